@@ -1,0 +1,5 @@
+namespace moriv.vanta.ui;
+
+public partial class ImageAtlasManager
+{
+}
