@@ -12,14 +12,11 @@ public static partial class Log
 {
     private static LogListener? listener_;
 
-    [Pending("the build configuration's print switch")]
-    private static bool Printing => true;
-
     public static void SetListener(LogListener? listener) => listener_ = listener;
 
     public static void Print(string? text)
     {
-        if (Printing)
+        if (Config.PRINT)
             DebugLog(text);
     }
 
@@ -82,7 +79,7 @@ public static partial class Log
 
     private static void Write(string? line, Exception? t)
     {
-        if (!Printing)
+        if (!Config.PRINT)
             return;
         if (line != null)
             DebugLog(line);
