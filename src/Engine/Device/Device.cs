@@ -1,0 +1,60 @@
+using System;
+using System.IO;
+using System.Runtime.InteropServices;
+using SDL;
+
+namespace Engine;
+
+/// <summary>What the machine says of itself, and the few things that are asked of it.</summary>
+public static unsafe class Device
+{
+    /// <summary>Language and country codes ("ja", "JP") that the player prefers, best first; the country may be empty.</summary>
+    public static (string Language, string Country)[] PreferredLocales()
+    {
+        int count;
+        var list = SDL3.SDL_GetPreferredLocales(&count);
+        if (list == null) return [];
+        var result = new (string, string)[count];
+        for (var i = 0; i < count; i++)
+            result[i] = (Marshal.PtrToStringUTF8((nint)list[i]->language) ?? "", Marshal.PtrToStringUTF8((nint)list[i]->country) ?? "");
+        SDL3.SDL_free((nint)list);
+        return result;
+    }
+
+    /// <summary>Charge in percent and whether it is being charged; null where there is no battery or no reading.</summary>
+    public static (int Percent, bool Charging)? Battery()
+    {
+        int seconds, percent;
+        var state = SDL3.SDL_GetPowerInfo(&seconds, &percent);
+        if (percent < 0 || state is SDL_PowerState.SDL_POWERSTATE_UNKNOWN or SDL_PowerState.SDL_POWERSTATE_ERROR
+            or SDL_PowerState.SDL_POWERSTATE_NO_BATTERY) return null;
+        return (percent, state != SDL_PowerState.SDL_POWERSTATE_ON_BATTERY);
+    }
+
+    /// <summary>The screen's size without the system's bars, in pixels.</summary>
+    public static (int Width, int Height) DisplaySize()
+    {
+        SDL_Rect bounds;
+        return SDL3.SDL_GetDisplayUsableBounds(SDL3.SDL_GetPrimaryDisplay(), &bounds) ? (bounds.w, bounds.h) : (0, 0);
+    }
+
+    /// <summary>Opens an address in the system's own program for it: web pages and mail only, anything else is refused.</summary>
+    public static bool OpenLink(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri)) return false;
+        return uri.Scheme is "http" or "https" or "mailto" && SDL3.SDL_OpenURL(uri.AbsoluteUri);
+    }
+
+    public static string Clipboard
+    {
+        get => SDL3.SDL_GetClipboardText() ?? "";
+        set => SDL3.SDL_SetClipboardText(value);
+    }
+
+    /// <summary>The folder in which programs keep what belongs to the player.</summary>
+    public static string UserDataFolder => Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
+        Environment.SpecialFolderOption.Create) is { Length: > 0 } folder ? folder : Path.Combine(AppContext.BaseDirectory, "user");
+
+    public static string PicturesFolder => Environment.GetFolderPath(Environment.SpecialFolder.MyPictures) is { Length: > 0 } folder
+        ? folder : UserDataFolder;
+}

@@ -1,0 +1,96 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using System.Text;
+using System.Threading;
+
+namespace Engine;
+
+/// <summary>
+/// Small settings by key, in one file: a line "key=value" each, escaped. Every change is written to a new file that then
+/// takes the old one's place, so a crash leaves the old or the new settings, never half of them.
+/// </summary>
+public sealed class Preferences
+{
+    readonly string path;
+    readonly SortedDictionary<string, string> values = new(StringComparer.Ordinal);
+    readonly Lock access = new();
+
+    public Preferences(string path)
+    {
+        this.path = path;
+        if (!File.Exists(path)) return;
+        foreach (var line in File.ReadAllLines(path))
+        {
+            var at = line.IndexOf('=');
+            if (at > 0) values[Unescape(line[..at])] = Unescape(line[(at + 1)..]);
+        }
+    }
+
+    public bool Has(string key)
+    {
+        lock (access) return values.ContainsKey(key);
+    }
+
+    public string GetString(string key, string fallback = "")
+    {
+        lock (access) return values.GetValueOrDefault(key, fallback);
+    }
+
+    public int GetInt(string key, int fallback = 0) =>
+        int.TryParse(GetString(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : fallback;
+
+    public float GetFloat(string key, float fallback = 0) =>
+        float.TryParse(GetString(key), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : fallback;
+
+    public void Set(string key, string value)
+    {
+        lock (access)
+        {
+            if (values.TryGetValue(key, out var old) && old == value) return;
+            values[key] = value;
+            Save();
+        }
+    }
+
+    public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public void Set(string key, float value) => Set(key, value.ToString("R", CultureInfo.InvariantCulture));
+
+    public void Delete(string key)
+    {
+        lock (access)
+            if (values.Remove(key)) Save();
+    }
+
+    public void DeleteAll()
+    {
+        lock (access)
+        {
+            values.Clear();
+            Save();
+        }
+    }
+
+    void Save()
+    {
+        var text = new StringBuilder();
+        foreach (var (key, value) in values) text.Append(Escape(key)).Append('=').Append(Escape(value)).Append('\n');
+        AtomicFile.Write(path, Encoding.UTF8.GetBytes(text.ToString()));
+    }
+
+    static string Escape(string text) =>
+        text.Replace("\\", "\\\\").Replace("\n", "\\n").Replace("\r", "\\r").Replace("=", "\\e");
+
+    static string Unescape(string text)
+    {
+        var result = new StringBuilder(text.Length);
+        for (var i = 0; i < text.Length; i++)
+        {
+            if (text[i] != '\\' || i + 1 == text.Length) result.Append(text[i]);
+            else result.Append(text[++i] switch { 'n' => '\n', 'r' => '\r', 'e' => '=', var other => other });
+        }
+        return result.ToString();
+    }
+}

@@ -1,0 +1,202 @@
+using System;
+using System.Numerics;
+using System.Text;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+public static unsafe partial class Gpu
+{
+    const string VertexSource = """
+        layout(location = 0) in vec3 place;
+        layout(location = 1) in vec2 uv;
+        layout(location = 2) in vec4 colour;
+        uniform mat4 matrix;
+        out vec2 atUv;
+        out vec4 atColour;
+        void main() {
+            gl_Position = matrix * vec4(place, 1.0);
+            atUv = uv;
+            atColour = colour;
+        }
+        """;
+
+    // One text for all programs; the switches are set in front of it, so that plain pictures pay for nothing else.
+    const string PixelSource = """
+        in vec2 atUv;
+        in vec4 atColour;
+        uniform sampler2D picture;
+        uniform vec4 tint;
+        out vec4 result;
+        void main() {
+        #ifdef TEXTURED
+            vec4 c = texture(picture, atUv);
+        #else
+            vec4 c = vec4(1.0);
+        #endif
+        #ifdef TINT
+            c = mix(c, vec4(tint.rgb, 1.0) * c.a, tint.a);
+        #endif
+        #ifndef UNTINTED
+            c *= atColour;
+        #endif
+        #if DISCARD == 1
+            if (c.a < 0.01) discard;
+        #elif DISCARD == 2
+            if (c.a <= 0.99) discard;
+        #elif DISCARD == 3
+            if (c.a > 0.99) discard;
+        #endif
+            result = c;
+        }
+        """;
+
+    sealed class Program
+    {
+        public uint Name;
+        public int MatrixPlace, TintPlace;
+        public Matrix4x4 Matrix;
+        public uint Tint;
+    }
+
+    static readonly Program?[] programs = new Program?[32];
+    static Program? currentProgram;
+    static State applied;
+    static bool appliedValid;
+    static Scissor appliedScissor;
+
+    static void UseProgram(in State state, Texture? texture, int matrix)
+    {
+        var key = state.ShaderBits | (texture != null ? 16 : 0);
+        var program = programs[key] ??= Compile(key);
+        if (currentProgram != program)
+        {
+            currentProgram = program;
+            gl.UseProgram(program.Name);
+        }
+        if (texture != null) BindTexture(texture);
+        ref var wanted = ref matrices[matrix];
+        if (!Same(program.Matrix, wanted))
+        {
+            program.Matrix = wanted;
+            // Row vectors here, column vectors there: the same sixteen numbers.
+            fixed (Matrix4x4* data = &program.Matrix) gl.UniformMatrix4(program.MatrixPlace, 1, false, (float*)data);
+        }
+        if (state.HasTint && program.Tint != state.Tint)
+        {
+            var tint = program.Tint = state.Tint;
+            gl.Uniform4(program.TintPlace, (tint >> 16 & 255) / 255f, (tint >> 8 & 255) / 255f, (tint & 255) / 255f, (tint >> 24) / 255f);
+        }
+    }
+
+    static Program Compile(int key)
+    {
+        var head = new StringBuilder("#version 330 core\n").Append("#define DISCARD ").Append(key & 3).Append('\n');
+        if ((key & 4) != 0) head.Append("#define UNTINTED\n");
+        if ((key & 8) != 0) head.Append("#define TINT\n");
+        if ((key & 16) != 0) head.Append("#define TEXTURED\n");
+        var name = gl.CreateProgram();
+        var vertex = CompileShader(ShaderType.VertexShader, "#version 330 core\n" + VertexSource);
+        var pixel = CompileShader(ShaderType.FragmentShader, head + PixelSource);
+        gl.AttachShader(name, vertex);
+        gl.AttachShader(name, pixel);
+        gl.LinkProgram(name);
+        gl.GetProgram(name, ProgramPropertyARB.LinkStatus, out var linked);
+        if (linked == 0) throw new HostException("the card refuses a drawing program: " + gl.GetProgramInfoLog(name));
+        gl.DeleteShader(vertex);
+        gl.DeleteShader(pixel);
+        return new Program
+        {
+            Name = name, MatrixPlace = gl.GetUniformLocation(name, "matrix"), TintPlace = gl.GetUniformLocation(name, "tint"),
+        };
+    }
+
+    static uint CompileShader(ShaderType type, string source)
+    {
+        var shader = gl.CreateShader(type);
+        gl.ShaderSource(shader, source);
+        gl.CompileShader(shader);
+        gl.GetShader(shader, ShaderParameterName.CompileStatus, out var compiled);
+        return compiled != 0 ? shader : throw new HostException("the card refuses a drawing program: " + gl.GetShaderInfoLog(shader));
+    }
+
+    static void ClosePrograms()
+    {
+        Array.Clear(programs);
+        currentProgram = null;
+        boundTexture = null;
+        appliedValid = targetBound = false;
+    }
+
+    static void ApplyScissor(Scissor next)
+    {
+        if (next == appliedScissor) return;
+        if (next.On != appliedScissor.On)
+        {
+            if (next.On) gl.Enable(EnableCap.ScissorTest);
+            else gl.Disable(EnableCap.ScissorTest);
+        }
+        if (next.On) gl.Scissor(next.X, next.Y, (uint)next.Width, (uint)next.Height);
+        appliedScissor = next;
+    }
+
+    static void ApplyState(in State state)
+    {
+        if (appliedValid && state == applied) return;
+        var all = !appliedValid;
+        if (all || state.Blend != applied.Blend) ApplyBlend(state.Blend);
+        if (all || state.Depth != applied.Depth)
+        {
+            if (state.Depth == Depth.Off) gl.Disable(EnableCap.DepthTest);
+            else gl.Enable(EnableCap.DepthTest);
+            gl.DepthFunc(DepthFunction.Lequal);
+            gl.DepthMask(state.Depth == Depth.TestAndWrite);
+        }
+        if (all || state.Stencil != applied.Stencil) ApplyStencil(state.Stencil);
+        if (all || state.ColourMask != applied.ColourMask)
+            gl.ColorMask(state.ColourMask, state.ColourMask, state.ColourMask, state.ColourMask);
+        applied = state;
+        appliedValid = true;
+    }
+
+    static void ApplyBlend(Blend blend)
+    {
+        if (blend == Blend.Off)
+        {
+            gl.Disable(EnableCap.Blend);
+            return;
+        }
+        gl.Enable(EnableCap.Blend);
+        gl.BlendEquation(blend is Blend.Subtract or Blend.SubtractAll ? BlendEquationModeEXT.FuncReverseSubtract : BlendEquationModeEXT.FuncAdd);
+        var (source, target, sourceAlpha, targetAlpha) = blend switch
+        {
+            Blend.Add         => (BlendingFactor.SrcAlpha, BlendingFactor.One, BlendingFactor.SrcAlpha, BlendingFactor.One),
+            Blend.Knockout    => (BlendingFactor.Zero, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha),
+            Blend.Subtract    => (BlendingFactor.SrcAlpha, BlendingFactor.One, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha),
+            Blend.SubtractAll => (BlendingFactor.SrcAlpha, BlendingFactor.One, BlendingFactor.SrcAlpha, BlendingFactor.One),
+            _                 => (BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha),
+        };
+        gl.BlendFuncSeparate(source, target, sourceAlpha, targetAlpha);
+    }
+
+    static void ApplyStencil(Stencil stencil)
+    {
+        if (stencil == Stencil.Off)
+        {
+            gl.Disable(EnableCap.StencilTest);
+            return;
+        }
+        gl.Enable(EnableCap.StencilTest);
+        gl.StencilMask(0xFF);
+        if (stencil == Stencil.Inside)
+        {
+            gl.StencilFunc(StencilFunction.Notequal, 0, 0xFF);
+            gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Keep);
+        }
+        else
+        {
+            gl.StencilFunc(StencilFunction.Always, stencil == Stencil.WriteOne ? 1 : 0, 0xFF);
+            gl.StencilOp(StencilOp.Replace, StencilOp.Replace, StencilOp.Replace);
+        }
+    }
+}

@@ -1,0 +1,189 @@
+using System;
+using System.Threading;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+public static unsafe partial class Gpu
+{
+    static readonly Lock forgottenLock = new();
+    static Texture? boundTexture;
+
+    /// <summary>The extensions that the card names, as the game's start-up probe reads them.</summary>
+    public static bool HasDepth24 => window is { DepthBits: >= 24 };
+
+    /// <summary>Draws what is pending if it may still need the texture's old pixels.</summary>
+    internal static void FlushIfUsed(Texture texture)
+    {
+        if (gl == null || texture.Name == 0) return;
+        for (var i = 0; i < commandCount; i++)
+        {
+            if (commands[i].Texture != texture) continue;
+            Flush();
+            return;
+        }
+    }
+
+    internal static void Upload(Texture texture)
+    {
+        if (gl == null) throw new InvalidOperationException("no window is open");
+        if (texture.Name == 0) texture.Name = gl.GenTexture();
+        BindTexture(texture);
+        var alpha = texture.Format == PixelFormat.Alpha8;
+        fixed (byte* data = texture.Pixels)
+        {
+            gl.TexImage2D(TextureTarget.Texture2D, 0, alpha ? InternalFormat.R8 : InternalFormat.Rgba8, (uint)texture.Width,
+                (uint)texture.Height, 0, alpha ? Silk.NET.OpenGL.PixelFormat.Red : Silk.NET.OpenGL.PixelFormat.Rgba,
+                PixelType.UnsignedByte, data);
+        }
+        SetParameters(texture);
+    }
+
+    internal static void Upload(Texture texture, int x, int y, int width, int height)
+    {
+        if (width <= 0 || height <= 0) return;
+        BindTexture(texture);
+        var alpha = texture.Format == PixelFormat.Alpha8;
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, texture.Width);
+        fixed (byte* data = texture.Pixels)
+        {
+            gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height,
+                alpha ? Silk.NET.OpenGL.PixelFormat.Red : Silk.NET.OpenGL.PixelFormat.Rgba, PixelType.UnsignedByte,
+                data + (y * texture.Width + x) * (alpha ? 1 : 4));
+        }
+        gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
+    }
+
+    internal static void SetParameters(Texture texture)
+    {
+        BindTexture(texture);
+        var filter = (int)(texture.Smooth ? GLEnum.Linear : GLEnum.Nearest);
+        var wrap = (int)(texture.Repeat ? GLEnum.Repeat : GLEnum.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, filter);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, filter);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, wrap);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, wrap);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, 0);
+        if (texture.Format == PixelFormat.Alpha8)
+        {
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleR, (int)GLEnum.One);
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleG, (int)GLEnum.One);
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleB, (int)GLEnum.One);
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleA, (int)GLEnum.Red);
+        }
+        else if (texture.Format is PixelFormat.Rgb24 or PixelFormat.Rgb565)
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleA, (int)GLEnum.One);
+    }
+
+    static void BindTexture(Texture texture)
+    {
+        if (boundTexture == texture) return;
+        boundTexture = texture;
+        gl.BindTexture(TextureTarget.Texture2D, texture.Name);
+    }
+
+    internal static void CreateTarget(Target created)
+    {
+        if (gl == null) throw new InvalidOperationException("no window is open");
+        Flush();
+        created.Name = gl.GenTexture();
+        Upload(created);
+        created.Framebuffer = gl.GenFramebuffer();
+        created.DepthStencil = gl.GenRenderbuffer();
+        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, created.DepthStencil);
+        gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Depth24Stencil8, (uint)created.Width, (uint)created.Height);
+        gl.GetRenderbufferParameter(RenderbufferTarget.Renderbuffer, RenderbufferParameterName.DepthSize, out var bits);
+        created.DepthBits = bits;
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, created.Framebuffer);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, created.Name, 0);
+        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment,
+            RenderbufferTarget.Renderbuffer, created.DepthStencil);
+        var status = gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer);
+        if (status != GLEnum.FramebufferComplete) throw new HostException($"cannot draw into a picture of {created.Width} x {created.Height}: {status}");
+        ApplyScissor(default);
+        gl.ColorMask(true, true, true, true);
+        gl.DepthMask(true);
+        appliedValid = false;
+        gl.ClearColor(0, 0, 0, 0);
+        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
+        targetBound = false;
+    }
+
+    internal static byte[] Read(Target source, int x, int y, int width, int height)
+    {
+        Flush();
+        var pixels = new byte[width * height * 4];
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, source.Framebuffer);
+        fixed (byte* data = pixels)
+            gl.ReadPixels(x, y, (uint)width, (uint)height, Silk.NET.OpenGL.PixelFormat.Rgba, PixelType.UnsignedByte, data);
+        targetBound = false;
+        return pixels;
+    }
+
+    /// <summary>Copies one picture into the top left of another, pixel by pixel.</summary>
+    internal static void Blit(Target from, Target to) => Blit(from, to.Framebuffer, from.Width, from.Height, 0, to.Height - from.Height);
+
+    /// <summary>Puts the window's picture on the screen.</summary>
+    internal static void Present(int width, int height)
+    {
+        Flush();
+        Blit(window!, 0, width, height, 0, 0);
+    }
+
+    static void Blit(Target from, uint framebuffer, int width, int height, int x, int y)
+    {
+        Flush();
+        ApplyScissor(default);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from.Framebuffer);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, framebuffer);
+        gl.BlitFramebuffer(0, 0, from.Width, from.Height, x, y, x + width, y + height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        targetBound = false;
+    }
+
+    internal static void Forget(Texture texture)
+    {
+        if (texture.Name == 0) return;
+        lock (forgottenLock)
+        {
+            forgottenTextures.Add(texture.Name);
+            if (texture is not Target target) return;
+            forgottenFramebuffers.Add(target.Framebuffer);
+            forgottenFramebuffers.Add(target.DepthStencil);
+        }
+    }
+
+    internal static void Forget(Mesh mesh)
+    {
+        if (mesh.Array == 0) return;
+        lock (forgottenLock)
+        {
+            forgottenArrays.Add(mesh.Array);
+            forgottenBuffers.Add(mesh.Vertices);
+            forgottenBuffers.Add(mesh.Indexes);
+        }
+        mesh.Array = 0;
+    }
+
+    static void DeleteForgotten()
+    {
+        lock (forgottenLock)
+        {
+            if (forgottenTextures.Count + forgottenArrays.Count == 0) return;
+            foreach (var name in forgottenTextures) gl.DeleteTexture(name);
+            // Framebuffers and their depth buffers lie in pairs.
+            for (var i = 0; i < forgottenFramebuffers.Count; i += 2)
+            {
+                gl.DeleteFramebuffer(forgottenFramebuffers[i]);
+                gl.DeleteRenderbuffer(forgottenFramebuffers[i + 1]);
+            }
+            foreach (var name in forgottenArrays) gl.DeleteVertexArray(name);
+            foreach (var name in forgottenBuffers) gl.DeleteBuffer(name);
+            forgottenTextures.Clear();
+            forgottenFramebuffers.Clear();
+            forgottenArrays.Clear();
+            forgottenBuffers.Clear();
+            boundTexture = null;
+            targetBound = false;
+        }
+    }
+}

@@ -1,0 +1,157 @@
+using System;
+using System.IO;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>The formats that the game tells apart; all but the last are kept as four bytes a pixel.</summary>
+public enum PixelFormat
+{
+    Argb4444 = 2,
+    Rgb24 = 3,
+    Argb32 = 5,
+    Rgb565 = 7,
+    /// <summary>White with this alpha, one byte a pixel: glyphs.</summary>
+    Alpha8 = 1,
+}
+
+/// <summary>
+/// A picture on the graphics card with a copy of its pixels (RGBA, rows from the bottom up, as render targets are).
+/// Pixels may be prepared on any thread; the card gets them on the main thread, at the first draw or by <see cref="Apply()"/>.
+/// </summary>
+public class Texture : IDisposable
+{
+    bool smooth, repeat;
+    bool changed = true;
+
+    public Texture(int width, int height, PixelFormat format = PixelFormat.Argb32, bool smooth = false)
+        : this(width, height, format, smooth, new byte[width * height * (format == PixelFormat.Alpha8 ? 1 : 4)])
+    {
+    }
+
+    internal Texture(int width, int height, PixelFormat format, bool smooth, byte[]? pixels)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(width);
+        ArgumentOutOfRangeException.ThrowIfNegativeOrZero(height);
+        Width = width;
+        Height = height;
+        Format = format;
+        this.smooth = smooth;
+        Pixels = pixels;
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+    public PixelFormat Format { get; }
+    public bool IsDisposed { get; private set; }
+
+    /// <summary>The copy to read and write; null for render targets. Changes show after <see cref="Apply()"/>.</summary>
+    public byte[]? Pixels { get; }
+
+    /// <summary>Linear filtering in place of the nearest pixel.</summary>
+    public bool Smooth
+    {
+        get => smooth;
+        set
+        {
+            if (smooth == value) return;
+            smooth = value;
+            if (Name != 0) Gpu.SetParameters(this);
+        }
+    }
+
+    /// <summary>Repeats the picture outside 0 to 1 in place of its edge.</summary>
+    public bool Repeat
+    {
+        get => repeat;
+        set
+        {
+            if (repeat == value) return;
+            repeat = value;
+            if (Name != 0) Gpu.SetParameters(this);
+        }
+    }
+
+    internal uint Name { get; set; }
+
+    /// <summary>Brings changed pixels to the card with the next draw.</summary>
+    public void Apply()
+    {
+        Gpu.FlushIfUsed(this);
+        changed = true;
+    }
+
+    /// <summary>Brings only a part to the card, at once.</summary>
+    public void Apply(int x, int y, int width, int height)
+    {
+        Gpu.FlushIfUsed(this);
+        if (changed) return;
+        Gpu.Upload(this, x, y, width, height);
+    }
+
+    /// <summary>The texture's name on the card, with its newest pixels.</summary>
+    internal uint Ready()
+    {
+        ObjectDisposedException.ThrowIf(IsDisposed, this);
+        if (!changed) return Name;
+        changed = false;
+        Gpu.Upload(this);
+        return Name;
+    }
+
+    /// <summary>Reads a PNG, JPEG or GIF. Throws <see cref="InvalidDataException"/> for bytes it cannot read.</summary>
+    public static Texture Decode(ReadOnlySpan<byte> file, bool smooth = false)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("not a picture that can be read");
+        var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        var texture = new Texture(info.Width, info.Height, PixelFormat.Argb32, smooth);
+        var rows = new byte[info.BytesSize];
+        unsafe
+        {
+            fixed (byte* target = rows)
+            {
+                var result = codec.GetPixels(info, (nint)target);
+                if (result is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
+                    throw new InvalidDataException("damaged picture: " + result);
+            }
+        }
+        Flip(rows, texture.Pixels!, info.RowBytes);
+        return texture;
+    }
+
+    /// <summary>The pixels as a PNG file.</summary>
+    public byte[] EncodePng()
+    {
+        var pixels = Pixels ?? throw new InvalidOperationException("a render target is read by ReadPixels");
+        return EncodePng(pixels, Width, Height);
+    }
+
+    /// <summary>RGBA pixels, rows from the bottom up, as a PNG file.</summary>
+    public static unsafe byte[] EncodePng(byte[] pixels, int width, int height)
+    {
+        var rows = new byte[pixels.Length];
+        Flip(pixels, rows, width * 4);
+        fixed (byte* source = rows)
+        {
+            using var pixmap = new SKPixmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)source);
+            using var png = pixmap.Encode(SKEncodedImageFormat.Png, 100) ?? throw new InvalidOperationException("no PNG could be made");
+            return png.ToArray();
+        }
+    }
+
+    /// <summary>May be called from any thread; the card's memory is freed on the main thread.</summary>
+    public virtual void Dispose()
+    {
+        if (IsDisposed) return;
+        IsDisposed = true;
+        Gpu.Forget(this);
+        GC.SuppressFinalize(this);
+    }
+
+    static void Flip(byte[] source, byte[] target, int rowBytes)
+    {
+        for (int from = 0, to = target.Length - rowBytes; to >= 0; from += rowBytes, to -= rowBytes)
+            Buffer.BlockCopy(source, from, target, to, rowBytes);
+    }
+}

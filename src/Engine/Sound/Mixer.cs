@@ -1,0 +1,88 @@
+using System;
+using System.Collections.Generic;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using System.Threading;
+using SDL;
+
+namespace Engine;
+
+/// <summary>Adds the voices together and feeds the machine's loudspeakers. Without any, the game runs on in silence.</summary>
+public static unsafe class Mixer
+{
+    /// <summary>Samples a second; clips are made for it.</summary>
+    public const int Rate = 44100;
+
+    static readonly List<Voice> voices = [];
+    static SDL_AudioStream* device;
+    static float[] buffer = new float[8192];
+    static bool paused;
+
+    internal static readonly Lock Access = new();
+
+    /// <summary>True while nobody should hear anything: the voices stand still.</summary>
+    public static bool Paused
+    {
+        get => paused;
+        internal set
+        {
+            if (paused == value) return;
+            paused = value;
+            if (device == null) return;
+            if (value) SDL3.SDL_PauseAudioStreamDevice(device);
+            else SDL3.SDL_ResumeAudioStreamDevice(device);
+        }
+    }
+
+    internal static void Open(bool silent)
+    {
+        paused = false;
+        if (silent) return;
+        var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = Rate };
+        if (SDL3.SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO))
+            device = SDL3.SDL_OpenAudioDeviceStream((SDL_AudioDeviceID)0xFFFFFFFFu, &format, &Feed, 0);
+        if (device == null) EngineLog.Info("no sound: " + SDL3.SDL_GetError());
+        else SDL3.SDL_ResumeAudioStreamDevice(device);
+    }
+
+    internal static void Close()
+    {
+        if (device != null) SDL3.SDL_DestroyAudioStream(device);
+        device = null;
+    }
+
+    internal static void Add(Voice voice)
+    {
+        lock (Access) voices.Add(voice);
+    }
+
+    internal static void Remove(Voice voice)
+    {
+        lock (Access) voices.Remove(voice);
+    }
+
+    /// <summary>The next samples, interleaved stereo. The device calls it; tests may in its place.</summary>
+    public static void Mix(Span<float> output)
+    {
+        output.Clear();
+        lock (Access)
+            foreach (var voice in voices) voice.MixInto(output);
+        for (var i = 0; i < output.Length; i++) output[i] = Math.Clamp(output[i], -1f, 1f);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Feed(nint user, SDL_AudioStream* stream, int wanted, int total)
+    {
+        try
+        {
+            var samples = wanted / sizeof(float) & ~1;
+            if (buffer.Length < samples) buffer = new float[samples];
+            Mix(buffer.AsSpan(0, samples));
+            fixed (float* data = buffer) SDL3.SDL_PutAudioStreamData(stream, (nint)data, samples * sizeof(float));
+        }
+        catch (Exception error)
+        {
+            EngineLog.Error("sound: " + error);
+        }
+    }
+}

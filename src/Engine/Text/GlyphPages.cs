@@ -1,0 +1,93 @@
+using System;
+using System.Collections.Generic;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A drawn character: its place on a page, and where it lies from the pen (y downwards from the baseline).</summary>
+readonly record struct Glyph(Texture? Page, int X, int Y, int Width, int Height, float Left, float Top, float Right, float Bottom);
+
+/// <summary>Textures full of drawn characters, packed in rows.</summary>
+static class GlyphPages
+{
+    const int PageSize = 1024;
+    const int MostPages = 16;
+
+    static readonly List<Texture> pages = [];
+    static int rowX, rowY, rowHeight;
+    static bool full;
+
+    public static Glyph Draw(SKTypeface face, int character, int size, TextStyle style, float boldExtra)
+    {
+        using var font = new SKFont(face, size)
+        {
+            Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None, Subpixel = false, LinearMetrics = true,
+            Embolden = false, SkewX = (style & TextStyle.Italic) != 0 ? -0.25f : 0,
+        };
+        using var path = font.GetGlyphPath(font.GetGlyph(character));
+        if (path == null || path.IsEmpty) return default;
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        if ((style & TextStyle.Bold) != 0)
+        {
+            paint.Style = SKPaintStyle.StrokeAndFill;
+            paint.StrokeWidth = size * boldExtra;
+        }
+        var box = path.Bounds;
+        var margin = paint.StrokeWidth;
+        int left = (int)MathF.Floor(box.Left - margin), top = (int)MathF.Floor(box.Top - margin);
+        int width = (int)MathF.Ceiling(box.Right + margin) - left, height = (int)MathF.Ceiling(box.Bottom + margin) - top;
+        if (width <= 0 || height <= 0 || width >= PageSize || height >= PageSize) return default;
+
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Alpha8, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.Clear();
+            canvas.Translate(-left, -top);
+            canvas.DrawPath(path, paint);
+        }
+        return Place(bitmap, left, top);
+    }
+
+    static Glyph Place(SKBitmap bitmap, int left, int top)
+    {
+        int width = bitmap.Width, height = bitmap.Height;
+        if (rowX + width + 1 > PageSize)
+        {
+            rowX = 0;
+            rowY += rowHeight + 1;
+            rowHeight = 0;
+        }
+        if (pages.Count == 0 || rowY + height + 1 > PageSize)
+        {
+            if (pages.Count >= MostPages) full = true;
+            pages.Add(new Texture(PageSize, PageSize, PixelFormat.Alpha8));
+            rowX = rowY = rowHeight = 0;
+        }
+        var page = pages[^1];
+        var pixels = page.Pixels!;
+        var source = bitmap.GetPixelSpan();
+        // Rows of a texture run upwards.
+        for (var y = 0; y < height; y++)
+            source.Slice(y * bitmap.RowBytes, width).CopyTo(pixels.AsSpan((rowY + height - 1 - y) * PageSize + rowX));
+        page.Apply(rowX, rowY, width, height);
+        var glyph = new Glyph(page, left, top, width, height, (float)rowX / PageSize, (float)(rowY + height) / PageSize,
+            (float)(rowX + width) / PageSize, (float)rowY / PageSize);
+        rowX += width + 1;
+        rowHeight = Math.Max(rowHeight, height);
+        return glyph;
+    }
+
+    /// <summary>Between two frames: starts anew once the pages have grown past their number.</summary>
+    public static void Tidy()
+    {
+        if (full) TextFace.ForgetGlyphs();
+    }
+
+    public static void Clear()
+    {
+        foreach (var page in pages) page.Dispose();
+        pages.Clear();
+        rowX = rowY = rowHeight = 0;
+        full = false;
+    }
+}

@@ -1,0 +1,147 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Slant and weight made from the one face.</summary>
+[Flags]
+public enum TextStyle
+{
+    Plain = 0,
+    Bold = 1,
+    Italic = 2,
+}
+
+/// <summary>
+/// A text face: a font file and the faces that serve what it lacks. Widths are measured unhinted at a large size and scaled
+/// down, so that a text is equally wide at every enlargement. Measuring works without a window and from any thread.
+/// </summary>
+public sealed class TextFace
+{
+    // Widths are kept in 1/1000 em.
+    const float MeasureSize = 1000;
+    const float BoldExtra = 0.04f;
+
+    readonly record struct GlyphKey(char Unit, char Low, ushort Size, byte Style);
+
+    readonly SKTypeface[] faces;
+    readonly SKFont[] measuring;
+    readonly Dictionary<int, float> widths = [];
+    readonly Dictionary<GlyphKey, Glyph> glyphs = [];
+
+    static readonly List<WeakReference<TextFace>> all = [];
+
+    TextFace(SKTypeface[] faces)
+    {
+        this.faces = faces;
+        measuring = Array.ConvertAll(faces, face => new SKFont(face, MeasureSize) { Hinting = SKFontHinting.None, LinearMetrics = true });
+        lock (all) all.Add(new WeakReference<TextFace>(this));
+    }
+
+    /// <summary>A face from font files, the first that has a character serving it. Throws for a file that is no font.</summary>
+    public static TextFace Load(params byte[][] files) => new(Array.ConvertAll(files, file =>
+        SKTypeface.FromData(SKData.CreateCopy(file)) ?? throw new InvalidDataException("not a font file")));
+
+    /// <summary>The machine's own face for a character, for programs that run before their data is there.</summary>
+    public static TextFace OfMachine(int character = 'あ') =>
+        new([SKFontManager.Default.MatchCharacter(character) ?? SKTypeface.Default]);
+
+    /// <summary>Width of the widest line, in pixels of the size asked for.</summary>
+    public float Measure(ReadOnlySpan<char> text, float pixels, TextStyle style = TextStyle.Plain)
+    {
+        float widest = 0, line = 0;
+        for (var i = 0; i < text.Length; i++)
+        {
+            if (text[i] == '\n')
+            {
+                widest = Math.Max(widest, line);
+                line = 0;
+                continue;
+            }
+            line += Advance(CodePoint(text, ref i));
+        }
+        return Math.Max(widest, line) * pixels;
+    }
+
+    /// <summary>Reads the character at a place and moves to its last unit.</summary>
+    static int CodePoint(ReadOnlySpan<char> text, ref int at)
+    {
+        var unit = text[at];
+        if (!char.IsHighSurrogate(unit) || at + 1 >= text.Length || !char.IsLowSurrogate(text[at + 1])) return unit;
+        return char.ConvertToUtf32(unit, text[++at]);
+    }
+
+    /// <summary>Width of a character in em.</summary>
+    float Advance(int character)
+    {
+        lock (widths)
+        {
+            if (widths.TryGetValue(character, out var width)) return width;
+            var font = measuring[FaceFor(character)];
+            width = font.MeasureText(char.ConvertFromUtf32(character is >= 0xD800 and < 0xE000 ? 0xFFFD : character)) / MeasureSize;
+            widths.Add(character, width);
+            return width;
+        }
+    }
+
+    int FaceFor(int character)
+    {
+        for (var i = 0; i < faces.Length; i++)
+            if (measuring[i].GetGlyph(character) != 0) return i;
+        return 0;
+    }
+
+    /// <summary>
+    /// Draws a text whose first line starts at the area's top left; it is neither wrapped nor cut by the area. Glyphs stand on
+    /// whole pixels, so that equal letters look equal.
+    /// </summary>
+    internal void Draw(in State state, float left, float top, ReadOnlySpan<char> text, float pixels, TextStyle style, uint rgba)
+    {
+        var size = (ushort)Math.Clamp((int)MathF.Round(pixels), 1, 2000);
+        var baseline = top + MathF.Round(0.86f * size);
+        float x = left;
+        var height = Gpu.CurrentTarget.Height;
+        for (var i = 0; i < text.Length; i++)
+        {
+            if (text[i] == '\n')
+            {
+                x = left;
+                baseline += MathF.Round(1.2f * size);
+                continue;
+            }
+            var first = i;
+            var character = CodePoint(text, ref i);
+            var key = new GlyphKey(text[first], i > first ? text[i] : '\0', size, (byte)style);
+            if (!glyphs.TryGetValue(key, out var glyph))
+            {
+                glyph = GlyphPages.Draw(faces[FaceFor(character)], character, size, style, BoldExtra);
+                glyphs.Add(key, glyph);
+            }
+            if (glyph.Page != null)
+            {
+                var quad = Gpu.Quads(state, glyph.Page, 1);
+                float x0 = MathF.Round(x) + glyph.X, x1 = x0 + glyph.Width;
+                float y0 = height - (MathF.Round(baseline) + glyph.Y), y1 = y0 - glyph.Height;
+                quad[0] = new Vertex(x0, y0, 0, glyph.Left, glyph.Top, rgba);
+                quad[1] = new Vertex(x1, y0, 0, glyph.Right, glyph.Top, rgba);
+                quad[2] = new Vertex(x1, y1, 0, glyph.Right, glyph.Bottom, rgba);
+                quad[3] = new Vertex(x0, y1, 0, glyph.Left, glyph.Bottom, rgba);
+            }
+            x += Advance(character) * pixels;
+        }
+    }
+
+    /// <summary>Drops every drawn glyph: the pages are full or the window is gone.</summary>
+    internal static void ForgetGlyphs()
+    {
+        lock (all)
+        {
+            all.RemoveAll(reference => !reference.TryGetTarget(out _));
+            foreach (var reference in all)
+                if (reference.TryGetTarget(out var face)) face.glyphs.Clear();
+        }
+        GlyphPages.Clear();
+    }
+}

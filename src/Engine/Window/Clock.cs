@@ -1,0 +1,76 @@
+using System;
+using System.Diagnostics;
+using System.Threading;
+
+namespace Engine;
+
+/// <summary>Where the program takes the time from, and how it waits. Replaceable, so that a school year can run in seconds.</summary>
+public interface IClock
+{
+    /// <summary>Milliseconds since 1970-01-01 UTC.</summary>
+    long Now { get; }
+
+    /// <summary>Waits this long on the calling thread. May be called from any thread.</summary>
+    void Sleep(int milliseconds);
+}
+
+/// <summary>The machine's own time. Waits are exact to a fraction of a millisecond: the last stretch is spun, not slept.</summary>
+public sealed class SystemClock : IClock
+{
+    // The system's timer may overshoot by this much.
+    const double Slack = 1.2;
+
+    public long Now => DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
+
+    public void Sleep(int milliseconds)
+    {
+        if (milliseconds <= 0)
+        {
+            if (milliseconds == 0) Thread.Yield();
+            return;
+        }
+        var start = Stopwatch.GetTimestamp();
+        if (milliseconds > 2 * Slack) Thread.Sleep((int)(milliseconds - Slack));
+        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds) Thread.SpinWait(40);
+    }
+}
+
+/// <summary>
+/// A clock that only moves when the main thread waits or somebody turns it. Workers that wait are released when the time has
+/// come, or when the main thread has stood still for a while, so that a main thread that waits for a worker never hangs.
+/// </summary>
+public sealed class HandClock(long start = 1_700_000_000_000) : IClock
+{
+    const int StandstillMilliseconds = 200;
+
+    readonly Thread main = Thread.CurrentThread;
+    long now = start;
+
+    public long Now => Interlocked.Read(ref now);
+
+    /// <summary>Turns the clock on.</summary>
+    public void Advance(int milliseconds) => Interlocked.Add(ref now, Math.Max(0, milliseconds));
+
+    public void Sleep(int milliseconds)
+    {
+        if (Thread.CurrentThread == main)
+        {
+            Advance(milliseconds);
+            Thread.Yield();
+            return;
+        }
+        var until = Now + milliseconds;
+        var seen = Now;
+        var still = Stopwatch.GetTimestamp();
+        while (Now < until)
+        {
+            Thread.Sleep(1);
+            if (Now != seen)
+            {
+                seen = Now;
+                still = Stopwatch.GetTimestamp();
+            }
+            else if (Stopwatch.GetElapsedTime(still).TotalMilliseconds > StandstillMilliseconds) return;
+        }
+    }
+}

@@ -1,0 +1,139 @@
+using System;
+using System.Runtime.InteropServices;
+using SDL;
+
+namespace Engine;
+
+public static unsafe partial class Host
+{
+    /// <summary>Asks for another window size; it holds once the window system has followed.</summary>
+    public static void SetSize(int width, int height)
+    {
+        var density = SDL3.SDL_GetWindowPixelDensity(window);
+        SDL3.SDL_SetWindowSize(window, (int)(width / density), (int)(height / density));
+        UpdateSize();
+    }
+
+    public static bool Fullscreen
+    {
+        get => window != null && (SDL3.SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        set => SDL3.SDL_SetWindowFullscreen(window, value);
+    }
+
+    /// <summary>The screen neither dims nor sleeps while the program runs.</summary>
+    public static void KeepAwake() => SDL3.SDL_DisableScreenSaver();
+
+    /// <summary>The window as it stands, as a PNG file.</summary>
+    public static byte[] Screenshot() => Gpu.Window.EncodePng();
+
+    /// <summary>Lets the system's input method write; its candidate window stays beside this area (from the top left).</summary>
+    public static void StartTextInput(Area area)
+    {
+        var density = SDL3.SDL_GetWindowPixelDensity(window);
+        var rectangle = new SDL_Rect
+        {
+            x = (int)(area.X / density), y = (int)(area.Y / density), w = (int)(area.Width / density), h = (int)(area.Height / density),
+        };
+        SDL3.SDL_SetTextInputArea(window, &rectangle, 0);
+        SDL3.SDL_StartTextInput(window);
+    }
+
+    public static void StopTextInput() => SDL3.SDL_StopTextInput(window);
+
+    static void UpdateSize()
+    {
+        int width, height;
+        SDL3.SDL_GetWindowSizeInPixels(window, &width, &height);
+        if (width == Width && height == Height && Gpu.HasWindow) return;
+        Width = Math.Max(1, width);
+        Height = Math.Max(1, height);
+        Gpu.SetWindow(Width, Height);
+        Resized?.Invoke();
+    }
+
+    static void ReadEvents()
+    {
+        SDL_Event e;
+        while (SDL3.SDL_PollEvent(&e)) Read(ref e);
+        UpdateSize();
+    }
+
+    static void Read(ref SDL_Event e)
+    {
+        var density = SDL3.SDL_GetWindowPixelDensity(window);
+        switch ((SDL_EventType)e.type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+            case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                RequestQuit();
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+            case SDL_EventType.SDL_EVENT_KEY_UP:
+                Input.FeedKey(KeyCodes.Of(e.key.key), e.key.down, e.key.repeat);
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                Input.FeedText(Marshal.PtrToStringUTF8((nint)e.text.text) ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                Input.FeedComposition(Marshal.PtrToStringUTF8((nint)e.edit.text) ?? "", e.edit.start);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                Input.FeedMouse(e.motion.x * density, e.motion.y * density);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
+                Input.FeedMouse(e.button.x * density, e.button.y * density);
+                Input.FeedButton(e.button.button switch { 1 => 0, 3 => 1, 2 => 2, _ => -1 }, e.button.down);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                Input.FeedWheel(e.wheel.y);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN:
+                Finger(e.tfinger, TouchPhase.Began);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_MOTION:
+                Finger(e.tfinger, TouchPhase.Moved);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_UP:
+                Finger(e.tfinger, TouchPhase.Ended);
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                Finger(e.tfinger, TouchPhase.Cancelled);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                SetFocus(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                SetFocus(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+            case SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
+                SetHidden(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+            case SDL_EventType.SDL_EVENT_WINDOW_SHOWN:
+                SetHidden(false);
+                break;
+        }
+    }
+
+    static void Finger(in SDL_TouchFingerEvent finger, TouchPhase phase) =>
+        Input.FeedTouch((int)(ulong)finger.fingerID & 0xFFFF, finger.x * Width, finger.y * Height, phase);
+
+    static void SetFocus(bool next)
+    {
+        if (focused == next) return;
+        focused = next;
+        if (!next) Input.Release();
+        Mixer.Paused = !next || hidden;
+        ForEach(next ? static c => c.HostFocused(true) : static c => c.HostFocused(false));
+    }
+
+    static void SetHidden(bool next)
+    {
+        if (hidden == next) return;
+        hidden = next;
+        Mixer.Paused = next;
+        ForEach(next ? static c => c.HostPaused(true) : static c => c.HostPaused(false));
+    }
+}

@@ -1,0 +1,299 @@
+using System;
+using System.Collections.Generic;
+using System.Diagnostics;
+using SDL;
+
+namespace Engine;
+
+/// <summary>The program cannot run on this machine; the message says why.</summary>
+public sealed class HostException(string message) : Exception(message);
+
+/// <summary>How the window is opened. Without a size it is the largest whole enlargement of the view that fits the screen.</summary>
+public sealed record HostOptions(string Title)
+{
+    public int Width { get; init; }
+    public int Height { get; init; }
+    public int MinimumWidth { get; init; } = 240;
+    public int MinimumHeight { get; init; } = 329;
+
+    /// <summary>Sound goes nowhere: scripted runs and tests.</summary>
+    public bool Silent { get; init; }
+}
+
+/// <summary>
+/// The window and its frames. A frame runs in a fixed order: input, fixed steps, updates, late updates, cameras, window
+/// cleared, pointer events, drawing, showing, and the wait that fills the frame.
+/// </summary>
+public static unsafe partial class Host
+{
+    static readonly List<Component> components = [];
+    static readonly List<Component> starting = [];
+    static readonly List<Camera> cameras = [];
+    static SDL_Window* window;
+    static SDL_GLContextState* context;
+    static long frameStarted, lastFixedStep;
+    static bool focused, hidden;
+
+    /// <summary>The program's time and waiting; replaced by scripts and tests.</summary>
+    public static IClock Clock { get; set; } = new SystemClock();
+
+    /// <summary>Size of the window in pixels.</summary>
+    public static int Width { get; private set; }
+    public static int Height { get; private set; }
+
+    /// <summary>Milliseconds between two fixed steps.</summary>
+    public static int FixedStep { get; set; } = 20;
+
+    /// <summary>Frames a second; the wait at the end of a frame fills it up.</summary>
+    public static int FrameRate { get; set; } = 60;
+
+    /// <summary>Length of the last frame.</summary>
+    public static float FrameSeconds { get; private set; } = 0.05f;
+
+    /// <summary>Frames since the window was opened.</summary>
+    public static int Frames { get; private set; }
+
+    /// <summary>The program is ending: after the running frame no other follows.</summary>
+    public static bool IsQuitting { get; private set; }
+
+    public static bool IsOpen => window != null;
+
+    /// <summary>Before each frame's input is read, nested loops included: scripts feed <see cref="Input"/> here.</summary>
+    public static event Action? FrameStarting;
+
+    /// <summary>The window's picture is complete and about to be shown.</summary>
+    public static event Action? FrameDrawn;
+
+    /// <summary>The window has another size.</summary>
+    public static event Action? Resized;
+
+    /// <summary>Opens the window. Throws <see cref="HostException"/> when this machine has no display that serves.</summary>
+    public static void Open(HostOptions options)
+    {
+        if (window != null) throw new InvalidOperationException("the window is open");
+        SDL3.SDL_SetHint("SDL_TOUCH_MOUSE_EVENTS", "0");
+        SDL3.SDL_SetHint("SDL_MOUSE_TOUCH_EVENTS", "0");
+        SDL3.SDL_SetHint("SDL_QUIT_ON_LAST_WINDOW_CLOSE", "1");
+        if (!SDL3.SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new HostException("No display can be used: " + SDL3.SDL_GetError());
+        SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, 1);
+        SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+        var driver = SDL3.SDL_GetCurrentVideoDriver() ?? "none";
+        var (width, height) = options.Width > 0 ? (options.Width, options.Height) : LargestUprightWindow();
+        window = SDL3.SDL_CreateWindow(options.Title, width, height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window == null) Fail($"The display driver \"{driver}\" opens no window: ");
+        context = SDL3.SDL_GL_CreateContext(window);
+        if (context == null) Fail($"The display driver \"{driver}\" offers no OpenGL 3.3: ");
+        SDL3.SDL_SetWindowMinimumSize(window, options.MinimumWidth, options.MinimumHeight);
+        SDL3.SDL_GL_SetSwapInterval(0);
+        string version;
+        try
+        {
+            version = Gpu.Open(name => SDL3.SDL_GL_GetProcAddress(name));
+        }
+        catch (HostException)
+        {
+            Close();
+            throw;
+        }
+        EngineLog.Info($"display {driver}, OpenGL {version}");
+        IsQuitting = hidden = focused = false;
+        Frames = 0;
+        UpdateSize();
+        Gpu.Clear(unchecked((int)0xFF000000));
+        Mixer.Open(options.Silent);
+        frameStarted = lastFixedStep = Clock.Now;
+    }
+
+    static void Fail(string what)
+    {
+        var reason = SDL3.SDL_GetError();
+        Close();
+        throw new HostException(what + reason);
+    }
+
+    // The view is 240 x 280 with a bar of 49 below it at the smallest enlargement.
+    static (int Width, int Height) LargestUprightWindow()
+    {
+        SDL_Rect bounds;
+        if (!SDL3.SDL_GetDisplayUsableBounds(SDL3.SDL_GetPrimaryDisplay(), &bounds)) return (720, 986);
+        // Room for the frame that the window manager draws.
+        var scale = Math.Clamp(Math.Min(bounds.w / 240, (bounds.h - 40) * 3 / 986), 1, 8);
+        return (240 * scale, 986 * scale / 3);
+    }
+
+    /// <summary>Adds a component: it is created at once and started before its first frame.</summary>
+    public static void Add(Component component)
+    {
+        components.Add(component);
+        starting.Add(component);
+        Guard(component, static c => c.HostCreated());
+    }
+
+    public static void Remove(Component component)
+    {
+        components.Remove(component);
+        starting.Remove(component);
+    }
+
+    internal static void Add(Camera camera)
+    {
+        var at = cameras.FindIndex(other => other.Order > camera.Order);
+        cameras.Insert(at < 0 ? cameras.Count : at, camera);
+    }
+
+    internal static void Remove(Camera camera) => cameras.Remove(camera);
+
+    /// <summary>The program ends after the running frame.</summary>
+    public static void RequestQuit() => IsQuitting = true;
+
+    /// <summary>Frames until the program ends, then its last calls.</summary>
+    public static void Run()
+    {
+        while (!IsQuitting) Frame();
+        Quit();
+    }
+
+    /// <summary>Tells every component that the program ends, and closes the window.</summary>
+    public static void Quit()
+    {
+        IsQuitting = true;
+        foreach (var component in components.ToArray()) Guard(component, static c => c.HostQuitting());
+        components.Clear();
+        starting.Clear();
+        Close();
+    }
+
+    /// <summary>Closes the window without a word to the components.</summary>
+    public static void Close()
+    {
+        Mixer.Close();
+        cameras.Clear();
+        Gpu.Close();
+        if (context != null) SDL3.SDL_GL_DestroyContext(context);
+        if (window != null) SDL3.SDL_DestroyWindow(window);
+        context = null;
+        window = null;
+        SDL3.SDL_Quit();
+    }
+
+    /// <summary>Runs one frame.</summary>
+    public static void Frame()
+    {
+        BeginFrame();
+        for (var i = 0; i < starting.Count; i++) Guard(starting[i], static c => c.HostStarted());
+        starting.Clear();
+
+        for (; frameStarted - lastFixedStep >= FixedStep; lastFixedStep += FixedStep)
+        {
+            // After a long stop one step is enough.
+            if (frameStarted - lastFixedStep > 10 * FixedStep) lastFixedStep = frameStarted - FixedStep;
+            ForEach(static c => c.HostFixedStep());
+        }
+        ForEach(static c => c.HostUpdate());
+        ForEach(static c => c.HostLateUpdate());
+        if (IsQuitting) return;
+
+        ForEach(static c => c.HostBeforeCameras());
+        for (var i = 0; i < cameras.Count; i++) cameras[i].RenderInFrame();
+        Gpu.SetTarget(null);
+        Gpu.ResetMatrix();
+        Gpu.Clear(unchecked((int)0xFF000000), depth: true, stencil: true);
+        var pointerEvents = Input.PointerEvents.Count;
+        for (var i = 0; i < pointerEvents; i++) Gui(Input.PointerEvents[i]);
+        Gui(GuiEvent.Repaint);
+        EndFrame();
+    }
+
+    static void Gui(GuiEvent kind)
+    {
+        for (var i = 0; i < components.Count; i++)
+        {
+            try
+            {
+                components[i].HostGui(kind);
+            }
+            catch (Exception error)
+            {
+                EngineLog.Error(components[i].GetType().Name + ": " + error);
+            }
+        }
+    }
+
+    /// <summary>
+    /// Holds the main thread until the player has answered, drawn over the window as it stands. May be called from within a
+    /// frame; no component is called meanwhile.
+    /// </summary>
+    public static void RunModal(IModal modal)
+    {
+        var targetBefore = Gpu.CurrentTarget;
+        Target? behind = null;
+        while (!modal.Finished && !IsQuitting)
+        {
+            BeginFrame();
+            modal.Update();
+            if (behind == null || behind.Width != Width || behind.Height != Height)
+            {
+                var older = behind;
+                behind = new Target(Width, Height);
+                Gpu.Blit(older ?? Gpu.Window, behind);
+                older?.Dispose();
+            }
+            Gpu.SetTarget(null);
+            Gpu.Group(null);
+            Gpu.ResetMatrix();
+            Gpu.Blit(behind, Gpu.Window);
+            modal.Draw();
+            EndFrame();
+        }
+        if (!modal.Finished) modal.Cancel();
+        if (behind != null)
+        {
+            Gpu.Blit(behind, Gpu.Window);
+            behind.Dispose();
+        }
+        if (!targetBefore.IsDisposed) Gpu.SetTarget(targetBefore);
+        frameStarted = Clock.Now;
+    }
+
+    static void BeginFrame()
+    {
+        var now = Clock.Now;
+        FrameSeconds = Math.Clamp((now - frameStarted) / 1000f, 0.001f, 1f);
+        frameStarted = now;
+        Frames++;
+        Input.Begin();
+        ReadEvents();
+        FrameStarting?.Invoke();
+    }
+
+    static void EndFrame()
+    {
+        Gpu.Flush();
+        FrameDrawn?.Invoke();
+        Gpu.Present(Width, Height);
+        SDL3.SDL_GL_SwapWindow(window);
+        GlyphPages.Tidy();
+        var left = 1000 / Math.Max(1, FrameRate) - (Clock.Now - frameStarted);
+        if (left > 0) Clock.Sleep((int)left);
+    }
+
+    static void ForEach(Action<Component> call)
+    {
+        for (var i = 0; i < components.Count; i++) Guard(components[i], call);
+    }
+
+    static void Guard(Component component, Action<Component> call)
+    {
+        try
+        {
+            call(component);
+        }
+        catch (Exception error)
+        {
+            EngineLog.Error(component.GetType().Name + ": " + error);
+        }
+    }
+}

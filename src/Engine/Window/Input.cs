@@ -1,0 +1,177 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Where a finger is in its touch.</summary>
+public enum TouchPhase
+{
+    Began,
+    Moved,
+    Stationary,
+    Ended,
+    Cancelled,
+}
+
+/// <summary>A finger on the window this frame. Places count from the bottom left, y upwards, in window pixels.</summary>
+public readonly record struct Touch(int Finger, Vector2 Position, Vector2 Delta, float DeltaTime, TouchPhase Phase);
+
+/// <summary>A key that went down in this frame, repeats of a held key included.</summary>
+public readonly record struct KeyPress(int Key, bool Shift, bool Control, bool Repeat);
+
+/// <summary>
+/// What the player does, as it stands in this frame. A press shorter than a frame still shows as held in one frame. A mouse
+/// is no finger: it has its own members. Scripts feed the same entries as the window system does.
+/// </summary>
+public static class Input
+{
+    static readonly bool[] keys = new bool[KeyCodes.Count], keysInFrame = new bool[KeyCodes.Count];
+    static readonly bool[] buttons = new bool[3], buttonsInFrame = new bool[3];
+    static readonly List<KeyPress> presses = [];
+    static readonly List<Touch> touches = [];
+    static readonly List<(int Finger, TouchPhase Phase)> lateEnds = [];
+    static readonly List<GuiEvent> pointerEvents = [];
+    static string typed = "";
+
+    /// <summary>The fingers on the window; those that were lifted in this frame included.</summary>
+    public static IReadOnlyList<Touch> Touches => touches;
+
+    /// <summary>The mouse in window pixels from the bottom left, y upwards.</summary>
+    public static Vector2 Mouse { get; private set; }
+
+    /// <summary>Steps of the wheel in this frame, away from the player positive.</summary>
+    public static float Wheel { get; private set; }
+
+    /// <summary>Keys that went down in this frame, in order.</summary>
+    public static IReadOnlyList<KeyPress> Presses => presses;
+
+    /// <summary>Text that was entered in this frame.</summary>
+    public static string Typed => typed;
+
+    /// <summary>Text that an input method has not yet settled, and the caret in it.</summary>
+    public static string Composition { get; private set; } = "";
+    public static int CompositionCaret { get; private set; }
+
+    /// <summary>Held now, or pressed and released within this frame.</summary>
+    public static bool IsKeyHeld(int key) => (uint)key < KeyCodes.Count && (keys[key] || keysInFrame[key]);
+
+    /// <summary>Went down in this frame (repeats do not count).</summary>
+    public static bool IsKeyPressed(int key)
+    {
+        foreach (var press in presses)
+            if (press.Key == key && !press.Repeat) return true;
+        return false;
+    }
+
+    /// <summary>0 left, 1 right, 2 middle.</summary>
+    public static bool IsButtonHeld(int button) => buttons[button] || buttonsInFrame[button];
+
+    /// <summary>Pointer presses, drags and releases of this frame, for the GUI calls.</summary>
+    internal static IReadOnlyList<GuiEvent> PointerEvents => pointerEvents;
+
+    /// <summary>Starts a frame: what was momentary is over.</summary>
+    internal static void Begin()
+    {
+        Array.Clear(keysInFrame);
+        Array.Clear(buttonsInFrame);
+        presses.Clear();
+        pointerEvents.Clear();
+        typed = "";
+        Wheel = 0;
+        for (var i = touches.Count - 1; i >= 0; i--)
+        {
+            if (touches[i].Phase >= TouchPhase.Ended) touches.RemoveAt(i);
+            else touches[i] = touches[i] with { Phase = TouchPhase.Stationary, Delta = default };
+        }
+        foreach (var (finger, phase) in lateEnds) EndTouch(finger, phase);
+        lateEnds.Clear();
+    }
+
+    static void EndTouch(int finger, TouchPhase phase)
+    {
+        var at = touches.FindIndex(touch => touch.Finger == finger);
+        if (at < 0) return;
+        touches[at] = touches[at] with { Phase = phase };
+        pointerEvents.Add(GuiEvent.PointerUp);
+    }
+
+    /// <summary>Everything is let go: the window lost the focus.</summary>
+    internal static void Release()
+    {
+        Array.Clear(keys);
+        for (var button = 0; button < buttons.Length; button++)
+            if (buttons[button]) FeedButton(button, false);
+        for (var i = 0; i < touches.Count; i++) touches[i] = touches[i] with { Phase = TouchPhase.Cancelled };
+        Composition = "";
+    }
+
+    /// <summary>A key goes down or up.</summary>
+    public static void FeedKey(int key, bool down, bool repeat = false)
+    {
+        if (key <= 0 || key >= KeyCodes.Count) return;
+        keys[key] = down;
+        if (!down) return;
+        keysInFrame[key] = true;
+        presses.Add(new KeyPress(key, keys[KeyCodes.LeftShift] || keys[KeyCodes.RightShift],
+            keys[KeyCodes.LeftControl] || keys[KeyCodes.RightControl], repeat));
+    }
+
+    /// <summary>The mouse moves to a place in window pixels from the top left.</summary>
+    public static void FeedMouse(float x, float y)
+    {
+        Mouse = new Vector2(x, Host.Height - y);
+        if (buttons[0]) pointerEvents.Add(GuiEvent.PointerDrag);
+    }
+
+    /// <summary>A mouse button goes down or up.</summary>
+    public static void FeedButton(int button, bool down)
+    {
+        if (button < 0 || button >= buttons.Length || buttons[button] == down) return;
+        buttons[button] = down;
+        if (down) buttonsInFrame[button] = true;
+        if (button == 0) pointerEvents.Add(down ? GuiEvent.PointerDown : GuiEvent.PointerUp);
+    }
+
+    public static void FeedWheel(float steps) => Wheel += steps;
+
+    public static void FeedText(string text)
+    {
+        typed += text;
+        Composition = "";
+    }
+
+    public static void FeedComposition(string text, int caret)
+    {
+        Composition = text;
+        CompositionCaret = Math.Clamp(caret, 0, text.Length);
+    }
+
+    /// <summary>A finger, in window pixels from the top left.</summary>
+    public static void FeedTouch(int finger, float x, float y, TouchPhase phase)
+    {
+        var place = new Vector2(x, Host.Height - y);
+        var at = touches.FindIndex(touch => touch.Finger == finger && touch.Phase < TouchPhase.Ended);
+        if (phase >= TouchPhase.Ended && at >= 0 && touches[at].Phase == TouchPhase.Began)
+        {
+            // A tap within one frame: the finger is seen going down now and leaving in the next frame.
+            lateEnds.Add((finger, phase));
+            return;
+        }
+        pointerEvents.Add(phase switch
+        {
+            TouchPhase.Began => GuiEvent.PointerDown,
+            TouchPhase.Moved or TouchPhase.Stationary => GuiEvent.PointerDrag,
+            _ => GuiEvent.PointerUp,
+        });
+        if (at < 0)
+        {
+            if (phase == TouchPhase.Began) touches.Add(new Touch(finger, place, default, Host.FrameSeconds, phase));
+            return;
+        }
+        var old = touches[at];
+        // A touch that began in this frame stays "began" while it moves.
+        if (old.Phase == TouchPhase.Began && phase == TouchPhase.Moved) phase = TouchPhase.Began;
+        touches[at] = new Touch(finger, place, old.Delta + place - old.Position, Host.FrameSeconds, phase);
+    }
+}
