@@ -50,6 +50,8 @@ public sealed partial class Settings
         if (Keys.Record.Length != KeySettings.RecordWords || Keys.PackagedData.Length != KeySettings.PackagedDataWords)
             throw new JsonException($"keys.record takes {KeySettings.RecordWords} numbers, "
                 + $"keys.packagedData {KeySettings.PackagedDataWords}");
+        if (Keys.IntentSend.Length != KeySettings.IntentWords || Keys.IntentReceive.Length != KeySettings.IntentWords)
+            throw new JsonException($"keys.intentSend and keys.intentReceive take {KeySettings.IntentWords} numbers");
         if (!Services.CloudUrl.EndsWith('/'))
             throw new JsonException("services.cloudUrl must end in \"/\"");
         if (Services.PortalUrl.EndsWith('/') || !Uri.IsWellFormedUriString(Services.PortalUrl, UriKind.Absolute))
@@ -62,12 +64,19 @@ public sealed class KeySettings
 {
     public const int RecordWords = 11;
     public const int PackagedDataWords = 32;
+    public const int IntentWords = 11;
 
     /// <summary>Scrambles the save records and the packaged archives.</summary>
     public required int[] Record { get; init; }
 
     /// <summary>The record key of saves written by the first versions.</summary>
     public required int[] OldRecord { get; init; }
+
+    /// <summary>Scrambles what goes to other applications; they read with it.</summary>
+    public required int[] IntentSend { get; init; }
+
+    /// <summary>Reads what other applications send; they write with it.</summary>
+    public required int[] IntentReceive { get; init; }
 
     /// <summary>Handed to the packaged-data reader, which keeps it without using it.</summary>
     public required long[] PackagedData { get; init; }

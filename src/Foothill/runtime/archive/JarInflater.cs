@@ -1,0 +1,190 @@
+using System.Buffers.Binary;
+
+namespace moriv.vanta.util;
+
+/// <summary>Reads a resource archive: a table of named entries and one block with their bytes. Over a directory name it serves the
+/// loose packaged files there first, and the directory's own archive for the rest. Names are found whatever their letter
+/// case, and in the variants of the current language.</summary>
+public class JarInflater
+{
+    /// <summary>The entry flag of a compressed entry.</summary>
+    public const sbyte FLAG_DEFLATE = 1;
+
+    private const string ARCHIVE_EXTENSION = ".dat";
+    private const string PACKED_EXTENSION = ".bytes";
+
+    private OrderedDictionary<string, FileInfo>? files_;
+    private byte[]? data_;
+    private string? directory_;
+
+    /// <summary>One entry as the table states it. <see cref="Size"/> answers questions only: the bytes carry their own length.</summary>
+    public sealed record FileInfo(string Name, int Offset, int Size, sbyte Flag);
+
+    public JarInflater(byte[] data)
+    {
+        if (data == null)
+            throw new NullReferenceException("An archive without data");
+        using var stream = new ByteArrayInputStream(data);
+        _load(stream);
+    }
+
+    /// <summary>The stream stays open.</summary>
+    public JarInflater(InputStream stream)
+    {
+        if (stream == null)
+            throw new NullReferenceException("An archive without data");
+        _load(stream);
+    }
+
+    public JarInflater(string directory)
+    {
+        directory_ = directory.EndsWith('/') ? directory : directory + "/";
+        string archive = directory_[..^1] + ARCHIVE_EXTENSION;
+        foreach (string candidate in new[] { archive, directory_ + archive })
+        {
+            using InputStream? stream = OpenLoose(candidate);
+            if (stream == null)
+                continue;
+            _load(stream);
+            return;
+        }
+    }
+
+    public string? GetDirectory() => directory_;
+
+    /// <summary>The entries' names in lower case, in table order; null over a directory.</summary>
+    public string[]? GetFiles() => directory_ != null ? null : files_ == null ? [] : [.. files_.Keys];
+
+    /// <summary>Whether there is such an entry; over a directory only loose files count.</summary>
+    public bool Exist(string? name)
+    {
+        name = ConvertExtension(name);
+        return directory_ != null ? FindLoose(directory_ + name) != null : _search(name) != null;
+    }
+
+    /// <summary>The entry's size as the table states it, or -1.</summary>
+    public long GetSize(string? name)
+    {
+        name = ConvertExtension(name);
+        return ReadLoose(name)?.Length ?? _search(name)?.Size ?? -1;
+    }
+
+    /// <summary>A copy of the entry's bytes; null when there is no such entry.</summary>
+    public byte[]? GetData(string? name)
+    {
+        name = ConvertExtension(name);
+        if (ReadLoose(name) is { } loose)
+            return loose;
+        using InputStream? stream = GetInputStream(name);
+        if (stream == null)
+            Log.Print($"JarInflater.getData: [{name}]が見つかりません");
+        return stream == null ? null : StreamUtil.Read(stream);
+    }
+
+    /// <summary>Opens an entry, with the replacements of a loaded language pack; null when there is no such entry.</summary>
+    public InputStream? GetInputStream(string? name)
+    {
+        name = ConvertExtension(name);
+        if (directory_ != null && OpenLoose(directory_ + name) is { } loose)
+            return loose;
+        if (name == null || _search(name) is not { } file)
+            return null;
+        byte[] content = ReadContent(file.Offset);
+        if ((file.Flag & FLAG_DEFLATE) != 0 && file.Size > 0)
+            throw new NotSupportedException("JarInflater.getInputStream() 圧縮には対応していません");
+        return new ByteArrayInputStream(Language.ConvertLanguagePack(name, content));
+    }
+
+    /// <summary>The name under which a file is packed. Loose list files have the extension ".txt".</summary>
+    public string? ConvertExtension(string? file)
+    {
+        if (file == null)
+            return null;
+        file = Config.ConvertExtension(file);
+        if (directory_ == null)
+            return file;
+        string extension = System.IO.Path.GetExtension(file);
+        return extension.ToLowerInvariant() is ".inf" or ".ini" ? file[..^extension.Length] + ".txt" : file;
+    }
+
+    public void Close()
+    {
+        files_ = null;
+        data_ = null;
+        directory_ = null;
+    }
+
+    private void _load(InputStream stream)
+    {
+        StreamUtil.ReadInt(stream);
+        int dataSize = StreamUtil.ReadInt(stream);
+        int count = StreamUtil.ReadInt(stream);
+        if (count < 0)
+            throw new OverflowException($"An archive of {count} entries");
+
+        List<string> names = ReadColumn(stream, count, s => JString.New(StreamUtil.Read(s, true)!));
+        List<int> offsets = ReadColumn(stream, count, StreamUtil.ReadInt);
+        List<int> sizes = ReadColumn(stream, count, StreamUtil.ReadInt);
+        List<sbyte> flags = ReadColumn(stream, count, StreamUtil.ReadByte);
+        data_ = StreamUtil.Read(stream, dataSize);
+
+        files_ = new OrderedDictionary<string, FileInfo>(count);
+        for (int i = 0; i < count; i++)
+            files_[names[i].ToLowerInvariant()] = new FileInfo(names[i], offsets[i], sizes[i], flags[i]);
+    }
+
+    private static List<T> ReadColumn<T>(InputStream stream, int count, Func<InputStream, T> read)
+    {
+        var column = new List<T>();
+        while (column.Count < count)
+            column.Add(read(stream));
+        return column;
+    }
+
+    private FileInfo? _search(string? name)
+    {
+        if (name == null || files_ == null)
+            return null;
+        foreach (string candidate in AssetReader.GetAccessFilesList(ConvertExtension(name.Trim())!.ToLowerInvariant()))
+        {
+            if (files_.TryGetValue(candidate.ToLowerInvariant(), out FileInfo? file))
+                return file;
+        }
+        return null;
+    }
+
+    private byte[] ReadContent(int offset)
+    {
+        int length = BinaryPrimitives.ReadInt32BigEndian(data_.AsSpan(offset, 4));
+        return data_.AsSpan(offset + 4, length).ToArray();
+    }
+
+    private byte[]? ReadLoose(string? name) =>
+        directory_ == null ? null : Storage.Read(Storage.MEDIA_RESOURCE, false, directory_ + name);
+
+    private static InputStream? OpenLoose(string path)
+    {
+        try
+        {
+            return FindLoose(path) is { } found && AssetReader.GetData(found) is { } data ? new ByteArrayInputStream(data) : null;
+        }
+        catch (Exception)
+        {
+            // A packaged file that cannot be asked for is as good as absent: the archive may still have it.
+            return null;
+        }
+    }
+
+    /// <summary>The path under which a loose packaged file lies, or null.</summary>
+    private static string? FindLoose(string path)
+    {
+        try
+        {
+            return AssetReader.Exist(path) ? path : AssetReader.Exist(path + PACKED_EXTENSION) ? path + PACKED_EXTENSION : null;
+        }
+        catch (Exception)
+        {
+            return null;
+        }
+    }
+}

@@ -1,0 +1,22 @@
+using System.IO;
+
+namespace java.io;
+
+/// <summary>Reads from the caller's array itself, without a copy.</summary>
+public class ByteArrayInputStream : InputStream
+{
+    private readonly MemoryStream memory;
+
+    public ByteArrayInputStream(byte[] data) : this(data, 0, data.Length)
+    {
+    }
+
+    public ByteArrayInputStream(byte[] data, int off, int len)
+    {
+        memory = new MemoryStream(data, off, len, false);
+        Wrapped = memory;
+    }
+
+    /// <summary>The number of unread bytes.</summary>
+    public override int Available() => (int)(memory.Length - memory.Position);
+}
