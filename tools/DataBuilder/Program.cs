@@ -1,1 +1,73 @@
-System.Console.WriteLine("not built yet");
+using System;
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.IO;
+using System.Linq;
+using DataBuilder;
+using DataBuilder.Pack;
+
+const string usage = """
+    DataBuilder FOLDER                            packs the game's data into FOLDER
+    DataBuilder --placeholders                    lists what is not drawn or composed yet
+    DataBuilder --sheet ARCHIVE NUMBER FILE.png   draws one sheet; --scale 4 enlarges, --ground leaf3 lays a colour below
+    DataBuilder --contact ARCHIVE FILE.png        draws all sheets of an archive, with the places that the game cuts out
+    DataBuilder --screen NAME FILE.png            composes a screen of the game from the sheets
+    """;
+
+try
+{
+    var options = Arguments.Take(ref args, "--scale", "--ground", "--data");
+    var dataFolder = options.GetValueOrDefault("--data") ?? FindDataFolder();
+    var scale = int.Parse(options.GetValueOrDefault("--scale", "1"));
+    var ground = options.GetValueOrDefault("--ground", "none");
+    switch (args)
+    {
+        case ["--placeholders"]:
+            foreach (var line in DataSet.Make(dataFolder).Placeholders)
+                Console.WriteLine(line);
+            return 0;
+        case ["--sheet", var archive, var sheet, var file]:
+            Preview.Save(Preview.Sheet(dataFolder, archive, sheet), ground, scale, file);
+            return 0;
+        case ["--contact", var archive, var file]:
+            Preview.Save(Preview.Contact(dataFolder, archive), ground, scale, file);
+            return 0;
+        case ["--screen", var screen, var file]:
+            Preview.Save(Preview.Screen(dataFolder, screen), ground, scale, file);
+            return 0;
+        case [var folder] when !folder.StartsWith('-'):
+            var watch = Stopwatch.StartNew();
+            var (files, placeholders) = DataSet.Make(dataFolder);
+            var changed = DataFolder.Write(folder, files);
+            Console.WriteLine($"data: {files.Count} files, {files.Sum(packed => packed.Value.Length) >> 10} KB, {changed} changed, "
+                + $"{placeholders.Count} placeholders, {watch.ElapsedMilliseconds} ms");
+            return 0;
+        default:
+            Console.Error.WriteLine(usage);
+            return 2;
+    }
+}
+catch (Exception fault)
+{
+    // In the form that builds show as an error. Faults of several files arrive together.
+    var faults = fault is AggregateException all ? all.Flatten().InnerExceptions : [fault];
+    foreach (var one in faults)
+    {
+        var isExpected = one is InvalidDataException or ArgumentException or FormatException or IOException;
+        Console.Error.WriteLine($"DataBuilder : error DATA : {(isExpected ? one.Message : one)}");
+    }
+
+    return 1;
+}
+
+static string FindDataFolder()
+{
+    for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+    {
+        var data = Path.Combine(folder.FullName, "data");
+        if (Directory.Exists(Path.Combine(data, "art")))
+            return data;
+    }
+
+    throw new IOException("the repository's data folder is not above the program; name it with --data");
+}

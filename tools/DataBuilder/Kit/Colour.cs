@@ -1,0 +1,23 @@
+namespace DataBuilder.Kit;
+
+/// <summary>A pixel's colour as ARGB. Pictures are drawn with the colours of <see cref="Palette"/>.</summary>
+public readonly record struct Colour(uint Argb)
+{
+    /// <summary>The transparent pixel. Drawing it leaves what lies below.</summary>
+    public static readonly Colour None = default;
+
+    public byte Alpha => (byte)(Argb >> 24);
+
+    public byte Red => (byte)(Argb >> 16);
+
+    public byte Green => (byte)(Argb >> 8);
+
+    public byte Blue => (byte)Argb;
+
+    public bool IsNone => Argb == 0;
+
+    /// <summary>A colour that the code fixes outside the palette.</summary>
+    public static Colour Rgb(int red, int green, int blue) => new(0xFF000000u | (uint)(red << 16 | green << 8 | blue));
+
+    public Colour WithAlpha(int alpha) => new((Argb & 0xFFFFFF) | (uint)alpha << 24);
+}

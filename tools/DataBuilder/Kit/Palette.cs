@@ -1,0 +1,72 @@
+namespace DataBuilder.Kit;
+
+using System.Collections.Generic;
+using System.Linq;
+using System.Reflection;
+
+/// <summary>The sixty colours of the game, in ramps from dark to light. Painters take them by
+/// <c>using static DataBuilder.Kit.Palette</c>.</summary>
+public static class Palette
+{
+    public static readonly Colour
+        Wood0 = new(0xFF3E2400), Wood1 = new(0xFF53360D), Wood2 = new(0xFF9D6518), Wood3 = new(0xFFD28820),
+        Wood4 = new(0xFFE59315), Wood5 = new(0xFFE2B270), Cream = new(0xFFF8EADA), Paper = new(0xFFFDF7F2),
+        Butter = new(0xFFFEFCD0), Honey = new(0xFFFFDC95), Straw = new(0xFFE8C45A), Blush = new(0xFFF8CCB7),
+        Soot = new(0xFF1E1E1E), Stone0 = new(0xFF46544F), Stone1 = new(0xFF7B857E), Stone2 = new(0xFFB3B7AB),
+        Stone3 = new(0xFFDEDDD0), White = new(0xFFFFFFFF),
+        Leaf0 = new(0xFF24502F), Leaf1 = new(0xFF3E8040), Leaf2 = new(0xFF62AC48), Leaf3 = new(0xFF93D05C),
+        Leaf4 = new(0xFFC8EC86),
+        Soil0 = new(0xFF66401F), Soil1 = new(0xFF9C6A3C), Soil2 = new(0xFFCB9A62), Soil3 = new(0xFFEBCB9A),
+        Red0 = new(0xFF7C1B22), Red1 = new(0xFFCD1A27), Red2 = new(0xFFF0614E), Red3 = new(0xFFFFA58C),
+        Pink0 = new(0xFFB9557A), Pink1 = new(0xFFF08CAE), Pink2 = new(0xFFFFC3D5), Pink3 = new(0xFFFFE9EF),
+        Navy = new(0xFF23305F), Blue1 = new(0xFF3C64C8), Blue2 = new(0xFF6C93EA), Blue3 = new(0xFF9FBDFF),
+        Water0 = new(0xFF1D6A9E), Water1 = new(0xFF3FA3DA), Water2 = new(0xFF6ADDF6), Water3 = new(0xFFC8F5FB),
+        Violet0 = new(0xFF331A59), Violet1 = new(0xFF7B58A6), Violet2 = new(0xFFBBA0DC),
+        Skin0 = new(0xFF8C4A30), Skin1 = new(0xFFD88C60), Skin2 = new(0xFFF7C196), Skin3 = new(0xFFFFE2C4),
+        Hair0 = new(0xFF2C2433), Hair1 = new(0xFF51445C), Hair2 = new(0xFF6E4224), Hair3 = new(0xFFA96B3A),
+        Gold0 = new(0xFF8A5A0C), Gold1 = new(0xFFD99A14), Gold2 = new(0xFFFFD83A), Gold3 = new(0xFFFFF4AE),
+        Snow0 = new(0xFFA9C4DE), Snow1 = new(0xFFDCEBF7);
+
+    private static readonly Colour[][] _ramps =
+    [
+        [Wood0, Wood1, Wood2, Wood3, Wood4, Wood5, Cream, Paper],
+        [Wood0, Straw, Honey, Butter],
+        [Wood0, Blush],
+        [Soot],
+        [Stone0, Stone1, Stone2, Stone3, White],
+        [Leaf0, Leaf1, Leaf2, Leaf3, Leaf4],
+        [Soil0, Soil1, Soil2, Soil3],
+        [Red0, Red1, Red2, Red3],
+        [Pink0, Pink1, Pink2, Pink3],
+        [Navy, Blue1, Blue2, Blue3],
+        [Water0, Water1, Water2, Water3],
+        [Violet0, Violet1, Violet2],
+        [Skin0, Skin1, Skin2, Skin3],
+        [Hair0, Hair1],
+        [Hair2, Hair3],
+        [Gold0, Gold1, Gold2, Gold3],
+        [Snow0, Snow1],
+    ];
+
+    private static readonly Dictionary<Colour, (Colour[] Ramp, int Step)> _places = _ramps
+        .SelectMany(ramp => ramp.Select((colour, step) => (colour, ramp, step)))
+        .DistinctBy(place => place.colour)
+        .ToDictionary(place => place.colour, place => (place.ramp, place.step));
+
+    /// <summary>All colours by their lower-case names, as the letter patterns use them.</summary>
+    public static readonly IReadOnlyDictionary<string, Colour> ByName = typeof(Palette)
+        .GetFields(BindingFlags.Public | BindingFlags.Static)
+        .Where(field => field.FieldType == typeof(Colour))
+        .ToDictionary(field => field.Name.ToLowerInvariant(), field => (Colour)field.GetValue(null)!);
+
+    /// <summary>The darkest step of a colour's own ramp: the outline of plants and furniture.</summary>
+    public static Colour Outline(Colour colour) => _places.TryGetValue(colour, out var place) ? place.Ramp[0] : Wood0;
+
+    /// <summary>The colour so many steps lighter, or darker when negative, within its ramp.</summary>
+    public static Colour Step(Colour colour, int steps)
+    {
+        if (!_places.TryGetValue(colour, out var place))
+            return colour;
+        return place.Ramp[System.Math.Clamp(place.Step + steps, 0, place.Ramp.Length - 1)];
+    }
+}

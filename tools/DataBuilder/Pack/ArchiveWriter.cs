@@ -1,0 +1,46 @@
+namespace DataBuilder.Pack;
+
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+
+/// <summary>Writes a resource archive: a table of named entries, then their bytes. All numbers are big-endian.</summary>
+public static class ArchiveWriter
+{
+    private const int _version = 1;
+
+    public static byte[] Write(IReadOnlyCollection<KeyValuePair<string, byte[]>> entries)
+    {
+        using var file = new MemoryStream();
+        Int(file, _version);
+        Int(file, entries.Sum(entry => 4 + entry.Value.Length));
+        Int(file, entries.Count);
+        foreach (var (name, _) in entries)
+            Block(file, Encoding.UTF8.GetBytes(name));
+
+        var offset = 0;
+        foreach (var (_, bytes) in entries)
+        {
+            Int(file, offset);
+            offset += 4 + bytes.Length;
+        }
+
+        foreach (var (_, bytes) in entries)
+            Int(file, bytes.Length);
+        foreach (var _ in entries)
+            file.WriteByte(0);
+        foreach (var (_, bytes) in entries)
+            Block(file, bytes);
+        return file.ToArray();
+    }
+
+    private static void Block(Stream file, byte[] bytes)
+    {
+        Int(file, bytes.Length);
+        file.Write(bytes);
+    }
+
+    private static void Int(Stream file, int value) =>
+        file.Write([(byte)(value >> 24), (byte)(value >> 16), (byte)(value >> 8), (byte)value]);
+}

@@ -1,0 +1,43 @@
+namespace DataBuilder.Pack;
+
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Threading.Tasks;
+using DataBuilder.Sound;
+
+/// <summary>All packed files of the game by their path below <c>Data/</c>.</summary>
+public static class DataSet
+{
+    /// <summary>Makes everything from the repository's <c>data</c> folder. The second result names what is a placeholder.</summary>
+    public static (IReadOnlyDictionary<string, byte[]> Files, IReadOnlyList<string> Placeholders) Make(string dataFolder)
+    {
+        var files = new ConcurrentDictionary<string, byte[]>();
+        IReadOnlyList<string> pictures = [], sounds = [];
+        Parallel.Invoke(
+            () => pictures = new SheetArchives(dataFolder).Add(files),
+            () => sounds = SoundFolder.Add(Path.Combine(dataFolder, "art", "sound.tsv"), files),
+            () => TextTables.Add(Path.Combine(dataFolder, "text"), files),
+            () => Fonts.Add(files));
+        AddLooseFiles(dataFolder, files);
+        new RecordKey(Path.Combine(dataFolder, "settings.json")).Scramble(files);
+        return (files, [.. pictures, .. sounds]);
+    }
+
+    /// <summary>Files that are packed as they lie there: single ones, and archives of which each is a folder.</summary>
+    private static void AddLooseFiles(string dataFolder, IDictionary<string, byte[]> files)
+    {
+        foreach (var (path, bytes) in LooseFiles.Read(Path.Combine(dataFolder, "files")))
+            files[path] = bytes;
+
+        var archives = Path.Combine(dataFolder, "archives");
+        foreach (var folder in Directory.Exists(archives) ? Directory.EnumerateDirectories(archives) : [])
+        {
+            // Archives of pictures take their loose entries in themselves.
+            var name = Path.GetFileName(folder) + ".dat";
+            if (!files.ContainsKey(name))
+                files[name] = ArchiveWriter.Write([.. LooseFiles.Read(folder)]);
+        }
+    }
+}

@@ -1,0 +1,43 @@
+namespace DataBuilder.Pack;
+
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text.Json;
+
+/// <summary>Scrambles packaged archives with the record key of the settings, as the game expects them.</summary>
+public sealed class RecordKey
+{
+    /// <summary>Read before the game installs its key, so it lies plain.</summary>
+    private const string _plainFile = "voruzeri.dat";
+
+    private readonly byte[] _key;
+
+    public RecordKey(string settingsPath)
+    {
+        using var settings = JsonDocument.Parse(File.ReadAllBytes(settingsPath));
+        _key = settings.RootElement.GetProperty("keys").GetProperty("record").EnumerateArray()
+            .Select(word => word.GetInt32())
+            .SelectMany(word => new[] { (byte)word, (byte)(word >> 8), (byte)(word >> 16), (byte)(word >> 24) })
+            .ToArray();
+    }
+
+    public void Scramble(IReadOnlyDictionary<string, byte[]> files)
+    {
+        foreach (var (path, bytes) in files)
+        {
+            if (!IsScrambled(path))
+                continue;
+            for (var index = 0; index < bytes.Length; index++)
+                bytes[index] ^= _key[index % _key.Length];
+        }
+    }
+
+    /// <summary>The game asks for these archives by their plain name and may find them in a language's folder.</summary>
+    private static bool IsScrambled(string path)
+    {
+        var folders = path.Split('/')[..^1];
+        return path.EndsWith(".dat", System.StringComparison.Ordinal) && path != _plainFile
+            && folders.All(folder => folder.EndsWith(".lproj", System.StringComparison.Ordinal));
+    }
+}

@@ -1,0 +1,73 @@
+namespace DataBuilder.Pack;
+
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+using DataBuilder.Formats;
+using DataBuilder.Pictures;
+using DataBuilder.Tables;
+
+/// <summary>The archives of picture sheets and animations, one for every table in <c>data/art</c>.</summary>
+public sealed class SheetArchives
+{
+    private const string _soundTable = "sound";
+
+    private readonly string _dataFolder;
+    private readonly List<SheetTable> _tables;
+    private readonly Dictionary<string, IReadOnlyList<Animation>> _animations;
+
+    public SheetArchives(string dataFolder)
+    {
+        _dataFolder = dataFolder;
+        _tables = Directory.EnumerateFiles(Path.Combine(dataFolder, "art"), "*.tsv").Order(System.StringComparer.Ordinal)
+            .Where(path => Path.GetFileNameWithoutExtension(path) != _soundTable)
+            .Select(SheetTable.Read).ToList();
+        _animations = Directory.EnumerateFiles(Path.Combine(dataFolder, "seb"), "*.txt")
+            .ToDictionary(path => Path.GetFileNameWithoutExtension(path), AnimationFile.Read);
+        Studio.CheckPainters(_tables.SelectMany(table => table.Sheets));
+        GameNumbers.Check(_tables.ToDictionary(table => table.Archive), _animations);
+    }
+
+    /// <summary>Draws and packs everything, and names the pictures that are placeholders.</summary>
+    public IReadOnlyList<string> Add(IDictionary<string, byte[]> files)
+    {
+        var sheets = _tables.SelectMany(table => table.Sheets).AsParallel().AsOrdered()
+            .Select(sheet => (Sheet: sheet, Drawn: Studio.Draw(sheet)))
+            .Select(drawn => (drawn.Sheet, Bytes: PngFile.Write(drawn.Drawn.Picture), drawn.Drawn.Missing))
+            .ToList();
+        foreach (var archive in sheets.GroupBy(sheet => sheet.Sheet.Archive))
+        {
+            var entries = archive.ToDictionary(sheet => sheet.Sheet.FileName, sheet => sheet.Bytes);
+            AddList(entries, "img.inf", archive.Where(sheet => sheet.Sheet.Number != null)
+                .Select(sheet => $"{sheet.Sheet.Number}\t{sheet.Sheet.FileName}{sheet.Sheet.Options}"));
+            AddAnimations(archive.Key, entries);
+            AddLooseEntries(archive.Key, entries);
+            files[archive.Key + ".dat"] = ArchiveWriter.Write(entries);
+        }
+
+        return [.. sheets.SelectMany(sheet => sheet.Missing.Select(cell => $"{sheet.Sheet} {cell}: {cell.Shows}"))];
+    }
+
+    private void AddAnimations(string archive, Dictionary<string, byte[]> entries)
+    {
+        var animations = _animations.GetValueOrDefault(archive, []);
+        foreach (var animation in animations.Where(animation => animation.Original == null))
+            entries[animation.FileName] = SebFile.Write(animation);
+        AddList(entries, "seb.inf", animations.Select(animation => $"{animation.Number}\t{animation.FileName}{animation.Options}"));
+    }
+
+    /// <summary>Files that the archive holds besides its pictures, as they lie in <c>data/archives</c>.</summary>
+    private void AddLooseEntries(string archive, Dictionary<string, byte[]> entries)
+    {
+        foreach (var (name, bytes) in LooseFiles.Read(Path.Combine(_dataFolder, "archives", archive)))
+            entries[name] = bytes;
+    }
+
+    private static void AddList(Dictionary<string, byte[]> entries, string name, IEnumerable<string> lines)
+    {
+        var text = string.Join('\n', lines);
+        if (text.Length > 0)
+            entries[name] = Encoding.UTF8.GetBytes(text);
+    }
+}

@@ -1,0 +1,64 @@
+namespace DataBuilder.Pack;
+
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+
+/// <summary>Packs the English texts of <c>data/text/*.tsv</c> (Japanese, tab, English; "\n" stands for a line feed) into
+/// the translation archive, and the templates that language packs are made from.</summary>
+/// <remarks>The game searches its table before it asks for the language. So the English rows lie in the folder that only
+/// an English game opens, and a row that changes nothing serves the others. The captions of the soft keys have a file of
+/// their own.</remarks>
+public static class TextTables
+{
+    private const string _captions = "softkey";
+    private const string _texts = "text";
+    private const string _english = "English.lproj/";
+    private const string _unchangedRow = "OK\tOK";
+
+    public static void Add(string folder, IDictionary<string, byte[]> files)
+    {
+        var paths = Directory.EnumerateFiles(folder, "*.tsv").Order(System.StringComparer.Ordinal).ToList();
+        var captions = Read(paths.Where(path => Path.GetFileNameWithoutExtension(path) == _captions));
+        var texts = Read(paths.Where(path => Path.GetFileNameWithoutExtension(path) != _captions));
+        files["xls.dat"] = ArchiveWriter.Write(
+        [
+            new($"{_captions}.txt", Encode([_unchangedRow])),
+            new($"{_texts}.txt", Encode([_unchangedRow])),
+            new($"{_english}{_captions}.txt", Encode(captions.Select(row => $"{row.Japanese}\t{row.English}"))),
+            new($"{_english}{_texts}.txt", Encode(texts.Select(row => $"{row.Japanese}\t{row.English}"))),
+        ]);
+        files["language_pack_format.txt"] = Encode([$"{_texts},10,9", $"{_captions},10,9"]);
+    }
+
+    private static List<(string Japanese, string English)> Read(IEnumerable<string> paths)
+    {
+        var rows = new List<(string Japanese, string English)>();
+        var known = new Dictionary<string, string>();
+        foreach (var path in paths)
+        {
+            var number = 0;
+            foreach (var line in File.ReadLines(path))
+            {
+                number++;
+                var cells = line.Split('\t');
+                if (cells.Length != 2 || cells[0].Length == 0)
+                    throw new InvalidDataException($"{path}:{number}: expected a Japanese text, a tab and its English text");
+                if (!known.TryAdd(cells[0], cells[1]))
+                {
+                    if (known[cells[0]] != cells[1])
+                        throw new InvalidDataException($"{path}:{number}: '{cells[0]}' already is '{known[cells[0]]}'");
+                    continue;
+                }
+
+                rows.Add((cells[0], cells[1]));
+            }
+        }
+
+        return rows.Count > 0 ? rows : [("OK", "OK")];
+    }
+
+    /// <summary>Without a line feed at the end: the game would take it for an empty row and refuse the whole table.</summary>
+    private static byte[] Encode(IEnumerable<string> lines) => Encoding.UTF8.GetBytes(string.Join('\n', lines));
+}

@@ -1,0 +1,63 @@
+namespace DataBuilder.Sound;
+
+using System;
+using System.IO;
+using System.Linq;
+using OggVorbisEncoder;
+
+/// <summary>Writes recordings as Ogg Vorbis, the same bytes each time.</summary>
+public static class OggFile
+{
+    private const float _quality = 0.5f;
+    private const int _serial = 1;
+    private const int _blockLength = 1024;
+
+    /// <summary>Readers lose the first samples of a file. So a recording starts with its own end, or with silence when it
+    /// is no loop, and plays from its first sample to its last.</summary>
+    private const int _lead = 1024;
+
+    public static byte[] Write(Recording recording)
+    {
+        var channels = recording.Channels.Select(samples => WithLead(samples, recording.IsLoop)).ToArray();
+        var info = VorbisInfo.InitVariableBitRate(channels.Length, Recording.Rate, _quality);
+        var stream = new OggStream(_serial);
+        using var file = new MemoryStream();
+        stream.PacketIn(HeaderPacketBuilder.BuildInfoPacket(info));
+        stream.PacketIn(HeaderPacketBuilder.BuildCommentsPacket(new Comments()));
+        stream.PacketIn(HeaderPacketBuilder.BuildBooksPacket(info));
+        WritePages(stream, file, all: true);
+
+        var encoder = ProcessingState.Create(info);
+        for (var start = 0; start < channels[0].Length; start += _blockLength)
+        {
+            encoder.WriteData(channels, Math.Min(_blockLength, channels[0].Length - start), start);
+            WritePackets(encoder, stream, file);
+        }
+
+        encoder.WriteEndOfStream();
+        WritePackets(encoder, stream, file);
+        WritePages(stream, file, all: true);
+        return file.ToArray();
+    }
+
+    private static float[] WithLead(float[] samples, bool isLoop) =>
+        isLoop ? [.. samples[^_lead..], .. samples] : [.. new float[_lead], .. samples];
+
+    private static void WritePackets(ProcessingState encoder, OggStream stream, Stream file)
+    {
+        while (!stream.Finished && encoder.PacketOut(out var packet))
+        {
+            stream.PacketIn(packet);
+            WritePages(stream, file, all: false);
+        }
+    }
+
+    private static void WritePages(OggStream stream, Stream file, bool all)
+    {
+        while (stream.PageOut(out var page, all))
+        {
+            file.Write(page.Header, 0, page.Header.Length);
+            file.Write(page.Body, 0, page.Body.Length);
+        }
+    }
+}
