@@ -1,0 +1,19 @@
+namespace DataBuilder.Kit;
+
+/// <summary>Numbers that look random but are the same at every build, so that pictures are too.</summary>
+public static class Scatter
+{
+    /// <summary>A number from 0 to below the range for a place and a seed.</summary>
+    public static int At(int x, int y, int seed, int range)
+    {
+        unchecked
+        {
+            var hash = (uint)(x * 374761393 + y * 668265263 + seed * 1442695041);
+            hash = (hash ^ (hash >> 13)) * 1274126177;
+            hash ^= hash >> 16;
+            hash *= 2246822519;
+            hash ^= hash >> 15;
+            return (int)(hash % (uint)range);
+        }
+    }
+}
