@@ -1,1 +1,58 @@
-System.Console.WriteLine("not built yet");
+using System;
+using System.Globalization;
+using System.IO;
+using Engine;
+using moriv.common.cfg;
+
+namespace Foothill.Desktop;
+
+/// <summary>The program: reads the command line, opens the window and starts the game.</summary>
+static class Program
+{
+    const int Fine = 0, Failed = 1, WrongUse = 2;
+
+    static int Main(string[] words)
+    {
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        try
+        {
+            var line = CommandLine.Parse(words);
+            if (line.ShowHelp)
+            {
+                Console.WriteLine(CommandLine.Help);
+                return Fine;
+            }
+            return Play(line);
+        }
+        catch (UsageException error)
+        {
+            Console.Error.WriteLine(error.Message);
+            return WrongUse;
+        }
+        catch (HostException error)
+        {
+            Console.Error.WriteLine(error.Message);
+            return Failed;
+        }
+    }
+
+    static int Play(CommandLine line)
+    {
+        var data = Path.Combine(AppContext.BaseDirectory, "Data");
+        if (!Directory.Exists(data)) throw new HostException($"The game's data folder {data} is missing; build the game again.");
+
+        Device.DataFolder = line.UserData ?? Path.Combine(Device.UserDataFolder, Settings.Current.Application.PackageName);
+        EngineLog.OpenFile(Path.Combine(Device.DataFolder, "log.txt"));
+
+        var script = line.Script == null ? null : new ScriptPlayer(ScriptCommand.Parse(File.ReadAllLines(line.Script)));
+        if (script != null && !line.RealTime) Host.Clock = new HandClock();
+        // A scripted run sees the same window on any screen.
+        Host.Open(new HostOptions("ふもとの学園")
+        {
+            Width = script != null ? 720 : 0, Height = script != null ? 986 : 0, Silent = script != null,
+        });
+        Host.Add(new main.Main());
+        Host.Run();
+        return script?.Failure == null ? Fine : Failed;
+    }
+}

@@ -8,6 +8,9 @@ namespace Engine;
 /// <summary>What the machine says of itself, and the few things that are asked of it.</summary>
 public static unsafe class Device
 {
+    static string? dataFolder;
+    static Preferences? preferences;
+
     /// <summary>Language and country codes ("ja", "JP") that the player prefers, best first; the country may be empty.</summary>
     public static (string Language, string Country)[] PreferredLocales()
     {
@@ -45,11 +48,46 @@ public static unsafe class Device
         return uri.Scheme is "http" or "https" or "mailto" && SDL3.SDL_OpenURL(uri.AbsoluteUri);
     }
 
+    /// <summary>
+    /// Tells the C library to keep what is freed. Software drawing frees and takes megabytes in every frame; given back to the
+    /// system each time, they would cost more than the drawing itself.
+    /// </summary>
+    internal static void KeepFreedMemory()
+    {
+        const int TrimThreshold = -1;
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            mallopt(TrimThreshold, 256 << 20);
+        }
+        catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
+        {
+            // Another C library: only speed is lost.
+        }
+    }
+
+    [DllImport("libc")]
+    static extern int mallopt(int parameter, int value);
+
     public static string Clipboard
     {
         get => SDL3.SDL_GetClipboardText() ?? "";
         set => SDL3.SDL_SetClipboardText(value);
     }
+
+    /// <summary>This program's own folder among the player's data; the program names it before anything else.</summary>
+    public static string DataFolder
+    {
+        get => dataFolder ?? throw new InvalidOperationException("the program has not named its data folder");
+        set
+        {
+            dataFolder = value;
+            preferences = null;
+        }
+    }
+
+    /// <summary>The program's small settings, in a file of their own in <see cref="DataFolder"/>.</summary>
+    public static Preferences Preferences => preferences ??= new Preferences(Path.Combine(DataFolder, "preferences"));
 
     /// <summary>The folder in which programs keep what belongs to the player.</summary>
     public static string UserDataFolder => Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,

@@ -58,6 +58,9 @@ public static unsafe partial class Host
 
     public static bool IsOpen => window != null;
 
+    /// <summary>What holds the main thread now, or null.</summary>
+    public static IModal? Modal { get; private set; }
+
     /// <summary>Before each frame's input is read, nested loops included: scripts feed <see cref="Input"/> here.</summary>
     public static event Action? FrameStarting;
 
@@ -71,6 +74,7 @@ public static unsafe partial class Host
     public static void Open(HostOptions options)
     {
         if (window != null) throw new InvalidOperationException("the window is open");
+        Device.KeepFreedMemory();
         SDL3.SDL_SetHint("SDL_TOUCH_MOUSE_EVENTS", "0");
         SDL3.SDL_SetHint("SDL_MOUSE_TOUCH_EVENTS", "0");
         SDL3.SDL_SetHint("SDL_QUIT_ON_LAST_WINDOW_CLOSE", "1");
@@ -229,6 +233,8 @@ public static unsafe partial class Host
     public static void RunModal(IModal modal)
     {
         var targetBefore = Gpu.CurrentTarget;
+        var modalBefore = Modal;
+        Modal = modal;
         Target? behind = null;
         while (!modal.Finished && !IsQuitting)
         {
@@ -248,6 +254,7 @@ public static unsafe partial class Host
             modal.Draw();
             EndFrame();
         }
+        Modal = modalBefore;
         if (!modal.Finished) modal.Cancel();
         if (behind != null)
         {

@@ -12,6 +12,9 @@ public interface IModal
     /// <summary>Draws over the picture that the window showed before.</summary>
     void Draw();
 
+    /// <summary>Answers in the player's place, by a button's name or with a text; false when that is no answer here.</summary>
+    bool Answer(string answer);
+
     /// <summary>The window is being closed: take the answer that changes least.</summary>
     void Cancel();
 }

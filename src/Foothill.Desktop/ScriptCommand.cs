@@ -1,0 +1,65 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using Engine;
+
+namespace Foothill.Desktop;
+
+/// <summary>One line of a script: its word, its numbers and its text.</summary>
+sealed record ScriptCommand(string Word, int[] Numbers, string Text)
+{
+    // Each word with the numbers it takes and whether a text follows.
+    static readonly Dictionary<string, (int Least, int Most, bool Text, string Form)> words = new()
+    {
+        ["wait"]       = (1, 1, false, "wait UPDATES"),
+        ["move"]       = (2, 2, false, "move X Y"),
+        ["press"]      = (2, 2, false, "press X Y"),
+        ["release"]    = (0, 0, false, "release"),
+        ["click"]      = (2, 2, false, "click X Y"),
+        ["drag"]       = (4, 5, false, "drag X Y TO-X TO-Y [UPDATES]"),
+        ["wheel"]      = (3, 3, false, "wheel X Y STEPS"),
+        ["key"]        = (0, 0, true,  "key NAME, key +NAME or key -NAME"),
+        ["text"]       = (0, 0, true,  "text WORDS"),
+        ["answer"]     = (0, 0, true,  "answer ok, cancel, yes, no or a text"),
+        ["resize"]     = (2, 2, false, "resize WIDTH HEIGHT"),
+        ["screenshot"] = (0, 0, true,  "screenshot FILE.png"),
+        ["log"]        = (0, 0, true,  "log WORDS"),
+        ["quit"]       = (0, 0, false, "quit"),
+    };
+
+    /// <summary>Reads a whole script. Empty lines and lines that start with # say nothing.</summary>
+    public static List<ScriptCommand> Parse(string[] lines)
+    {
+        var commands = new List<ScriptCommand>();
+        for (var i = 0; i < lines.Length; i++)
+        {
+            var line = lines[i].Trim();
+            if (line.Length == 0 || line[0] == '#') continue;
+            commands.Add(ParseLine(line) ?? throw new UsageException($"line {i + 1}: \"{line}\"; expected {Expected(line)}"));
+        }
+        return commands;
+    }
+
+    static string Expected(string line) =>
+        words.TryGetValue(line.Split(' ')[0], out var word) ? word.Form : string.Join(", ", words.Keys);
+
+    static ScriptCommand? ParseLine(string line)
+    {
+        var end = line.IndexOf(' ');
+        var name = end < 0 ? line : line[..end];
+        var rest = end < 0 ? "" : line[(end + 1)..].Trim();
+        if (!words.TryGetValue(name, out var word)) return null;
+        if (word.Text)
+        {
+            if (rest.Length == 0) return null;
+            if (name == "key" && KeyCodes.ByName(rest.TrimStart('+', '-')) == 0) return null;
+            return new ScriptCommand(name, [], rest);
+        }
+        var parts = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (parts.Length < word.Least || parts.Length > word.Most) return null;
+        var numbers = new int[parts.Length];
+        for (var i = 0; i < parts.Length; i++)
+            if (!int.TryParse(parts[i], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out numbers[i])) return null;
+        return new ScriptCommand(name, numbers, "");
+    }
+}

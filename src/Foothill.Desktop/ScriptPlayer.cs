@@ -1,0 +1,130 @@
+using System.Collections.Generic;
+using System.IO;
+using Engine;
+
+namespace Foothill.Desktop;
+
+/// <summary>
+/// Plays the game in a person's place: before each frame it feeds the input that the script says, and goes on once the
+/// frames that a command needs have run. Dialogs that hold the game are frames too.
+/// </summary>
+sealed class ScriptPlayer
+{
+    const int AnswerFrames = 200;
+
+    readonly IEnumerator<int> steps;
+    int waiting;
+
+    public ScriptPlayer(List<ScriptCommand> commands)
+    {
+        steps = Play(commands);
+        Host.FrameStarting += Step;
+    }
+
+    /// <summary>What went wrong, or null.</summary>
+    public string? Failure { get; private set; }
+
+    void Step()
+    {
+        if (waiting > 0 && --waiting > 0) return;
+        if (!steps.MoveNext()) Host.RequestQuit();
+        else waiting = steps.Current;
+    }
+
+    /// <summary>Each result is the number of frames to run before the next command.</summary>
+    IEnumerator<int> Play(List<ScriptCommand> commands)
+    {
+        foreach (var command in commands)
+        {
+            var n = command.Numbers;
+            switch (command.Word)
+            {
+                case "wait":
+                    yield return n[0];
+                    break;
+                case "move":
+                    Input.FeedMouse(n[0], n[1]);
+                    break;
+                case "press":
+                    Input.FeedMouse(n[0], n[1]);
+                    Input.FeedButton(0, true);
+                    yield return 1;
+                    break;
+                case "release":
+                    Input.FeedButton(0, false);
+                    yield return 1;
+                    break;
+                case "click":
+                    Input.FeedMouse(n[0], n[1]);
+                    Input.FeedButton(0, true);
+                    yield return 2;
+                    Input.FeedButton(0, false);
+                    yield return 2;
+                    break;
+                case "drag":
+                    var updates = n.Length > 4 ? n[4] : 10;
+                    Input.FeedMouse(n[0], n[1]);
+                    Input.FeedButton(0, true);
+                    yield return 1;
+                    for (var i = 1; i <= updates; i++)
+                    {
+                        Input.FeedMouse(n[0] + (n[2] - n[0]) * (float)i / updates, n[1] + (n[3] - n[1]) * (float)i / updates);
+                        yield return 1;
+                    }
+                    Input.FeedButton(0, false);
+                    yield return 1;
+                    break;
+                case "wheel":
+                    Input.FeedMouse(n[0], n[1]);
+                    Input.FeedWheel(n[2]);
+                    yield return 1;
+                    break;
+                case "key":
+                    var key = KeyCodes.ByName(command.Text.TrimStart('+', '-'));
+                    if (command.Text[0] != '-') Input.FeedKey(key, true);
+                    if (command.Text[0] is '+' or '-' && command.Text.Length > 1)
+                    {
+                        if (command.Text[0] == '-') Input.FeedKey(key, false);
+                        yield return 1;
+                        break;
+                    }
+                    yield return 1;
+                    Input.FeedKey(key, false);
+                    yield return 1;
+                    break;
+                case "text":
+                    Input.FeedText(command.Text);
+                    yield return 1;
+                    break;
+                case "answer":
+                    var left = AnswerFrames;
+                    while (Host.Modal == null && left-- > 0) yield return 1;
+                    if (Host.Modal?.Answer(command.Text) != true)
+                    {
+                        Fail(Host.Modal == null ? $"no dialog came for \"answer {command.Text}\"" : $"the dialog knows no \"{command.Text}\"");
+                        yield break;
+                    }
+                    yield return 1;
+                    break;
+                case "resize":
+                    Host.SetSize(n[0], n[1]);
+                    yield return 2;
+                    break;
+                case "screenshot":
+                    File.WriteAllBytes(command.Text, Host.Screenshot());
+                    break;
+                case "log":
+                    EngineLog.Info(command.Text);
+                    break;
+                case "quit":
+                    yield break;
+            }
+        }
+    }
+
+    void Fail(string reason)
+    {
+        Failure = reason;
+        EngineLog.Error("script: " + reason);
+    }
+}

@@ -1,0 +1,31 @@
+# Sourced by play and check: makes sure that the machine has what the game needs.
+# Usage: need_packages PACKAGE...   (Debian names; elsewhere the missing things are named)
+
+need_dotnet() {
+    command -v dotnet >/dev/null && return
+    echo "The .NET SDK 10 is missing: see https://dotnet.microsoft.com/download" >&2
+    exit 1
+}
+
+need_packages() {
+    local missing=() package
+    if ! command -v dpkg-query >/dev/null || ! command -v apt-get >/dev/null; then
+        [ "$(uname -s)" = Linux ] && fc-list 2>/dev/null | grep -q 'M PLUS 1\|Mplus1' && return
+        echo "If something is missing, install what these Debian packages hold: $*" >&2
+        return
+    fi
+    for package; do
+        dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
+    done
+    [ ${#missing[@]} -eq 0 ] && return
+    echo "Installing ${missing[*]}" >&2
+    local root=()
+    [ "$(id -u)" -eq 0 ] || root=(sudo)
+    export DEBIAN_FRONTEND=noninteractive
+    if ! { "${root[@]}" apt-get update -qq && "${root[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}"; } >/dev/null 2>&1; then
+        echo "These packages could not be installed, please do it by hand: ${missing[*]}" >&2
+        exit 1
+    fi
+}
+
+game_packages="fonts-mplus fonts-vlgothic libfontconfig1 libgl1-mesa-dri libegl1 libgl1"

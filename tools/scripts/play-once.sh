@@ -1,0 +1,26 @@
+#!/usr/bin/env bash
+# Plays the game by script in a real window on a display of its own. Fails on an exit code other than 0, an error line in
+# the log, or a screenshot in one colour. Usage: play-once.sh FOLDER-FOR-RESULTS
+set -uo pipefail
+here=$(cd "$(dirname "${BASH_SOURCE[0]}")/../.." && pwd)
+results=$1
+
+exec 7>"$results/display"
+Xvfb -displayfd 7 -screen 0 1280x1024x24 -nolisten tcp >/dev/null 2>&1 &
+server=$!
+trap 'kill "$server" 2>/dev/null' EXIT
+for _ in $(seq 100); do [ -s "$results/display" ] && break; sleep 0.1; done
+[ -s "$results/display" ] || { echo "no display could be started"; exit 1; }
+
+sed "s|@|$results|" "$here/tools/scripts/first-minute.txt" >"$results/script"
+DISPLAY=:$(cat "$results/display") SDL_VIDEO_DRIVER=x11 timeout 120 \
+    dotnet "$here/src/Foothill.Desktop/bin/Release/net10.0/"*/Foothill.Desktop.dll \
+    --script "$results/script" --user-data "$results/user" >"$results/log" 2>&1
+code=$?
+if [ "$code" -ne 0 ]; then echo "the game ended with code $code"; tail -n 20 "$results/log"; exit 1; fi
+if grep -n ' ERROR ' "$results/log"; then exit 1; fi
+for picture in "$results"/*.png; do
+    [ -s "$picture" ] || { echo "no screenshot was made"; exit 1; }
+    # A picture in one colour shrinks to next to nothing.
+    [ "$(wc -c <"$picture")" -gt 4000 ] || { echo "$(basename "$picture") is empty"; exit 1; }
+done
