@@ -1,1 +1,36 @@
-System.Console.WriteLine("not built yet");
+using System;
+using System.Linq;
+using System.Reflection;
+
+namespace Bench;
+
+/// <summary>Names a measurement: a static method that takes the words after its name.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+sealed class MeasurementAttribute(string name, string about) : Attribute
+{
+    public string Name { get; } = name;
+    public string About { get; } = about;
+}
+
+/// <summary>Runs one measurement: <c>dotnet run -c Release --project tools/Bench -- NAME</c>.</summary>
+static class Program
+{
+    static int Main(string[] words)
+    {
+        var all = Assembly.GetExecutingAssembly().GetTypes()
+            .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
+            .Select(method => (Method: method, Label: method.GetCustomAttribute<MeasurementAttribute>()))
+            .Where(entry => entry.Label != null)
+            .OrderBy(entry => entry.Label!.Name, StringComparer.Ordinal)
+            .ToArray();
+        var (chosen, _) = words.Length == 0 ? default : all.FirstOrDefault(entry => entry.Label!.Name == words[0]);
+        if (chosen == null)
+        {
+            Console.Error.WriteLine("usage: Bench NAME");
+            foreach (var (_, label) in all) Console.Error.WriteLine($"  {label!.Name,-12} {label.About}");
+            return 2;
+        }
+        chosen.CreateDelegate<Action<string[]>>()(words[1..]);
+        return 0;
+    }
+}

@@ -311,6 +311,13 @@ public static unsafe partial class Gpu
             DrawElementsType.UnsignedInt, quads ? null : (void*)(command.First * 4), baseVertex);
     }
 
+    /// <summary>Waits until the card has drawn everything: for measurements.</summary>
+    public static void Finish()
+    {
+        Flush();
+        gl.Finish();
+    }
+
     static (uint Array, uint Vertices, uint Indexes) CreateArray()
     {
         var array = gl.GenVertexArray();
