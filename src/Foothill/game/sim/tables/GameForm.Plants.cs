@@ -16,4 +16,37 @@ public partial class GameForm
 
     public static int PlantMax;
     public static int PlantOKListMax;
+
+    /// <summary>Adds a crop. TEnabled: 1 no seeds yet, 2 can be grown. TNedan: yen for a harvest.</summary>
+    public static void AddPlant(int TPoint, int TEnabled, string TName, int TGraph, int TNedan)
+    {
+        var slot = PlantMax++;
+        PlantPointIndex[TPoint] = slot;
+        PlantPoint[slot] = TPoint;
+        PlantEnabled[slot] = (sbyte)TEnabled;
+        PlantName[slot] = TName;
+        PlantGraph[slot] = (sbyte)TGraph;
+        PlantNedan[slot] = TNedan;
+    }
+
+    private static void BuildPlants()
+    {
+        PlantMax = 0;
+        for (var row = new TableText(PlantRows); row.Next();)
+            AddPlant(row.Int(), row.Int(), LT(row.Text()), row.Int(), row.Int());
+    }
+
+    private const string PlantRows = """
+        # id on name         pic    yen
+           0  2 "キュウリ"    11  20000
+           1  2 "ジャガイモ"  12  25000
+           2  1 "ダイコン"     8  40000
+           3  1 "ミカン"       0  50000
+           4  1 "キャベツ"     9  65000
+           5  1 "モモ"         2  70000
+           6  1 "サクランボ"   5  90000
+           7  1 "モロコシ"    14 100000
+           8  1 "バナナ"       4 120000
+           9  1 "マンゴー"     6 150000
+        """;
 }

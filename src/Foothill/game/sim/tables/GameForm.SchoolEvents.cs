@@ -25,4 +25,103 @@ public partial class GameForm
 
     public static int CalenListMax;
     public static int CalenIndex;
+
+    /// <summary>Adds a school event. Month and week 0 give it no week of its own; of two events in a week the one with the higher
+    /// TYusen comes first.</summary>
+    public static void AddGyouzi(int TPoint, int TScene, int TGraph, string TName, int TMonth, int TWeek, int TYusen)
+    {
+        var slot = GyouziMax++;
+        GyouziPointIndex[TPoint] = slot;
+        GyouziPoint[slot] = TPoint;
+        GyouziScene[slot] = TScene;
+        GyouziGraph[slot] = TGraph;
+        GyouziName[slot] = TName;
+        GyouziDay[slot] = WeekOfYear(TMonth, TWeek);
+        GyouziYusen[slot] = TYusen;
+    }
+
+    /// <summary>Enters a school event in the calendar, on its own week when month or week is 0. The event must exist. A full
+    /// calendar takes no more.</summary>
+    public static void AddCalen(int TPoint, int TMonth, int TWeek, int TRest)
+    {
+        var slot = Array.IndexOf(CalenEnabled, (sbyte)0);
+        if (slot < 0)
+            return;
+        CalenEnabled[slot] = 1;
+        CalenGyouziPoint[slot] = TPoint;
+        CalenRest[slot] = (sbyte)TRest;
+        CalenDay[slot] = (sbyte)(TMonth != 0 && TWeek != 0 ? WeekOfYear(TMonth, TWeek) : GyouziDay[GyouziPointIndex[TPoint]]);
+    }
+
+    /// <summary>0 is the first week of January, 47 the last of December.</summary>
+    private static int WeekOfYear(int month, int week) => week + month * 4 - 5;
+
+    private static void BuildSchoolEvents()
+    {
+        GyouziMax = 0;
+        for (var row = new TableText(SchoolEventRows); row.Next();)
+            AddGyouzi(row.Int(), row.Int(), row.Int(), LT(row.Text()), row.Int(), row.Int(), row.Int());
+        for (var row = new TableText(CalendarRows); row.Next();)
+            AddCalen(row.Int(), row.Int(), row.Int(), 0);
+    }
+
+    /// <summary>Lists the calendar in the order of the school year, from April to March. Equal keys keep their slots' order.</summary>
+    private static void BuildCalendarList()
+    {
+        CalenListMax = 0;
+        for (var slot = 0; slot < CalenEnabled.Length; slot++)
+        {
+            if (CalenEnabled[slot] < 1)
+                continue;
+            var at = CalenListMax++;
+            for (; at > 0 && SchoolYearKey(slot) < SchoolYearKey(CalenList[at - 1]); at--)
+                CalenList[at] = CalenList[at - 1];
+            CalenList[at] = slot;
+        }
+    }
+
+    private static int SchoolYearKey(int slot) =>
+        (CalenDay[slot] * 10 - GyouziYusen[GyouziPointIndex[CalenGyouziPoint[slot]]] + 365) % 480;
+
+    private const string SchoolEventRows = """
+        # id scene pic name           month week first
+           0     0   0 "なし"             0    0     0
+           1     0   0 "春休み"           3    4     0
+           2     0   0 "夏休み"           7    4     0
+           3     0   0 "冬休み"          12    4     0
+           4     0   0 "一学期開始"       4    2     5
+           5     0   0 "二学期開始"       9    1     5
+           6     0   0 "三学期開始"       1    1     5
+           7     0   0 "定期試験"         7    2     5
+           8     0   0 "終業式"           3    4     5
+           9     4  19 "卒業式"           3    3     5
+          10     0   0 "防災訓練"         9    1     0
+          11     1  19 "入学式"           4    2    10
+          12    11  14 "3年 就職試験"     3    2     5
+          13     8   3 "留学出発"         0    0     0
+          14     9   3 "留学帰宅"         0    0     0
+          15     0   0 "行事"             0    0     0
+          16    10  11 "MVP受賞"          0    0     0
+        """;
+
+    private const string CalendarRows = """
+        # id month week
+           1     0    0  # 春休み
+           2     0    0  # 夏休み
+           3     0    0  # 冬休み
+           4     0    0  # 一学期開始
+           5     0    0  # 二学期開始
+           6     0    0  # 三学期開始
+           7     7    1  # 定期試験
+           7    12    1  # 定期試験
+           7     3    1  # 定期試験
+           8     7    3  # 終業式
+           8    12    4  # 終業式
+           8     3    4  # 終業式
+           9     3    3  # 卒業式
+          11     0    0  # 入学式
+          12     0    0  # 3年 就職試験
+          15     6    1  # 行事
+          15    11    1  # 行事
+        """;
 }

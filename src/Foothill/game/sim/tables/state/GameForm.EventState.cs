@@ -72,6 +72,7 @@ public partial class GameForm
     // What happens when the conversation closes.
     public static int KaiwaMoforiForm;
     public static int KaiwaNextAction;
+    public static int KaiwaNextNews;
     public static int KaiwaNextShikin;
     public static int KaiwaNextShikinMode;
     public static int KaiwaNextKenkyu;

@@ -3,21 +3,23 @@ namespace form;
 /// <summary>Pictures that the boot loader and the change of season put in place; the game draws from them.</summary>
 public partial class GameForm
 {
-    public static Image imgMoriv     = null!;
-    public static Image imgDataIcon  = null!;
-    public static Image imgCursorNo  = null!;
-    public static Image imgDestruct  = null!;
-    public static Image imgGariben   = null!;
-    public static Image imgFuki      = null!;
-    public static Image imgMain      = null!;
-    public static Image imgInterface = null!;
-    public static Image imgKouzi     = null!;
-    public static Image imgFire      = null!;
-    public static Image imgGrass     = null!;
-    public static Image imgFence     = null!;
-    public static Image imgYorokobi  = null!;
-    public static Image imgHumanBack = null!;
-    public static Image imgSeason    = null!;
+    public static Image imgMoriv       = null!;
+    public static Image imgDataIcon    = null!;
+    public static Image imgCursorNo    = null!;
+    public static Image imgCMIcon      = null!;
+    public static Image imgCMMorivClub = null!;
+    public static Image imgDestruct    = null!;
+    public static Image imgGariben     = null!;
+    public static Image imgFuki        = null!;
+    public static Image imgMain        = null!;
+    public static Image imgInterface   = null!;
+    public static Image imgKouzi       = null!;
+    public static Image imgFire        = null!;
+    public static Image imgGrass       = null!;
+    public static Image imgFence       = null!;
+    public static Image imgYorokobi    = null!;
+    public static Image imgHumanBack   = null!;
+    public static Image imgSeason      = null!;
 
     public static readonly Image[] imgAnimal = new Image[8];
 

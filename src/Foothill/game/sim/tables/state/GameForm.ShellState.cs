@@ -9,6 +9,7 @@ public partial class GameForm
     // How far the main routines have come, coarse and fine; printed by the error report.
     public static int errorFunc_;
     public static int DebugCode;
+    public static int DebugSubCode;
 
     public static AppData apdat_ = null!;
 
@@ -71,6 +72,7 @@ public partial class GameForm
     public static readonly short[] NewsTalk = new short[96];
 
     public static int PanelMode;
+    public static int KeyPress;
     public static int KeyAnimeT;
     public static int KeyCameraTime;
     public static int FormTime;
