@@ -2,7 +2,7 @@ namespace form;
 
 /// <summary>Reads the fixed tables of the game, which are written as text: one row a line, cells parted by blanks, texts in
 /// double quotes, remarks from # on. Each row is read to its end, cell by cell; a cell too few or too many throws.</summary>
-internal ref struct TableText(string table)
+public ref struct TableText(string table)
 {
     private ReadOnlySpan<char> table_ = table;
     private ReadOnlySpan<char> row_;

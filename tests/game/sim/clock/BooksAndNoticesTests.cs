@@ -1,0 +1,67 @@
+using System;
+using Xunit;
+using static form.GameForm;
+
+namespace Tests.game.sim.clock;
+
+public class BooksAndNoticesTests
+{
+    [Fact]
+    public void Money_goes_to_funds_and_all_running_totals()
+    {
+        foreach (var side in SyusiList[4])
+            Array.Clear(side);
+        Shikin = 100;
+
+        Calcu(-500, 4);
+        Calcu(30, 4);
+
+        Assert.Equal(-370, Shikin);
+        Assert.Equal([30, 30, 30], SyusiList[4][0]);
+        Assert.Equal([500, 500, 500], SyusiList[4][1]);
+    }
+
+    [Fact]
+    public void Full_ticker_gives_up_its_last_line()
+    {
+        Array.Clear(MessageTime);
+        for (var i = 0; i < 10; i++)
+            AddMessage(0, 0, $"{i}", 1, 5);
+        MessageAnime[9] = 3;
+
+        AddMessage(1, 2, "late");
+
+        Assert.Equal(("0", "late"), (MessageText[0], MessageText[9]));
+        Assert.Equal((1, 2, 0, 60, 3), (MessageColor[9], MessageIcon[9], MessageNoSound[9], MessageTime[9], MessageAnime[9]));
+        Array.Clear(MessageTime);
+    }
+
+    [Fact]
+    public void Events_take_the_lowest_free_slot_and_a_full_queue_drops_them()
+    {
+        Array.Clear(EventMode);
+        for (var i = 1; i <= 33; i++)
+            AddEvent(i, i * 10, i * 100);
+        Assert.Equal(32, EventMode[31]);
+
+        EventMode[7] = 0;
+        AddEvent(99, 1, 2);
+
+        Assert.Equal((99, 1, 2), (EventMode[7], EventTemp[7], EventTemp2[7]));
+        Array.Clear(EventMode);
+    }
+
+    [Theory]
+    [InlineData(13, 7100, 0)]
+    [InlineData(13, 7101, 1)]
+    [InlineData(14, 7000, 1)]
+    public void First_morning_stays_silent(int day, int time, int shown)
+    {
+        (TimeFirstDay, TimeDay, GakuenDayTimeFirst, GakuenDayTimeNow) = (13, day, 7000, time);
+        ObjecFukidasiTime[5][2] = 0;
+
+        CallFuki(2, 1, 8, 0, 5);
+
+        Assert.Equal(shown, ObjecFukidasiTime[5][2]);
+    }
+}

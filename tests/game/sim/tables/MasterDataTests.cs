@@ -1,0 +1,142 @@
+using System.Linq;
+using Xunit;
+using static form.GameForm;
+
+namespace Tests.game.sim.tables;
+
+public class MasterDataTests
+{
+    public MasterDataTests() => FreshTables.Build();
+
+    [Fact]
+    public void Every_table_has_all_its_rows()
+    {
+        Assert.Equal(
+            [5, 56, 13, 165, 101, 20, 58, 41, 10, 17, 17, 3, 10, 141, 46],
+            new[]
+            {
+                MapFieldMax, KentikuMax, SenmonMax, KenPlusMax, ZyuminMax, OfferMax, DreamMax, ZyugyoMax, KadaiMax, GyouziMax,
+                CalenListMax, HyogoMax, PlantMax, FukiMax, BodyFaceMax,
+            });
+    }
+
+    [Fact]
+    public void Facility_type_stores_each_column_in_its_unit()
+    {
+        var staffRoom = KentikuPointIndex[11];
+
+        Assert.Equal("職員室", KentikuName[staffRoom]);
+        Assert.Equal((500000, 6000, 2, 2, 4), (KentikuHiyou[staffRoom], KentikuIzihi[staffRoom], KentikuFormX[staffRoom],
+            KentikuMode[staffRoom], KentikuInMax[staffRoom]));
+        Assert.Equal((120, 59, 3, 100, 100), (KentikuHX[staffRoom], KentikuHY[staffRoom], KentikuKatati[staffRoom],
+            KentikuKouziTime[staffRoom], KentikuActionMax[staffRoom]));
+        Assert.Equal([150, 120, 100, 0], KentikuShort[staffRoom]);
+        Assert.Equal(-16, KentikuBarY[KentikuPointIndex[10]]);
+    }
+
+    [Fact]
+    public void Only_special_facilities_are_limited()
+    {
+        for (var slot = 0; slot < KentikuMax; slot++)
+            Assert.Equal(KentikuFormX[slot] == 2 ? 0 : -1, KentikuBillMax[slot]);
+    }
+
+    [Fact]
+    public void Facility_levels_follow_each_other()
+    {
+        var shop = KentikuPointIndex[34];
+        Assert.Equal([40, 180, 500, 1600, 0], KentikuLvUpRaikyaku[shop]);
+        Assert.Equal([15000, 16000, 17000, 18000, 20000], KentikuHanbai[shop]);
+
+        // research by [kind][level], and a trait that falls
+        var incinerator = KentikuPointIndex[41];
+        Assert.Equal([1, 2, 2, 3, 6], KentikuKenkyu[incinerator][1]);
+        Assert.Equal([-1, -1, 0, 0, 1], KentikuSeikaku[incinerator][1]);
+
+        // the row without a type of its own
+        Assert.Equal((50, 2), (KentikuNinki[0][0], KentikuKenkyu[0][3][0]));
+    }
+
+    [Fact]
+    public void Parts_lie_inside_reach_and_every_type_keeps_its_number()
+    {
+        var parts = new int[96];
+        for (var i = 0; i < KenPlusMax; i++)
+            parts[KenPlusPoint[i]]++;
+
+        Assert.Equal((10, 11, 9, 6, 2, 1), (parts[11], parts[70], parts[46], parts[40], parts[35], parts[34]));
+        Assert.All(Enumerable.Range(0, KenPlusMax), i => Assert.True(KenPlusWX[i] > 0 && KenPlusWY[i] > 0));
+    }
+
+    [Fact]
+    public void Residents_start_in_town_with_traits_that_fit_their_levels()
+    {
+        Assert.Equal((64, 100), (ZyuminPointIndex[110], ZyuminPointIndex[157]));
+        Assert.Equal((100000, "教師"), (ZyuminKyuyo[64], ZyuminFrom[64]));
+        Assert.Equal([20, 30, 100, 100, 0], ZyuminKamokuMax[ZyuminPointIndex[151]]);
+
+        (int Low, int High)[] ranges = [default, (3, 17), (4, 21), (4, 23), (5, 26), (5, 26)];
+        for (var slot = 0; slot < ZyuminMax; slot++)
+        {
+            Assert.Equal(-1, ZyuminHuman[slot]);
+            Assert.All(ZyuminTestTen[slot], score => Assert.Equal(-1, score));
+            for (var trait = 0; trait < 4; trait++)
+            {
+                var (low, high) = ranges[ZyuminSeikakuLevel[slot][trait]];
+                Assert.InRange(ZyuminSeikakuNow[slot][trait], low, high);
+            }
+        }
+    }
+
+    [Fact]
+    public void Careers_and_lessons_are_found_by_id()
+    {
+        Assert.Equal((16, "看護師"), (DreamPointIndex[49], DreamName[16]));
+        Assert.Equal("教師", DreamName[14]);
+        Assert.Equal((2, 90), (DreamFavoriteKamoku[56], DreamFavoriteSiken[56]));
+
+        var skiing = ZyugyoPointIndex[59];
+        Assert.Equal((40, 10, 9, 2, 1, 2000000, 1), (skiing, ZyugyoScene[skiing], ZyugyoGraph[skiing], ZyugyoSyurui[skiing],
+            ZyugyoAction[skiing], ZyugyoHiyou[skiing], ZyugyoKigae[skiing]));
+        Assert.Equal([15, 15, 15, 0, 0], ZyugyoKamokuUp[skiing]);
+        Assert.Equal((2, 15, 100), (ZyugyoKenkyuIndex[2], ZyugyoKenkyuPoint[2], ZyugyoTimeMax[2]));
+    }
+
+    [Fact]
+    public void Departments_hold_six_levels()
+    {
+        Assert.Equal(["進学ｴﾘｰﾄ", "漢字ドリル", "計算ドリル", "単語帳の製作", "願書の出し方", "過去問対策"], KadaiName[9]);
+        Assert.Equal([100000, 3000, 2000, 2000, 3000, 5000], KadaiUpGessya[9]);
+        Assert.Equal([90, 95, 95, 95, 95], KadaiKamoku[9][5]);
+        Assert.Equal([2, 2, 2, 2, 2, 1, 1, 1, 1, 1], KadaiEnabled[..10]);
+        Assert.Equal((1, 5, 17, 2), (KadaiLevelNow[4], KadaiLevelMax[4], KadaiGraph[4], KadaiSippaiIndex[4]));
+    }
+
+    [Fact]
+    public void Calendar_runs_through_the_school_year()
+    {
+        Assert.Equal([13, 3, 15, 6, 9, 1, 4, 16, 7, 10, 2, 5, 8, 14, 12, 11, 0], CalenList[..CalenListMax]);
+        Assert.Equal([13, 13, 20, 24, 26, 27, 32, 40, 44, 47, 47, 0, 8, 9, 10, 11, 11],
+            CalenList[..CalenListMax].Select(slot => (int)CalenDay[slot]));
+    }
+
+    [Fact]
+    public void A_later_build_keeps_what_players_have_reached()
+    {
+        KentikuLevel[KentikuPointIndex[34]] = 4;
+        SenmonEnabled[9] = 1;
+        Shikin = -5;
+
+        FreshTables.Build();
+
+        Assert.Equal((4, 1), (KentikuLevel[KentikuPointIndex[34]], KentikuLevel[0]));
+        Assert.Equal([1, 1, 1, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0], SenmonEnabled[..13]);
+        Assert.Equal((2000000, 2000000), (Shikin, ZenkaiShikin));
+
+        KentikuLevel[KentikuPointIndex[34]] = 1;
+        SenmonEnabled[9] = 0;
+    }
+
+    [Fact]
+    public void School_name_is_marked_as_a_name() => Assert.EndsWith("\b", SchoolName);
+}

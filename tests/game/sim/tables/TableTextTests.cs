@@ -1,0 +1,28 @@
+using System;
+using form;
+using Xunit;
+
+namespace Tests.game.sim.tables;
+
+public class TableTextTests
+{
+    [Fact]
+    public void Reads_cells_past_remarks_and_blank_lines()
+    {
+        var table = new TableText("# id name\n\n  -7 \"a b|#\"  # remark\n12 \"\"");
+
+        Assert.True(table.Next());
+        Assert.Equal((-7, "a b|#"), (table.Int(), table.Text()));
+        Assert.True(table.Next());
+        Assert.Equal((12, ""), (table.Int(), table.Text()));
+        Assert.False(table.Next());
+    }
+
+    [Fact]
+    public void Refuses_a_row_of_the_wrong_length()
+    {
+        Assert.Throws<FormatException>(() => { var t = new TableText("1 2\n3"); t.Next(); t.Int(); t.Next(); });
+        Assert.Throws<FormatException>(() => { var t = new TableText("1\n2"); t.Next(); t.Int(); t.Int(); });
+        Assert.Throws<FormatException>(() => { var t = new TableText("\"open"); t.Next(); t.Text(); });
+    }
+}
