@@ -4,7 +4,7 @@ namespace java.lang;
 public static class JSystem
 {
     /// <summary>Milliseconds since 1970-01-01 00:00 UTC. Follows the device clock, so it can jump in both directions.</summary>
-    public static long CurrentTimeMillis() => (DateTime.UtcNow.Ticks - DateTime.UnixEpoch.Ticks) / TimeSpan.TicksPerMillisecond;
+    public static long CurrentTimeMillis() => Engine.Host.Clock.Now;
 
     /// <summary>Copies elements; correct also for overlapping ranges of one array.</summary>
     public static void Arraycopy(Array src, int src_position, Array dst, int dst_position, int length) =>

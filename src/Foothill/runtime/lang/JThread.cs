@@ -64,7 +64,12 @@ public class JThread
     }
 
     /// <summary>Blocks the caller; only the low 32 bits of the count are used, and 0 gives up the time slice.</summary>
-    public static void Sleep(long millis) => Thread.Sleep(unchecked((int)millis));
+    public static void Sleep(long millis)
+    {
+        int count = unchecked((int)millis);
+        ArgumentOutOfRangeException.ThrowIfNegative(count, nameof(millis));
+        Engine.Host.Clock.Sleep(count);
+    }
 
     public static void Yield() => Sleep(0);
 

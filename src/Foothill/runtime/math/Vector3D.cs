@@ -1,7 +1,7 @@
 namespace moriv.vanta.m3d4.util3d;
 
 /// <summary>A vector that is changed in place. Geometry on the ground reads x and z and ignores y.</summary>
-public class Vector3D
+public class Vector3D : ISerializable
 {
     private float x_;
     private float y_;
@@ -54,6 +54,21 @@ public class Vector3D
         float length = MathF.Sqrt(Dot(this));
         if (length != 0)
             Set(x_ / length, y_ / length, z_ / length);
+    }
+
+    /// <summary>12 bytes: x, y and z.</summary>
+    public virtual void Serialize(OutputStream stream)
+    {
+        StreamUtil.WriteFloat(stream, x_);
+        StreamUtil.WriteFloat(stream, y_);
+        StreamUtil.WriteFloat(stream, z_);
+    }
+
+    public virtual void Deserialize(InputStream stream)
+    {
+        x_ = StreamUtil.ReadFloat(stream);
+        y_ = StreamUtil.ReadFloat(stream);
+        z_ = StreamUtil.ReadFloat(stream);
     }
 
     public static Vector3D operator +(Vector3D v, Vector3D w) => new(v.x_ + w.x_, v.y_ + w.y_, v.z_ + w.z_);

@@ -20,7 +20,7 @@ public class NotPermitException : MorivException
 
     /// <summary>Tells the player what to allow, followed by the message.</summary>
     public NotPermitException(PermissionType type, string? message, Exception? exception)
-        : this(type, message, Explain(type) + "<br>" + message, exception)
+        : this(type, message, Language.LT(Explain(type)) + "<br>" + message, exception)
     {
     }
 

@@ -1,24 +1,108 @@
+using System.Globalization;
+using System.IO;
+
 namespace java.native;
 
 /// <summary>What only the device knows: locale, time zone and memory. Every question is answered on the main thread while the
-/// caller waits.</summary>
-public static partial class JavaPlugin
+/// caller waits; where no device stands behind the bridge, fixed values and a table of zone offsets answer.</summary>
+public static class JavaPlugin
 {
-    [Pending("device values")]
-    public static void Init() => throw new NotImplementedException();
+    /// <summary>Standard offsets in milliseconds by zone, as they were in 2015; read on first need, on the main thread.</summary>
+    private static readonly Dictionary<string, int> utcOffsetTable_ = [];
 
-    [Pending("device values")]
-    public static string[] GetDefaultLocale() => ["ja", "JP"];
+    private static readonly IApplication.UIMethod getDefaultLocale = ReadDefaultLocale;
+    private static readonly IApplication.UIMethod getDefaultTimeZone = ReadDefaultTimeZone;
+    private static readonly IApplication.UIMethod freeMemory = () => ReadMemory("freeMemory");
+    private static readonly IApplication.UIMethod totalMemory = () => ReadMemory("totalMemory");
 
-    [Pending("device values")]
-    public static string GetDefaultTimeZone() => "Asia/Tokyo";
+    private static IDeviceObject? Locale;
+    private static IDeviceObject? TimeZone;
+    private static IDeviceObject? Runtime;
+    private static bool init_;
 
-    [Pending("device values")]
-    public static int GetUtcOffset(string timezone) => 32400000;
+    /// <summary>The build asks the device; the other builds answer by themselves.</summary>
+    internal static bool AsksDevice => Config.APPLI_TYPE == Config.APPLITYPE_ANDROID && !Config.VANTA_EDITOR;
 
-    [Pending("device values")]
-    public static long FreeMemory() => 0;
+    /// <summary>Opens the device's classes; called at start-up, and by the first question if that comes earlier.</summary>
+    public static void Init()
+    {
+        if (AsksDevice)
+        {
+            Locale = IDeviceBridge.Current.OpenClass("java.util.Locale");
+            TimeZone = IDeviceBridge.Current.OpenClass("java.util.TimeZone");
+            Runtime = IDeviceBridge.Current.OpenClass("java.lang.Runtime");
+        }
+        init_ = true;
+    }
 
-    [Pending("device values")]
-    public static long TotalMemory() => 0;
+    /// <summary>Language and country codes.</summary>
+    public static string[] GetDefaultLocale() => (string[])Ask(getDefaultLocale);
+
+    public static string GetDefaultTimeZone() => (string)Ask(getDefaultTimeZone);
+
+    /// <summary>The zone's standard offset in milliseconds, never with daylight saving; 0 for an unknown zone.</summary>
+    public static int GetUtcOffset(string timezone) => (int)Ask(() => ReadUtcOffset(timezone));
+
+    public static long FreeMemory() => (long)Ask(freeMemory);
+
+    public static long TotalMemory() => (long)Ask(totalMemory);
+
+    internal static void CreateUtcOffsetTable()
+    {
+        using Stream file = typeof(JavaPlugin).Assembly.GetManifestResourceStream("utc-offsets.txt")!;
+        using var reader = new StreamReader(file);
+        while (reader.ReadLine() is { } line)
+        {
+            // "+09:00 Asia/Tokyo"
+            int minutes = int.Parse(line.AsSpan(1, 2), CultureInfo.InvariantCulture) * 60
+                + int.Parse(line.AsSpan(4, 2), CultureInfo.InvariantCulture);
+            utcOffsetTable_.Add(line[7..], (line[0] == '-' ? -minutes : minutes) * 60_000);
+        }
+    }
+
+    private static object Ask(IApplication.UIMethod question)
+    {
+        if (!init_)
+            Init();
+        return IApplication.GetCurrentApp().RunOnUiThread(question, true)!;
+    }
+
+    private static string[] ReadDefaultLocale()
+    {
+        if (!AsksDevice)
+            return ["ja", "JP"];
+        using var locale = Locale!.Call<IDeviceObject>("getDefault");
+        return [locale.Call<string>("getLanguage"), locale.Call<string>("getCountry")];
+    }
+
+    private static string ReadDefaultTimeZone()
+    {
+        if (!AsksDevice)
+            return "Asia/Tokyo";
+        using var zone = TimeZone!.Call<IDeviceObject>("getDefault");
+        return zone.Call<string>("getID");
+    }
+
+    private static object ReadUtcOffset(string timezone)
+    {
+        if (AsksDevice)
+        {
+            using var zone = TimeZone!.Call<IDeviceObject>("getTimeZone", timezone);
+            return zone.Call<int>("getRawOffset");
+        }
+        if (utcOffsetTable_.Count == 0)
+            CreateUtcOffsetTable();
+        return utcOffsetTable_.GetValueOrDefault(timezone);
+    }
+
+    private static object ReadMemory(string methodName)
+    {
+        if (AsksDevice)
+        {
+            using var runtime = Runtime!.Call<IDeviceObject>("getRuntime");
+            return runtime.Call<long>(methodName);
+        }
+        long heap = GC.GetGCMemoryInfo().TotalCommittedBytes;
+        return methodName == "totalMemory" ? heap : Math.Max(0, heap - GC.GetTotalMemory(false));
+    }
 }

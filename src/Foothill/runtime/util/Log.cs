@@ -23,7 +23,7 @@ public static partial class Log
     public static void Println(string? text) => Print(text);
 
     /// <summary>Writes whatever the print switch says.</summary>
-    public static void DebugLog(string? text) => System.Console.Error.WriteLine(text);
+    public static void DebugLog(string? text) => Engine.EngineLog.Info(text ?? "");
 
     /// <summary>Notes a step or a caught exception; returns the line, never null.</summary>
     public static string Info(string? text, Exception? t = null)
