@@ -73,26 +73,19 @@ public class JarInflater
     public byte[]? GetData(string? name)
     {
         name = ConvertExtension(name);
-        if (ReadLoose(name) is { } loose)
-            return loose;
-        using InputStream? stream = GetInputStream(name);
-        if (stream == null)
+        byte[]? data = ReadLoose(name) ?? ReadEntry(name);
+        if (data == null)
             Log.Print($"JarInflater.getData: [{name}]が見つかりません");
-        return stream == null ? null : StreamUtil.Read(stream);
+        return data;
     }
 
-    /// <summary>Opens an entry, with the replacements of a loaded language pack; null when there is no such entry.</summary>
+    /// <summary>Opens an entry; null when there is no such entry.</summary>
     public InputStream? GetInputStream(string? name)
     {
         name = ConvertExtension(name);
         if (directory_ != null && OpenLoose(directory_ + name) is { } loose)
             return loose;
-        if (name == null || _search(name) is not { } file)
-            return null;
-        byte[] content = ReadContent(file.Offset);
-        if ((file.Flag & FLAG_DEFLATE) != 0 && file.Size > 0)
-            throw new NotSupportedException("JarInflater.getInputStream() 圧縮には対応していません");
-        return new ByteArrayInputStream(Language.ConvertLanguagePack(name, content));
+        return ReadEntry(name) is { } data ? new ByteArrayInputStream(data) : null;
     }
 
     /// <summary>The name under which a file is packed. Loose list files have the extension ".txt".</summary>
@@ -153,10 +146,16 @@ public class JarInflater
         return null;
     }
 
-    private byte[] ReadContent(int offset)
+    /// <summary>A copy of an archived entry, with the replacements of a loaded language pack.</summary>
+    private byte[]? ReadEntry(string? name)
     {
-        int length = BinaryPrimitives.ReadInt32BigEndian(data_.AsSpan(offset, 4));
-        return data_.AsSpan(offset + 4, length).ToArray();
+        if (name == null || _search(name) is not { } file)
+            return null;
+        int length = BinaryPrimitives.ReadInt32BigEndian(data_.AsSpan(file.Offset, sizeof(int)));
+        byte[] content = data_.AsSpan(file.Offset + sizeof(int), length).ToArray();
+        if ((file.Flag & FLAG_DEFLATE) != 0 && file.Size > 0)
+            throw new NotSupportedException("JarInflater.getInputStream() 圧縮には対応していません");
+        return Language.ConvertLanguagePack(name, content);
     }
 
     private byte[]? ReadLoose(string? name) =>

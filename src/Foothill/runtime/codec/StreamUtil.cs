@@ -51,7 +51,7 @@ public partial class StreamUtil
     /// <summary>Everything up to the end of the stream.</summary>
     public static byte[] Read(InputStream stream)
     {
-        using var collected = new ByteArrayOutputStream();
+        using var collected = new ByteArrayOutputStream(Math.Max(0, stream.Available()));
         byte[] chunk = new byte[1024];
         for (int count; (count = stream.Read(chunk, 0, chunk.Length)) >= 0;)
             collected.Write(chunk, 0, count);

@@ -1,0 +1,10 @@
+using Bench;
+using Xunit;
+
+namespace Tests.Runtime;
+
+public class ReaderFuzzTests
+{
+    [Fact]
+    public void DamagedDataIsRefusedInBoundedMemory() => Assert.Empty(new ReaderFuzzer(3).Run(4000).Faults);
+}
