@@ -115,6 +115,9 @@ public sealed class ServiceSettings
 
     /// <summary>The game's own service server, ending in "/".</summary>
     public required string CloudUrl { get; init; }
+
+    /// <summary>The store's page of an application, up to its package name.</summary>
+    public required string StoreUrl { get; init; }
 }
 
 /// <summary>Unit ids of the advertising account, for a Japanese display and for any other.</summary>

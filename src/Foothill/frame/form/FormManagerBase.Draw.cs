@@ -1,0 +1,214 @@
+namespace moriv.vanta.form;
+
+/// <content>Drawing: the surfaces draw, and the game's own surface draws the forms from the bottom up, or the loading
+/// screen while forms change on a worker.</content>
+public partial class FormManagerBase
+{
+    /// <summary>The size of the loading wheel against its animation.</summary>
+    private const float SPINNER_SCALE = 0.13f;
+
+    /// <summary>Draws one frame. Whatever fails in a surface, the frame is closed, so that the next one can be drawn.</summary>
+    public virtual void OnDraw()
+    {
+        if (formStack_.IsEmpty())
+            return;
+
+        if (asyncThread_ is not null)
+            ClearSoftLabel();
+        PreDraw();
+        CountDrawing();
+
+        var surfaces = Canvas.GetInstance().GetSurfaceManager();
+        surfaces?.ClearTouchComponent();
+        try
+        {
+            if (!drawskip_)
+                DrawFrame(surfaces);
+        }
+        finally
+        {
+            if (GetTopForm() is { } top && top.IsAlive())
+                top.SetProcessMode(MODE_PREUPDATE);
+            drawskip_ = false;
+            Drawn();
+            ResourceManager.CloseJarCache();
+            EndIfTerminated();
+        }
+    }
+
+    /// <summary>At the start of each drawing.</summary>
+    protected virtual void PreDraw()
+    {
+    }
+
+    /// <summary>At the end of each drawing.</summary>
+    protected virtual void Drawn()
+    {
+    }
+
+    /// <summary>Draws the forms, or the loading screen. A form that fails ends this drawing, not the game.</summary>
+    public void Draw(Graphics g)
+    {
+        try
+        {
+            if (asyncThread_ is null)
+                DrawForms(g);
+            else
+                DrawLoading(g, GetLoadingTime());
+        }
+        catch (Exception error)
+        {
+            Log.Info("Draw", error);
+        }
+        finally
+        {
+            drawall_ = false;
+        }
+    }
+
+    /// <summary>Draws the loading screen alone.</summary>
+    public void DrawLoading(Graphics g) => DrawLoading(g, JSystem.CurrentTimeMillis() - asyncBeginTime_);
+
+    private void DrawFrame(SurfaceManagerBase? surfaces)
+    {
+        surfaces?.AdjustSurfaceLayout();
+        var canvas = Canvas.GetInstance();
+        if (canvas.BeginPaint() is not { } g)
+            return;
+
+        if (surfaceChanged_)
+        {
+            surfaceChanged_ = false;
+            drawall_ = true;
+        }
+
+        try
+        {
+            DrawSurfaces(g, surfaces);
+            surfaces?.DrawComponents(g);
+            InterstitialAd.DrawLoading(g);
+        }
+        finally
+        {
+            canvas.EndPaint();
+            Image.UnuseExpirationImages();
+        }
+    }
+
+    private void DrawSurfaces(Graphics g, SurfaceManagerBase? surfaces)
+    {
+        surfaces?.BeginTouchRegist(g);
+        try
+        {
+            surfaces?.Draw(g);
+            DrawPrintForm(g);
+        }
+        finally
+        {
+            surfaces?.EndTouchRegist(g);
+        }
+    }
+
+    private void DrawPrintForm(Graphics g)
+    {
+        if (printForm_ is null)
+            return;
+
+        g.SetOrigin(0, 0);
+        g.ClearClip();
+        try
+        {
+            printForm_.Draw(g);
+        }
+        catch (Exception error)
+        {
+            Log.Info("DrawPrintForm", error);
+        }
+    }
+
+    private void DrawForms(Graphics g)
+    {
+        var batched = SurfaceManagerBase.IsAutoGLRender();
+        for (var i = 0; i < formStack_.Size(); i++)
+        {
+            var form = formStack_.ElementAt(i);
+            var isTop = i == formStack_.Size() - 1;
+            if (!form.IsAlive() || !(isTop || drawall_ || form.CheckMainWindow()))
+                continue;
+
+            currentForm_ = form;
+            if (batched)
+                g.BeginGLRender(true);
+            try
+            {
+                form.Draw(g);
+            }
+            finally
+            {
+                if (batched)
+                    g.EndGLRender(false);
+                currentForm_ = null;
+            }
+        }
+    }
+
+    private long GetLoadingTime()
+    {
+        var now = JSystem.CurrentTimeMillis();
+        if (asyncBeginTime_ == 0)
+            asyncBeginTime_ = now;
+        return now - asyncBeginTime_;
+    }
+
+    private void DrawLoading(Graphics g, long elapsed)
+    {
+        if (asyncMethod_ is not null)
+        {
+            asyncMethod_(g, elapsed);
+            return;
+        }
+
+        if (SurfaceManagerBase.CurrentSurface is not { } surface)
+            return;
+
+        var width = surface.GetGameWidth();
+        var height = surface.GetGameHeight();
+        g.SetColor(0, 0, 0);
+        g.FillRect(0, 0, width, height);
+
+        const string text = "Loading";
+        g.PushFont(8);
+        var textWidth = g.StringWidth(text);
+        DrawSpinner(g, width - textWidth / 2 - 4, height - 20, elapsed);
+        g.SetColor(255, 255, 255);
+        g.DrawString(text, width - textWidth - 4, height - 4, Graphics.ANCHOR_BOTTOM);
+        g.PopFont();
+    }
+
+    /// <summary>A wheel that turns by a twelfth every 100 ms.</summary>
+    [Pending("the animation")]
+    private static void DrawSpinner(Graphics g, float x, float y, long elapsed)
+    {
+        var resource = IApplication.GetCurrentApp().GetResource();
+        if (resource is null)
+            return;
+
+        g.PushMatrix(Matrix.ScaleTemporary(SPINNER_SCALE, SPINNER_SCALE));
+        g.PushMatrix(Matrix.RotateTemporary(elapsed / 100 % 12 * 30));
+        g.BeginLocalCoordination(ref x, ref y);
+        g.EndLocalCoordination();
+        g.PopMatrix();
+        g.PopMatrix();
+    }
+
+    private static void CountDrawing()
+    {
+        if (Config.COUNT_ENABLE)
+        {
+            Config.drawImageCount_ = Config.drawStringCount_ = Config.drawShapeCount_ = 0;
+            Config.drawImageArea_ = Config.drawSourceImageArea_ = 0;
+        }
+
+        Config.checkCount_ = (Config.checkCount_ + 1) % int.MaxValue;
+    }
+}

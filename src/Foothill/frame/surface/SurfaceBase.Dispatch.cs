@@ -1,0 +1,472 @@
+namespace moriv.vanta.surface;
+
+/// <content>Dispatch: the surface manager begins it on every surface, offers the areas of all surfaces from the highest
+/// priority down until one takes the touch, and ends it, which delivers the events.</content>
+public abstract partial class SurfaceBase
+{
+    /// <summary>Square of the distance within which a release still counts as a click.</summary>
+    private const float CLICK_DISTANCE_SQUARE = 225;
+
+    /// <summary>Areas on which the pointer went down.</summary>
+    private readonly Vector<TouchPoint> startTouchList_ = new();
+
+    /// <summary>Areas that the pointer is on after the last dispatch.</summary>
+    private readonly Vector<TouchPoint> lastTouchList_ = new();
+    private readonly Vector<TouchPoint> touchListBuffer_ = new();
+
+    /// <summary>The events of the running dispatch that are still to be delivered.</summary>
+    private readonly Vector<TouchEvent> touchEvents_ = new();
+
+    /// <summary>What the areas' offers produced, before leave and lost events are added.</summary>
+    private readonly Vector<TouchEvent> taskBuffer_ = new();
+
+    /// <summary>Event pools: 1 for pinches, which carry points, 0 for the rest; and how many of each are handed out.</summary>
+    private readonly Vector<TouchEvent>[] touchEventBuffer_ = [new(), new()];
+    private readonly int[] touchEventBufferNum_ = new int[2];
+
+    /// <summary>Id of the area on which the pointer last went down.</summary>
+    private int touchDownComponentId_ = NO_ID;
+    private bool delayEraseTouchDownComponentId_;
+
+    private bool touch_;
+
+    /// <summary>Local position of the latest motion.</summary>
+    public int lastTouchX, lastTouchY;
+
+    /// <summary>Whether the pointer is down on the surface.</summary>
+    public bool IsTouch() => touch_;
+
+    /// <summary>Starts a dispatch: areas that vanished under a touch get their cancel events.</summary>
+    public virtual void DoBegin()
+    {
+        lock_ = true;
+        touchEvents_.RemoveAllElements();
+        touchEventBufferNum_[0] = touchEventBufferNum_[1] = 0;
+        CancelVanished(startTouchList_);
+        CancelVanished(lastTouchList_);
+        TouchComponent.SortByPriority((IList<TouchComponent>)components_.List, components_.Size());
+        if (!last_.IsEmpty())
+        {
+            lastTouchX = ToLocalX(last_.GetX());
+            lastTouchY = ToLocalY(last_.GetY());
+        }
+
+        taskBuffer_.RemoveAllElements();
+    }
+
+    /// <summary>Offers the touch to an area; true when the area takes it, so that none below it is asked.</summary>
+    public virtual bool DoEvent(TouchComponent c)
+    {
+        if (last_.IsEmpty())
+            return false;
+
+        var x = ToLocalX(last_.GetX());
+        var y = ToLocalY(last_.GetY());
+        if (!c.Contains(x, y))
+            return false;
+
+        var action = last_.GetAction();
+        if (c.Check(TouchOption.FLAG_SAME_ID) && action != MotionEvent.ACTION_DOWN
+            && touchDownComponentId_ != NO_ID && touchDownComponentId_ != c.id)
+            return false;
+
+        var first = taskBuffer_.Size();
+        var key = c.GetKey();
+        var isOn = CheckTouchKey(lastTouchList_, key);
+        var startIndex = SearchTouchKey(startTouchList_, key);
+        switch (action)
+        {
+            case MotionEvent.ACTION_MOVE:
+                Move(c, x, y, isOn, startIndex);
+                break;
+            case MotionEvent.ACTION_UP:
+                Release(c, x, y, isOn, startIndex);
+                break;
+            case MotionEvent.ACTION_DOWN when !isOn:
+                Emit(TouchEvent.TYPE_ENTER, c);
+                if (startIndex < 0)
+                    Press(c, x, y);
+                break;
+        }
+
+        ReportPinch(c, first);
+        return !c.Check(TouchOption.FLAG_THROUGH);
+    }
+
+    /// <summary>Ends the dispatch: adds leave, lost and on events, delivers everything in order, and takes up the
+    /// motions that arrived meanwhile.</summary>
+    public virtual void DoEnd()
+    {
+        var firstEvent = touchEvents_.Size();
+        if (!last_.IsEmpty())
+            FollowPointer();
+        AddOnEvents(firstEvent);
+        PlaceEvents();
+        while (!touchEvents_.IsEmpty())
+        {
+            var evt = touchEvents_.ElementAt(0);
+            touchEvents_.RemoveElementAt(0);
+            OnTouchEvent(evt);
+        }
+
+        ReplayDelayed();
+        ForgetTouchDownComponent();
+    }
+
+    /// <summary>Takes a point from the pool; the caller puts it on a list.</summary>
+    public TouchPoint CreateTouchPoint(long key, float x, float y, TouchComponent component)
+    {
+        TouchPoint? point = null;
+        for (var i = 0; i < touchListBuffer_.Size() && point is null; i++)
+        {
+            var free = touchListBuffer_.ElementAt(i);
+            if (!startTouchList_.Contains(free) && !lastTouchList_.Contains(free))
+                point = free;
+        }
+
+        if (point is null)
+        {
+            point = new TouchPoint();
+            touchListBuffer_.AddElement(point);
+        }
+
+        point.Init(key, x, y, component);
+        return point;
+    }
+
+    /// <summary>Takes an event from the pool; it is valid until the next dispatch.</summary>
+    public TouchEvent CreateTouchEvent(int type, TouchComponent? component)
+    {
+        var isPinch = type is TouchEvent.TYPE_PINCH_START or TouchEvent.TYPE_PINCH;
+        var kind = isPinch ? 1 : 0;
+        var pool = touchEventBuffer_[kind];
+        var index = touchEventBufferNum_[kind]++;
+        if (index == pool.Size())
+            pool.AddElement(new TouchEvent());
+
+        var evt = pool.ElementAt(index);
+        if (isPinch)
+        {
+            evt.pinchPointBegin_ ??= [new int[2], new int[2]];
+            evt.pinchPointNow_ ??= [new int[2], new int[2]];
+        }
+
+        evt.Init();
+        evt.type = type;
+        evt.component = component!;
+        return evt;
+    }
+
+    public TouchEvent CreateTouchEvent(int type) => CreateTouchEvent(type, null);
+
+    // What one area makes of the latest motion.
+
+    private void Move(TouchComponent c, int x, int y, bool isOn, int startIndex)
+    {
+        if (isOn)
+        {
+            if (startIndex < 0)
+                Emit(TouchEvent.TYPE_MOVE, c);
+            else
+                Drag(c, x, y, startTouchList_.ElementAt(startIndex));
+            return;
+        }
+
+        Emit(TouchEvent.TYPE_ENTER, c);
+        if (!WentDownOn(c))
+            return;
+
+        if (startIndex >= 0)
+            startTouchList_.RemoveElementAt(startIndex);
+        Press(c, x, y);
+        var drag = Emit(TouchEvent.TYPE_DRAG, c);
+        drag.dx = x - ToLocalX(start_.GetX());
+        drag.dy = y - ToLocalY(start_.GetY());
+    }
+
+    private void Release(TouchComponent c, int x, int y, bool isOn, int startIndex)
+    {
+        if (!isOn)
+        {
+            ReleaseUnseen(c);
+            return;
+        }
+
+        if (startIndex < 0)
+        {
+            Emit(TouchEvent.TYPE_UP, c);
+            return;
+        }
+
+        var point = startTouchList_.ElementAt(startIndex);
+        var dx = point.x - x;
+        var dy = point.y - y;
+        if (dx * dx + dy * dy < CLICK_DISTANCE_SQUARE)
+            Emit(TouchEvent.TYPE_CLICK, c);
+        else
+            Drag(c, x, y, point);
+        Emit(TouchEvent.TYPE_UP, c);
+    }
+
+    /// <summary>A release on an area that no dispatch saw the pointer on: a whole tap, or a slide onto it.</summary>
+    private void ReleaseUnseen(TouchComponent c)
+    {
+        if (!WentDownOn(c))
+        {
+            Emit(TouchEvent.TYPE_ENTER, c);
+            Emit(TouchEvent.TYPE_UP, c);
+            Emit(TouchEvent.TYPE_LEAVE, c);
+            return;
+        }
+
+        touchDownComponentId_ = c.id;
+        Emit(TouchEvent.TYPE_DOWN, c);
+        Emit(TouchEvent.TYPE_CLICK, c);
+        Emit(TouchEvent.TYPE_UP, c);
+        Emit(TouchEvent.TYPE_LEAVE, c);
+        Emit(TouchEvent.TYPE_LOST, c);
+    }
+
+    private void Press(TouchComponent c, int x, int y)
+    {
+        touchDownComponentId_ = c.id;
+        Emit(TouchEvent.TYPE_DOWN, c);
+        startTouchList_.AddElement(CreateTouchPoint(c.GetKey(), x, y, c));
+    }
+
+    private void Drag(TouchComponent c, int x, int y, TouchPoint point)
+    {
+        var option = c.option;
+        var stepsX = option?.dragGridW > 0 ? (int)((x - point.dragBaseX) / option.dragGridW) : 0;
+        var stepsY = option?.dragGridH > 0 ? (int)((y - point.dragBaseY) / option.dragGridH) : 0;
+        if (stepsX != 0 || stepsY != 0)
+        {
+            var gridDrag = Emit(TouchEvent.TYPE_GRID_DRAG, c);
+            gridDrag.dx = stepsX;
+            gridDrag.dy = stepsY;
+            point.dragBaseX += stepsX * option!.dragGridW;
+            point.dragBaseY += stepsY * option.dragGridH;
+            return;
+        }
+
+        if (option?.dragCell is { } cell)
+        {
+            var cellDrag = Emit(TouchEvent.TYPE_CELL_DRAG, c);
+            cellDrag.dx = CellAt(x - cell[0], cell[2], cell[4], cell);
+            cellDrag.dy = CellAt(y - cell[1], cell[3], cell[5], cell);
+            return;
+        }
+
+        var drag = Emit(TouchEvent.TYPE_DRAG, c);
+        drag.dx = (int)(x - point.x);
+        drag.dy = (int)(y - point.y);
+    }
+
+    /// <summary>The cell at an offset into a row of equal cells; a merged run counts as its first cell.</summary>
+    private static int CellAt(int offset, int length, int count, int[] cell)
+    {
+        var index = count >= 2 ? (int)(offset / ((float)length / count)) : 0;
+        if (cell.Length >= 8)
+        {
+            var runStart = cell[6];
+            var runLength = cell[7];
+            if (index >= runStart + runLength)
+                index -= runLength - 1;
+            else if (index > runStart)
+                index = runStart;
+        }
+
+        return Math.Max(Math.Min(index, count - 1), 0);
+    }
+
+    /// <summary>Reports a change of the pinch distance once, to the first area on which both pointers began; it comes
+    /// right after the leading events that say the pointer is on the area.</summary>
+    private void ReportPinch(TouchComponent c, int first)
+    {
+        if (!multiTouchEnable_ || pinchDistance_ == 0 || !HoldsPinchStart(c))
+            return;
+
+        var index = first;
+        while (index < taskBuffer_.Size() && taskBuffer_.ElementAt(index).IsPositive())
+            index++;
+        if (pinchStart_)
+            taskBuffer_.InsertElementAt(CreatePinchEvent(TouchEvent.TYPE_PINCH_START, c), index++);
+
+        var pinch = CreatePinchEvent(TouchEvent.TYPE_PINCH, c);
+        pinch.pinch = (int)(pinchDistance_ / (scaleRatio_ / 100.0));
+        taskBuffer_.InsertElementAt(pinch, index);
+        pinchDistance_ = 0;
+    }
+
+    private bool HoldsPinchStart(TouchComponent c)
+    {
+        foreach (var point in pinchStartPoint_)
+        {
+            if (!c.Contains(ToLocalX(point[0]), ToLocalY(point[1])))
+                return false;
+        }
+
+        return true;
+    }
+
+    private TouchEvent CreatePinchEvent(int type, TouchComponent c)
+    {
+        var evt = CreateTouchEvent(type, c);
+        CopyPinchPoints(pinchStartPoint_, evt.pinchPointBegin_!);
+        CopyPinchPoints(pinchPointer_, evt.pinchPointNow_!);
+        return evt;
+    }
+
+    /// <summary>Whether the pointer went down on the area since the last dispatch.</summary>
+    private bool WentDownOn(TouchComponent c) => start_.GetAction() == MotionEvent.ACTION_DOWN
+        && c.Contains(ToLocalX(start_.GetX()), ToLocalY(start_.GetY()));
+
+    private TouchEvent Emit(int type, TouchComponent c)
+    {
+        var evt = CreateTouchEvent(type, c);
+        taskBuffer_.AddElement(evt);
+        return evt;
+    }
+
+    // What the whole surface makes of it.
+
+    private void CancelVanished(Vector<TouchPoint> points)
+    {
+        for (var i = points.Size() - 1; i >= 0; i--)
+        {
+            var point = points.ElementAt(i);
+            if (FindComponent(point.key) is not null)
+                continue;
+
+            touchEvents_.AddElement(CreateTouchEvent(TouchEvent.TYPE_CANCEL, point.component));
+            points.RemoveElementAt(i);
+        }
+    }
+
+    private void FollowPointer()
+    {
+        for (var i = lastTouchList_.Size() - 1; i >= 0; i--)
+            LeaveIfGone(lastTouchList_.ElementAt(i).key);
+
+        RememberTouchedComponents();
+        for (var i = startTouchList_.Size() - 1; i >= 0; i--)
+        {
+            if (!CheckTouchKey(lastTouchList_, startTouchList_.ElementAt(i).key))
+                startTouchList_.RemoveElementAt(i);
+        }
+
+        pinchStart_ = false;
+        for (var i = 0; i < taskBuffer_.Size(); i++)
+            touchEvents_.AddElement(taskBuffer_.ElementAt(i));
+
+        touch_ = last_.GetAction() is MotionEvent.ACTION_DOWN or MotionEvent.ACTION_MOVE;
+        if (touch_)
+            return;
+
+        lastTouchList_.RemoveAllElements();
+        startTouchList_.RemoveAllElements();
+    }
+
+    /// <summary>Adds a leave, and a lost where the pointer went down, to an area that the pointer was on and is no
+    /// longer: the area's last event decides.</summary>
+    private void LeaveIfGone(long key)
+    {
+        var index = taskBuffer_.Size();
+        for (var i = taskBuffer_.Size() - 1; i >= 0; i--)
+        {
+            var evt = taskBuffer_.ElementAt(i);
+            if (evt.component.GetKey() != key)
+                continue;
+            if (evt.IsPositive())
+                return;
+
+            index = i + 1;
+            break;
+        }
+
+        var component = FindComponent(key);
+        if (component is null)
+            return;
+
+        taskBuffer_.InsertElementAt(CreateTouchEvent(TouchEvent.TYPE_LEAVE, component), index);
+        if (CheckTouchKey(startTouchList_, key))
+            taskBuffer_.InsertElementAt(CreateTouchEvent(TouchEvent.TYPE_LOST, component), index + 1);
+    }
+
+    private void RememberTouchedComponents()
+    {
+        lastTouchList_.RemoveAllElements();
+        var x = ToLocalX(last_.GetX());
+        var y = ToLocalY(last_.GetY());
+        for (var i = 0; i < components_.Size(); i++)
+        {
+            var component = components_.ElementAt(i);
+            if (HasPositiveEvent(component))
+                lastTouchList_.AddElement(CreateTouchPoint(component.GetKey(), x, y, component));
+        }
+    }
+
+    private bool HasPositiveEvent(TouchComponent component)
+    {
+        for (var i = 0; i < taskBuffer_.Size(); i++)
+        {
+            var evt = taskBuffer_.ElementAt(i);
+            if (evt.component == component && evt.IsPositive())
+                return true;
+        }
+
+        return false;
+    }
+
+    /// <summary>Every area that the pointer is on hears so at every dispatch, also while the pointer rests.</summary>
+    private void AddOnEvents(int firstEvent)
+    {
+        for (var i = 0; i < lastTouchList_.Size(); i++)
+        {
+            var index = firstEvent;
+            while (index < touchEvents_.Size() && !touchEvents_.ElementAt(index).IsPositive())
+                index++;
+            index = Math.Min(index + 1, touchEvents_.Size());
+            var evt = CreateTouchEvent(TouchEvent.TYPE_ON, lastTouchList_.ElementAt(i).component);
+            touchEvents_.InsertElementAt(evt, index);
+        }
+    }
+
+    private void PlaceEvents()
+    {
+        var motion = last_.IsEmpty() ? last2_ : last_;
+        if (motion.IsEmpty())
+            return;
+
+        var time = motion.GetDeltaTime();
+        var speedX = time > 0 ? motion.GetDeltaX() / time : 0;
+        var speedY = time > 0 ? motion.GetDeltaY() / time : 0;
+        var x = ToLocalX(motion.GetX());
+        var y = ToLocalY(motion.GetY());
+        for (var i = 0; i < touchEvents_.Size(); i++)
+        {
+            var evt = touchEvents_.ElementAt(i);
+            if (evt.type == TouchEvent.TYPE_CANCEL)
+                continue;
+
+            evt.x = x;
+            evt.y = y;
+            evt.speedX = speedX;
+            evt.speedY = speedY;
+        }
+    }
+
+    /// <summary>The id of the area that was pressed outlives the release by one dispatch.</summary>
+    private void ForgetTouchDownComponent()
+    {
+        if (delayEraseTouchDownComponentId_)
+        {
+            touchDownComponentId_ = NO_ID;
+            delayEraseTouchDownComponentId_ = false;
+        }
+        else if (touchDownComponentId_ != NO_ID && !Canvas.IsPointerDown())
+        {
+            delayEraseTouchDownComponentId_ = true;
+        }
+    }
+}

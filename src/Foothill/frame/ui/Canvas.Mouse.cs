@@ -1,0 +1,137 @@
+using System.Numerics;
+using Engine;
+
+namespace moriv.vanta.ui;
+
+/// <content>The mouse as a pointer: the left button is a finger, the wheel a pinch of two, the right button a key.</content>
+public sealed partial class Canvas
+{
+    /// <summary>How far a step of the wheel spreads the two pinching pointers, in pixels.</summary>
+    private const int WHEEL_STEP = 50;
+
+    /// <summary>A pinch ends when the wheel has rested for so many ms.</summary>
+    private const int WHEEL_REST = 500;
+
+    // One event for each number of pointers, used again and again: every surface copies what it receives.
+    private readonly MotionEvent mouseEvent_ = new(0, [0], new float[2], null, true);
+    private readonly MotionEvent pinchEvent_ = new(0, [0, 1], new float[4], null, true);
+
+    private bool onMouseButton_;
+    private Vector2 onMousePosition_;
+    private bool onMouseRight_;
+    private bool onMousePinch_;
+    private long onMousePinchTime_;
+
+    private void PollMouse()
+    {
+        // Held Shift keys belong to the developer's measuring tool.
+        if (Config.DEBUG && (Input.IsKeyHeld(KeyCodes.LeftShift) || Input.IsKeyHeld(KeyCodes.RightShift)))
+            return;
+
+        PollLeftButton();
+        PollRightButton();
+        if (!onMouseRight_ && !onMouseButton_)
+            PollWheel();
+    }
+
+    private void PollLeftButton()
+    {
+        var mouse = Input.Mouse;
+        if (!Input.IsButtonHeld(0))
+        {
+            if (!onMouseButton_)
+                return;
+
+            onMouseButton_ = false;
+            SendMouse(MotionEvent.ACTION_UP, mouse);
+            return;
+        }
+
+        onMousePinch_ = false;
+        if (!onMouseButton_)
+        {
+            onMouseButton_ = true;
+            SendMouse(MotionEvent.ACTION_DOWN, mouse);
+        }
+        else if ((int)(mouse.X - onMousePosition_.X) != 0 || (int)(mouse.Y - onMousePosition_.Y) != 0)
+        {
+            SendMouse(MotionEvent.ACTION_MOVE, mouse);
+        }
+    }
+
+    private void PollRightButton()
+    {
+        var isHeld = Input.IsButtonHeld(1);
+        if (isHeld == onMouseRight_)
+            return;
+
+        onMouseRight_ = isHeld;
+        if (isHeld)
+            OnKeyDown(KEYPAD_4, new KeyEvent(KeyEvent.ACTION_DOWN, KEYPAD_4));
+        else
+            OnKeyUp(KEYPAD_4, new KeyEvent(KeyEvent.ACTION_UP, KEYPAD_4));
+    }
+
+    private void PollWheel()
+    {
+        if (Input.Wheel == 0)
+        {
+            if (onMousePinch_ && JSystem.CurrentTimeMillis() - onMousePinchTime_ >= WHEEL_REST)
+                EndPinch();
+            return;
+        }
+
+        if (!onMousePinch_)
+            BeginPinch();
+
+        var pointers = pinchEvent_.pointerPos;
+        var step = Input.Wheel * WHEEL_STEP;
+        var side = Math.Sign(pointers[2] - pointers[0]);
+        if ((pointers[2] - pointers[0]) * side + step <= 0)
+        {
+            // The pointers would cross, which reads as spreading: take hold again.
+            EndPinch();
+            BeginPinch();
+        }
+
+        pointers[2] += side * step;
+        SendPinch(MotionEvent.ACTION_MOVE);
+        onMousePinchTime_ = JSystem.CurrentTimeMillis();
+    }
+
+    /// <summary>Puts both pointers down: one under the mouse, the other beside it, a third of the window towards the middle,
+    /// so that both begin on the area that the player points at.</summary>
+    private void BeginPinch()
+    {
+        var mouse = Input.Mouse;
+        var y = Host.Height - mouse.Y;
+        var distance = Host.Width / 3;
+        onMousePinch_ = true;
+        pinchEvent_.pointerPos[0] = mouse.X;
+        pinchEvent_.pointerPos[1] = pinchEvent_.pointerPos[3] = y;
+        pinchEvent_.pointerPos[2] = mouse.X + (mouse.X < Host.Width / 2f ? distance : -distance);
+        SendMouse(MotionEvent.ACTION_DOWN, mouse);
+        SendPinch(MotionEvent.ACTION_POINTER_2_DOWN);
+    }
+
+    private void EndPinch()
+    {
+        onMousePinch_ = false;
+        SendPinch(MotionEvent.ACTION_POINTER_2_UP);
+    }
+
+    private void SendMouse(int action, Vector2 mouse)
+    {
+        onMousePosition_ = mouse;
+        mouseEvent_.action = action;
+        mouseEvent_.pointerPos[0] = mouse.X;
+        mouseEvent_.pointerPos[1] = Host.Height - mouse.Y;
+        OnTouchEvent(mouseEvent_);
+    }
+
+    private void SendPinch(int action)
+    {
+        pinchEvent_.action = action;
+        OnTouchEvent(pinchEvent_);
+    }
+}

@@ -1,0 +1,9 @@
+namespace online;
+
+/// <summary>Settings of the online edition.</summary>
+[Pending("the online edition")]
+public static class GameDefines
+{
+    /// <summary>Whether the banner advert is made.</summary>
+    public static bool ADMOBGOOLE_ENABLE;
+}
