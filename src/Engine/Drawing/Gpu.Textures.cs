@@ -15,7 +15,7 @@ public static unsafe partial class Gpu
     /// <summary>Draws what is pending if it may still need the texture's old pixels.</summary>
     internal static void FlushIfUsed(Texture texture)
     {
-        if (gl == null || texture.Name == 0) return;
+        if (gl == null) return;
         for (var i = 0; i < commandCount; i++)
         {
             if (commands[i].Texture != texture) continue;

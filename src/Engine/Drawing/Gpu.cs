@@ -247,6 +247,7 @@ public static unsafe partial class Gpu
     static void Add(Command command)
     {
         if (matrixCount == 0) ResetMatrix();
+        command.Texture?.Ready();
         command.Matrix = matrixCount - 1;
         command.Scissor = scissor;
         if (commandCount == commands.Length) Array.Resize(ref commands, commandCount * 2);
@@ -259,8 +260,6 @@ public static unsafe partial class Gpu
         if (gl == null) return;
         if (commandCount > 0)
         {
-            // Textures first: their upload may change what is bound.
-            for (var i = 0; i < commandCount; i++) commands[i].Texture?.Ready();
             BindTarget();
             gl.BindVertexArray(streamArray);
             if (vertexCount > 0)

@@ -16,6 +16,9 @@ public sealed record HostOptions(string Title)
     public int MinimumWidth { get; init; } = 240;
     public int MinimumHeight { get; init; } = 329;
 
+    /// <summary>Draws without any display: for tests and measurements.</summary>
+    public bool Offscreen { get; init; }
+
     /// <summary>Sound goes nowhere: scripted runs and tests.</summary>
     public bool Silent { get; init; }
 }
@@ -78,6 +81,7 @@ public static unsafe partial class Host
         SDL3.SDL_SetHint("SDL_TOUCH_MOUSE_EVENTS", "0");
         SDL3.SDL_SetHint("SDL_MOUSE_TOUCH_EVENTS", "0");
         SDL3.SDL_SetHint("SDL_QUIT_ON_LAST_WINDOW_CLOSE", "1");
+        if (options.Offscreen) SDL3.SDL_SetHint("SDL_VIDEO_DRIVER", "offscreen");
         if (!SDL3.SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new HostException("No display can be used: " + SDL3.SDL_GetError());
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);

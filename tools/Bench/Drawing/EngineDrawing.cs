@@ -12,7 +12,10 @@ static class EngineDrawing
     {
         foreach (var name in words.Length > 0 ? [words[0]] : new[] { "S1", "S2" })
         {
-            Host.Open(new HostOptions("bench") { Width = Scene.Zoom * Scene.Width, Height = Scene.Zoom * Scene.Height, Silent = true });
+            Host.Open(new HostOptions("bench")
+            {
+                Width = Scene.Zoom * Scene.Width, Height = Scene.Zoom * Scene.Height, Offscreen = true, Silent = true,
+            });
             var scene = Scene.Make(name);
             var sheets = new Texture[Scene.Sheets];
             for (var i = 0; i < sheets.Length; i++) sheets[i] = Sheet(i);

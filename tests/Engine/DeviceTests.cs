@@ -1,0 +1,28 @@
+using System.IO;
+using Engine;
+using Xunit;
+
+namespace Tests.Engine;
+
+public class DeviceTests
+{
+    [Fact]
+    public void Preferences_outlive_the_program()
+    {
+        var path = Path.Combine(Directory.CreateTempSubdirectory().FullName, "preferences");
+        var first = new Preferences(path);
+        first.Set("a=b\n", "線\r\n= \\n");
+        first.Set("n", -5);
+        first.Set("gone", "x");
+        first.Delete("gone");
+        var second = new Preferences(path);
+        Assert.Equal(("線\r\n= \\n", -5, false), (second.GetString("a=b\n"), second.GetInt("n"), second.Has("gone")));
+        Assert.Single(Directory.GetFiles(Path.GetDirectoryName(path)!));
+    }
+
+    [Theory]
+    [InlineData("file:///etc/passwd")]
+    [InlineData("calc.exe")]
+    [InlineData("javascript:alert(1)")]
+    public void Only_web_and_mail_links_are_opened(string address) => Assert.False(Device.OpenLink(address));
+}

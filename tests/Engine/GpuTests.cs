@@ -1,0 +1,83 @@
+using System;
+using System.Numerics;
+using Engine;
+using Xunit;
+
+namespace Tests.Engine;
+
+public class GpuTests : WindowTest
+{
+    const int Grey = unchecked((int)0xFF808080);
+
+    static void Fill(in State state, int argb, float left, float width, float z = 0)
+    {
+        Span<Vertex> corners = stackalloc Vertex[4];
+        var rgba = Colour.FromArgb(argb);
+        corners[0] = new Vertex(left, 280, z, 0, 0, rgba);
+        corners[1] = new Vertex(left + width, 280, z, 0, 0, rgba);
+        corners[2] = new Vertex(left + width, 0, z, 0, 0, rgba);
+        corners[3] = new Vertex(left, 0, z, 0, 0, rgba);
+        Gpu.Draw(state, null, corners, [0, 1, 2, 0, 2, 3]);
+    }
+
+    [Theory]
+    [InlineData(Blend.Off,         0x80402000u)]
+    [InlineData(Blend.Alpha,       0xFF604F40u)]
+    [InlineData(Blend.Add,         0xFFA09080u)]
+    [InlineData(Blend.Knockout,    0xFF404040u)]
+    [InlineData(Blend.Subtract,    0x00607080u)]
+    [InlineData(Blend.SubtractAll, 0xBF607080u)]
+    public void Half_transparent_brown_over_grey(Blend blend, uint expected)
+    {
+        Gpu.Clear(Grey);
+        Fill(new State(blend), unchecked((int)0x80402000), 0, 240);
+        var seen = Pixel(5, 5);
+        for (var shift = 0; shift < 32; shift += 8)
+            Assert.True(Math.Abs((int)(seen >> shift & 255) - (int)(expected >> shift & 255)) <= 1, $"{seen:X8} for {expected:X8}");
+    }
+
+    [Fact]
+    public void Stencil_cuts_what_follows_to_the_figure()
+    {
+        Gpu.Clear(Grey, depth: true, stencil: true);
+        Fill(new State(Blend.Off, stencil: Stencil.WriteOne, colourMask: false), -1, 100, 40);
+        Fill(new State(Blend.Off, stencil: Stencil.WriteZero, colourMask: false), -1, 110, 10);
+        Fill(new State(Blend.Off, stencil: Stencil.Inside), unchecked((int)0xFFFF0000), 0, 240);
+        Assert.Equal([0xFF808080, 0xFFFF0000, 0xFF808080, 0xFFFF0000], new[] { Pixel(99, 3), Pixel(100, 3), Pixel(115, 3), Pixel(139, 3) });
+    }
+
+    /// <summary>The campus sorts its objects by steps of 0.1 at depths around 1.5 million.</summary>
+    [Fact]
+    public void Depth_tells_small_steps_apart_far_away()
+    {
+        Gpu.Clear(Grey, depth: true);
+        Gpu.SetMatrix(Matrix4x4.CreateOrthographicOffCenter(0, 240, 0, 280, 0, 2_000_000));
+        var state = new State(Blend.Off, Depth.TestAndWrite);
+        Fill(state, unchecked((int)0xFF00FF00), 0, 240, -1_499_999.75f);
+        Fill(state, unchecked((int)0xFFFF0000), 0, 240, -1_500_000f);
+        Assert.Equal(0xFF00FF00, Pixel(3, 3));
+        Assert.True(Gpu.HasDepth24);
+    }
+
+    [Fact]
+    public void Pixels_changed_between_two_draws_show_in_the_second_only()
+    {
+        var dot = new Texture(1, 1);
+        dot.Pixels.AsSpan().Fill(255);
+        Gpu.DrawTexture(new Area(0, 0, 10, 10), dot, new Area(0, 0, 1, 1), false);
+        dot.Pixels![0] = 0;
+        dot.Apply();
+        Gpu.DrawTexture(new Area(10, 0, 10, 10), dot, new Area(0, 0, 1, 1), false);
+        Assert.Equal((0xFFFFFFFF, 0xFF00FFFF), (Pixel(5, 5), Pixel(15, 5)));
+    }
+
+    [Fact]
+    public void Neighbours_of_equal_state_are_one_draw_call()
+    {
+        Gpu.Flush();
+        var before = Gpu.DrawCalls;
+        for (var i = 0; i < 100; i++) Fill(State.Plain, -1, i, 1);
+        Gpu.Flush();
+        Assert.Equal(before + 1, Gpu.DrawCalls);
+    }
+}

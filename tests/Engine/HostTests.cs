@@ -1,0 +1,84 @@
+using System;
+using System.Collections.Generic;
+using Engine;
+using Xunit;
+
+namespace Tests.Engine;
+
+public class HostTests : WindowTest
+{
+    sealed class Recorder(List<string> calls) : Component
+    {
+        public Action<GuiEvent>? OnGui;
+
+        protected override void HostCreated() => calls.Add("created");
+        protected override void HostStarted() => calls.Add("started");
+        protected override void HostFixedStep() => calls.Add("fixed");
+        protected override void HostUpdate()
+        {
+            calls.Add("update");
+            throw new InvalidOperationException("a failing update must not stop the frame");
+        }
+        protected override void HostLateUpdate() => calls.Add("late");
+        protected override void HostBeforeCameras() => calls.Add("cameras");
+        protected override void HostGui(GuiEvent kind)
+        {
+            calls.Add(kind.ToString());
+            OnGui?.Invoke(kind);
+        }
+        protected override void HostQuitting() => calls.Add("quitting");
+    }
+
+    [Fact]
+    public void A_frame_runs_in_its_order_and_survives_a_failure()
+    {
+        var calls = new List<string>();
+        Host.FixedStep = 1000;
+        Host.FrameRate = 20;
+        Host.Add(new Recorder(calls));
+        Host.Frame();
+        Clock.Advance(1000);
+        // Pressed and let go within one frame: both are told, and the button shows as held once.
+        Input.FeedMouse(10, 20);
+        void Click()
+        {
+            Input.FeedButton(0, true);
+            Input.FeedButton(0, false);
+            Assert.True(Input.IsButtonHeld(0));
+        }
+        Host.FrameStarting += Click;
+        Host.Frame();
+        Host.FrameStarting -= Click;
+        Host.Quit();
+        Assert.Equal("created started update late cameras Repaint fixed update late cameras PointerDown PointerUp Repaint quitting",
+            string.Join(' ', calls));
+    }
+
+    sealed class Question : IModal
+    {
+        public int Updates;
+        public bool Finished { get; private set; }
+        public void Update() => Updates++;
+        public void Draw() => Gpu.Clear(unchecked((int)0xFF0000FF));
+        public bool Answer(string answer) => Finished = answer == "yes";
+        public void Cancel() { }
+    }
+
+    [Fact]
+    public void A_dialog_holds_the_frame_and_leaves_the_picture_as_it_was()
+    {
+        var question = new Question();
+        void Reply()
+        {
+            if (question.Updates == 3) Host.Modal!.Answer("yes");
+        }
+        var recorder = new Recorder([]) { OnGui = _ => Host.RunModal(question) };
+        Host.Add(recorder);
+        Gpu.Clear(unchecked((int)0xFF112233));
+        Host.FrameStarting += Reply;
+        Host.RunModal(question);
+        Host.FrameStarting -= Reply;
+        Assert.Null(Host.Modal);
+        Assert.Equal(0xFF112233, Pixel(1, 1));
+    }
+}
