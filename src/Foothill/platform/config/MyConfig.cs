@@ -48,14 +48,26 @@ public class MyConfig : Config
     /// read.</summary>
     public static void BackupKey(byte[] key) => backup_ = (byte[])key.Clone();
 
-    [Pending("the record cipher")]
     public static void ResetKey()
     {
+        if (backup_ is not null)
+            Encrypter.SetEncryptionKey(backup_);
     }
 
-    [Pending("the record cipher")]
-    public static void OldKey()
+    /// <summary>Installs the record key of saves written by the first versions.</summary>
+    public static void OldKey() => Encrypter.SetEncryptionKey(KeySettings.ToBytes(Settings.Current.Keys.OldRecord));
+
+    /// <summary>Unscrambles a packaged archive in place. It takes the kept record key, because the installed one may be that
+    /// of an old save at this moment.</summary>
+    internal static void UnscramblePackaged(byte[] data)
     {
+        if (backup_ is not { } key)
+        {
+            Encrypter.Decode(data);
+            return;
+        }
+        for (var i = 0; i < data.Length; i++)
+            data[i] ^= key[i % key.Length];
     }
 
     public static string GetHowtoURL()
