@@ -61,13 +61,10 @@ public class MyConfig : Config
     /// of an old save at this moment.</summary>
     internal static void UnscramblePackaged(byte[] data)
     {
-        if (backup_ is not { } key)
-        {
+        if (backup_ is null)
             Encrypter.Decode(data);
-            return;
-        }
-        for (var i = 0; i < data.Length; i++)
-            data[i] ^= key[i % key.Length];
+        else
+            Encrypter.Encode(data, backup_);
     }
 
     public static string GetHowtoURL()

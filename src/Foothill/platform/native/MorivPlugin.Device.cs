@@ -8,6 +8,9 @@ public static partial class MorivPlugin
     /// <summary>Stands in the caches for "not asked yet".</summary>
     private const int Unknown = int.MaxValue;
 
+    /// <summary>The engine's interface that the game was written for.</summary>
+    private const string EngineVersion = "5.6.0";
+
     /// <summary>First level at which the device knows several users.</summary>
     private const int MultiUserSdk = 17;
 
@@ -64,7 +67,7 @@ public static partial class MorivPlugin
     public static int GetVantaVarsion()
     {
         if (vantaVarsion_ == Unknown)
-            vantaVarsion_ = VersionNumber(IMachine.Current.EngineVersion);
+            vantaVarsion_ = VersionNumber(EngineVersion);
         return vantaVarsion_;
     }
 

@@ -18,7 +18,7 @@ internal sealed class FolderMedium(string folder) : IMedium
         if (IsFolder(path))
             Directory.CreateDirectory(path);
         else
-            WholeFile.Write(path, data ?? [], name.Contains(':') ? Path.GetDirectoryName(path)! : folder_ + ".new");
+            Engine.AtomicFile.Write(path, data ?? [], name.Contains(':') ? null : folder_ + ".new");
     });
 
     public bool Exists(string name) =>
@@ -28,10 +28,10 @@ internal sealed class FolderMedium(string folder) : IMedium
     {
         if (Locate(name) is not { } path)
             return;
-        if (!IsFolder(path))
-            WholeFile.Delete(path);
-        else if (Directory.Exists(path))
+        if (IsFolder(path) && Directory.Exists(path))
             Directory.Delete(path, true);
+        else if (File.Exists(path))
+            File.Delete(path);
     });
 
     public int GetSize(string name) =>
