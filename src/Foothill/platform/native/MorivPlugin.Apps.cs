@@ -35,7 +35,7 @@ public static partial class MorivPlugin
     {
         if (!UsesDevice)
         {
-            Canvas.OpenBrowser(MorivClub.SITE_URL);
+            OpenClubSite();
             return;
         }
         using var intent = CreateLobiIntent(data, type, number);
@@ -44,10 +44,15 @@ public static partial class MorivPlugin
         using var packages = activity.Call<IDeviceObject>("getPackageManager");
         using var found = packages.Call<IDeviceObject>("queryIntentActivities", intent, 0);
         if (found.Call<bool>("isEmpty"))
-            Canvas.OpenBrowser(MorivClub.SITE_URL);
+            OpenClubSite();
         else
             activity.Call("startActivity", intent);
     });
+
+    [Pending("the browser and the club's address")]
+    private static void OpenClubSite()
+    {
+    }
 
     private static IDeviceObject CreateLobiIntent(string data, int type, int number)
     {

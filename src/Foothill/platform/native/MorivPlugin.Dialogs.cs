@@ -79,7 +79,7 @@ public static partial class MorivPlugin
         using var glyph = new ByteArrayInputStream(Device.Call<byte[]>("getFontImge", text, color, size, -1));
         var width = StreamUtil.ReadInt(glyph);
         var height = StreamUtil.ReadInt(glyph);
-        var image = Image.CreateImage(width, height, ARGB32, -1);
+        var image = Image.CreateImage(width, height, Image.Format.ARGB32, Image.Filter.Default);
         for (var y = 0; y < height; y++)
         {
             for (var x = 0; x < width; x++)
@@ -88,9 +88,8 @@ public static partial class MorivPlugin
         return image;
     });
 
-    private const int ARGB32 = 5;
-
     private static string?[] Decode(string? list) => BridgeText.GetStrArray(list)!;
 
-    private static void Deactivate() => IApplication.GetCurrentApp()?.Deactivate();
+    [Pending("the application object's frame pacing")]
+    private static void Deactivate() => _ = IApplication.GetCurrentApp();
 }

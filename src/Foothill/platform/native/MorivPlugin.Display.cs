@@ -25,6 +25,9 @@ public static partial class MorivPlugin
 
     private static float Resolution => IApplication.GetCurrentApp()?.GetResolutionScaleRatio() ?? 100;
 
+    [Pending("the text-entry panel")]
+    private static bool IsPanelOpen => false;
+
     public static int GetSystemBarHeight()
     {
         if (systemBarHeight_ == Unknown)
@@ -60,10 +63,10 @@ public static partial class MorivPlugin
     /// <summary>The screen's width. While a text panel is open its keyboard may take room, so the width from before counts.
     /// </summary>
     public static int GetWidth() => MainThread.Ask(() =>
-        FepPanel.Current is null ? lastCanvasWidth_ = IMachine.Current.ScreenWidth : lastCanvasWidth_);
+        !IsPanelOpen ? lastCanvasWidth_ = IMachine.Current.ScreenWidth : lastCanvasWidth_);
 
     public static int GetHeight() => MainThread.Ask(() =>
-        FepPanel.Current is null ? lastCanvasHeight_ = IMachine.Current.ScreenHeight : lastCanvasHeight_);
+        !IsPanelOpen ? lastCanvasHeight_ = IMachine.Current.ScreenHeight : lastCanvasHeight_);
 
     /// <summary>The room that the application may use; kept until <see cref="ResetResolution"/>.</summary>
     public static int GetAppWidth()
@@ -99,7 +102,7 @@ public static partial class MorivPlugin
         if (width == scaleRatioReqWidth_ && height == scaleRatioReqHeight_
             && scaleRatioAppWidth_ == GetAppWidth() && scaleRatioAppHeight_ == GetAppHeight())
             return scaleRatio_;
-        if (FepPanel.Current is not null && scaleRatioBase_ > 0)
+        if (IsPanelOpen && scaleRatioBase_ > 0)
             return width * 100 / scaleRatioBase_;
 
         scaleRatioReqWidth_ = width;

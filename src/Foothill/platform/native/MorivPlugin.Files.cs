@@ -57,9 +57,8 @@ public static partial class MorivPlugin
 
     internal static string CaptureName(string file)
     {
-        var now = JCalendar.GetInstance();
-        var stamp = $"{now.Get(JCalendar.YEAR):D4}{now.Get(JCalendar.MONTH) + 1:D2}{now.Get(JCalendar.DAY_OF_MONTH):D2}"
-            + $"-{now.Get(JCalendar.HOUR_OF_DAY):D2}{now.Get(JCalendar.MINUTE):D2}{now.Get(JCalendar.SECOND):D2}";
+        var now = DateTime.Now;
+        var stamp = $"{now:yyyyMMdd-HHmmss}";
         return file.Contains('.') ? file.Replace("{date}", stamp) : $"{stamp}.{file.Replace("{date}", stamp)}";
     }
 
