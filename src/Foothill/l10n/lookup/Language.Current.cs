@@ -49,14 +49,22 @@ public static partial class Language
 
     /// <summary>The current language. It follows the build, and in a build of many languages the device; a language pack
     /// overrides it.</summary>
-    [Pending("the device's locale")]
     public static int Get()
     {
         if (priorityLanguage_ != -1)
             return priorityLanguage_;
         if (language_ == -1)
-            language_ = Config.LANGUAGE != -1 ? Config.LANGUAGE : JAPANESE;
+            language_ = Config.LANGUAGE != -1 ? Config.LANGUAGE : Get(JLocale.GetDefault());
         return language_;
+    }
+
+    /// <summary>The language for a device's locale: Japanese for Japan and for Japanese without a country, else English.
+    /// </summary>
+    public static int Get(JLocale locale)
+    {
+        if (priorityLanguage_ != -1)
+            return priorityLanguage_;
+        return locale.Equals(JLocale.JAPAN) || locale.Equals(JLocale.JAPANESE) ? JAPANESE : ENGLISH;
     }
 
     /// <summary>Code of the applied pack's language, such as "zh-TW".</summary>

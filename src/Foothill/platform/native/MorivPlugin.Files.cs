@@ -55,11 +55,14 @@ public static partial class MorivPlugin
             Directory.Delete(TmpCaptureFolder, true);
     });
 
+    /// <summary>The name with the moment filled in, and without the separators that would lead into another folder.</summary>
     internal static string CaptureName(string file)
     {
-        var now = DateTime.Now;
-        var stamp = $"{now:yyyyMMdd-HHmmss}";
-        return file.Contains('.') ? file.Replace("{date}", stamp) : $"{stamp}.{file.Replace("{date}", stamp)}";
+        var now = JCalendar.GetInstance();
+        var stamp = $"{now.Get(JCalendar.YEAR):D4}{now.Get(JCalendar.MONTH) + 1:D2}{now.Get(JCalendar.DAY_OF_MONTH):D2}"
+            + $"-{now.Get(JCalendar.HOUR_OF_DAY):D2}{now.Get(JCalendar.MINUTE):D2}{now.Get(JCalendar.SECOND):D2}";
+        var name = file.Contains('.') ? file : $"{stamp}.{file}";
+        return name.Replace("{date}", stamp).Replace("/", "").Replace("\\", "");
     }
 
     private static void WriteCapture(string folder, string name, byte[] data)

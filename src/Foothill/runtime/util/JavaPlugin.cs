@@ -20,13 +20,10 @@ public static class JavaPlugin
     private static IDeviceObject? Runtime;
     private static bool init_;
 
-    /// <summary>The build asks the device; the other builds answer by themselves.</summary>
-    internal static bool AsksDevice => Config.APPLI_TYPE == Config.APPLITYPE_ANDROID && !Config.VANTA_EDITOR;
-
     /// <summary>Opens the device's classes; called at start-up, and by the first question if that comes earlier.</summary>
     public static void Init()
     {
-        if (AsksDevice)
+        if (Config.UsesDevice)
         {
             Locale = IDeviceBridge.Current.OpenClass("java.util.Locale");
             TimeZone = IDeviceBridge.Current.OpenClass("java.util.TimeZone");
@@ -64,12 +61,12 @@ public static class JavaPlugin
     {
         if (!init_)
             Init();
-        return IApplication.GetCurrentApp().RunOnUiThread(question, true)!;
+        return MainThread.Ask(question.Invoke)!;
     }
 
     private static string[] ReadDefaultLocale()
     {
-        if (!AsksDevice)
+        if (!Config.UsesDevice)
             return ["ja", "JP"];
         using var locale = Locale!.Call<IDeviceObject>("getDefault");
         return [locale.Call<string>("getLanguage"), locale.Call<string>("getCountry")];
@@ -77,7 +74,7 @@ public static class JavaPlugin
 
     private static string ReadDefaultTimeZone()
     {
-        if (!AsksDevice)
+        if (!Config.UsesDevice)
             return "Asia/Tokyo";
         using var zone = TimeZone!.Call<IDeviceObject>("getDefault");
         return zone.Call<string>("getID");
@@ -85,7 +82,7 @@ public static class JavaPlugin
 
     private static object ReadUtcOffset(string timezone)
     {
-        if (AsksDevice)
+        if (Config.UsesDevice)
         {
             using var zone = TimeZone!.Call<IDeviceObject>("getTimeZone", timezone);
             return zone.Call<int>("getRawOffset");
@@ -97,7 +94,7 @@ public static class JavaPlugin
 
     private static object ReadMemory(string methodName)
     {
-        if (AsksDevice)
+        if (Config.UsesDevice)
         {
             using var runtime = Runtime!.Call<IDeviceObject>("getRuntime");
             return runtime.Call<long>(methodName);
