@@ -1,7 +1,7 @@
 using System;
 using System.Collections.Generic;
 using moriv.vanta.native;
-using moriv.vanta.native.util;
+using StringUtil = moriv.vanta.native.util.StringUtil;
 
 namespace Tests.platform;
 
