@@ -4,7 +4,7 @@ using System;
 using System.Collections.Generic;
 
 /// <summary>A picture of pixels, or a window on one (<see cref="Part"/>). What is drawn outside its edges is cut off,
-/// and drawing <see cref="Colour.None"/> from another picture leaves what lies below.</summary>
+/// and pictures laid over it are blended by their alpha.</summary>
 public sealed class Canvas
 {
     private readonly Colour[] _pixels;
@@ -89,7 +89,7 @@ public sealed class Canvas
             {
                 var colour = picture[column, row];
                 if (!colour.IsNone)
-                    this[x + column, y + row] = colour;
+                    this[x + column, y + row] = colour.Over(this[x + column, y + row]);
             }
         }
 

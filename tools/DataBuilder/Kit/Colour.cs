@@ -20,4 +20,17 @@ public readonly record struct Colour(uint Argb)
     public static Colour Rgb(int red, int green, int blue) => new(0xFF000000u | (uint)(red << 16 | green << 8 | blue));
 
     public Colour WithAlpha(int alpha) => new((Argb & 0xFFFFFF) | (uint)alpha << 24);
+
+    /// <summary>What is seen when this colour lies over another one.</summary>
+    public Colour Over(Colour below)
+    {
+        if (Alpha == 255 || below.IsNone)
+            return this;
+        if (IsNone)
+            return below;
+        var alpha = Alpha;
+        int Mix(int upper, int lower) => (upper * alpha + lower * (255 - alpha) + 127) / 255;
+        return Rgb(Mix(Red, below.Red), Mix(Green, below.Green), Mix(Blue, below.Blue))
+            .WithAlpha(alpha + below.Alpha * (255 - alpha) / 255);
+    }
 }

@@ -5,12 +5,12 @@ using System.Collections.Generic;
 using System.Linq;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The colours of a crown: outline, shade, base, light, spark.</summary>
-public sealed record Leaves(Colour Outline, Colour Shade, Colour Base, Colour Light, Colour Spark)
+/// <summary>The colours of a crown, and by how much it is darker than a spring crown in the same light.</summary>
+public sealed record Leaves(Colour Outline, Colour Shade, Colour Base, Colour Light, Colour Spark, double Darkness = 0)
 {
     public static readonly Leaves
         Spring = new(Leaf0, Leaf1, Leaf2, Leaf3, Leaf4),
-        Summer = new(Leaf0, Leaf1, Leaf1, Leaf2, Leaf3),
+        Summer = new(Leaf0, Leaf1, Leaf2, Leaf3, Leaf3, 0.38),
         Cherry = new(Pink0, Pink1, Pink2, Pink3, White),
         Amber = new(Wood2, Wood3, Wood4, Gold2, Gold3),
         Golden = new(Gold0, Wood3, Gold1, Gold2, Gold3),
@@ -81,7 +81,7 @@ public static class Foliage
 
         // Light comes from the upper left, on the whole crown and on each clump.
         var light = 0.8 * Light(whole, x, y, 0.45, 0.75) + 0.5 * Light(clump, x, y, 0.5, 0.8)
-            + Scatter.At(x, y, seed + 2, 100) / 330.0 - 0.15;
+            + Scatter.At(x, y, seed + 2, 100) / 330.0 - 0.15 - leaves.Darkness;
         var step = light > 0.42 ? 3 : light > -0.22 ? 2 : 1;
         var tuft = _tufts[Scatter.At(x, y, seed + 3, 2)];
         for (var row = 0; row < tuft.Length; row++)

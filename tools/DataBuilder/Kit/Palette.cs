@@ -59,6 +59,8 @@ public static class Palette
         .Where(field => field.FieldType == typeof(Colour))
         .ToDictionary(field => field.Name.ToLowerInvariant(), field => (Colour)field.GetValue(null)!);
 
+    public static string Name(Colour colour) => ByName.First(pair => pair.Value == colour).Key;
+
     /// <summary>The darkest step of a colour's own ramp: the outline of plants and furniture.</summary>
     public static Colour Outline(Colour colour) => _places.TryGetValue(colour, out var place) ? place.Ramp[0] : Wood0;
 

@@ -1,19 +1,44 @@
 namespace DataBuilder.Kit;
 
-/// <summary>Puts flat pictures on walls that run at a slant over the ground: one row every two columns. Lines of a flat
-/// picture stay sharp, and pieces of a wall join.</summary>
+/// <summary>How the foot of a wall or fence runs over the ground: along the cells' sides, and on ramps.</summary>
+public enum Slant
+{
+    /// <summary>Up to the right, one row every two columns.</summary>
+    Rising,
+
+    /// <summary>Down to the right, one row every two columns.</summary>
+    Falling,
+
+    /// <summary>Up to the right on a ramp, one row a column.</summary>
+    SteepRising,
+
+    /// <summary>Down to the right on a ramp, one row a column.</summary>
+    SteepFalling,
+
+    /// <summary>Level: a ramp that takes back what the side falls.</summary>
+    Level,
+}
+
+/// <summary>Puts flat pictures on slanted walls. Each column stays upright, so lines of a flat picture stay sharp and pieces
+/// of a wall join.</summary>
 public static class Walls
 {
-    /// <summary>A wall running up to the right. Its first two columns stand on the foot row.</summary>
-    public static Canvas DrawRising(this Canvas canvas, Canvas flat, int x, int foot) => Draw(canvas, flat, x, foot, -1);
-
-    /// <summary>A wall running down to the right.</summary>
-    public static Canvas DrawFalling(this Canvas canvas, Canvas flat, int x, int foot) => Draw(canvas, flat, x, foot, 1);
-
-    private static Canvas Draw(Canvas canvas, Canvas flat, int x, int foot, int slope)
+    /// <summary>Draws a flat picture whose first column stands with its lowest pixel on the foot row.</summary>
+    public static Canvas DrawWall(this Canvas canvas, Canvas flat, int x, int foot, Slant slant)
     {
         for (var column = 0; column < flat.Width; column++)
-            canvas.Draw(flat.Part(column, 0, 1, flat.Height), x + column, foot + slope * (column / 2) - flat.Height + 1);
+        {
+            var row = foot + slant switch
+            {
+                Slant.Rising => -(column / 2),
+                Slant.Falling => column / 2,
+                Slant.SteepRising => -column,
+                Slant.SteepFalling => column,
+                _ => 0,
+            };
+            canvas.Draw(flat.Part(column, 0, 1, flat.Height), x + column, row - flat.Height + 1);
+        }
+
         return canvas;
     }
 }

@@ -1,0 +1,127 @@
+namespace DataBuilder.Pictures.Land;
+
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>Floors of corridors and outdoor paths, flat and on ramps, and the marks that the build menu lays on cells.</summary>
+public static class Corridors
+{
+    private const int _boardWidth = 6;
+    private const int _slab = 10;
+
+    [Sheet("map", 5)]
+    internal static void Draw(Canvas sheet)
+    {
+        Ground.Plain(sheet.Part(0, 0, 60, 29), Season.Spring);
+        Tile(sheet, 60, 0, Surface.Of((a, b) => Tiles.Distance(Joins.None, a, b) switch
+        {
+            0 => Gold2,
+            1 => White,
+            _ => Gold2.WithAlpha(60),
+        }));
+        for (var look = 0; look < 3; look++)
+        {
+            var shift = look;
+            Tile(sheet, 0, 29 * (look + 1), Surface.Of((a, b) => Boards(a, b, shift)));
+            Tile(sheet, 60, 29 * (look + 1), Surface.Of((a, b) => Panels(a, b, shift)));
+        }
+
+        Tile(sheet, 0, 116, Surface.Of(Slabs));
+        DemolishTool(sheet.Part(60, 116, 60, 29));
+    }
+
+    [Sheet("map", 9)]
+    internal static void DrawRamps(Canvas sheet)
+    {
+        DrawRamps(sheet, 0, (along, across) => Boards(along, across, 0), Soil3, Soil2, Soil1);
+        DrawRamps(sheet, 60, (along, across) => Slabs(along, across), Stone3, Stone2, Stone1);
+    }
+
+    /// <summary>Boards along A with staggered ends; one look shifts them, one has a knot.</summary>
+    private static Colour Boards(int a, int b, int look)
+    {
+        var board = b / _boardWidth;
+        var end = (board * 13 + (look == 1 ? 8 : 0)) % 20;
+        var isJoint = b % _boardWidth == _boardWidth - 1 || a % 20 == end;
+        if (isJoint)
+            return Soil2;
+        if (look == 2 && a is 13 or 14 && b is 14 or 15)
+            return Soil2;
+        return b % _boardWidth == 0 ? Soil3 : Wood5;
+    }
+
+    /// <summary>Four panels a cell, two and two alike.</summary>
+    private static Colour Panels(int a, int b, int look)
+    {
+        var isCream = (a / 15 + b / 15) % 2 == 0;
+        var (inA, inB) = (a % 15, b % 15);
+        if (inA == 14 || inB == 14)
+            return Stone2;
+        if (isCream)
+            return look == 1 && a < 15 ? Paper : Cream;
+        return look == 2 && a < 15 ? White : Stone3;
+    }
+
+    private static Colour Slabs(int a, int b)
+    {
+        var row = b / _slab;
+        var (along, across) = ((a + row % 2 * 7) % 15, b % _slab);
+        if (along == 14 || across == _slab - 1)
+            return Stone2;
+        return along == 0 || across == 0 ? White : Stone3;
+    }
+
+    private delegate Colour Along(int along, int across);
+
+    /// <summary>Five steps on each ramp; the ramps 1 and 3 rise along B, the others along A.</summary>
+    private static void DrawRamps(Canvas sheet, int x, Along floor, Colour light, Colour tread, Colour riser)
+    {
+        SlopeColour alongB = (a, b, facing) => Steps(b, a, facing);
+        SlopeColour alongA = (a, b, facing) => Steps(a, b, facing);
+        Slopes.Ramp1.Draw(sheet.Part(x, 0, 60, 45), 16, alongB);
+        Slopes.Ramp2.Draw(sheet.Part(x, 45, 60, 45), 16, alongA);
+        Slopes.Ramp4.Draw(sheet.Part(x, 90, 60, 15), 1, alongA);
+        Slopes.Ramp3.Draw(sheet.Part(x, 105, 60, 15), 1, alongB);
+
+        Colour Steps(int along, int across, Facing facing)
+        {
+            if (facing == Facing.Back)
+                return floor(along, across);
+            var down = along % 6;
+            if (across is < 2 or > 27)
+                return riser;
+            return down < 1 ? light : down < 4 ? facing == Facing.Right ? tread : Step(tread, 1) : riser;
+        }
+    }
+
+    private static void DemolishTool(Canvas picture)
+    {
+        var grid = new Grid(picture, 0, 0);
+        grid.Cells(1, 1, Surface.Of((a, b) => Tiles.Distance(Joins.None, a, b) < 1 ? Stone1
+            : a + b / 3 is 17 or 18 || a > 17 && b - a / 2 is 3 or 4 ? Stone0 : Stone2));
+        picture.Draw(Mallet(), 22, 2);
+    }
+
+    /// <summary>The wooden mallet of the demolish tool.</summary>
+    public static Canvas Mallet() => Pattern.Draw("""
+        .....oooo.........
+        ....oLLwwoo.......
+        ...oLLwwwwwoo.....
+        ..oLLwwwwwwwwoo...
+        .oLLwwwwwwwwddo...
+        oLwwwwwwwwwdddo...
+        owwwwwwwwwddoo....
+        .oowwwwwddoo......
+        ...oowddohho......
+        .....oo.ohhho.....
+        .........ohhho....
+        ..........ohhho...
+        ...........ohhho..
+        ............ohhho.
+        .............ohho.
+        ..............oo..
+        """, "o=wood0 L=wood5 w=soil2 d=wood2 h=soil1");
+
+    private static void Tile(Canvas sheet, int x, int y, Surface surface) =>
+        new Grid(sheet.Part(x, y, Grid.CellWidth, Grid.CellHeight), 0, 0).Cells(1, 1, surface);
+}

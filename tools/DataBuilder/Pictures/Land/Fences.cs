@@ -1,0 +1,50 @@
+namespace DataBuilder.Pictures.Land;
+
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>Fences along one side of a cell: iron for stone paths, wooden rails for footpaths. The posts stand off the ends,
+/// so that neighbours join into one fence.</summary>
+public static class Fences
+{
+    private const int _length = 30;
+
+    [Sheet("map", 0)]
+    internal static void Draw(Canvas sheet)
+    {
+        DrawStyle(sheet, 0, Iron());
+        DrawStyle(sheet, 64, Rail());
+    }
+
+    private static void DrawStyle(Canvas sheet, int x, Canvas fence)
+    {
+        sheet.Part(x, 0, 32, 33).DrawWall(fence, 2, 32, Slant.Rising);
+        sheet.Part(x + 32, 0, 32, 33).DrawWall(fence, 1, 18, Slant.Falling);
+        sheet.Part(x, 33, 32, 47).DrawWall(fence, 2, 46, Slant.SteepRising);
+        sheet.Part(x + 32, 33, 32, 47).DrawWall(fence, 1, 17, Slant.SteepFalling);
+        sheet.Part(x, 80, 32, 21).DrawWall(fence, 2, 18, Slant.Level);
+        sheet.Part(x + 32, 80, 32, 21).DrawWall(fence, 1, 18, Slant.Level);
+    }
+
+    /// <summary>Bars on two rails between stone posts.</summary>
+    private static Canvas Iron()
+    {
+        var fence = new Canvas(_length, 13);
+        for (var x = 1; x < _length; x += 3)
+            fence.Fill(x, 2, 1, 11, Stone0);
+        fence.Fill(0, 4, _length, 1, Stone0).Fill(0, 10, _length, 1, Stone0);
+        foreach (var x in new[] { 5, 22 })
+            fence.Fill(x, 1, 3, 12, Stone2).Fill(x, 1, 1, 12, Stone3).Fill(x + 2, 1, 1, 12, Stone1).Fill(x, 0, 3, 1, Stone0);
+        return fence;
+    }
+
+    private static Canvas Rail()
+    {
+        var fence = new Canvas(_length, 10);
+        foreach (var y in new[] { 2, 6 })
+            fence.Fill(0, y, _length, 1, Soil3).Fill(0, y + 1, _length, 1, Wood2);
+        foreach (var x in new[] { 5, 22 })
+            fence.Fill(x, 0, 3, 10, Wood2).Fill(x, 0, 1, 10, Soil3).Fill(x + 2, 0, 1, 10, Wood1).Fill(x, 0, 3, 1, Wood5);
+        return fence;
+    }
+}

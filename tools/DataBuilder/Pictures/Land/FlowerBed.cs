@@ -1,0 +1,89 @@
+namespace DataBuilder.Pictures.Land;
+
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>A bed of six flowers within a stone border, two pixels high.</summary>
+public static class FlowerBed
+{
+    private const int _rise = 2;
+
+    private static readonly string[] _tulips =
+        ["a=red1 b=red2", "a=gold1 b=gold2", "a=pink1 b=pink2", "a=gold1 b=gold2", "a=pink1 b=pink2", "a=red1 b=red2"];
+
+    public static void Draw(Canvas picture, Season season)
+    {
+        var grid = new Grid(picture, 0, _rise);
+        grid.Box(0, 0, 30, 30, 0, _rise, Stone3, Stone1, Stone0);
+        grid.Floor(0, 0, 30, 30, Surface.Of((a, b) => (a < 3 || a > 27 ? b : a) % 7 == 6 ? Stone2 : Stone3), _rise);
+        grid.Floor(3, 3, 25, 25, Surface.Of((a, b) => a == 0 || b == 0 ? Soil0 : a % 7 == 6 ? Soil0 : Soil1), _rise - 1);
+        if (season == Season.Winter)
+        {
+            Mats(grid);
+            return;
+        }
+
+        for (var b = 0; b < 2; b++)
+        {
+            for (var a = 0; a < 3; a++)
+            {
+                var (x, y) = grid.At(8 + a * 7, 9 + b * 11, _rise);
+                var flower = Flower(season, b * 3 + a);
+                picture.Draw(flower, x - flower.Width / 2, y - flower.Height + 2);
+            }
+        }
+    }
+
+    private static Canvas Flower(Season season, int number) => season switch
+    {
+        Season.Summer => Pattern.Draw("""
+            ..yyy..
+            .ywwwy.
+            ywWWWwy
+            ywWWWwy
+            .ywwwy.
+            ..yyy..
+            .g.g...
+            .ggg.g.
+            ...ggg.
+            ...g...
+            """, "y=gold2 w=gold1 W=wood2 g=leaf1"),
+        Season.Autumn => Pattern.Draw("""
+            .v.v.v.
+            vVVVVVv
+            .VyyyV.
+            vVyyyVv
+            .vVVVv.
+            ..v.v..
+            ...g...
+            .g.g.g.
+            ..ggg..
+            ...g...
+            """, "v=violet1 V=violet2 y=gold2 g=leaf1"),
+        _ => Pattern.Draw("""
+            .o.o.o.
+            oboboao
+            obbbaao
+            obbbaao
+            .obaao.
+            ..ogo..
+            o.ogo.o
+            gogggog
+            .oggGo.
+            ..ogo..
+            """, "o=leaf0 g=leaf1 G=leaf2 " + _tulips[number]),
+    };
+
+    /// <summary>Straw keeps the frost off.</summary>
+    private static void Mats(Grid grid)
+    {
+        for (var b = 0; b < 2; b++)
+        {
+            for (var a = 0; a < 3; a++)
+            {
+                grid.Box(4 + a * 8, 5 + b * 11, 7, 9, _rise - 1, _rise + 2,
+                    Surface.Of((across, along) => along % 3 == 0 ? White : across % 2 == 0 ? Straw : Honey), Gold1, Gold0);
+            }
+        }
+    }
+}

@@ -1,0 +1,66 @@
+namespace DataBuilder.Pictures.Land;
+
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>Slopes of free land, green and under snow, and the lawn that is never laid on them.</summary>
+public static class Slopes
+{
+    /// <summary>Ramps rise to the upper right, upper left, lower left and lower right.</summary>
+    public static readonly SlopedCell
+        Ramp1 = new(Top: true, Right: true, Bottom: false, Left: false),
+        Ramp2 = new(Top: true, Right: false, Bottom: false, Left: true),
+        Ramp3 = new(Top: false, Right: false, Bottom: true, Left: true),
+        Ramp4 = new(Top: false, Right: true, Bottom: true, Left: false);
+
+    /// <summary>The twelve slopes in the game's order: their place on the sheet, and the row where the flat cell would begin.</summary>
+    private static readonly (int X, int Y, int Height, int CellY, SlopedCell Cell)[] _slopes =
+    [
+        (0, 0, 45, 16, Ramp1),
+        (60, 0, 44, 15, Ramp2),
+        (120, 0, 16, 1, Ramp3),
+        (180, 0, 15, 1, Ramp4),
+        (0, 45, 45, 16, new(Top: true, Right: false, Bottom: false, Left: false)),
+        (60, 44, 45, 16, new(Top: true, Right: true, Bottom: false, Left: true)),
+        (120, 16, 30, 1, new(Top: false, Right: false, Bottom: false, Left: true)),
+        (180, 15, 30, 1, new(Top: false, Right: true, Bottom: false, Left: false)),
+        (0, 90, 29, 15, new(Top: true, Right: false, Bottom: true, Left: true)),
+        (60, 89, 29, 15, new(Top: true, Right: true, Bottom: true, Left: false)),
+        (120, 46, 16, 1, new(Top: false, Right: true, Bottom: true, Left: true)),
+        (180, 45, 14, 0, new(Top: false, Right: false, Bottom: true, Left: false)),
+    ];
+
+    [Sheet("map", 7, 12)]
+    internal static void Draw(Canvas sheet, int number)
+    {
+        foreach (var (x, y, height, cellY, cell) in _slopes)
+            cell.Draw(sheet.Part(x, y, 60, height), cellY, number == 12 ? Snow : Grass);
+    }
+
+    [Sheet("map", 10)]
+    internal static void DrawLawn(Canvas sheet)
+    {
+        Ramp1.Draw(sheet.Part(0, 29, 60, 45), 16, Lawn);
+        Ramp2.Draw(sheet.Part(0, 74, 60, 45), 16, Lawn);
+        Ramp4.Draw(sheet.Part(0, 119, 60, 15), 1, Lawn);
+        Ramp3.Draw(sheet.Part(0, 134, 60, 15), 1, Lawn);
+    }
+
+    /// <summary>The ground of a slope, with single tufts so that long hillsides do not look like paper.</summary>
+    public static Colour Grass(int a, int b, Facing facing) => Colour(Land.Green, a, b, facing);
+
+    public static Colour Snow(int a, int b, Facing facing) => Colour(Land.Snow, a, b, facing);
+
+    private static Colour Lawn(int a, int b, Facing facing) => Leaf2;
+
+    private static Colour Colour(Land land, int a, int b, Facing facing)
+    {
+        var isTuft = (a % 15, b % 15) is (4, 5) or (5, 5) or (4, 6) or (12, 11) or (11, 11);
+        return facing switch
+        {
+            Facing.Left => isTuft ? land.Ground : land.Light,
+            Facing.Right => isTuft ? land.Darker : land.Dark,
+            _ => land.Ground,
+        };
+    }
+}

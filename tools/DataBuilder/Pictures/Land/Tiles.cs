@@ -1,0 +1,55 @@
+namespace DataBuilder.Pictures.Land;
+
+using System;
+using DataBuilder.Kit;
+
+/// <summary>Which sides of a cell join a neighbour of the same kind. X runs to the lower right, Y to the lower left.</summary>
+[Flags]
+public enum Joins
+{
+    None = 0,
+    MinusX = 1,
+    PlusX = 2,
+    MinusY = 4,
+    PlusY = 8,
+    All = 15,
+}
+
+/// <summary>Ground of several cells that join: sixteen tiles, four to a row, numbered by their joined sides.</summary>
+public static class Tiles
+{
+    public static readonly Joins[] Order =
+    [
+        Joins.All, Joins.None, Joins.MinusY | Joins.PlusY, Joins.MinusX | Joins.PlusX,
+        Joins.PlusX, Joins.MinusX, Joins.PlusY, Joins.MinusY,
+        Joins.MinusX | Joins.PlusY, Joins.PlusX | Joins.MinusY, Joins.PlusX | Joins.PlusY, Joins.MinusX | Joins.MinusY,
+        Joins.All & ~Joins.MinusX, Joins.All & ~Joins.MinusY, Joins.All & ~Joins.PlusY, Joins.All & ~Joins.PlusX,
+    ];
+
+    /// <summary>Draws all sixteen from a function of the place and of its distance to the nearest side that does not join.</summary>
+    public static void Draw(Canvas sheet, Func<int, int, int, Colour> colour)
+    {
+        for (var tile = 0; tile < Order.Length; tile++)
+        {
+            var joins = Order[tile];
+            var place = sheet.Part(tile % 4 * Grid.CellWidth, tile / 4 * Grid.CellHeight, Grid.CellWidth, Grid.CellHeight);
+            new Grid(place, 0, 0).Cells(1, 1, Surface.Of((a, b) => colour(a, b, Distance(joins, a, b))));
+        }
+    }
+
+    /// <summary>Units to the nearest side without a neighbour; a whole cell when all sides join.</summary>
+    public static int Distance(Joins joins, int a, int b)
+    {
+        const int last = Grid.CellUnits - 1;
+        var distance = Grid.CellUnits;
+        if (!joins.HasFlag(Joins.MinusX))
+            distance = Math.Min(distance, a);
+        if (!joins.HasFlag(Joins.PlusX))
+            distance = Math.Min(distance, last - a);
+        if (!joins.HasFlag(Joins.MinusY))
+            distance = Math.Min(distance, b);
+        if (!joins.HasFlag(Joins.PlusY))
+            distance = Math.Min(distance, last - b);
+        return distance;
+    }
+}

@@ -1,0 +1,191 @@
+namespace DataBuilder.Pictures.Land;
+
+using System;
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>Trees of one cell. The picture's last 29 rows are the cell, and the trunk stands in its middle.</summary>
+public static class Trees
+{
+    public static void Cherry(Canvas picture, Season season)
+    {
+        var (x, foot) = Stand(picture, season, 8);
+        if (season == Season.Spring)
+            Fallen(picture, x, foot, 26, Pink2, Pink1);
+        if (season == Season.Autumn)
+            Fallen(picture, x, foot, 16, Red2, Red1);
+        if (season == Season.Winter)
+        {
+            BareTree(picture, x, foot, height: 15, reach: 24, trunk: 4);
+            return;
+        }
+
+        Foliage.Trunk(picture, x - 2, foot - 14, foot, 4);
+        Branch(picture, (x - 2, foot - 8), (x - 7, foot - 13));
+        Branch(picture, (x + 1, foot - 9), (x + 6, foot - 13));
+        var leaves = season switch { Season.Spring => Leaves.Cherry, Season.Summer => Leaves.Summer, _ => Leaves.Scarlet };
+        Foliage.Crown(picture, leaves, 1, [new(30, 10, 15, 9.5), new(15, 16, 14, 10), new(44.5, 16, 14, 10), new(30, 19, 15, 9.5)]);
+    }
+
+    public static void Small(Canvas picture, Season season)
+    {
+        var (x, foot) = Stand(picture, season, 6);
+        if (season == Season.Autumn)
+            Fallen(picture, x, foot, 10, Gold1, Wood4);
+        if (season == Season.Winter)
+        {
+            BareTree(picture, x, foot, height: 11, reach: 16, trunk: 3);
+            return;
+        }
+
+        Foliage.Trunk(picture, x - 1, foot - 11, foot, 3);
+        var leaves = season switch { Season.Spring => Leaves.Spring, Season.Summer => Leaves.Summer, _ => Leaves.Golden };
+        Foliage.Crown(picture, leaves, 20, [new(30, 13, 12, 11), new(24, 18, 10, 8.5), new(36, 18, 10, 8.5)]);
+    }
+
+    /// <summary>Two leafy trees before a fir, which stays green.</summary>
+    public static void Forest(Canvas picture, Season season)
+    {
+        var top = picture.Height - Grid.CellHeight;
+        Ground.Plain(picture, season);
+        foreach (var (x, foot, isFir) in new[] { (30, top + 12, true), (15, top + 16, false), (44, top + 17, false) })
+        {
+            Shade(picture, season, x, foot, 6);
+            if (season == Season.Winter && !isFir)
+            {
+                BareTree(picture, x, foot, height: 9, reach: 14, trunk: 3);
+                continue;
+            }
+
+            Foliage.Trunk(picture, x - 1, foot - 9, foot, 3);
+            if (isFir)
+                Fir(picture, x, foot - 7, season == Season.Winter);
+            else
+                Foliage.Crown(picture, ForestLeaves(season, x), x, [new(x, foot - 21, 9, 8), new(x - 4, foot - 15, 8, 8), new(x + 4, foot - 15, 8, 8)]);
+        }
+    }
+
+    /// <summary>One huge flat crown with a swing on a branch.</summary>
+    public static void Curious(Canvas picture, Season season)
+    {
+        var (x, foot) = Stand(picture, season, 9);
+        x -= 2;
+        if (season == Season.Winter)
+        {
+            BareTree(picture, x, foot, height: 14, reach: 28, trunk: 6);
+        }
+        else
+        {
+            Foliage.Trunk(picture, x - 3, foot - 14, foot, 6);
+            Branch(picture, (x + 2, foot - 10), (x + 11, foot - 14));
+            Branch(picture, (x - 3, foot - 9), (x - 9, foot - 14));
+        }
+
+        Swing(picture, x + 15, foot - 15);
+        if (season == Season.Winter)
+            return;
+        var leaves = season switch { Season.Spring => Leaves.Spring, Season.Summer => Leaves.Summer, _ => Leaves.Golden };
+        Foliage.Crown(picture, leaves, 8, [new(30, 11, 19, 8.5), new(15, 14, 14, 8), new(44.5, 14, 13.5, 8), new(30, 16, 18, 7.5)]);
+    }
+
+    /// <summary>Draws the ground and the darker grass below the crown, and gives the foot of the trunk.</summary>
+    private static (int X, int Foot) Stand(Canvas picture, Season season, int radius)
+    {
+        Ground.Plain(picture, season);
+        var foot = picture.Height - Grid.CellHeight + 17;
+        Shade(picture, season, 30, foot, radius);
+        return (30, foot);
+    }
+
+    private static Leaves ForestLeaves(Season season, int x) => season switch
+    {
+        Season.Spring => Leaves.Spring,
+        Season.Summer => Leaves.Summer,
+        _ => x < 30 ? Leaves.Amber : Leaves.Scarlet,
+    };
+
+    private static void Shade(Canvas picture, Season season, int x, int foot, int radius) =>
+        picture.Ellipse(x - radius, foot - 3, 2 * radius + 1, 7, Land.Of(season).Dark);
+
+    private static void Fallen(Canvas picture, int x, int foot, int count, Colour light, Colour dark)
+    {
+        for (var number = 0; number < count; number++)
+        {
+            var across = Scatter.At(number, 0, 3, 49) - 24;
+            var down = Scatter.At(number, 1, 3, 20) - 8;
+            if (Math.Abs(across) / 2 + Math.Abs(down) > 13)
+                continue;
+            picture[x + across, foot + down] = light;
+            picture[x + across + 1, foot + down] = (number & 1) == 0 ? dark : light;
+        }
+    }
+
+    private static void Branch(Canvas picture, (int X, int Y) from, (int X, int Y) to) => picture
+        .Line(from.X, from.Y, to.X, to.Y, Soil1)
+        .Line(from.X + 1, from.Y, to.X + 1, to.Y, Soil0);
+
+    private static void Swing(Canvas picture, int x, int y) => picture
+        .Fill(x, y, 1, 13, Wood1).Fill(x + 6, y + 1, 1, 12, Wood1)
+        .Fill(x - 1, y + 12, 9, 2, Red2).Fill(x - 1, y + 14, 9, 1, Red0);
+
+    /// <summary>Three tiers of needles, the lowest the widest.</summary>
+    private static void Fir(Canvas picture, int x, int foot, bool snowy)
+    {
+        var fir = new Canvas(picture.Width, picture.Height);
+        for (var row = 0; row < 22; row++)
+        {
+            var tier = Math.Min(row / 7, 2);
+            var down = row - tier * 7;
+            var half = Math.Min(1 + tier + down, 9);
+            for (var across = -half; across <= half; across++)
+            {
+                var isHem = down >= 5;
+                var colour = isHem ? Leaf1 : across < -half / 3 ? Leaf2 : across > half / 2 ? Leaf0 : Leaf1;
+                if (snowy && down < (tier == 0 ? 4 : 3))
+                    colour = across < half / 2 ? White : Snow1;
+                fir[x + across, foot - 21 + row] = colour;
+            }
+        }
+
+        picture.Draw(fir.Outlined(Leaf0), 0, 0);
+    }
+
+    /// <summary>A trunk with forked branches and snow on their upper sides.</summary>
+    private static void BareTree(Canvas picture, int x, int foot, int height, int reach, int trunk)
+    {
+        var tree = new Canvas(picture.Width, picture.Height);
+        var top = foot - height;
+        tree.Fill(x - trunk / 2, top, trunk, height + 1, Soil0).Fill(x - trunk / 2, top, (trunk + 1) / 2, height + 1, Soil1);
+        tree[x - trunk / 2 - 1, foot] = Soil1;
+        tree[x - trunk / 2 + trunk, foot] = Soil0;
+        var length = reach * 0.42;
+        Fork(tree, x, top + 2, 1.57, length, 0);
+        Fork(tree, x - 1, top + 4, 2.5, length, 0);
+        Fork(tree, x + 1, top + 4, 0.62, length, 0);
+
+        var outlined = tree.Outlined(Wood1);
+        for (var row = 1; row < foot - 2; row++)
+        {
+            for (var column = 0; column < tree.Width; column++)
+            {
+                if (!tree[column, row].IsNone && tree[column, row - 1].IsNone)
+                    outlined[column, row - 1] = White;
+            }
+        }
+
+        picture.Draw(outlined, 0, 0);
+    }
+
+    private static void Fork(Canvas tree, double x, double y, double angle, double length, int depth)
+    {
+        var endX = x + Math.Cos(angle) * length;
+        var endY = y - Math.Sin(angle) * length * 0.8;
+        tree.Line((int)x, (int)y, (int)endX, (int)endY, Soil1);
+        if (depth < 2)
+            tree.Line((int)x + 1, (int)y, (int)endX + 1, (int)endY, Soil0);
+        if (depth == 3)
+            return;
+        Fork(tree, endX, endY, angle + 0.5, length * 0.66, depth + 1);
+        Fork(tree, endX, endY, angle - 0.45, length * 0.7, depth + 1);
+    }
+}
