@@ -5,17 +5,8 @@ namespace form;
 public abstract class MyFormBase
 {
     /// <summary>The Japanese text in the player's language; the text itself when it has no translation.</summary>
-    [Pending("the lookup")]
-    public static string LT(string text) => text;
+    public static string LT(string text) => Language.TranslateText(text, true);
 
-    /// <summary>The same, with "&lt;0&gt;", "&lt;1&gt;" ... replaced by the TAB-separated parts of <paramref name="arg"/>.</summary>
-    [Pending("the lookup")]
-    public static string LT(string text, string arg)
-    {
-        var parts = arg.Split('\t');
-        text = LT(text);
-        for (var i = 0; i < parts.Length; i++)
-            text = text.Replace($"<{i}>", LT(parts[i]));
-        return text;
-    }
+    /// <summary>The same, with "&lt;0&gt;", "&lt;1&gt;" ... replaced by the translated, TAB-separated parts of <paramref name="arg"/>.</summary>
+    public static string LT(string text, string arg) => StringUtil.Replace(LT(text), arg);
 }

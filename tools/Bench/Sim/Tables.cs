@@ -1,0 +1,32 @@
+using System;
+using System.Diagnostics;
+using form;
+using java.util;
+
+namespace Bench.Sim;
+
+static class Tables
+{
+    /// <summary>The first build is the one that counts: every start of the game waits for it.</summary>
+    [Measurement("tables", "the build of the master tables")]
+    static void Run(string[] words)
+    {
+        GameForm.Rnd = new JRandom(1);
+        MyFormBase.LT("");      // the start-up has shown texts by then
+        Console.WriteLine($"first build   {Build():0.00} ms");
+
+        const int rounds = 1000;
+        var sum = 0.0;
+        for (var i = 0; i < rounds; i++)
+            sum += Build();
+        Console.WriteLine($"later builds  {sum / rounds:0.000} ms");
+    }
+
+    private static double Build()
+    {
+        Array.Clear(GameForm.CalenEnabled);
+        var start = Stopwatch.GetTimestamp();
+        GameForm.NewGamePara();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+}
