@@ -368,14 +368,14 @@ public abstract partial class SurfaceBase
     }
 
     /// <summary>Adds a leave, and a lost where the pointer went down, to an area that the pointer was on and is no
-    /// longer: the area's last event decides.</summary>
+    /// longer: the area's last event decides, pinches aside, which do not say where the pointer is.</summary>
     private void LeaveIfGone(long key)
     {
         var index = taskBuffer_.Size();
         for (var i = taskBuffer_.Size() - 1; i >= 0; i--)
         {
             var evt = taskBuffer_.ElementAt(i);
-            if (evt.component.GetKey() != key)
+            if (evt.component.GetKey() != key || evt.type is TouchEvent.TYPE_PINCH_START or TouchEvent.TYPE_PINCH)
                 continue;
             if (evt.IsPositive())
                 return;
