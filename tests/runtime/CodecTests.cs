@@ -1,6 +1,6 @@
 using Xunit;
 
-namespace Tests.Runtime;
+namespace Tests.runtime;
 
 public class CodecTests
 {

@@ -1,4 +1,4 @@
-namespace Tests.Runtime;
+namespace Tests.runtime;
 
 /// <summary>Byte cases as text: "00 01 FF".</summary>
 internal static class Hex

@@ -1,7 +1,7 @@
 using Bench;
 using Xunit;
 
-namespace Tests.Runtime;
+namespace Tests.runtime;
 
 public class ReaderFuzzTests
 {

@@ -110,7 +110,7 @@ public sealed class ReaderFuzzer(int seed)
             new("save over defaults", save, data => new Property(inner).Load(data)),
             new("old save", save, data => new Property().Load_iOS_OLD(data)),
             new("secure save", save, data => new SecureProperty().Load(data)),
-            new("archive", ArchiveWriter.Write([new("list.txt", text), new("画像.png", save)]), data => new JarInflater(data)),
+            new("archive", ArchiveWriter.Write([new("list.txt", text), new("画像.png", save)]), ReadArchive),
             new("compressed block", Compressor.Compress(text)!, data => Compressor.Expand(data)),
             new("exchanged text", packed, data => IntentUtil.UnpackReceivedData(Encoding.UTF8.GetString(data))),
             new("framed data", IntentUtil.AddCrcTo(text), data => IntentUtil.RemoveCrcFrom(data)),
@@ -130,6 +130,13 @@ public sealed class ReaderFuzzer(int seed)
     private static Target Arrays(Array array, int width) =>
         new(array.GetType().Name, Written(os => StreamUtil.WriteArray(os, array, width)),
             data => StreamUtil.ReadArray(new ByteArrayInputStream(data), array.GetType(), width));
+
+    private static void ReadArchive(byte[] data)
+    {
+        var jar = new JarInflater(data);
+        foreach (string name in jar.GetFiles()!)
+            jar.GetData(name);
+    }
 
     private static byte[] Written(Action<OutputStream> write)
     {

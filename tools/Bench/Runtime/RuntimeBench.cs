@@ -36,6 +36,10 @@ public static class RuntimeBench
         Measure.Print("checksum", () => CRC64.GetValue(text), text.Length);
         Measure.Print("scramble", () => Encrypter.Encode(text, new byte[44]), text.Length);
         Measure.Print("split into lines", () => StringUtil.LoadStringArray(new ByteArrayInputStream(text)), text.Length);
+        Measure.Print("FastVector: add 1000", () => Fill(new FastVector<string>(), "a"));
+        Measure.Print("FastVector: add 1000 with room", () => Fill(new FastVector<string>(1000), "a"));
+        FastVector<string> filled = Fill(new FastVector<string>(), "a");
+        Measure.Print("FastVector: search 1000", () => filled.IndexOf("b"));
     }
 
     [Measurement("fuzz", "damaged data to every reader; takes the number of inputs")]
@@ -53,6 +57,13 @@ public static class RuntimeBench
             Console.WriteLine(fault);
         if (result.Faults.Count > 0)
             Environment.Exit(1);
+    }
+
+    private static FastVector<string> Fill(FastVector<string> vector, string element)
+    {
+        for (int i = 0; i < 1000; i++)
+            vector.AddElement(element);
+        return vector;
     }
 
     private static void ReadNumbers(byte[] numbers)

@@ -20,7 +20,7 @@ public static partial class JString
     public static string New(byte[] bytes, int off, int len, string enc) =>
         enc.EqualsIgnoreCase(SHIFT_JIS) ? GetSJIS(bytes, off, len) : Encoding.GetEncoding(enc).GetString(bytes, off, len);
 
-    public static string New(string value) => new(value.AsSpan(0, value.Length));
+    public static string New(string value) => new(value.ToCharArray());
 
     public static string ValueOf(bool b) => b.ToString();
 
