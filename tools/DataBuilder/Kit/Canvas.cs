@@ -61,6 +61,13 @@ public sealed class Canvas
         return large.Each((x, y, _) => this[x / scale, y / scale]);
     }
 
+    /// <summary>Squares of pixels melted into one: soft edges for the few pictures that are drawn scaled.</summary>
+    public Canvas Reduced(int scale)
+    {
+        var small = new Canvas(Width / scale, Height / scale);
+        return small.Each((x, y, _) => Colour.Mean(Part(x * scale, y * scale, scale, scale)));
+    }
+
     /// <summary>A copy with colours exchanged.</summary>
     public Canvas Recoloured(IReadOnlyDictionary<Colour, Colour> exchange) =>
         Map((x, y) => exchange.TryGetValue(this[x, y], out var other) ? other : this[x, y]);

@@ -33,4 +33,24 @@ public readonly record struct Colour(uint Argb)
         return Rgb(Mix(Red, below.Red), Mix(Green, below.Green), Mix(Blue, below.Blue))
             .WithAlpha(alpha + below.Alpha * (255 - alpha) / 255);
     }
+
+    /// <summary>The mean of a picture, in which see-through pixels have less weight.</summary>
+    public static Colour Mean(Canvas picture)
+    {
+        int red = 0, green = 0, blue = 0, alpha = 0;
+        for (var y = 0; y < picture.Height; y++)
+        {
+            for (var x = 0; x < picture.Width; x++)
+            {
+                var colour = picture[x, y];
+                alpha += colour.Alpha;
+                red += colour.Red * colour.Alpha;
+                green += colour.Green * colour.Alpha;
+                blue += colour.Blue * colour.Alpha;
+            }
+        }
+
+        return alpha == 0 ? None
+            : Rgb(red / alpha, green / alpha, blue / alpha).WithAlpha(alpha / (picture.Width * picture.Height));
+    }
 }

@@ -8,17 +8,17 @@ using System.Reflection;
 using DataBuilder.Kit;
 using DataBuilder.Tables;
 
-/// <summary>Draws the sheets: finds the method that draws each one, fills what it leaves out with placeholders and
+/// <summary>Draws the sheets: finds the methods that draw each one, fills what it leaves out with placeholders and
 /// checks the result against the table.</summary>
 public static class Studio
 {
-    private static readonly Dictionary<string, MethodInfo> _painters = FindPainters();
+    private static readonly ILookup<string, MethodInfo> _painters = FindPainters();
 
     /// <summary>The drawn sheet, and the places that show only a placeholder.</summary>
     public static (Canvas Picture, IReadOnlyList<Cell> Missing) Draw(Sheet sheet)
     {
         var picture = new Canvas(sheet.Width, sheet.Height);
-        if (_painters.TryGetValue(sheet.ToString(), out var painter))
+        foreach (var painter in _painters[sheet.ToString()])
             Paint(painter, picture, sheet);
 
         foreach (var place in sheet.EmptyPlaces)
@@ -36,29 +36,16 @@ public static class Studio
     /// <summary>Fails when a method draws a sheet that no table lists.</summary>
     public static void CheckPainters(IEnumerable<Sheet> sheets)
     {
-        var unknown = _painters.Keys.Except(sheets.Select(sheet => sheet.ToString())).ToList();
+        var unknown = _painters.Select(painter => painter.Key).Except(sheets.Select(sheet => sheet.ToString())).ToList();
         if (unknown.Count > 0)
             throw new InvalidDataException($"drawn but in no table: {string.Join(", ", unknown)}");
     }
 
-    private static Dictionary<string, MethodInfo> FindPainters()
-    {
-        var painters = new Dictionary<string, MethodInfo>();
-        var methods = typeof(Studio).Assembly.GetTypes().SelectMany(type =>
-            type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly));
-        foreach (var method in methods)
-        {
-            foreach (var mark in method.GetCustomAttributes<SheetAttribute>())
-            {
-                if (mark.FileName != null)
-                    painters.Add($"{mark.Archive} {mark.FileName}", method);
-                foreach (var number in mark.Numbers)
-                    painters.Add($"{mark.Archive} {number}", method);
-            }
-        }
-
-        return painters;
-    }
+    private static ILookup<string, MethodInfo> FindPainters() => typeof(Studio).Assembly.GetTypes()
+        .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
+        .SelectMany(method => method.GetCustomAttributes<SheetAttribute>().Select(mark => (method, mark)))
+        .SelectMany(found => found.mark.SheetNames.Select(name => (found.method, name: $"{found.mark.Archive} {name}")))
+        .ToLookup(found => found.name, found => found.method);
 
     private static void Paint(MethodInfo painter, Canvas picture, Sheet sheet)
     {

@@ -9,7 +9,7 @@ public static class FlowerBed
     private const int _rise = 2;
 
     private static readonly string[] _tulips =
-        ["a=red1 b=red2", "a=gold1 b=gold2", "a=pink1 b=pink2", "a=gold1 b=gold2", "a=pink1 b=pink2", "a=red1 b=red2"];
+        ["a=red1 b=red2", "a=gold1 b=gold2", "a=pink1 b=pink2", "a=white b=white", "a=violet1 b=violet2"];
 
     public static void Draw(Canvas picture, Season season)
     {
@@ -60,19 +60,21 @@ public static class FlowerBed
             ..ggg..
             ...g...
             """, "v=violet1 V=violet2 y=gold2 g=leaf1"),
-        _ => Pattern.Draw("""
-            .o.o.o.
-            oboboao
-            obbbaao
-            obbbaao
-            .obaao.
-            ..ogo..
-            o.ogo.o
-            gogggog
-            .oggGo.
-            ..ogo..
-            """, "o=leaf0 g=leaf1 G=leaf2 " + _tulips[number]),
+        _ => Tulip(number),
     };
+
+    public static Canvas Tulip(int number) => Pattern.Draw("""
+        .o.o.o.
+        oboboao
+        obbbaao
+        obbbaao
+        .obaao.
+        ..ogo..
+        o.ogo.o
+        gogggog
+        .oggGo.
+        ..ogo..
+        """, "o=leaf0 g=leaf1 G=leaf2 " + _tulips[number % _tulips.Length]);
 
     /// <summary>Straw keeps the frost off.</summary>
     private static void Mats(Grid grid)

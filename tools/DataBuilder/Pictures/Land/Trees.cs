@@ -20,10 +20,23 @@ public static class Trees
             return;
         }
 
+        var leaves = season switch { Season.Spring => Leaves.Cherry, Season.Summer => Leaves.Summer, _ => Leaves.Scarlet };
+        CherryTree(picture, x, foot, leaves);
+    }
+
+    /// <summary>A cherry tree in blossom with the fallen petals, but without ground.</summary>
+    public static void CherryAlone(Canvas picture)
+    {
+        Shade(picture, Season.Spring, 30, 36, 8);
+        Fallen(picture, 30, 36, 26, Pink2, Pink1);
+        CherryTree(picture, 30, 36, Leaves.Cherry);
+    }
+
+    private static void CherryTree(Canvas picture, int x, int foot, Leaves leaves)
+    {
         Foliage.Trunk(picture, x - 2, foot - 14, foot, 4);
         Branch(picture, (x - 2, foot - 8), (x - 7, foot - 13));
         Branch(picture, (x + 1, foot - 9), (x + 6, foot - 13));
-        var leaves = season switch { Season.Spring => Leaves.Cherry, Season.Summer => Leaves.Summer, _ => Leaves.Scarlet };
         Foliage.Crown(picture, leaves, 1, [new(30, 10, 15, 9.5), new(15, 16, 14, 10), new(44.5, 16, 14, 10), new(30, 19, 15, 9.5)]);
     }
 

@@ -1,0 +1,61 @@
+namespace DataBuilder.Kit;
+
+using System;
+using System.Globalization;
+using System.Linq;
+
+/// <summary>A round brush for large lettering: smooth curves in pixels without soft edges.</summary>
+public sealed class Brush(Canvas canvas, double radius, Colour colour)
+{
+    private const int _stepsBetweenPoints = 60;
+
+    /// <summary>Draws a letter: strokes separated by ";", each a list of points "x,y" that a curve runs through. A stroke that
+    /// begins with "-" has straight lines.</summary>
+    public void Draw(string strokes, double x, double y, double scale)
+    {
+        foreach (var stroke in strokes.Split(';'))
+        {
+            var isStraight = stroke.TrimStart().StartsWith("- ", StringComparison.Ordinal);
+            var points = stroke.Split(' ', StringSplitOptions.RemoveEmptyEntries).Where(point => point != "-")
+                .Select(point => point.Split(','))
+                .Select(pair => (X: x + scale * Number(pair[0]), Y: y + scale * Number(pair[1]))).ToArray();
+            for (var index = 0; index + 1 < points.Length; index++)
+                Between(points, index, isStraight);
+        }
+    }
+
+    private static double Number(string text) => double.Parse(text, CultureInfo.InvariantCulture);
+
+    private void Between((double X, double Y)[] points, int index, bool isStraight)
+    {
+        var (from, to) = (points[index], points[index + 1]);
+        var (before, after) = (points[Math.Max(0, index - 1)], points[Math.Min(points.Length - 1, index + 2)]);
+        for (var step = 0; step <= _stepsBetweenPoints; step++)
+        {
+            var along = (double)step / _stepsBetweenPoints;
+            if (isStraight || points.Length == 2)
+                Dab(from.X + (to.X - from.X) * along, from.Y + (to.Y - from.Y) * along);
+            else
+                Dab(Curve(before.X, from.X, to.X, after.X, along), Curve(before.Y, from.Y, to.Y, after.Y, along));
+        }
+    }
+
+    /// <summary>A curve through all points, whose direction at each is that from the point before to the one after.</summary>
+    private static double Curve(double before, double from, double to, double after, double along) => 0.5 * (2 * from
+        + (to - before) * along
+        + (2 * before - 5 * from + 4 * to - after) * along * along
+        + (3 * from - before - 3 * to + after) * along * along * along);
+
+    private void Dab(double x, double y)
+    {
+        for (var row = (int)(y - radius - 1); row <= y + radius + 1; row++)
+        {
+            for (var column = (int)(x - radius - 1); column <= x + radius + 1; column++)
+            {
+                var (across, down) = (column + 0.5 - x, row + 0.5 - y);
+                if (across * across + down * down <= radius * radius)
+                    canvas[column, row] = colour;
+            }
+        }
+    }
+}

@@ -1,0 +1,68 @@
+namespace DataBuilder.Kit;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+
+/// <summary>Capital letters and digits for the few words that pictures carry: five rows high, or seven with bold strokes.</summary>
+public static class Lettering
+{
+    private const string _letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789.-'&";
+
+    private static readonly string[] _small =
+    [
+        ".x. xx. .xx xx. xxx xxx .xx x.x x ..x x.x x.. x...x x..x .x. xx. .x.. xx. .xx xxx x.x x.x x...x x.x x.x xxx .x. .x. xx. xx. x.x xxx .xx xxx .x. .x. . .. x .x..",
+        "x.x x.x x.. x.x x.. x.. x.. x.x x ..x x.x x.. xx.xx xx.x x.x x.x x.x. x.x x.. .x. x.x x.x x...x x.x x.x ..x x.x xx. ..x ..x x.x x.. x.. ..x x.x x.x . .. x x.x.",
+        "xxx xx. x.. x.x xx. xx. x.x xxx x ..x xx. x.. x.x.x x.xx x.x xx. x.x. xx. .x. .x. x.x x.x x.x.x .x. .x. .x. x.x .x. .x. .x. xxx xx. xx. .x. .x. .xx . xx . .x..",
+        "x.x x.x x.. x.x x.. x.. x.x x.x x x.x x.x x.. x...x x..x x.x x.. x.x. x.x ..x .x. x.x x.x x.x.x x.x .x. x.. x.x .x. x.. ..x ..x ..x x.x .x. x.x ..x . .. . x.x.",
+        "x.x xx. .xx xx. xxx x.. .xx x.x x .x. x.x xxx x...x x..x .x. x.. .xxx x.x xx. .x. xxx .x. .x.x. x.x .x. xxx .x. xxx xxx xx. ..x xx. .x. .x. .x. xx. x .. . .xxx",
+    ];
+
+    private static readonly string[] _bold =
+    [
+        ".xxx. xxxx. .xxxx xxxx. xxxxx xxxxx .xxxx xx.xx xx ...xx xx.xx xx... xx...xx xx..xx .xxx. xxxx. .xxx.. xxxx. .xxxx xxxxxx xx.xx xx.xx xx...xx xx.xx xx..xx xxxxx .xxx. .xx. xxxx. xxxx. xx.xx xxxxx .xxx. xxxxx .xxx. .xxx. .. ... xx .xx...",
+        "xx.xx xx.xx xx... xx.xx xx... xx... xx... xx.xx xx ...xx xx.xx xx... xxx.xxx xxx.xx xx.xx xx.xx xx.xx. xx.xx xx... ..xx.. xx.xx xx.xx xx...xx xx.xx xx..xx ...xx xx.xx xxx. ...xx ...xx xx.xx xx... xx... ...xx xx.xx xx.xx .. ... xx xx.x..",
+        "xx.xx xx.xx xx... xx.xx xx... xx... xx... xx.xx xx ...xx xxxx. xx... xxxxxxx xxxxxx xx.xx xx.xx xx.xx. xx.xx xx... ..xx.. xx.xx xx.xx xx.x.xx .xxx. .xxxx. ..xx. xx.xx .xx. ...xx ...xx xx.xx xxxx. xxxx. ..xx. xx.xx xx.xx .. ... .. .xx...",
+        "xxxxx xxxx. xx... xx.xx xxxx. xxxx. xx.xx xxxxx xx ...xx xxx.. xx... xx.x.xx xx.xxx xx.xx xxxx. xx.xx. xxxx. .xxx. ..xx.. xx.xx xx.xx xx.x.xx ..x.. ..xx.. .xx.. xx.xx .xx. ..xx. .xxx. xxxxx ...xx xx.xx ..xx. .xxx. .xxxx .. xxx .. xxxx.x",
+        "xx.xx xx.xx xx... xx.xx xx... xx... xx.xx xx.xx xx xx.xx xxxx. xx... xx...xx xx..xx xx.xx xx... xx.xx. xx.xx ...xx ..xx.. xx.xx xx.xx xxxxxxx .xxx. ..xx.. xx... xx.xx .xx. .xx.. ...xx ...xx ...xx xx.xx .xx.. xx.xx ...xx .. ... .. xx.xx.",
+        "xx.xx xx.xx xx... xx.xx xx... xx... xx.xx xx.xx xx xx.xx xx.xx xx... xx...xx xx..xx xx.xx xx... xx.xx. xx.xx ...xx ..xx.. xx.xx .xxx. xxx.xxx xx.xx ..xx.. xx... xx.xx .xx. xx... ...xx ...xx ...xx xx.xx .xx.. xx.xx ...xx xx ... .. xx.xx.",
+        "xx.xx xxxx. .xxxx xxxx. xxxxx xx... .xxxx xx.xx xx .xxx. xx.xx xxxxx xx...xx xx..xx .xxx. xx... .xxxxx xx.xx xxxx. ..xx.. .xxx. ..x.. xx...xx xx.xx ..xx.. xxxxx .xxx. xxxx xxxxx xxxx. ...xx xxxx. .xxx. .xx.. .xxx. .xxx. xx ... .. .xxxxx",
+    ];
+
+    private static readonly Dictionary<char, string[]> _smallShapes = Shapes(_small), _boldShapes = Shapes(_bold);
+
+    /// <summary>Writes a word five rows high, with one empty column between the letters.</summary>
+    public static Canvas Small(string text, Colour colour) => Write(text, colour, _smallShapes, 1, 2);
+
+    /// <summary>Writes a word seven rows high in strokes of two pixels.</summary>
+    public static Canvas Bold(string text, Colour colour, int spacing = 1) => Write(text, colour, _boldShapes, spacing, 3);
+
+    private static Canvas Write(string text, Colour colour, Dictionary<char, string[]> shapes, int spacing, int blank)
+    {
+        int Width(char letter) => letter == ' ' ? blank : shapes[letter][0].Length;
+        var word = new Canvas(text.Sum(letter => Width(letter) + spacing) - spacing, shapes['A'].Length);
+        var x = 0;
+        foreach (var letter in text)
+        {
+            for (var row = 0; letter != ' ' && row < word.Height; row++)
+            {
+                for (var column = 0; column < Width(letter); column++)
+                {
+                    if (shapes[letter][row][column] == 'x')
+                        word[x + column, row] = colour;
+                }
+            }
+
+            x += Width(letter) + spacing;
+        }
+
+        return word;
+    }
+
+    private static Dictionary<char, string[]> Shapes(string[] rows)
+    {
+        var columns = Array.ConvertAll(rows, row => row.Split(' '));
+        return _letters.Select((letter, place) => (letter, place))
+            .ToDictionary(pair => pair.letter, pair => Array.ConvertAll(columns, row => row[pair.place]));
+    }
+}

@@ -1,0 +1,125 @@
+namespace DataBuilder.Pictures.Title;
+
+using System;
+using DataBuilder.Kit;
+using DataBuilder.Pictures.Land;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>The title's landscape: the foothill with the school at its foot, a path for the pupils who walk by, a meadow.</summary>
+public static class Background
+{
+    public const int Size = 240;
+
+    /// <summary>Where the hill's crest begins, over the whole width. The logo rises from behind it.</summary>
+    public const int HillTop = 78;
+
+    private const int _meadow = 164;
+    private const int _pathTop = 186;
+    private const int _pathBottom = 200;
+
+    [Sheet("title", 0)]
+    internal static void Draw(Canvas sheet)
+    {
+        Sky.Draw(sheet, 92);
+        Sky.Cloud(sheet, 26, 72, (0, 0, 9), (12, -3, 12), (27, 0, 9), (-12, 0, 6));
+        Sky.Cloud(sheet, 206, 64, (0, 0, 8), (13, -4, 12), (28, 0, 10), (-11, 0, 5));
+        Sky.Cloud(sheet, 6, 22, (0, 0, 7), (11, -2, 9), (22, 0, 6));
+        Sky.Cloud(sheet, 222, 14, (0, 0, 7), (10, -2, 8), (-9, 0, 5));
+        sheet.Draw(Landscape(), 0, 0);
+    }
+
+    /// <summary>Everything below the sky. Nothing rises above <see cref="HillTop"/>, because the logo is drawn behind a copy
+    /// that begins there.</summary>
+    public static Canvas Landscape()
+    {
+        var land = new Canvas(Size, Size);
+        Hill(land);
+        land.Fill(0, _meadow, Size, 3, Leaf2).Fill(0, _meadow + 3, Size, Size - _meadow - 3, Leaf3);
+        land.Draw(SchoolFront.Draw(), 25, HillTop - 1);
+        Path(land);
+        Meadow(land);
+        foreach (var (x, y) in new[] { (-22, 136), (202, 136), (8, 145), (172, 145) })
+            land.Draw(CherryTree(), x, y);
+        return land;
+    }
+
+    /// <summary>The row of the hill's edge, between 78 and 88.</summary>
+    private static int Crest(int x) => (int)Math.Round(83 - 4.5 * Math.Sin((x - 30) / 38.0));
+
+    private static void Hill(Canvas sheet)
+    {
+        for (var x = 0; x < Size; x++)
+        {
+            var crest = Crest(x);
+            for (var y = crest; y < _meadow; y++)
+            {
+                // Fields lie round the hill in waves.
+                var wave = y - 78 - 6 * Math.Sin(x / 27.0) - 4 * Math.Sin(x / 11.0 + 2);
+                var isLight = y >= crest + 8 && (int)(wave + 300) / 13 % 2 == 0;
+                sheet[x, y] = y == crest ? Leaf4 : y < crest + 3 || isLight ? Leaf3 : Leaf2;
+            }
+        }
+
+        var number = 0;
+        foreach (var (x, y) in new[] { (8, 104), (24, 102), (41, 104), (200, 102), (217, 101), (233, 105), (60, 108), (182, 108) })
+            Shrub(sheet, x, y, number++ % 3 == 1 ? Leaves.Cherry : Leaves.Spring, number);
+    }
+
+    private static void Shrub(Canvas sheet, int x, int y, Leaves leaves, int seed)
+    {
+        var shrub = new Canvas(40, 34);
+        Foliage.Crown(shrub, leaves, seed, [new(20, 15, 10, 8), new(15, 18, 7, 6), new(25, 18, 7, 6)], stepX: 5, stepY: 3);
+        sheet.Draw(shrub, x - 20, y - 24);
+    }
+
+    private static void Path(Canvas sheet)
+    {
+        for (var x = 0; x < Size; x++)
+        {
+            var top = _pathTop + Scatter.At(x / 4, 1, 3, 2);
+            var bottom = _pathBottom - Scatter.At(x / 4, 2, 3, 2);
+            for (var y = top; y <= bottom; y++)
+            {
+                var isDark = y < top + 2 || y > bottom - 2 || Scatter.At(x / 3, y, 6, 31) == 0;
+                sheet[x, y] = isDark ? Soil2 : Soil3;
+            }
+        }
+    }
+
+    private static void Meadow(Canvas sheet)
+    {
+        for (var number = 0; number < 70; number++)
+        {
+            var x = Scatter.At(number, 5, 9, Size);
+            var y = _pathBottom + 4 + Scatter.At(number, 6, 9, 34);
+            switch (Scatter.At(number, 7, 9, 6))
+            {
+                case < 3:
+                    sheet.Draw(Pattern.Draw("g.g\n.g.", "g=leaf2"), x, y);
+                    break;
+                case 3:
+                    sheet.Fill(x, y, 2, 1, Leaf4);
+                    break;
+                case var kind:
+                    sheet.Draw(Pattern.Draw(".f.\nfyf\n.f.", kind == 4 ? "f=white y=gold2" : "f=pink1 y=gold2"), x, y);
+                    break;
+            }
+        }
+
+        for (var row = 0; row < 2; row++)
+        {
+            for (var number = 0; number < 26; number++)
+            {
+                var x = number * 10 - 6 + row * 5 + Scatter.At(number, row, 77, 3);
+                sheet.Draw(FlowerBed.Tulip(number + row * 2), x, 223 + row * 8 + Scatter.At(number, row, 78, 3));
+            }
+        }
+    }
+
+    private static Canvas CherryTree()
+    {
+        var tree = new Canvas(60, 48);
+        Trees.CherryAlone(tree);
+        return tree;
+    }
+}

@@ -1,0 +1,40 @@
+namespace DataBuilder.Pictures.Title;
+
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>Sky in flat bands, and clouds with a flat foot.</summary>
+public static class Sky
+{
+    /// <summary>The colour above the title picture, fixed by the game.</summary>
+    public static readonly Colour Top = Colour.Rgb(24, 126, 255);
+
+    private const int _band = 4;
+
+    /// <summary>Fills rows with the top colour, then lighter by a step every four rows, until the horizon.</summary>
+    public static void Draw(Canvas picture, int horizon)
+    {
+        for (var row = 0; row < horizon; row++)
+        {
+            var share = (double)(row / _band * _band) / horizon;
+            picture.Fill(0, row, picture.Width, 1, Water3.WithAlpha((int)(share * 255)).Over(Top).WithAlpha(255));
+        }
+    }
+
+    /// <summary>A cloud of balls on a level foot: their places from the cloud's own, and their radii.</summary>
+    public static void Cloud(Canvas picture, int x, int y, params (int X, int Y, int Radius)[] balls)
+    {
+        var cloud = new Canvas(picture.Width, picture.Height);
+        foreach (var ball in balls)
+        {
+            cloud.Each((column, row, old) =>
+            {
+                var (across, down) = (column - x - ball.X, row - y - ball.Y);
+                return row <= y && across * across + down * down <= ball.Radius * (ball.Radius + 0.9) ? White : old;
+            });
+        }
+
+        picture.Each((column, row, old) => cloud[column, row].IsNone ? old
+            : cloud[column, row + 3].IsNone || column + 2 < cloud.Width && cloud[column + 2, row + 2].IsNone ? Snow1 : White);
+    }
+}
