@@ -10,28 +10,31 @@ public interface IClock
     /// <summary>Milliseconds since 1970-01-01 UTC.</summary>
     long Now { get; }
 
-    /// <summary>Waits this long on the calling thread. May be called from any thread.</summary>
-    void Sleep(int milliseconds);
+    /// <summary>Waits this long on the calling thread, or until <paramref name="wake"/> is set. May be called from any thread.</summary>
+    void Sleep(int milliseconds, WaitHandle? wake = null);
 }
 
-/// <summary>The machine's own time. Waits are exact to a fraction of a millisecond: the last stretch is spun, not slept.</summary>
+/// <summary>
+/// The machine's own time. The main thread waits exactly to a fraction of a millisecond: the last stretch is spun, not slept.
+/// Workers have no frame to meet and only sleep.
+/// </summary>
 public sealed class SystemClock : IClock
 {
+    readonly Thread main = Thread.CurrentThread;
+
     // The system's timer may overshoot by this much.
     const double Slack = 1.2;
 
     public long Now => DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
 
-    public void Sleep(int milliseconds)
+    public void Sleep(int milliseconds, WaitHandle? wake = null)
     {
-        if (milliseconds <= 0)
-        {
-            if (milliseconds == 0) Thread.Yield();
-            return;
-        }
+        var exact = Thread.CurrentThread == main;
         var start = Stopwatch.GetTimestamp();
-        if (milliseconds > 2 * Slack) Thread.Sleep((int)(milliseconds - Slack));
-        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds) Thread.SpinWait(40);
+        var coarse = !exact ? milliseconds : milliseconds > 2 * Slack ? (int)(milliseconds - Slack) : 0;
+        if (wake == null) Thread.Sleep(coarse);
+        else if (wake.WaitOne(coarse)) return;
+        while (exact && Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds) Thread.SpinWait(40);
     }
 }
 
@@ -51,8 +54,9 @@ public sealed class HandClock(long start = 1_700_000_000_000) : IClock
     /// <summary>Turns the clock on.</summary>
     public void Advance(int milliseconds) => Interlocked.Add(ref now, Math.Max(0, milliseconds));
 
-    public void Sleep(int milliseconds)
+    public void Sleep(int milliseconds, WaitHandle? wake = null)
     {
+        if (wake?.WaitOne(0) == true) return;
         if (Thread.CurrentThread == main)
         {
             Advance(milliseconds);

@@ -18,6 +18,8 @@ public abstract partial class IApplication
 
         public MethodTask(ThreadStart method) => method2 = method;
 
+        public override string ToString() => (method1 ?? (Delegate)method2!).ToString()!;
+
         /// <summary>Runs the task and wakes who waits for it; a failure is kept, not thrown.</summary>
         internal void Run()
         {

@@ -65,11 +65,8 @@ public class JLocale
 
     private static JLocale FindDefault()
     {
-        string emulation = Emulation;
+        string emulation = Engine.Device.Preferences.GetString("LANGUAGE_EMULATION");
         string[] codes = emulation != "" ? emulation.Split('-') : JavaPlugin.GetDefaultLocale();
         return new JLocale(codes[0], codes.Length > 1 ? codes[1] : "");
     }
-
-    [Pending("the engine's preferences")]
-    private static string Emulation => "";
 }
