@@ -10,10 +10,10 @@ public static class JavaPlugin
     /// <summary>Standard offsets in milliseconds by zone, as they were in 2015; read on first need, on the main thread.</summary>
     private static readonly Dictionary<string, int> utcOffsetTable_ = [];
 
-    private static readonly IApplication.UIMethod getDefaultLocale = ReadDefaultLocale;
-    private static readonly IApplication.UIMethod getDefaultTimeZone = ReadDefaultTimeZone;
-    private static readonly IApplication.UIMethod freeMemory = () => ReadMemory("freeMemory");
-    private static readonly IApplication.UIMethod totalMemory = () => ReadMemory("totalMemory");
+    private static readonly Func<string[]> getDefaultLocale = ReadDefaultLocale;
+    private static readonly Func<string> getDefaultTimeZone = ReadDefaultTimeZone;
+    private static readonly Func<long> freeMemory = () => ReadMemory("freeMemory");
+    private static readonly Func<long> totalMemory = () => ReadMemory("totalMemory");
 
     private static IDeviceObject? Locale;
     private static IDeviceObject? TimeZone;
@@ -33,16 +33,16 @@ public static class JavaPlugin
     }
 
     /// <summary>Language and country codes.</summary>
-    public static string[] GetDefaultLocale() => (string[])Ask(getDefaultLocale);
+    public static string[] GetDefaultLocale() => Ask(getDefaultLocale);
 
-    public static string GetDefaultTimeZone() => (string)Ask(getDefaultTimeZone);
+    public static string GetDefaultTimeZone() => Ask(getDefaultTimeZone);
 
     /// <summary>The zone's standard offset in milliseconds, never with daylight saving; 0 for an unknown zone.</summary>
-    public static int GetUtcOffset(string timezone) => (int)Ask(() => ReadUtcOffset(timezone));
+    public static int GetUtcOffset(string timezone) => Ask(() => ReadUtcOffset(timezone));
 
-    public static long FreeMemory() => (long)Ask(freeMemory);
+    public static long FreeMemory() => Ask(freeMemory);
 
-    public static long TotalMemory() => (long)Ask(totalMemory);
+    public static long TotalMemory() => Ask(totalMemory);
 
     internal static void CreateUtcOffsetTable()
     {
@@ -57,11 +57,11 @@ public static class JavaPlugin
         }
     }
 
-    private static object Ask(IApplication.UIMethod question)
+    private static T Ask<T>(Func<T> question)
     {
         if (!init_)
             Init();
-        return MainThread.Ask(question.Invoke)!;
+        return MainThread.Ask(question);
     }
 
     private static string[] ReadDefaultLocale()
@@ -80,7 +80,7 @@ public static class JavaPlugin
         return zone.Call<string>("getID");
     }
 
-    private static object ReadUtcOffset(string timezone)
+    private static int ReadUtcOffset(string timezone)
     {
         if (Config.UsesDevice)
         {
@@ -92,7 +92,7 @@ public static class JavaPlugin
         return utcOffsetTable_.GetValueOrDefault(timezone);
     }
 
-    private static object ReadMemory(string methodName)
+    private static long ReadMemory(string methodName)
     {
         if (Config.UsesDevice)
         {
