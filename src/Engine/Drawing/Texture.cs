@@ -100,12 +100,12 @@ public class Texture : IDisposable
     }
 
     /// <summary>Reads a PNG, JPEG or GIF. Throws <see cref="InvalidDataException"/> for bytes it cannot read.</summary>
-    public static Texture Decode(ReadOnlySpan<byte> file, bool smooth = false)
+    public static Texture Decode(ReadOnlySpan<byte> file, bool smooth = false, PixelFormat format = PixelFormat.Argb32)
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("not a picture that can be read");
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        var texture = new Texture(info.Width, info.Height, PixelFormat.Argb32, smooth);
+        var texture = new Texture(info.Width, info.Height, format, smooth);
         var rows = new byte[info.BytesSize];
         unsafe
         {

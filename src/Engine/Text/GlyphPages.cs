@@ -17,20 +17,21 @@ static class GlyphPages
     static int rowX, rowY, rowHeight;
     static bool full;
 
-    public static Glyph Draw(SKTypeface face, int character, int size, TextStyle style, float boldExtra)
+    /// <param name="stroke">Added around the outline, in em.</param>
+    public static Glyph Draw(SKTypeface face, int character, int size, bool italic, float stroke)
     {
         using var font = new SKFont(face, size)
         {
             Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None, Subpixel = false, LinearMetrics = true,
-            Embolden = false, SkewX = (style & TextStyle.Italic) != 0 ? -0.25f : 0,
+            Embolden = false, SkewX = italic ? -0.25f : 0,
         };
         using var path = font.GetGlyphPath(font.GetGlyph(character));
         if (path == null || path.IsEmpty) return default;
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
-        if ((style & TextStyle.Bold) != 0)
+        if (stroke > 0)
         {
             paint.Style = SKPaintStyle.StrokeAndFill;
-            paint.StrokeWidth = size * boldExtra;
+            paint.StrokeWidth = size * stroke;
         }
         var box = path.Bounds;
         var margin = paint.StrokeWidth;

@@ -14,9 +14,16 @@ public enum TextStyle
     Italic = 2,
 }
 
+/// <summary>A font file as a part of a face.</summary>
+/// <param name="Data">The file's bytes.</param>
+/// <param name="Stroke">Added around the outlines, in em: brings a lighter font to the weight of the others.</param>
+/// <param name="Without">Characters that are left to the next files, though the font has them.</param>
+public sealed record FontFile(byte[] Data, float Stroke = 0, string Without = "");
+
 /// <summary>
-/// A text face: a font file and the faces that serve what it lacks. Widths are measured unhinted at a large size and scaled
-/// down, so that a text is equally wide at every enlargement. Measuring works without a window and from any thread.
+/// A text face: font files, each serving what those before it lack, and the machine's own faces for the rest. Widths are
+/// measured unhinted at a large size and scaled down, so that a text is equally wide at every enlargement. Measuring works
+/// without a window and from any thread.
 /// </summary>
 public sealed class TextFace
 {
@@ -26,27 +33,36 @@ public sealed class TextFace
 
     readonly record struct GlyphKey(char Unit, char Low, ushort Size, byte Style);
 
-    readonly SKTypeface[] faces;
-    readonly SKFont[] measuring;
-    readonly Dictionary<int, float> widths = [];
+    readonly record struct Character(Part Part, float Advance);
+
+    sealed record Part(SKTypeface Face, float Stroke, string Without)
+    {
+        public SKFont Measuring { get; } = new(Face, MeasureSize) { Hinting = SKFontHinting.None, LinearMetrics = true };
+
+        public bool Serves(int character) =>
+            Measuring.GetGlyph(character) != 0 && (character > char.MaxValue || !Without.Contains((char)character));
+    }
+
+    readonly List<Part> parts;
+    readonly Dictionary<int, Character> characters = [];
     readonly Dictionary<GlyphKey, Glyph> glyphs = [];
 
     static readonly List<WeakReference<TextFace>> all = [];
 
-    TextFace(SKTypeface[] faces)
+    TextFace(List<Part> parts)
     {
-        this.faces = faces;
-        measuring = Array.ConvertAll(faces, face => new SKFont(face, MeasureSize) { Hinting = SKFontHinting.None, LinearMetrics = true });
+        this.parts = parts;
         lock (all) all.Add(new WeakReference<TextFace>(this));
     }
 
-    /// <summary>A face from font files, the first that has a character serving it. Throws for a file that is no font.</summary>
-    public static TextFace Load(params byte[][] files) => new(Array.ConvertAll(files, file =>
-        SKTypeface.FromData(SKData.CreateCopy(file)) ?? throw new InvalidDataException("not a font file")));
+    /// <summary>A face from font files. Throws for a file that is no font.</summary>
+    public static TextFace Load(params FontFile[] files) => new([.. Array.ConvertAll(files, file => new Part(
+        SKTypeface.FromData(SKData.CreateCopy(file.Data)) ?? throw new InvalidDataException("not a font file"),
+        file.Stroke, file.Without))]);
 
     /// <summary>The machine's own face for a character, for programs that run before their data is there.</summary>
     public static TextFace OfMachine(int character = 'あ') =>
-        new([SKFontManager.Default.MatchCharacter(character) ?? SKTypeface.Default]);
+        new([new Part(SKFontManager.Default.MatchCharacter(character) ?? SKTypeface.Default, 0, "")]);
 
     /// <summary>Width of the widest line, in pixels of the size asked for.</summary>
     public float Measure(ReadOnlySpan<char> text, float pixels, TextStyle style = TextStyle.Plain)
@@ -74,23 +90,37 @@ public sealed class TextFace
     }
 
     /// <summary>Width of a character in em.</summary>
-    float Advance(int character)
+    float Advance(int character) => Find(character).Advance;
+
+    Character Find(int character)
     {
-        lock (widths)
+        lock (characters)
         {
-            if (widths.TryGetValue(character, out var width)) return width;
-            var font = measuring[FaceFor(character)];
-            width = font.MeasureText(char.ConvertFromUtf32(character is >= 0xD800 and < 0xE000 ? 0xFFFD : character)) / MeasureSize;
-            widths.Add(character, width);
-            return width;
+            if (characters.TryGetValue(character, out var found)) return found;
+            var part = PartFor(character);
+            found = new Character(part, WidthOf(part, character));
+            characters.Add(character, found);
+            return found;
         }
     }
 
-    int FaceFor(int character)
+    Part PartFor(int character)
     {
-        for (var i = 0; i < faces.Length; i++)
-            if (measuring[i].GetGlyph(character) != 0) return i;
-        return 0;
+        foreach (var part in parts)
+            if (part.Serves(character)) return part;
+        if (SKFontManager.Default.MatchCharacter(character) is not { } face) return parts[0];
+        var machine = new Part(face, 0, "");
+        parts.Add(machine);
+        return machine;
+    }
+
+    static float WidthOf(Part part, int character)
+    {
+        var text = char.ConvertFromUtf32(character is >= 0xD800 and < 0xE000 ? 0xFFFD : character);
+        var width = part.Measuring.MeasureText(text) / MeasureSize;
+        // Full- and half-width characters of different fonts differ by a hair; columns of text need them equal.
+        var halves = MathF.Round(width * 2);
+        return character >= 0x2000 && halves > 0 && MathF.Abs(width * 2 - halves) < 0.08f ? halves / 2 : width;
     }
 
     /// <summary>
@@ -116,7 +146,9 @@ public sealed class TextFace
             var key = new GlyphKey(text[first], i > first ? text[i] : '\0', size, (byte)style);
             if (!glyphs.TryGetValue(key, out var glyph))
             {
-                glyph = GlyphPages.Draw(faces[FaceFor(character)], character, size, style, BoldExtra);
+                var part = Find(character).Part;
+                var stroke = part.Stroke + ((style & TextStyle.Bold) != 0 ? BoldExtra : 0);
+                glyph = GlyphPages.Draw(part.Face, character, size, (style & TextStyle.Italic) != 0, stroke);
                 glyphs.Add(key, glyph);
             }
             if (glyph.Page != null)

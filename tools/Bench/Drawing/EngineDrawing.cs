@@ -19,7 +19,7 @@ static class EngineDrawing
             var scene = Scene.Make(name);
             var sheets = new Texture[Scene.Sheets];
             for (var i = 0; i < sheets.Length; i++) sheets[i] = Sheet(i);
-            var face = TextFace.Load(File.ReadAllBytes("/usr/share/fonts/truetype/dejavu/DejaVuSansMono.ttf"));
+            var face = TextFace.Load(new FontFile(File.ReadAllBytes("/usr/share/fonts/truetype/dejavu/DejaVuSansMono.ttf")));
             if (words.Length > 1)
             {
                 Draw(scene, sheets, face, 99);

@@ -1,3 +1,4 @@
+using Engine;
 
 namespace moriv.vanta.ui;
 
@@ -33,10 +34,13 @@ public partial class Image
     /// <summary>Makes the picture that an asynchronous creation waits for.</summary>
     public delegate Image CreateAsyncMethod();
 
+    private const int SizeBeforeDecoding = 240;
+
     public const Format DEFAULT_FORMAT = Format.ARGB32;
     public const Filter DEFAULT_FILTER = Filter.Point;
 
     /// <summary>The texture; null while not decoded, after release and after disposal.</summary>
+    public Texture? image_;
     public string name_ = "";
     /// <summary>Size in pixels; files and archive entries count as 240 x 240 until they are decoded.</summary>
     public int width_, height_;
@@ -80,13 +84,80 @@ public partial class Image
     public ImageAtlas.AtlasRegion? atlasRegion_;
 
     /// <summary>Texts, balloons and touch areas recorded while drawing into this picture, replayed when it is drawn.</summary>
+    public List<TextRenderTask> textRenderTasks_ = [];
+    public List<BalloonRenderTask> balloonRenderTasks_ = [];
+    public List<TouchTask> touchTasks_ = [];
 
     public static ImageAtlasManager? atlasMan_;
-    /// <summary>Milliseconds of the main thread that asynchronous creations took in this frame.</summary>
-    public static long asyncImageTime_;
+    /// <summary>A picture without content, size 0.</summary>
+    public Image() => atlasMan_ ??= ImageAtlasManager.GetInstance();
+
+    /// <summary>Over a texture, which it owns from now on.</summary>
+    public Image(Texture image) : this()
+    {
+        image_ = image;
+        width_ = image.Width;
+        height_ = image.Height;
+        if (Config.COUNT_ENABLE) Config.createImageArea_ += width_ * height_;
+    }
+
+    /// <summary>A blank picture filled with opaque colours.</summary>
+    public Image(int[] rgb, int width, int height, Format format = Format.Default, Filter filterMode = Filter.Default) : this()
+    {
+        requestFormat_ = format;
+        requestFilter_ = filterMode;
+        UiThread.Run(() => BecomeBlank(width, height, format, filterMode));
+        SetRGBPixels(0, 0, width, height, rgb, 0);
+    }
+
+    /// <summary>Encoded bytes, decoded at the first use.</summary>
+    public Image(byte[] src, Format format = Format.Default, Filter filterMode = Filter.Default) : this()
+    {
+        requestFormat_ = format;
+        requestFilter_ = filterMode;
+        src_ = src;
+        int[] size = GetAreaSize(src);
+        width_ = size[0];
+        height_ = size[1];
+    }
+
+    /// <summary>A packaged file, read and decoded at the first use.</summary>
+    public Image(string file, Format format = Format.Default, Filter filterMode = Filter.Default)
+        : this(-1, -1, file, null, format, filterMode)
+    {
+    }
+
+    /// <summary>A packaged file whose colours are replaced by a palette file.</summary>
+    public Image(string file, string? paletteFile, Format format = Format.Default, Filter filterMode = Filter.Default)
+        : this(-1, -1, file, paletteFile, format, filterMode)
+    {
+    }
+
+    /// <summary>An entry of the archive kept in a record.</summary>
+    public Image(int rsId, int rcId, string file, string? paletteFile, Format format = Format.Default,
+        Filter filterMode = Filter.Default) : this()
+    {
+        requestFormat_ = format;
+        requestFilter_ = filterMode;
+        rsId_ = rsId;
+        rcId_ = rcId;
+        file_ = file;
+        paletteFile_ = paletteFile;
+        width_ = SizeBeforeDecoding;
+        height_ = SizeBeforeDecoding;
+    }
 
     public bool IsDisposed => isDisposed_;
 
+    public Texture? GetImage() => image_;
+
+    /// <summary>The texture, whose pixels can be read and written; null while there is none. A render target is refused.</summary>
+    public Texture? GetTexture2D() => image_ is Target
+        ? throw new ArgumentException("GetTexture2D was called for something other than a 2D texture")
+        : image_;
+
+    /// <summary>A drawing context that draws into this picture; null without a texture.</summary>
+    public Graphics? GetGraphics() => UiThread.Run(() => image_ == null ? null : new Graphics(this));
 
     public int GetWidth() => width_;
 

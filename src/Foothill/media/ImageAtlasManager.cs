@@ -1,5 +1,0 @@
-namespace moriv.vanta.ui;
-
-public partial class ImageAtlasManager
-{
-}
