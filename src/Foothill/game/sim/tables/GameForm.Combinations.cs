@@ -1,31 +1,26 @@
+using static java.util.JTool;
+
 namespace form;
 
 /// <summary>Combinations: facilities that strengthen each other when they stand close together.</summary>
 public partial class GameForm
 {
-    public static readonly string[] SenmonName = new string[32];
+    public static readonly string[] SenmonName       = new string[32];
+    public static readonly int[]    SenmonPoint      = new int[32];
+    public static readonly int[]    SenmonPointIndex = new int[32];
 
-    public static readonly int[] SenmonPoint      = new int[32];
-    public static readonly int[] SenmonPointIndex = new int[32];
+    public static readonly int[][] SenmonUpKenkyu  = MakeArray<int[][]>(32, 4);  // research points by kind
+    public static readonly int[][] SenmonUpSeikaku = MakeArray<int[][]>(32, 4);  // effect on traits
 
-    public static readonly int[][] SenmonUpKenkyu  = JTool.MakeArray<int[][]>(32, 4);
-    public static readonly int[][] SenmonUpSeikaku = JTool.MakeArray<int[][]>(32, 4);
+    public static readonly sbyte[] SenmonEnabled = new sbyte[32];  // 1 known; kept across games
 
-    // Combinations known; kept across games.
-    public static readonly sbyte[] SenmonEnabled = new sbyte[32];
+    public static readonly sbyte[][] SenmonKentikuP = MakeArray<sbyte[][]>(32, 4);  // facility types that belong to it
 
-    // The facility types of a combination.
-    public static readonly sbyte[][] SenmonKentikuP = JTool.MakeArray<sbyte[][]>(32, 4);
-
-    public static int SenmonMax;
-    public static int SenmonListMax;
-
-    // 1 asks for a new search of the combinations; the next tick runs it.
-    public static int SenmonMode;
-
-    public static readonly int[] SenmonList = new int[32];
-
-    public static readonly short[] SenmonPointList = new short[32];
+    public static int              SenmonMax;
+    public static int              SenmonListMax;
+    public static int              SenmonMode;                       // 1 asks the next tick for a new search
+    public static readonly int[]   SenmonList      = new int[32];
+    public static readonly short[] SenmonPointList = new short[32];  // facilities that belong to it now, by id
 
     /// <summary>Adds a combination: what it gives to each member in research points and traits, and the facility types that
     /// must stand together. Types 12, 14 and 55 mean water, a slope and lawn; a plant means any plant.</summary>

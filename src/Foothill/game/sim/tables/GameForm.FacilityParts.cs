@@ -11,8 +11,7 @@ public partial class GameForm
     public static readonly short[] KenPlusWX    = new short[256];
     public static readonly short[] KenPlusWY    = new short[256];
     public static readonly short[] KenPlusSY    = new short[256];
-
-    public static int KenPlusMax;
+    public static int              KenPlusMax;
 
     /// <summary>Adds a part to a type: place in the main picture, source rectangle, depth offset. Every row costs a drawable
     /// object for each facility of the type.</summary>

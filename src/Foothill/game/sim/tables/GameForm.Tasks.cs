@@ -1,33 +1,33 @@
+using static java.util.JTool;
+
 namespace form;
 
 /// <summary>Task departments, each with its levels.</summary>
 public partial class GameForm
 {
     // By task level.
-    public static readonly string[][] KadaiName = JTool.MakeArray<string[][]>(32, 6);
+    public static readonly string[][] KadaiName = MakeArray<string[][]>(32, 6);
 
-    public static readonly string[] KadaiMemo = new string[32];
-
-    public static readonly int[] KadaiPoint       = new int[32];
-    public static readonly int[] KadaiPointIndex  = new int[32];
-    public static readonly int[] KadaiSippaiIndex = new int[32];
-
-    public static readonly sbyte[] KadaiEnabled  = new sbyte[32];
-    public static readonly sbyte[] KadaiLevelNow = new sbyte[32];
-    public static readonly sbyte[] KadaiLevelMax = new sbyte[32];
-    public static readonly sbyte[] KadaiGraph    = new sbyte[32];
+    public static readonly string[] KadaiMemo        = new string[32];
+    public static readonly int[]    KadaiPoint       = new int[32];
+    public static readonly int[]    KadaiPointIndex  = new int[32];
+    public static readonly int[]    KadaiSippaiIndex = new int[32];    // kind of the research points that a failure may bring
+    public static readonly sbyte[]  KadaiEnabled     = new sbyte[32];  // 1 not set up, 2 set up
+    public static readonly sbyte[]  KadaiLevelNow    = new sbyte[32];  // 1 to 5
+    public static readonly sbyte[]  KadaiLevelMax    = new sbyte[32];
+    public static readonly sbyte[]  KadaiGraph       = new sbyte[32];
 
     // By task level.
-    public static readonly int[][] KadaiUpGessya = JTool.MakeArray<int[][]>(32, 6);
+    public static readonly int[][] KadaiUpGessya = MakeArray<int[][]>(32, 6);  // base fee, then tuition that a level adds
 
     // By task level: the trait levels and subject scores that a challenge asks for.
-    public static readonly short[][][] KadaiUpPara = JTool.MakeArray<short[][][]>(32, 6, 4);
-    public static readonly short[][][] KadaiKamoku = JTool.MakeArray<short[][][]>(32, 6, 5);
+    public static readonly short[][][] KadaiUpPara = MakeArray<short[][][]>(32, 6, 4);
+    public static readonly short[][][] KadaiKamoku = MakeArray<short[][][]>(32, 6, 5);
 
     public static int KadaiMax;
-    public static int KadaiChosenMax;
+    public static int KadaiChosenMax;  // challenges so far
     public static int KadaiIndex;
-    public static int KadaiSuccessOK;
+    public static int KadaiSuccessOK;  // 1 when the challenge under way succeeds
 
     /// <summary>Adds one level of the department in the next slot: level 0 is the department itself, and only level 5 completes
     /// it, so the six levels must follow each other. TGessya is the base fee of a challenge at level 0, above it what the level

@@ -5,52 +5,45 @@ public partial class GameForm
 {
     // Flags and values of scripted events and rules, each index with one fixed meaning: for the whole game,
     // and since the start of the day, the month and the school year.
-    public static readonly int[] EventCall = new int[256];
-    public static readonly sbyte[] EventDayCall   = new sbyte[128];
-    public static readonly sbyte[] EventMonthCall = new sbyte[128];
-    public static readonly sbyte[] EventYearCall  = new sbyte[128];
+    public static readonly int[]   EventCall      = new int[256];    // whole game
+    public static readonly sbyte[] EventDayCall   = new sbyte[128];  // since the day began
+    public static readonly sbyte[] EventMonthCall = new sbyte[128];  // since the month began
+    public static readonly sbyte[] EventYearCall  = new sbyte[128];  // since the school year began
+    public static readonly int[]   TenkoList      = new int[32];     // 1 for a raise of the first year's places already granted
+    public static readonly short[] EventMode      = new short[32];   // event number, 0 a free slot
+    public static readonly int[]   EventTemp      = new int[32];     // first argument
+    public static readonly int[]   EventTemp2     = new int[32];     // second argument
+    public static int              EventMax;                         // slots taken; the clock stands still above 0
+    public static int              EventSuzi;                        // first argument of the event under way
+    public static int              EventSuzi2;                       // second argument of the event under way
 
-    // Steps of the calendar that happen once a game; 1 when done.
-    public static readonly int[] TenkoList = new int[32];
-
-    // The queue: event number of each slot, 0 free, with its two arguments.
-    public static readonly short[] EventMode = new short[32];
-    public static readonly int[] EventTemp  = new int[32];
-    public static readonly int[] EventTemp2 = new int[32];
-
-    // Queued events, and the arguments of the one being handled.
-    public static int EventMax;
-    public static int EventSuzi;
-    public static int EventSuzi2;
-
-    public static int EventTextTime;
-    public static int EventFuki;
-    public static int EventObjecMode;
-    public static int EventJumpPower;
-    public static int EventJumpY;
-    public static int EventStringCenter;
-    public static int EventGraphMode;
-    public static int EventAnimaIndex;
-    public static int EventTargetHuman;
-    public static int EventSuccess;
-    public static int EventAnime;
-    public static int EventAnimeMode;
-    public static int EventTime;
+    // The event window and its picture.
+    public static int EventTextTime;      // letters of the text shown so far
+    public static int EventFuki;          // balloon on the card
+    public static int EventObjecMode;     // 1 shows the person beside the text
+    public static int EventJumpPower;     // upward speed of a jumping figure
+    public static int EventJumpY;         // its height
+    public static int EventStringCenter;  // 0 centres the lines as a block, 1 each by itself
+    public static int EventGraphMode;     // 1 shows the card
+    public static int EventAnimaIndex;    // the stray dog's person slot
+    public static int EventTargetHuman;   // the pupil it runs to
+    public static int EventSuccess;       // 1 they make friends, 0 it bites
+    public static int EventAnime;         // row of the dog's picture
+    public static int EventAnimeMode;     // state of its walk
+    public static int EventTime;          // frames of the event picture
     public static int EventGuest;
 
     // What the event window does when its text ends.
-    public static int EventModoriForm;
-    public static int EventNextGraph;
-    public static int EventNextLoad;
-    public static int EventNextShikin;
-    public static int EventNextShikinMode;
-    public static int EventActionMode;
+    public static int EventModoriForm;      // window to return to
+    public static int EventNextGraph;       // next picture
+    public static int EventNextLoad;        // page at which it appears
+    public static int EventNextShikin;      // money
+    public static int EventNextShikinMode;  // its kind in the ledger
+    public static int EventActionMode;      // follow-up
 
     // Answer to a question; -1 none yet.
-    public static int EventYesNo = -1;
-
-    public static int EventGraphic;
-
+    public static int    EventYesNo   = -1;
+    public static int    EventGraphic;
     public static string EventCaption = "";
 
     // Animation step of each figure of the event picture; below 0 the figure still waits.
@@ -61,33 +54,32 @@ public partial class GameForm
 
     // The speaker.
     public static string KaiwaName = null!;
-
-    public static int KaiwaMax;
-    public static int KaiwaTime;
-    public static int KaiwaPage;
-    public static int KaiwaFaceG;
-    public static int KaiwaBodyG;
-    public static int KaiwaAdMob;
+    public static int    KaiwaMax;    // lines in use
+    public static int    KaiwaTime;   // letters of the page shown so far
+    public static int    KaiwaPage;
+    public static int    KaiwaFaceG;  // face, -1 none, -2 the vice-principal
+    public static int    KaiwaBodyG;
+    public static int    KaiwaAdMob;  // 1 may show an advert afterwards
 
     // What happens when the conversation closes.
-    public static int KaiwaMoforiForm;
-    public static int KaiwaNextAction;
-    public static int KaiwaNextNews;
-    public static int KaiwaNextShikin;
-    public static int KaiwaNextShikinMode;
-    public static int KaiwaNextKenkyu;
-    public static int KaiwaNextKenkyuMode;
+    public static int KaiwaMoforiForm;      // window to return to
+    public static int KaiwaNextAction;      // follow-up
+    public static int KaiwaNextNews;        // newspaper article, -1 none
+    public static int KaiwaNextShikin;      // money
+    public static int KaiwaNextShikinMode;  // its kind in the ledger
+    public static int KaiwaNextKenkyu;      // research points
+    public static int KaiwaNextKenkyuMode;  // their kind
 
-    public static string NewsTitle = null!;
+    // The newspaper.
+    public static string NewsTitle = null!;   // headline of the newspaper
+    public static int    NexsNextShikin;      // money that comes with it
+    public static int    NexsNextShikinMode;  // its kind in the ledger
+    public static int    NewsNextMode;
 
-    public static int NexsNextShikin;
-    public static int NexsNextShikinMode;
-    public static int NewsNextMode;
-
-    // Settings of the player, the music that should play and the one to follow.
-    public static int SetDrawAlpha;
-    public static int SetDrawWall;
+    // Settings of the player, and the music.
+    public static int SetDrawAlpha;  // 1 draws see-through effects
+    public static int SetDrawWall;   // 1 draws walls and fences
     public static int PointingDevicePower;
-    public static int SoundBGM;
+    public static int SoundBGM;      // music that should play
     public static int SoundNextBGM;
 }

@@ -1,69 +1,52 @@
+using static java.util.JTool;
+
 namespace form;
 
 /// <summary>The campus map, the camera over it, the cursor, and what is being built.</summary>
 public partial class GameForm
 {
-    // Used width and height of the 32 x 32 layers.
-    public static int MapMaxX = 20;
-    public static int MapMaxY = 20;
+    public static int MapMaxX = 20;  // used width
+    public static int MapMaxY = 20;  // used height
 
-    // Layers, indexed [x][y]: kind of ground, height with slope, and the value that belongs to the kind.
-    public static readonly sbyte[][] MapIndex  = JTool.MakeArray<sbyte[][]>(32, 32);
-    public static readonly sbyte[][] MapTakasa = JTool.MakeArray<sbyte[][]>(32, 32);
-    public static readonly short[][] MapData = JTool.MakeArray<short[][]>(32, 32);
-
-    // Working copy of the heights while land is raised or lowered.
-    public static readonly int[][] TTakasa = JTool.MakeArray<int[][]>(32, 32);
+    public static readonly sbyte[][] MapIndex  = MakeArray<sbyte[][]>(32, 32);  // 0 free, 1 walkable, 2 water, 3 facility
+    public static readonly sbyte[][] MapTakasa = MakeArray<sbyte[][]>(32, 32);  // height level x 20 + slope code
+    public static readonly short[][] MapData   = MakeArray<short[][]>(32, 32);  // tile; on a facility its slot
+    public static readonly int[][]   TTakasa   = MakeArray<int[][]>(32, 32);    // heights while land is raised or lowered
 
     public static int TTakaOK;
-
-    // Build step and the two corners of a range.
-    public static int KentikuStep;
-    public static int KentikuX;
+    public static int KentikuStep;      // 0 before a range has its first corner
+    public static int KentikuX;         // first corner
     public static int KentikuY;
-    public static int KentikuX2;
+    public static int KentikuX2;        // second corner
     public static int KentikuY2;
+    public static int KentikuAddLevel;  // level of the next row of the level table
 
-    // Level that the next level row of the table build describes.
-    public static int KentikuAddLevel;
-
-    // MapDrawFlag 0 has the next frame draw the ground layer anew.
-    public static int CameraX;
-    public static int CameraY;
+    // The camera.
+    public static int CameraX;               // map pixel at the left edge of the view
+    public static int CameraY;               // map pixel at its top
     public static int CameraZenkaiY;
-    public static int MapDrawFlag;
-
-    // Previous camera position; this start value is none that can occur.
-    public static int CameraZenkaiX = -240;
-
-    // Visible part of the campus in map pixels.
-    public static int DisplayX = 240;
-    public static int DisplayY = 240;
-
-    // View size in map pixels, set by the renderer.
-    public static int GameWidth;
+    public static int MapDrawFlag;           // 0 has the ground layer drawn anew
+    public static int CameraZenkaiX = -240;  // a start value that no camera position has
+    public static int DisplayX      = 240;   // view in map pixels when the ground was last drawn
+    public static int DisplayY      = 240;
+    public static int GameWidth;             // view in map pixels
     public static int GameHeight;
+    public static int VIEW_W        = 240;   // view in layout pixels
+    public static int VIEW_H        = 240;
 
-    // View size in screen pixels.
-    public static int VIEW_W = 240;
-    public static int VIEW_H = 240;
-
-    // Cursor cell and pointer. PointerMode: 0 free, 1 build (type id in PointerIndex), 2 following PointerHuman.
-    public static int PointX;
+    // The cursor.
+    public static int PointX;             // cursor cell
     public static int PointY;
-    public static int PointerMode;
-    public static int PointerIndex;
-    public static int PointerTime;
-    public static int PointerX;
+    public static int PointerMode;        // 0 free, 1 building, 2 following PointerHuman
+    public static int PointerIndex;       // type id that is built
+    public static int PointerTime;        // above 0 while the touched point shows
+    public static int PointerX;           // cursor in map pixels
     public static int PointerY;
     public static int PointerZenkaiX;
     public static int PointerZenkaiY;
     public static int PointerTimeHuman;
-
-    // Person and facility under the pointer; -1 none.
-    public static int PointerHuman = -1;
-    public static int PointerBill  = -1;
-
+    public static int PointerHuman = -1;  // person under the pointer, -1 none
+    public static int PointerBill  = -1;  // facility under the pointer, -1 none
     public static int HosokuTime;
     public static int HosokuSX;
     public static int HosokuSY;
@@ -72,7 +55,7 @@ public partial class GameForm
 
     // The cloud over a demolished facility.
     public static int BombTime;
-    public static int BombKatati;
+    public static int BombKatati;  // footprint of what blew up
     public static int BombX;
     public static int BombY;
 }

@@ -6,115 +6,93 @@ namespace form;
 /// All of it lives as long as the process; arrays are filled in place and never replaced unless they say so.</summary>
 public partial class GameForm
 {
-    // How far the main routines have come, coarse and fine; printed by the error report.
-    public static int errorFunc_;
-    public static int DebugCode;
-    public static int DebugSubCode;
+    // How far the running step has come; printed by the error report.
+    public static int errorFunc_;    // coarse
+    public static int DebugCode;     // fine
+    public static int DebugSubCode;  // slot that the step works on
 
-    public static AppData apdat_ = null!;
-
-    // Zoom of the campus view in percent.
-    public static int scale_;
-
-    // The sheet of the touch controls.
-    public static Image imgComTouch_ = null!;
-
-    // The one random source of the simulation, seeded at start-up.
-    public static JRandom Rnd = null!;
-
-    public static int GameSpeed;
+    public static AppData apdat_       = null!;
+    public static int     scale_;                // zoom of the campus view in percent
+    public static Image   imgComTouch_ = null!;  // sheet of the touch controls
+    public static JRandom Rnd          = null!;  // the one random source of the simulation
+    public static int     GameSpeed;
 
     // Switches read by the title screen and the event script.
     public static int MorivServer;
     public static int DebugDevelop;
 
-    public static int ModeFormBack;
-    public static int ModeForm;
-    public static int MainMode;
-    public static int ModeMenu;
-    public static int ModeCaption;
-    public static int YesNoX;
-    public static int FormZyuminBack;
-    public static int FormPageMax;
-    public static int FormPageNow;
-    public static int FormX;
-    public static int FormY;
-    public static int MenuSubY;
-    public static int MenuSubTime;
-    public static int StatusX;
-    public static int StatusY;
-    public static int HenkaBackForm;
-
-    // Window and main mode of the previous frame; -1 makes the host refresh.
-    public static int ModeFormZenkai = -1;
-    public static int MainModeZenkai = -1;
-
-    public static readonly long[] RefreshEvent = new long[8];
+    // Windows and menus.
+    public static int             ModeFormBack;         // window to go back to
+    public static int             ModeForm;             // the open window, 0 none
+    public static int             MainMode;             // 0 in play; anything else holds the simulation
+    public static int             ModeMenu;             // 1 while the menu bar is open
+    public static int             ModeCaption;          // caption number of the caption window, 0 none
+    public static int             YesNoX;               // answer under the cursor: 0 yes, 1 no
+    public static int             FormZyuminBack;       // window behind the person window
+    public static int             FormPageMax;          // last page, or last scroll position
+    public static int             FormPageNow;          // page, or first row shown
+    public static int             FormX;                // tab or column
+    public static int             FormY;                // row
+    public static int             MenuSubY;             // button of the menu bar
+    public static int             MenuSubTime;          // opening step of a sub-menu
+    public static int             StatusX;              // second cursor of a window, across
+    public static int             StatusY;              // second cursor of a window, down
+    public static int             HenkaBackForm;        // window behind the change of applicants
+    public static int             ModeFormZenkai = -1;  // window of the previous frame; -1 refreshes the host
+    public static int             MainModeZenkai = -1;  // main mode of the previous frame
+    public static readonly long[] RefreshEvent   = new long[8];
 
     // Page and cursor remembered for each window number.
-    public static readonly int[] FormPageBack = new int[128];
-    public static readonly int[] FormBackX    = new int[128];
-    public static readonly int[] FormBackY    = new int[128];
-    public static readonly int[] StatusBackX  = new int[128];
-    public static readonly int[] StatusBackY  = new int[128];
+    public static readonly int[] FormPageBack = new int[128];  // FormPageNow by window number
+    public static readonly int[] FormBackX    = new int[128];  // FormX by window number
+    public static readonly int[] FormBackY    = new int[128];  // FormY by window number
+    public static readonly int[] StatusBackX  = new int[128];  // StatusX by window number
+    public static readonly int[] StatusBackY  = new int[128];  // StatusY by window number
 
-    public static readonly int[] MenuZenkaiY = new int[6];
+    // Menus, help and text entry.
+    public static readonly int[]   MenuZenkaiY    = new int[6];     // last row of each button's sub-menu
+    public static readonly int[]   MenuTime       = new int[5];     // opening steps: 0 menu bar, 1 build menu
+    public static readonly int[]   MenuNew        = new int[8];     // 1 marks a button of the menu bar as new
+    public static int              HelpX;                           // help page, always 0
+    public static readonly short[] HelpTalk       = new short[64];  // 1 for a help talk already held
+    public static readonly short[] NewsTalk       = new short[96];  // 1 for an article already printed
+    public static int              PanelMode;                       // text entry: 0 none, 1 school name, 3 a person's name
+    public static int              KeyPress;
+    public static int              KeyAnimeT;                       // counts frames, 0 to 99999
+    public static int              KeyCameraTime;                   // ticks that a direction key has been held
+    public static int              FormTime;                        // frames since the window last reset it
+    public static int              FormTime2;                       // the same, for a second animation
+    public static int              FormUnload;                      // 1 once the change of applicants is shown
+    public static int              GameStart;
+    public static int              GameInstall;
+    public static int              TimeBarTime;                     // ticks that the time-of-day banner still shows
+    public static string           SoftLabelTemp1 = "";             // left soft key in this tick
+    public static string           SoftLabelTemp2 = "";             // right soft key in this tick
+    public static string           TimeBarString  = null!;          // text of the time-of-day banner
+    public static readonly int[][] softLabels_    = [[7, 8]];       // captions of the main state, as numbers
+    public static int              NetPage;
+    public static int              NetPageZibun;                    // 0 the top ranks, 1 the player's own
 
-    public static readonly int[] MenuTime = new int[5];
-
-    public static readonly int[] MenuNew = new int[8];
-
-    public static int HelpX;
-
-    // Help talks already held, news already shown.
-    public static readonly short[] HelpTalk = new short[64];
-
-    public static readonly short[] NewsTalk = new short[96];
-
-    public static int PanelMode;
-    public static int KeyPress;
-    public static int KeyAnimeT;
-    public static int KeyCameraTime;
-    public static int FormTime;
-    public static int FormTime2;
-    public static int FormUnload;
-    public static int GameStart;
-    public static int GameInstall;
-    public static int TimeBarTime;
-
-    // Soft-key captions chosen for this tick, and the time-of-day banner.
-    public static string SoftLabelTemp1 = "";
-    public static string SoftLabelTemp2 = "";
-    public static string TimeBarString  = null!;
-
-    // Soft-key captions of the main state, as indexes into the captions of the application data.
-    public static readonly int[][] softLabels_ = [[7, 8]];
-
-    public static int NetPage;
-    public static int NetPageZibun;
-
-    public static int DebugBodyIndex;
-    public static int DebugFaceIndex;
-    public static int DebugVisNumber;
-    public static int DebugBackForm;
-    public static int DebugEventX;
-    public static int DebugEventStartX;
-    public static int DebugFormY;
-    public static int DebugStatusY;
-    public static int DebugZougakuX;
-    public static int DebugEmulator;
-    public static int DebugObjecDraw;
-    public static int DebugAlphaDraw;
-    public static int DebugHumanPataX;
-    public static int DebugHumanPataY;
-    public static int OffScreenMode;
-
-    public static int DebugHumanDirec = 1;
-    public static int DebugHumanAlpha = 1;
-
-    public static int DebugTitle;
-
-    public static readonly int[] DebugMode = new int[5];
+    // Developer views.
+    public static int            DebugBodyIndex;
+    public static int            DebugFaceIndex;
+    public static int            DebugVisNumber;  // 1 writes the pose on each figure
+    public static int            DebugBackForm;   // window behind the developer windows
+    public static int            DebugEventX;
+    public static int            DebugEventStartX;
+    public static int            DebugFormY;
+    public static int            DebugStatusY;
+    public static int            DebugZougakuX;
+    public static int            DebugEmulator;
+    public static int            DebugObjecDraw;
+    public static int            DebugAlphaDraw;
+    public static int            DebugHumanPataX;
+    public static int            DebugHumanPataY;
+    public static int            OffScreenMode;
+    public static int            DebugHumanDirec = 1;
+    public static int            DebugHumanAlpha = 1;
+    public static int            DebugTitle;
+    public static readonly int[] DebugMode       = new int[5];
 
     // Display switches of the developer windows.
     public static readonly int[] DM_On = new int[10];
