@@ -3,6 +3,7 @@ using System.IO;
 using cfg;
 using moriv.common.cfg;
 using moriv.vanta.io;
+using moriv.vanta.native;
 using moriv.vanta.util;
 
 namespace Tests.platform;
@@ -14,7 +15,8 @@ public sealed class GameFolder : IDisposable
     {
         Directory.CreateDirectory(Path);
         Config.Create(typeof(MyConfig));
-        Storage.DataPath = Path;
+        Storage.DataPath = global::Engine.Device.DataFolder = Path;
+        MorivPlugin.Init(Language.JAPANESE, false);
         Encrypter.SetEncryptionKey(KeySettings.ToBytes(Settings.Current.Keys.Record));
         RecordStore.SetResourceFiles(null);
         RecordStore.Setup();

@@ -90,8 +90,7 @@ public partial class Config
     }
 
     /// <summary>The device's model name, asked once.</summary>
-    [Pending("the application object's property")]
-    public static string GetPlatform() => platform_ ??= "Desktop";
+    public static string? GetPlatform() => platform_ ??= IApplication.GetProperty("microedition.platform");
 
     /// <summary>The name under which this platform stores a file that the game's data names for a keypad phone.</summary>
     public static string ConvertExtension(string file) => APPLI_TYPE switch
@@ -101,11 +100,14 @@ public partial class Config
         _ => file,
     };
 
-    [Pending("the system property")]
-    public static bool CheckVRAM() => (checkVRAM_result ??= [false])[0];
+    /// <summary>Whether the device is one of a maker whose phones need care with picture memory.</summary>
+    public static bool CheckVRAM() => (checkVRAM_result ??=
+        [APPLI_TYPE != APPLITYPE_DOCOMO && JSystem.GetProperty("Platform")?.IndexOf("SH", StringComparison.Ordinal) > 0])[0];
 
-    [Pending("the stored preferences")]
+    /// <summary>In a development run the build language can be tried out through a preference.</summary>
     private static void EmulateBuildLanguage()
     {
+        if (VANTA_EDITOR)
+            LANGUAGE = Engine.Device.Preferences.GetString("BUILD_EMULATION") switch { "mu" => -1, "ja" => 0, "en" => 1, _ => LANGUAGE };
     }
 }

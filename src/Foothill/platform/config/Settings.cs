@@ -116,6 +116,9 @@ public sealed class ServiceSettings
     /// <summary>The game's own service server, ending in "/".</summary>
     public required string CloudUrl { get; init; }
 
+    /// <summary>Whether there are servers at these addresses. Otherwise no request leaves the machine.</summary>
+    public required bool Online { get; init; }
+
     /// <summary>The store's page of an application, up to its package name.</summary>
     public required string StoreUrl { get; init; }
 }
