@@ -1,6 +1,7 @@
 namespace DataBuilder.Pictures.Land;
 
 using DataBuilder.Kit;
+using DataBuilder.Pictures.Touch;
 using static DataBuilder.Kit.Palette;
 
 /// <summary>Floors of corridors and outdoor paths, flat and on ramps, and the marks that the build menu lays on cells.</summary>
@@ -33,8 +34,8 @@ public static class Corridors
     [Sheet("map", 9)]
     internal static void DrawRamps(Canvas sheet)
     {
-        DrawRamps(sheet, 0, (along, across) => Boards(along, across, 0), Soil3, Soil2, Soil1);
-        DrawRamps(sheet, 60, (along, across) => Slabs(along, across), Stone3, Stone2, Stone1);
+        DrawRamps(sheet, 0, Soil3, Soil2, Soil1);
+        DrawRamps(sheet, 60, Stone3, Stone2, Stone1);
     }
 
     /// <summary>Boards along A with staggered ends; one look shifts them, one has a knot.</summary>
@@ -58,8 +59,8 @@ public static class Corridors
         if (inA == 14 || inB == 14)
             return Stone2;
         if (isCream)
-            return look == 1 && a < 15 ? Paper : Cream;
-        return look == 2 && a < 15 ? White : Stone3;
+            return look == 1 && a < 15 || look == 2 && a >= 15 ? Paper : Cream;
+        return Stone3;
     }
 
     private static Colour Slabs(int a, int b)
@@ -71,10 +72,8 @@ public static class Corridors
         return along == 0 || across == 0 ? White : Stone3;
     }
 
-    private delegate Colour Along(int along, int across);
-
     /// <summary>Five steps on each ramp; the ramps 1 and 3 rise along B, the others along A.</summary>
-    private static void DrawRamps(Canvas sheet, int x, Along floor, Colour light, Colour tread, Colour riser)
+    private static void DrawRamps(Canvas sheet, int x, Colour light, Colour tread, Colour riser)
     {
         SlopeColour alongB = (a, b, facing) => Steps(b, a, facing);
         SlopeColour alongA = (a, b, facing) => Steps(a, b, facing);
@@ -85,9 +84,9 @@ public static class Corridors
 
         Colour Steps(int along, int across, Facing facing)
         {
-            if (facing == Facing.Back)
-                return floor(along, across);
             var down = along % 6;
+            if (facing == Facing.Back)
+                return down < 3 ? light : tread;
             if (across is < 2 or > 27)
                 return riser;
             return down < 1 ? light : down < 4 ? facing == Facing.Right ? tread : Step(tread, 1) : riser;
@@ -99,28 +98,8 @@ public static class Corridors
         var grid = new Grid(picture, 0, 0);
         grid.Cells(1, 1, Surface.Of((a, b) => Tiles.Distance(Joins.None, a, b) < 1 ? Stone1
             : a + b / 3 is 17 or 18 || a > 17 && b - a / 2 is 3 or 4 ? Stone0 : Stone2));
-        picture.Draw(Mallet(), 22, 2);
+        picture.Draw(CellCursors.HalfWay, 20, 6);
     }
-
-    /// <summary>The wooden mallet of the demolish tool.</summary>
-    public static Canvas Mallet() => Pattern.Draw("""
-        .....oooo.........
-        ....oLLwwoo.......
-        ...oLLwwwwwoo.....
-        ..oLLwwwwwwwwoo...
-        .oLLwwwwwwwwddo...
-        oLwwwwwwwwwdddo...
-        owwwwwwwwwddoo....
-        .oowwwwwddoo......
-        ...oowddohho......
-        .....oo.ohhho.....
-        .........ohhho....
-        ..........ohhho...
-        ...........ohhho..
-        ............ohhho.
-        .............ohho.
-        ..............oo..
-        """, "o=wood0 L=wood5 w=soil2 d=wood2 h=soil1");
 
     private static void Tile(Canvas sheet, int x, int y, Surface surface) =>
         new Grid(sheet.Part(x, y, Grid.CellWidth, Grid.CellHeight), 0, 0).Cells(1, 1, surface);

@@ -1,0 +1,61 @@
+namespace DataBuilder.Pictures.Touch;
+
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>What shows that the campus can be dragged: light bands with arrows at the edges of the view, and arrows round the
+/// build cursor.</summary>
+public static class EdgeArrows
+{
+    private const int _bandDepth = 24;
+    private const int _bandAlpha = 160;
+
+    [Sheet("comtouch", 0)]
+    internal static void Draw(Canvas sheet)
+    {
+        // The light is strongest at the edge of the view.
+        sheet.Part(0, 0, 8, 24).Each((_, y, _) => Light(y));
+        sheet.Part(8, 0, 8, 24).Each((_, y, _) => Light(_bandDepth - 1 - y));
+        sheet.Part(16, 0, 24, 8).Each((x, _, _) => Light(_bandDepth - 1 - x));
+        sheet.Part(16, 8, 24, 8).Each((x, _, _) => Light(x));
+
+        var up = UpArrow();
+        sheet.Draw(up, 0, 24).Draw(up.Upended(), 20, 24);
+        var right = Turned(up);
+        sheet.Draw(right, 40, 0).Draw(right.Mirrored(), 40, 20);
+
+        var drag = DragArrow();
+        sheet.Draw(drag, 0, 40).Draw(drag.Upended(), 26, 40);
+    }
+
+    private static Colour Light(int fromEdge)
+    {
+        var alpha = _bandAlpha * (_bandDepth - 1 - fromEdge) / (_bandDepth - 1);
+        return alpha == 0 ? Colour.None : White.WithAlpha(alpha);
+    }
+
+    private static Canvas UpArrow()
+    {
+        var arrow = new Canvas(20, 14).Fill(7, 10, 6, 3, Wood4).Fill(7, 10, 1, 3, Gold2);
+        for (var row = 0; row < 9; row++)
+            arrow.Fill(9 - row, 1 + row, 2 + 2 * row, 1, Wood4).Fill(9 - row, 1 + row, 2, 1, Gold2);
+        return arrow.Outlined(White, corners: true);
+    }
+
+    private static Canvas Turned(Canvas up) =>
+        new Canvas(up.Height, up.Width).Each((x, y, _) => up[y, up.Height - 1 - x]);
+
+    /// <summary>Lies on the ground along a side of a cell and points up to the right.</summary>
+    private static Canvas DragArrow()
+    {
+        const int length = 21, halfWidth = 8, head = 11, halfShaft = 2;
+        var arrow = new Canvas(26, 16);
+        new Grid(arrow, -7, 2).Floor(-halfWidth, 0, 2 * halfWidth + 1, length, Surface.Of((a, b) =>
+        {
+            var fromMiddle = System.Math.Abs(a - halfWidth);
+            var reach = b < head ? b * halfWidth / (head - 1) : halfShaft;
+            return fromMiddle > reach ? Colour.None : a < halfWidth ? Blue3 : Blue2;
+        }));
+        return arrow.Outlined(White, corners: true);
+    }
+}
