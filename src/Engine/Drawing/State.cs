@@ -78,6 +78,9 @@ public readonly record struct State
     /// <param name="amount">0 (texture) to 255 (colour).</param>
     public State Tinted(int rgb, int amount) => new(bits | 1u << 12, (uint)rgb & 0xFFFFFF | (uint)amount << 24);
 
+    /// <summary>The same state without regard to the stencil.</summary>
+    public State WithoutStencil() => new(bits & ~(3u << 6), tint);
+
     public Blend Blend => (Blend)(bits & 15);
     public Depth Depth => (Depth)(bits >> 4 & 3);
     public Stencil Stencil => (Stencil)(bits >> 6 & 3);

@@ -44,7 +44,7 @@ public sealed partial class Canvas
 
         instance_ = new Canvas();
         instance_.UpdateAdMobView();
-        IApplication.GetCurrentApp().RunOnUpdate(DepthProbe.Run);
+        IApplication.GetCurrentApp()?.RunOnUpdate(DepthProbe.Run);
         return instance_;
     }
 

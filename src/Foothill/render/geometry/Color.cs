@@ -5,4 +5,9 @@ namespace moriv.vanta.graphics;
 public record struct Color(float r, float g, float b, float a = 1)
 {
     public static Color White => new(1, 1, 1, 1);
+
+    /// <summary>The word in which the card takes it, each component rounded to a byte.</summary>
+    internal readonly uint ToRgba() => ToByte(r) | ToByte(g) << 8 | ToByte(b) << 16 | ToByte(a) << 24;
+
+    private static uint ToByte(float component) => (uint)(Math.Clamp(component, 0, 1) * 255 + 0.5f);
 }

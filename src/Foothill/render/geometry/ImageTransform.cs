@@ -79,8 +79,8 @@ public class ImageTransform
         if (rotate != cacheRotate)
         {
             cacheRotate = rotate;
-            cacheSin = MathF.Sin(rotate * (MathF.PI / 180));
-            cacheCos = MathF.Cos(rotate * (MathF.PI / 180));
+            cacheSin = FastMath.Sin(rotate);
+            cacheCos = FastMath.Cos(rotate);
         }
         if (!translate)
         {

@@ -212,7 +212,7 @@ public class Matrix
 
     private float[] Rotation(float angle)
     {
-        float sin = MathF.Sin(angle * (MathF.PI / 180)), cos = MathF.Cos(angle * (MathF.PI / 180));
+        float sin = FastMath.Sin(angle), cos = FastMath.Cos(angle);
         identityMatrix_.AsSpan().CopyTo(set_);
         set_[0] = cos;
         set_[1] = sin;

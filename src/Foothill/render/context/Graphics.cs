@@ -49,11 +49,11 @@ public partial class Graphics
         Init(null);
     }
 
-    /// <summary>A context that collects drawing for a picture.</summary>
-    public Graphics(Image img)
+    /// <summary>A context that collects drawing for a picture, or for a camera's target.</summary>
+    public Graphics(Image? img, Engine.Camera? camera = null)
     {
         meshManList_ = [new MeshManager(this, null, true)];
-        Init(img);
+        Init(img, camera);
     }
 
     /// <summary>A context for one layer of an offscreen target.</summary>
@@ -70,12 +70,12 @@ public partial class Graphics
     /// <summary>The same as <see cref="ResetRender"/>.</summary>
     public void Init() => ResetRender();
 
-    /// <summary>Binds the context to a picture, or to the screen without one.</summary>
-    public void Init(Image? img)
+    /// <summary>Binds the context to a picture, else to a camera's target, else to the screen.</summary>
+    public void Init(Image? img, Engine.Camera? camera = null)
     {
         render_ = img;
-        width_ = img?.GetWidth() ?? 720;
-        height_ = img?.GetHeight() ?? 986;
+        width_ = img?.GetWidth() ?? camera?.Target?.Width ?? Engine.Host.Width;
+        height_ = img?.GetHeight() ?? camera?.Target?.Height ?? Engine.Host.Height;
         SetBox(renderRect_, 0, 0, width_, height_);
         font_.Init();
         SetFont(font_);
@@ -90,7 +90,6 @@ public partial class Graphics
     /// forced material stay.</summary>
     public void ResetRender()
     {
-        isGuiGroupRect_ = false;
         Font.UnlockLocalizeSetting();
         Font.ClearLocalizeSettings();
         EmptyStacks();
@@ -102,6 +101,12 @@ public partial class Graphics
         setFigureClip_ = false;
         useFigureClip_ = false;
 
+        if (isGUI_)
+        {
+            // The window may have changed its size since the last paint.
+            width_ = Engine.Host.Width;
+            height_ = Engine.Host.Height;
+        }
         scale_ = 100;
         cameraDepth_ = 0;
         localMatrixIndex_ = -1;

@@ -337,7 +337,7 @@ public partial class Graphics
     }
 
     /// <summary>Height that turns y over: a kept layer counts from 0 and is moved into place when it is drawn.</summary>
-    private float GLHeight() => GetMeshManager()!.IsDynamic() ? render_?.GetHeight() ?? 986 : 0;
+    private float GLHeight() => GetMeshManager()!.IsDynamic() ? render_?.GetHeight() ?? Engine.Host.Height : 0;
 
     private Matrix OwnMatrix() => localMatrixIndex_ < 0 ? worldMatrix_ : localMatrixStack_[localMatrixIndex_].Own;
 

@@ -1,0 +1,50 @@
+using Engine;
+
+namespace moriv.vanta.ui;
+
+/// <summary>Grey copies of the parts of pictures that were drawn in the grey blend mode. They expire when they are no longer drawn.
+/// </summary>
+public partial class Graphics
+{
+    private const int GrayscaleFrames = 20;
+
+    private readonly List<GrayscaleImage> grayscaleImages_ = [];
+
+    /// <summary>The grey copy of a source rectangle. (x, y) names it in the picture asked for, (drawnX, drawnY) where its pixels
+    /// lie.</summary>
+    private Image GetGrayscale(Image source, Image drawn, Texture texture, float x, float y, float width, float height, float drawnX,
+        float drawnY)
+    {
+        GrayscaleImage key = new(source, source, (int)(x + 0.1f), (int)(y + 0.1f), (int)(width + 0.1f), (int)(height + 0.1f));
+        for (int i = grayscaleImages_.Count - 1; i >= 0; i--)
+        {
+            GrayscaleImage known = grayscaleImages_[i];
+            if (known.Image.IsDisposed)
+                grayscaleImages_.RemoveAt(i);
+            else if (known with { Image = source } == key)
+                return known.Image;
+        }
+
+        // The part may reach past the picture: what lies outside stays clear.
+        Image copy = Image.CreateImage(Math.Max(1, key.Width), Math.Max(1, key.Height), Image.Format.ARGB32);
+        int left = (int)(drawnX + 0.1f), top = (int)(drawnY + 0.1f);
+        int firstX = Math.Max(0, -left), firstY = Math.Max(0, -top);
+        int countX = Math.Min(key.Width, texture.Width - left) - firstX, countY = Math.Min(key.Height, texture.Height - top) - firstY;
+        copy.Clear(0);
+        if (countX > 0 && countY > 0 && drawn.GetARGBPixels(left + firstX, top + firstY, countX, countY, null, 0) is { } pixels)
+        {
+            for (int i = 0; i < pixels.Length; i++)
+            {
+                int argb = pixels[i], grey = ((argb >> 16 & 255) + (argb >> 8 & 255) + (argb & 255)) / 3;
+                pixels[i] = argb & BLACK | grey << 16 | grey << 8 | grey;
+            }
+            copy.SetARGBPixels(firstX, firstY, countX, countY, pixels, 0);
+            copy.Apply();
+        }
+        copy.SetExpiration(true, GrayscaleFrames);
+        grayscaleImages_.Add(key with { Image = copy });
+        return copy;
+    }
+
+    private readonly record struct GrayscaleImage(Image Source, Image Image, int X, int Y, int Width, int Height);
+}

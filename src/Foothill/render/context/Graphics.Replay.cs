@@ -1,0 +1,87 @@
+using System.Numerics;
+
+namespace moriv.vanta.ui;
+
+/// <summary>Texts, balloons and touch areas that were drawn into a picture are not part of its pixels. They are repeated on the screen
+/// where the picture is drawn, so that texts stay crisp.</summary>
+public partial class Graphics
+{
+    private static readonly Font _drawBitmapFont = new();
+    private static readonly Font _drawBitmapFontBefore = new();
+
+    /// <summary>Repeats texts and balloons. The picture's source rectangle lies at the given destination.</summary>
+    private void ReplayTasks(Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth,
+        float sheight)
+    {
+        float scale = Math.Min(width / swidth, height / sheight);
+        ClipRect(dx, dy, width, height, true);
+        Font.PushLocalizeSetting(false);
+        try
+        {
+            if (image.textRenderTasks_.Count > 0)
+                ReplayTexts(image, dx - scale * sx, dy - scale * sy, scale);
+            foreach (Image.BalloonRenderTask task in image.balloonRenderTasks_)
+                ReplayBalloon(task, dx - scale * sx, dy - scale * sy, scale);
+        }
+        finally
+        {
+            Font.PopLocalizeSetting();
+            PopClip();
+        }
+    }
+
+    private void ReplayTexts(Image image, float left, float top, float scale)
+    {
+        int color = color_;
+        GetFont(_drawBitmapFontBefore);
+        foreach (Image.TextRenderTask task in image.textRenderTasks_)
+        {
+            _drawBitmapFont.Copy(task.Font);
+            _drawBitmapFont.SetSize((int)(scale * task.Font.usedSize_ + 0.01f));
+            SetFont(_drawBitmapFont);
+            SetColor(task.Color);
+            DrawString(task.Text, left + scale * task.X, top + scale * task.Y, task.Anchor);
+        }
+        SetColor(color);
+        SetFont(_drawBitmapFontBefore);
+    }
+
+    private void ReplayBalloon(in Image.BalloonRenderTask task, float left, float top, float scale)
+    {
+        Matrix4x4 matrix = Matrix4x4.Identity;
+        if (task.Offscreen != null)
+        {
+            matrix = task.Offscreen.dynamicTransform_;
+            matrix.M42 = -matrix.M42;
+        }
+        float before = task.Balloon.scale2_;
+        task.Balloon.scale2_ *= scale;
+        try
+        {
+            task.Balloon.Draw(this, left + scale * task.X, top + scale * task.Y, matrix);
+        }
+        finally
+        {
+            task.Balloon.scale2_ = before;
+        }
+    }
+
+    /// <summary>Registers copies of the picture's touch areas, moved along with it.</summary>
+    private static void ReplayTouches(Image image, float offsetX, float offsetY)
+    {
+        foreach (Image.TouchTask task in image.touchTasks_)
+        {
+            if (task.Surface.ExistTouchComponent(task.Component))
+                continue;
+            TouchComponent copy = new(task.Component)
+            {
+                x = (int)(offsetX + task.Component.x),
+                y = (int)(offsetY + task.Component.y),
+                hasCount = 0,
+            };
+            if (copy.option != null)
+                copy.option.hasCount = 0;
+            task.Surface.AddTouchComponent(copy);
+        }
+    }
+}

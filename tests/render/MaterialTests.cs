@@ -1,0 +1,64 @@
+using moriv.vanta.graphics;
+using moriv.vanta.ui;
+using Xunit;
+
+namespace Tests.Render;
+
+public class MaterialTests : RenderTest
+{
+    private readonly MaterialManager materials_ = MaterialManager.GetInstance();
+
+    public MaterialTests() => materials_.Clear();
+
+    [Theory]
+    [InlineData(Graphics.OP_REPL, 255, 0,   0, "Moriv/Unc/Texture-Alpha",   2450)]
+    [InlineData(Graphics.OP_REPL, 200, 0,   0, "Moriv/Texture-Alpha",       2450)]
+    [InlineData(Graphics.OP_ADD,  255, 0,   0, "Moriv/Unc/Texture-Alpha",   2450)]
+    [InlineData(Graphics.OP_ADD,  128, 127, 5, "Moriv/Texture-Add0-Trans",  3005)]
+    [InlineData(Graphics.OP_ADD,  128, 255, 0, "Moriv/Texture-Add1-Trans",  3000)]
+    [InlineData(Graphics.OP_ADD,  128, 64,  0, "Moriv/Texture-Add2-Trans",  2999)]
+    [InlineData(Graphics.OP_SUB,  0,   255, 0, "Moriv/Texture-Sub0-Trans",  3000)]
+    [InlineData(Graphics.OP_SUB,  0,   100, -3, "Moriv/Texture-Sub2-Trans", 2996)]
+    public void The_state_of_a_draw_names_its_variant(int op, int source, int destination, int queue, string name, int order)
+    {
+        Image picture = Picture(4, 4, static (x, _) => x == 0 ? 0 : -1);
+        Graphics context = new(picture);
+        context.SetRenderMode(op, source, destination);
+        context.SetRenderQueue(queue);
+        Material material = materials_.GetMaterial(context, picture);
+        Assert.Equal((name, order), (material.GetShader().Name, material.RenderQueue));
+        Assert.Same(material, materials_.GetMaterial(context, picture));
+        Assert.NotSame(material, materials_.GetMaterial(context, Picture(4, 4, static (_, _) => 0)));
+    }
+
+    [Fact]
+    public void Clip_figures_and_clears_ignore_the_modes()
+    {
+        g.SetRenderMode(Graphics.OP_SUB, 3, 4);
+        g.SetBlendMode(Graphics.BLEND_COLOR, Red);
+        Assert.Equal("Moriv/GUI/Clip/Shape", materials_.GetMaterial(g, null, 1, true).GetShader().Name);
+        Assert.Equal("Moriv/Clear/DepthStencil", materials_.GetMaterial(g, true, false, true).GetShader().Name);
+    }
+
+    [Fact]
+    public void Idle_materials_go_one_a_pass_and_a_disposed_picture_takes_all_of_its_own()
+    {
+        Image picture = Picture(4, 4, static (_, _) => -1);
+        g.SetRenderMode(Graphics.OP_ADD, 100, 155);
+        Material first = materials_.GetMaterial(g, picture);
+        g.SetRenderMode(Graphics.OP_SUB, 100, 155);
+        Material second = materials_.GetMaterial(g, picture);
+        first.SetPass(0);
+        second.SetPass(0);
+        for (int i = 0; i < 50; i++)
+            materials_.RemoveInvalidMaterials();
+        Assert.False(first.IsDisposed);
+        materials_.RemoveInvalidMaterials();
+        Assert.True(first.IsDisposed);
+        Assert.False(second.IsDisposed);
+
+        picture.Dispose();
+        materials_.RemoveInvalidMaterials();
+        Assert.True(second.IsDisposed);
+    }
+}

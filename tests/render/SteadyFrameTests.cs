@@ -1,0 +1,57 @@
+using System;
+using Engine;
+using moriv.vanta.ui;
+using Xunit;
+using Image = moriv.vanta.ui.Image;
+
+namespace Tests.Render;
+
+public class SteadyFrameTests : RenderTest
+{
+    /// <summary>What runs every frame leaves no garbage, so play never stops for it.</summary>
+    [Fact]
+    public void Drawing_allocates_nothing()
+    {
+        Image picture = Picture(16, 16, static (x, y) => x == y ? 0 : -1);
+        DrawFrame(picture);
+        DrawFrame(picture);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 10; i++)
+            DrawFrame(picture);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private void DrawFrame(Image picture)
+    {
+        Begin(Grey);
+        foreach (int scale in scales_)
+        {
+            g.Scale(scale);
+            g.PushClip(0, 0, 90, 90);
+            g.SetColor(Red);
+            g.FillRect(0, 0, 50, 50);
+            g.DrawRect(0, 0, 50, 50);
+            g.DrawLine(0, 0, 50, 30, 2);
+            g.FillArc(0, 0, 50, 50, 0, 300);
+            g.PushRenderMode(Graphics.OP_ADD, 100, 200);
+            g.DrawImage(picture, 10, 10);
+            g.PopRenderMode();
+            g.PushBlendMode(Graphics.BLEND_COLOR, Blue);
+            g.DrawScaledImage(picture, 10, 10, 40, 40, 0, 0, 16, 16);
+            g.PopBlendMode();
+            g.SetFlipMode(Graphics.FLIP_HORIZONTAL);
+            g.DrawImage(picture, 10, 10);
+            g.SetFlipMode(Graphics.FLIP_NONE);
+            g.DrawString("学園祭 123", 5, 5, Graphics.ANCHOR_CENTER);
+            g.PopClip();
+        }
+        g.BeginGLRender(true);
+        g.FillRect(0, 0, 50, 50);
+        g.DrawImage(picture, 10, 10);
+        g.DrawString("学園祭 123", 5, 5);
+        g.EndGLRender(false);
+        Gpu.Flush();
+    }
+
+    private static readonly int[] scales_ = [100, 300];
+}

@@ -1,0 +1,79 @@
+using moriv.vanta.ui;
+using Xunit;
+
+namespace Tests.Render;
+
+public class TextTests : RenderTest
+{
+    private const int TopLeft = Graphics.ANCHOR_TOP | Graphics.ANCHOR_LEFT;
+    private const int Middle = Graphics.ANCHOR_MIDDLE | Graphics.ANCHOR_CENTER;
+    private const int BottomRight = Graphics.ANCHOR_BOTTOM | Graphics.ANCHOR_RIGHT;
+
+    [Theory]
+    [InlineData(TopLeft,     50, 50)]
+    [InlineData(Middle,      38, 38)]
+    [InlineData(BottomRight, 26, 26)]
+    public void Anchors_place_the_em_box(int anchor, int left, int top)
+    {
+        g.PushFont(24);
+        g.DrawString("国", 50, 50, anchor, Red);
+        (int seenLeft, int seenTop, int seenRight, int seenBottom) = Bounds(Grey);
+        Assert.InRange(seenLeft, left, left + 4);
+        Assert.InRange(seenTop, top, top + 4);
+        Assert.InRange(seenRight, left + 20, left + 24);
+        Assert.InRange(seenBottom, top + 20, top + 25);
+    }
+
+    [Fact]
+    public void Text_is_drawn_at_the_size_of_the_screen_and_cut_by_the_clip()
+    {
+        g.Scale(300);
+        g.DrawString("国国", 2, 2);
+        (int left, int top, int right, int bottom) = Bounds(Grey);
+        Assert.InRange(right - left, 66, 72);
+        Assert.InRange(bottom - top, 30, 36);
+        Begin(Grey);
+        g.Scale(300);
+        g.SetClip(5, 5, 10, 5);
+        g.DrawString("国国", 2, 2);
+        Assert.Equal((15, 15, 45, 30), Bounds(Grey));
+        Assert.Equal((left, top), (6 + left - 6, 6 + top - 6));
+    }
+
+    /// <summary>Texts of a batching frame come last, each under the clip that held when it was drawn.</summary>
+    [Fact]
+    public void Batched_texts_lie_over_the_shapes()
+    {
+        g.PushFont(30);
+        g.BeginGLRender(true);
+        g.SetClip(0, 0, 50, 50);
+        g.DrawString("■", 0, 0, TopLeft, Red);
+        g.ClearClip();
+        g.SetColor(Blue);
+        g.FillRect(0, 0, 100, 100);
+        Assert.Equal(Grey, Argb(15, 15));
+        g.EndGLRender(false);
+        Assert.Equal(Red, Argb(15, 15));
+        Assert.Equal(Blue, Argb(60, 60));
+    }
+
+    [Fact]
+    public void An_outline_surrounds_the_text()
+    {
+        g.PushFont(30);
+        g.SetColor(Red);
+        g.DrawString("一", 20, 20);
+        (int left, int top, int right, int bottom) = Bounds(Grey);
+        Begin(Grey);
+        g.PushFont(30);
+        g.SetColor(Red);
+        Graphics.SetOutlineWidth(3);
+        Graphics.SetOutlineQuality(2);
+        g.DrawStringBold("一", 20, 20, Blue);
+        Graphics.SetOutlineWidth(1);
+        Graphics.SetOutlineQuality(0);
+        Assert.Equal((left - 3, top - 3, right + 3, bottom + 3), Bounds(Grey));
+        Assert.Equal(Red, Argb(35, (top + bottom) / 2));
+        Assert.Equal(Red, g.GetColor());
+    }
+}
