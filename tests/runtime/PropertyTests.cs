@@ -4,7 +4,8 @@ namespace Tests.runtime;
 
 public class PropertyTests
 {
-    private const string EMPTY = "00000005 00000000 00000000 00000001 00000000 00000002 00000000 00000003 00000000 00000004 00000000";
+    private const string EMPTY =
+        "00000005 00000000 00000000 00000001 00000000 00000002 00000000 00000003 00000000 00000004 00000000";
 
     private static Property Tree() => new(
         [new Property(null, [7], null, null, null)],

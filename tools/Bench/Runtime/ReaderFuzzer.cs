@@ -102,7 +102,8 @@ public sealed class ReaderFuzzer(int seed)
     {
         byte[] text = Encoding.UTF8.GetBytes("生徒数は120人、開校から3年です。\tABCDEFGHIJ");
         var inner = new Property(null, [1, 2, 3], [4L], ["名前", ""], [text, null, []]);
-        byte[] save = new Property([inner, new Property([inner], null, null, null, null)], [5], null, ["a"], [text]).ToByteArray();
+        var outer = new Property([inner], null, null, null, null);
+        byte[] save = new Property([inner, outer], [5], null, ["a"], [text]).ToByteArray();
         byte[] packed = Encoding.ASCII.GetBytes(IntentUtil.PackSendData(text));
         return
         [

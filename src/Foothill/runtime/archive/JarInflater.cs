@@ -2,8 +2,8 @@ using System.Buffers.Binary;
 
 namespace moriv.vanta.util;
 
-/// <summary>Reads a resource archive: a table of named entries and one block with their bytes. Over a directory name it serves the
-/// loose packaged files there first, and the directory's own archive for the rest. Names are found whatever their letter
+/// <summary>Reads a resource archive: a table of named entries and one block with their bytes. Over a directory name it serves
+/// the loose packaged files there first, and the directory's own archive for the rest. Names are found whatever their letter
 /// case, and in the variants of the current language.</summary>
 public class JarInflater
 {
@@ -17,7 +17,8 @@ public class JarInflater
     private byte[]? data_;
     private string? directory_;
 
-    /// <summary>One entry as the table states it. <see cref="Size"/> answers questions only: the bytes carry their own length.</summary>
+    /// <summary>One entry as the table states it. <see cref="Size"/> answers questions only: the bytes carry their own
+    /// length.</summary>
     public sealed record FileInfo(string Name, int Offset, int Size, sbyte Flag);
 
     public JarInflater(byte[] data)

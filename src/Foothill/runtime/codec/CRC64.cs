@@ -1,7 +1,7 @@
 namespace moriv.vanta.util;
 
-/// <summary>The checksum of stored records: 32 bits, kept in 8 bytes. The polynomial is applied when the lowest bit is 0, so it is
-/// not the usual CRC-32; every record of the game carries this one.</summary>
+/// <summary>The checksum of stored records: 32 bits, kept in 8 bytes. The polynomial is applied when the lowest bit is 0, so it
+/// is not the usual CRC-32; every record of the game carries this one.</summary>
 public static class CRC64
 {
     /// <summary>The bytes that a stored checksum takes.</summary>

@@ -43,8 +43,8 @@ public static class Compressor
         return bits.ToBlock();
     }
 
-    /// <summary>An empty array is returned itself. A damaged block fails: with a range error when it ends early or its tree cannot
-    /// be one.</summary>
+    /// <summary>An empty array is returned itself. A damaged block fails: with a range error when it ends early or its tree
+    /// cannot be one.</summary>
     public static byte[]? Expand(byte[]? data)
     {
         if (data == null || data.Length == 0)

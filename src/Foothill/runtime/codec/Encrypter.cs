@@ -1,10 +1,11 @@
 namespace moriv.vanta.util;
 
-/// <summary>Scrambles bytes in place with a repeating key; the same call undoes itself. What was written under one key can be read
-/// only under the same.</summary>
+/// <summary>Scrambles bytes in place with a repeating key; the same call undoes itself. What was written under one key can be
+/// read only under the same.</summary>
 public static class Encrypter
 {
-    /// <summary>The key of records and packaged files. One zero byte, which changes nothing, until the game installs its own.</summary>
+    /// <summary>The key of records and packaged files. One zero byte, which changes nothing, until the game installs its
+    /// own.</summary>
     private static volatile byte[] key_ = [0];
 
     /// <summary>The array itself becomes the key: later changes to it count.</summary>

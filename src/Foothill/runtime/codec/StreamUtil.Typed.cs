@@ -22,8 +22,8 @@ public partial class StreamUtil
             codec.Write(os, item);
     }
 
-    /// <summary>Reads into <paramref name="array"/>: surplus elements are dropped, missing ones keep their value. Null when null was
-    /// stored.</summary>
+    /// <summary>Reads into <paramref name="array"/>: surplus elements are dropped, missing ones keep their value. Null when null
+    /// was stored.</summary>
     public static Array? ReadArray(InputStream stream, Array array, int arrayLengthBytes) =>
         ReadArray(stream, array, array.GetType(), arrayLengthBytes);
 
@@ -155,7 +155,10 @@ public partial class StreamUtil
         public static ItemCodec? Find(Type type, int arrayLengthBytes)
         {
             if (type.IsArray)
-                return new((os, v) => WriteArray(os, (Array?)v, arrayLengthBytes), s => ReadArray(s, null, type, arrayLengthBytes));
+            {
+                return new((os, v) => WriteArray(os, (Array?)v, arrayLengthBytes),
+                    s => ReadArray(s, null, type, arrayLengthBytes));
+            }
             if (PLAIN.TryGetValue(type, out ItemCodec? codec))
                 return codec;
             if (!typeof(ISerializable).IsAssignableFrom(type))

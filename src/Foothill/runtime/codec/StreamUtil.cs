@@ -35,7 +35,8 @@ public partial class StreamUtil
         return data;
     }
 
-    /// <summary>Exactly <paramref name="size"/> bytes into the front of <paramref name="buf"/>, which is the result; null for -1.</summary>
+    /// <summary>Exactly <paramref name="size"/> bytes into the front of <paramref name="buf"/>, which is the result; null for
+    /// -1.</summary>
     public static byte[]? Read(InputStream stream, byte[] buf, int size)
     {
         if (size == -1)

@@ -41,7 +41,8 @@ public class InputStream : IDisposable
 
     public virtual int Read(byte[] buf) => Read(buf, 0, buf.Length);
 
-    /// <summary>Reads up to <paramref name="len"/> bytes and returns their number, or -1 at the end (also when 0 are asked for).</summary>
+    /// <summary>Reads up to <paramref name="len"/> bytes and returns their number, or -1 at the end (also when 0 are asked
+    /// for).</summary>
     public virtual int Read(byte[] b, int off, int len)
     {
         if (Adapted is { } adapted)

@@ -11,7 +11,8 @@ public static class StringEx
     public static char CharAt(this string str, int index) => str[index];
 
     /// <summary>The units from <paramref name="beginIndex"/> up to but not including <paramref name="endIndex"/>.</summary>
-    public static string SubstringJ(this string str, int beginIndex, int endIndex) => str.Substring(beginIndex, endIndex - beginIndex);
+    public static string SubstringJ(this string str, int beginIndex, int endIndex) =>
+        str.Substring(beginIndex, endIndex - beginIndex);
 
     public static string SubstringJ(this string str, int beginIndex) => str.Substring(beginIndex);
 

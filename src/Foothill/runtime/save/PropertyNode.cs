@@ -1,8 +1,8 @@
 namespace moriv.vanta.util;
 
-/// <summary>What the plain and the secure node have in common: their arrays, their copies and the byte format. The arrays are null
-/// when the node has none of that kind; whoever reads one knows that it was made or loaded. Loading merges: an array that exists
-/// keeps its length, so a record of another version fills what it knows and leaves the defaults.</summary>
+/// <summary>What the plain and the secure node have in common: their arrays, their copies and the byte format. The arrays are
+/// null when the node has none of that kind; whoever reads one knows that it was made or loaded. Loading merges: an array that
+/// exists keeps its length, so a record of another version fills what it knows and leaves the defaults.</summary>
 public abstract class PropertyNode<TNode> : PropertyBase where TNode : PropertyNode<TNode>, new()
 {
     /// <summary>Saves nest four deep; a damaged one must not nest until the stack ends.</summary>
@@ -22,7 +22,8 @@ public abstract class PropertyNode<TNode> : PropertyBase where TNode : PropertyN
 
     public void SetData(string[]? data) => strs = (string[])data?.Clone()!;
 
-    public void SetData(byte[]?[]? data) => bins = data == null ? null! : Array.ConvertAll(data, block => (byte[]?)block?.Clone());
+    public void SetData(byte[]?[]? data) =>
+        bins = data == null ? null! : Array.ConvertAll(data, block => (byte[]?)block?.Clone());
 
     /// <summary>Copies every node; a missing one becomes an empty one.</summary>
     public void SetData(TNode[]? data) => pros = data == null ? null! : Array.ConvertAll(data, CopyOf);
@@ -162,8 +163,8 @@ public abstract class PropertyNode<TNode> : PropertyBase where TNode : PropertyN
         return node;
     }
 
-    /// <summary>Reads <paramref name="count"/> items over those of the array; what does not fit is read and dropped. A missing array
-    /// gets the stored length, growing only as the items arrive.</summary>
+    /// <summary>Reads <paramref name="count"/> items over those of the array; what does not fit is read and dropped. A missing
+    /// array gets the stored length, growing only as the items arrive.</summary>
     private static void Merge<T>(ref T[] items, int count, InputStream stream, Func<InputStream, T?, T> read)
     {
         bool missing = items == null;

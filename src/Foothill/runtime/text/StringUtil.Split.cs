@@ -15,7 +15,8 @@ public partial class StringUtil
     /// <param name="sep">Where to cut.</param>
     /// <param name="trim">Removes characters up to the space at both ends of each piece; the full-width space stays.</param>
     /// <param name="excludeZeroLength">Leaves out empty pieces.</param>
-    /// <param name="escape">A separator behind an odd number of backslashes does not cut, and the pieces' escapes are resolved.</param>
+    /// <param name="escape">A separator behind an odd number of backslashes does not cut, and the pieces' escapes are
+    /// resolved.</param>
     public static string[] Split(string? text, string sep, bool trim, bool excludeZeroLength, bool escape)
     {
         if (string.IsNullOrEmpty(text))

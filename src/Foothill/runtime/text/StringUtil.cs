@@ -8,8 +8,8 @@ public partial class StringUtil
 {
     private const string PLACEHOLDER = "<{0}>";
 
-    /// <summary>Replaces until nothing is left to replace: text that a replacement brought together is found too ("aab" with "b" for
-    /// "ab" gives "b"). Where that could go on for ever, the search goes on behind the new text instead.</summary>
+    /// <summary>Replaces until nothing is left to replace: text that a replacement brought together is found too ("aab" with "b"
+    /// for "ab" gives "b"). Where that could go on for ever, the search goes on behind the new text instead.</summary>
     public static string Replace(string value, string oldStr, string? newStr)
     {
         newStr ??= "";
@@ -27,8 +27,8 @@ public partial class StringUtil
         return value;
     }
 
-    /// <summary>Fills "&lt;0&gt;", "&lt;1&gt;" ... with the translations of the TAB-separated arguments, in order, so that an argument
-    /// may bring in the place of a later one.</summary>
+    /// <summary>Fills "&lt;0&gt;", "&lt;1&gt;" ... with the translations of the TAB-separated arguments, in order, so that an
+    /// argument may bring in the place of a later one.</summary>
     public static string Replace(string value, string? args)
     {
         string[] pieces = Split(args, "\t", false, false, false);
@@ -71,8 +71,8 @@ public partial class StringUtil
         return sb.ToString();
     }
 
-    /// <summary>Fills to at least <paramref name="len"/> bytes of UTF-8: before the value, or behind it when <paramref name="left"/> is
-    /// set.</summary>
+    /// <summary>Fills to at least <paramref name="len"/> bytes of UTF-8: before the value, or behind it when
+    /// <paramref name="left"/> is set.</summary>
     public static string FormatString(string value, int len, char padding = ' ', bool left = false)
     {
         int missing = len - Encoding.UTF8.GetByteCount(value);

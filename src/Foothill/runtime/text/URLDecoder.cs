@@ -9,7 +9,8 @@ public static class URLDecoder
 {
     public static string Decode(string s) => Decode(s, "UTF-8");
 
-    /// <summary>A cut-off escape is a range error, one that is not hexadecimal a format error; no text is returned then.</summary>
+    /// <summary>A cut-off escape is a range error, one that is not hexadecimal a format error; no text is returned
+    /// then.</summary>
     public static string Decode(string s, string enc)
     {
         Encoding encoding = Encoding.GetEncoding(enc);

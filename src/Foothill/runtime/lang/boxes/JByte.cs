@@ -18,7 +18,8 @@ public class JByte(sbyte value)
 
     public static sbyte ParseByte(string s) => sbyte.Parse(s, NumberStyles.Integer, CultureInfo.InvariantCulture);
 
-    /// <summary>Radix 16 reads a bit pattern without sign or prefix of 32 bits, so that "80" is too large; any other radix reads decimal.</summary>
+    /// <summary>Radix 16 reads a pattern of 32 bits without sign or prefix, so that "80" is too large; any other radix reads
+    /// decimal.</summary>
     public static sbyte ParseByte(string s, int radix) =>
         radix == 16 ? checked((sbyte)int.Parse(s, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture)) : ParseByte(s);
 

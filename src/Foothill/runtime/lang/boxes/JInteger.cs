@@ -18,7 +18,8 @@ public class JInteger(int value)
 
     public static string ToString(int i) => i.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Lower-case hexadecimal with a sign, whatever <paramref name="radix"/> says; texts written by the game rely on it.</summary>
+    /// <summary>Lower-case hexadecimal with a sign, whatever <paramref name="radix"/> says; texts written by the game rely on
+    /// it.</summary>
     public static string ToString(int i, int radix) =>
         i >= 0 ? i.ToString("x", CultureInfo.InvariantCulture) : "-" + (-i).ToString("x", CultureInfo.InvariantCulture);
 

@@ -18,7 +18,8 @@ public class JLong(long value)
 
     public static string ToString(long i) => i.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Lower-case hexadecimal with a sign, whatever <paramref name="radix"/> says; texts written by the game rely on it.</summary>
+    /// <summary>Lower-case hexadecimal with a sign, whatever <paramref name="radix"/> says; texts written by the game rely on
+    /// it.</summary>
     public static string ToString(long i, int radix) =>
         i >= 0 ? i.ToString("x", CultureInfo.InvariantCulture) : "-" + (-i).ToString("x", CultureInfo.InvariantCulture);
 

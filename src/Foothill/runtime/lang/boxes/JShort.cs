@@ -18,7 +18,8 @@ public class JShort(short value)
 
     public static short ParseShort(string s) => short.Parse(s, NumberStyles.Integer, CultureInfo.InvariantCulture);
 
-    /// <summary>Radix 16 reads a bit pattern without sign or prefix of 32 bits, so that "8000" is too large; any other radix reads decimal.</summary>
+    /// <summary>Radix 16 reads a pattern of 32 bits without sign or prefix, so that "8000" is too large; any other radix reads
+    /// decimal.</summary>
     public static short ParseShort(string s, int radix) =>
         radix == 16 ? checked((short)int.Parse(s, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture)) : ParseShort(s);
 
