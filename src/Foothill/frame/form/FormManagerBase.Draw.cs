@@ -186,7 +186,6 @@ public partial class FormManagerBase
     }
 
     /// <summary>A wheel that turns by a twelfth every 100 ms.</summary>
-    [Pending("the animation")]
     private static void DrawSpinner(Graphics g, float x, float y, long elapsed)
     {
         var resource = IApplication.GetCurrentApp().GetResource();
@@ -196,6 +195,7 @@ public partial class FormManagerBase
         g.PushMatrix(Matrix.ScaleTemporary(SPINNER_SCALE, SPINNER_SCALE));
         g.PushMatrix(Matrix.RotateTemporary(elapsed / 100 % 12 * 30));
         g.BeginLocalCoordination(ref x, ref y);
+        resource.DrawSeb(g, x, y, (int)IApplication.Seb.ConnectingAnim);
         g.EndLocalCoordination();
         g.PopMatrix();
         g.PopMatrix();

@@ -1,0 +1,127 @@
+using System.Linq;
+using Engine;
+using Xunit;
+
+namespace Tests.frame;
+
+/// <summary>How the mouse and fingers of the machine reach the touch surfaces.</summary>
+public sealed class PointerTests : StageTest
+{
+    private readonly MotionLog log_ = new();
+
+    public PointerTests()
+    {
+        // The first frames take no touches.
+        for (var i = 0; i < 12; i++)
+            Frame();
+        Canvas.GetInstance().GetSurfaceManager()!.GetSurfaceList().AddElement(log_);
+    }
+
+    public override void Dispose()
+    {
+        for (var finger = 0; finger < 3; finger++)
+            Input.FeedTouch(finger, 0, 0, TouchPhase.Ended);
+        base.Dispose();
+    }
+
+    [Fact]
+    public void MouseIsAPointerAndItsWheelAPinch()
+    {
+        Input.FeedMouse(30, 40);
+        Assert.Equal("", Motions());
+        Input.FeedButton(0, true);
+        Assert.Equal("0:30,40", Motions());
+        Assert.Equal("", Motions());
+        Input.FeedMouse(33, 40);
+        Assert.Equal("2:33,40", Motions());
+        Input.FeedButton(0, false);
+        Assert.Equal("1:33,40", Motions());
+
+        Assert.Equal("0:33,40 261:33,40+113,40 2:33,40+163,40", Motions(() => Input.FeedWheel(1)));
+        Assert.Equal("2:33,40+63,40", Motions(() => Input.FeedWheel(-2)));
+        // Pointers that would cross take hold again.
+        Assert.Equal("262:33,40+63,40 0:33,40 261:33,40+113,40 2:33,40+63,40", Motions(() => Input.FeedWheel(-1)));
+        Clock.Advance(500);
+        Assert.Equal("262:33,40+63,40", Motions());
+    }
+
+    [Theory]
+    [InlineData("b0:10,20 | m0:14,20 | s0:14,20 | e0:14,20", "0:10,20 | 2:14,20 |  | 1:14,20")]
+    // A finger's own bit names it: 256 for the first, 512 for the second, 1024 for the third.
+    [InlineData("b0:10,20 b1:50,60 | m0:11,20 b2:70,80", "0:10,20 517:50,60 | 1029:70,80 2:11,20")]
+    [InlineData("b0:10,20 | b1:50,60 | e0:10,20 e1:50,60", "0:10,20 | 0:50,60 | 518:50,60 1:10,20")]
+    [InlineData("b0:10,20 | c0:10,20", "0:10,20 | 3:10,20")]
+    public void FingersBecomeMotions(string script, string motions)
+    {
+        var frames = script.Split(" | ").Select(frame => Motions(() =>
+        {
+            foreach (var touch in frame.Split(' '))
+                FeedTouch(touch);
+        }, true));
+        Assert.Equal(motions, string.Join(" | ", frames));
+    }
+
+    [Fact]
+    public void TouchesAreIgnoredAfterAFormChangeUntilAllFingersLeft()
+    {
+        Input.FeedTouch(0, 10, 20, TouchPhase.Began);
+        Canvas.GetInstance().ClearKeyBuffer();
+        Assert.Equal("", Motions(() => Input.FeedTouch(0, 50, 20, TouchPhase.Moved)));
+        Motions(() => Input.FeedTouch(0, 50, 20, TouchPhase.Ended));
+        Motions();
+        Assert.Equal("0:10,20", Motions(() => Input.FeedTouch(0, 10, 20, TouchPhase.Began)));
+    }
+
+    /// <summary>The motions of one frame as "action:x,y", further pointers after a '+'.</summary>
+    private string Motions(Action? feed = null, bool isOncePerFrame = false)
+    {
+        if (feed is not null)
+            Host.FrameStarting += feed;
+        Frame();
+        if (feed is not null)
+            Host.FrameStarting -= feed;
+        // Each pointer event of a frame reads all fingers, so with several of them the same motions come again.
+        var text = string.Join(' ', isOncePerFrame ? log_.Motions.Distinct() : log_.Motions);
+        log_.Motions.Clear();
+        return text;
+    }
+
+    /// <summary>Feeds "b0:10,20": finger 0 began at 10,20; also m for moved, s for resting, e for ended, c for cancelled.</summary>
+    private static void FeedTouch(string touch)
+    {
+        var place = touch[3..].Split(',');
+        Input.FeedTouch(touch[1] - '0', int.Parse(place[0]), int.Parse(place[1]), touch[0] switch
+        {
+            'b' => TouchPhase.Began,
+            'm' => TouchPhase.Moved,
+            's' => TouchPhase.Stationary,
+            'e' => TouchPhase.Ended,
+            _   => TouchPhase.Cancelled,
+        });
+    }
+
+    private sealed class MotionLog : SurfaceBase
+    {
+        public List<string> Motions { get; } = [];
+
+        public override void OnReceiveTouchEvent(MotionEvent evt)
+        {
+            var places = Enumerable.Range(0, evt.GetPointerCount()).Select(i => $"{evt.GetX(i)},{evt.GetY(i)}");
+            Motions.Add(evt.GetAction() + ":" + string.Join('+', places));
+        }
+
+        public override void OnTouchEvent(TouchEvent evt)
+        {
+        }
+
+        public override void Draw(Graphics g)
+        {
+        }
+
+        public override bool IsGameSurface() => false;
+
+        public override void RotateClear()
+        {
+        }
+    }
+}
