@@ -118,9 +118,10 @@ public sealed class TextFace
     {
         var text = char.ConvertFromUtf32(character is >= 0xD800 and < 0xE000 ? 0xFFFD : character);
         var width = part.Measuring.MeasureText(text) / MeasureSize;
-        // Full- and half-width characters of different fonts differ by a hair; columns of text need them equal.
+        // Columns of text need characters of exactly half or full width. Japanese ones of different fonts differ a little, others
+        // by rounding only.
         var halves = MathF.Round(width * 2);
-        return character >= 0x2000 && halves > 0 && MathF.Abs(width * 2 - halves) < 0.08f ? halves / 2 : width;
+        return halves > 0 && MathF.Abs(width * 2 - halves) < (character >= 0x2000 ? 0.08f : 0.001f) ? halves / 2 : width;
     }
 
     /// <summary>
