@@ -9,13 +9,15 @@ namespace Tests.frame;
 public abstract class StageTest : WindowTest
 {
     private readonly List<string> calls_ = [];
+    private readonly StageApp app_;
 
     protected StageTest()
     {
         Config.Create(typeof(MyConfig));
+        MorivPlugin.Forget();
         Host.FrameRate = 20;
         Forms = new FormManagerBase();
-        App = new StageApp(Forms, new TraceForm("A", this));
+        app_ = new StageApp(Forms, new TraceForm("A", this));
         Host.Add(App);
         var surfaces = new StageSurfaces();
         surfaces.GetSurfaceList().AddElement(Surface = new StageSurface(Forms));
@@ -26,12 +28,13 @@ public abstract class StageTest : WindowTest
 
     protected StageSurface Surface { get; }
 
-    protected IApplication App { get; }
+    protected IApplication App => app_;
 
     public override void Dispose()
     {
         Canvas.GetInstance().SetSurfaceManager(null);
         Host.Remove(App);
+        app_.Leave();
         base.Dispose();
     }
 
@@ -79,6 +82,9 @@ public abstract class StageTest : WindowTest
             first_ = first;
             Init(this);
         }
+
+        /// <summary>Later tests have no main thread that would run their tasks.</summary>
+        public void Leave() => Init(null!);
 
         public override FormManagerBase GetFormManager() => forms_;
 

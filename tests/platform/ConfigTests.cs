@@ -17,11 +17,12 @@ public sealed class ConfigTests : IDisposable
         folder_.Dispose();
     }
 
-    private sealed class OtherGame : Config
+    // No Config by itself: an application in a test would take it for its own.
+    private static class OtherGame
     {
-        public new static readonly int APPLI_TYPE = 3;
-        public new static readonly int PID = 7;
-        private new static readonly bool VANTA_EDITOR = true;
+        public static readonly int APPLI_TYPE = 3;
+        public static readonly int PID = 7;
+        private static readonly bool VANTA_EDITOR = true;
         private static readonly int OnlyHere = VANTA_EDITOR ? 1 : 0;
         public static int Own => OnlyHere;
     }

@@ -36,7 +36,7 @@ public partial class ImageAtlas
 
     /// <summary>A new atlas; its sides become powers of two.</summary>
     public static ImageAtlas CreateImageAtlas(int id, int width, int height, Image.Format format, Image.Filter filterMode)
-        => UiThread.Run(() =>
+        => MainThread.Ask(() =>
         {
             if (format == Image.Format.Default) format = Image.Format.ARGB32;
             if (filterMode == Image.Filter.Default) filterMode = Image.DEFAULT_FILTER;
@@ -112,7 +112,7 @@ public partial class ImageAtlas
     /// <summary>Places everything anew, tallest first, when something has changed since the last time.</summary>
     public void Compaction()
     {
-        if (ImageAtlasManager.GetInstance().enable_) UiThread.Run(Compact);
+        if (ImageAtlasManager.GetInstance().enable_) MainThread.Run(Compact);
     }
 
     /// <summary>Pixels of the atlas, used and left free, and how many pictures it knows and holds.</summary>

@@ -27,7 +27,7 @@ public class ImageAtlasManager
     {
         if (!enable_) return;
         while (imageAtlas_.Count <= id) imageAtlas_.Add(null);
-        UiThread.Run(() =>
+        MainThread.Run(() =>
         {
             if (format == Image.Format.Default) format = Image.Format.ARGB32;
             if (filterMode == Image.Filter.Default) filterMode = Image.DEFAULT_FILTER;
@@ -57,7 +57,7 @@ public class ImageAtlasManager
         CreateImageAtlas(id, size, size, Image.Format.ARGB32, Image.Filter.Default);
     }
 
-    public Image.Result ImageToAtlas(int id, Image image) => UiThread.Run(() =>
+    public Image.Result ImageToAtlas(int id, Image image) => MainThread.Ask(() =>
     {
         try
         {
@@ -97,20 +97,20 @@ public class ImageAtlasManager
     }
 
     /// <summary>Takes the picture out; it gets its pixels back when it has no texture.</summary>
-    public void AtlasToImage(Image image) => UiThread.Run(() =>
+    public void AtlasToImage(Image image) => MainThread.Run(() =>
     {
         if (image.atlasRegion_?.Atlas is not { } atlas) return;
         if (image.image_ == null) atlas.AtlasToImage(image);
         else atlas.RemoveAtlas(image);
     });
 
-    public void RemoveAtlas(Image image) => UiThread.Run(() => image.atlasRegion_?.Atlas?.RemoveAtlas(image));
+    public void RemoveAtlas(Image image) => MainThread.Run(() => image.atlasRegion_?.Atlas?.RemoveAtlas(image));
 
     /// <summary>Packs an atlas anew, or every one for -1.</summary>
     public void Compaction(int id)
     {
         if (!enable_) return;
-        UiThread.Run(() =>
+        MainThread.Run(() =>
         {
             for (int i = 0; i < imageAtlas_.Count; i++)
             {
@@ -119,12 +119,12 @@ public class ImageAtlasManager
         });
     }
 
-    public virtual void Dispose() => UiThread.Run(() =>
+    public virtual void Dispose() => MainThread.Run(() =>
     {
         for (int i = imageAtlas_.Count - 1; i >= 0; i--) Dispose(i);
     });
 
-    public void Dispose(int id) => UiThread.Run(() =>
+    public void Dispose(int id) => MainThread.Run(() =>
     {
         if (id < 0 || id >= imageAtlas_.Count) return;
         imageAtlas_[id]?.Dispose();

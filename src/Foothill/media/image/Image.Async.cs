@@ -24,7 +24,7 @@ public partial class Image
             lock (asyncImageLock_)
             {
                 long begin = JSystem.CurrentTimeMillis();
-                UiThread.Run(() => placeholder.TakeOver(method()));
+                MainThread.Run(() => placeholder.TakeOver(method()));
                 long elapsed = JSystem.CurrentTimeMillis() - begin;
                 if (elapsed > 0) Interlocked.Add(ref asyncImageTime_, elapsed);
             }

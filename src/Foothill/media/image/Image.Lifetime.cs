@@ -20,7 +20,7 @@ public partial class Image
 
     /// <summary>A blank picture; by default it has no alpha. It never expires unless it is told to.</summary>
     public static Image CreateImage(int width, int height, Format format = Format.Default, Filter filterMode = Filter.Default)
-        => UiThread.Run(() =>
+        => MainThread.Ask(() =>
         {
             var image = new Image();
             image.BecomeBlank(width, height, format, filterMode);
@@ -29,7 +29,7 @@ public partial class Image
 
     /// <summary>Decodes at once and keeps no bytes: such a picture cannot be decoded again.</summary>
     public static Image Load(byte[] data, Format format = Format.Default, Filter filterMode = Filter.Default)
-        => UiThread.Run(() =>
+        => MainThread.Ask(() =>
         {
             var image = new Image(DecodeWithRetry(data, format, filterMode));
             int alphaType = GetAlphaType(data);
@@ -47,7 +47,7 @@ public partial class Image
     public void Use()
     {
         if (image_ != null || (src_ == null && file_ == null)) return;
-        UiThread.Run(Decode);
+        MainThread.Run(Decode);
     }
 
     /// <summary>What drawing calls first: never fails, and leaves a picture alone whose pixels lie in an atlas.</summary>
@@ -68,7 +68,7 @@ public partial class Image
     public void Unuse()
     {
         if (image_ == null || !(isCreateImage_ || IsLazy)) return;
-        UiThread.Run(() =>
+        MainThread.Run(() =>
         {
             Release();
             sourceImageList_.Remove(this);
@@ -81,7 +81,7 @@ public partial class Image
     public void Release()
     {
         if (image_ == null) return;
-        UiThread.Run(() =>
+        MainThread.Run(() =>
         {
             image_?.Dispose();
             image_ = null;

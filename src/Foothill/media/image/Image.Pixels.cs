@@ -60,7 +60,7 @@ public partial class Image
         => WriteBlock(x, y, width, height, pixels, off, static rgb => rgb | OpaqueAlpha);
 
     /// <summary>A block as the texture stores it: bottom row first, y counted from the bottom.</summary>
-    public Color[]? GetNativePixels(int x, int y, int width, int height) => UiThread.Run(() =>
+    public Color[]? GetNativePixels(int x, int y, int width, int height) => MainThread.Ask(() =>
     {
         if (GetTexture2D() is not { } texture) return null;
         CheckBlock(texture, x, y, width, height);
@@ -70,14 +70,14 @@ public partial class Image
     });
 
     /// <summary>Writes a block as the texture stores it; it shows after <see cref="Apply"/>.</summary>
-    public void SetNativePixels(int x, int y, int width, int height, Color[] pixels) => UiThread.Run(() =>
+    public void SetNativePixels(int x, int y, int width, int height, Color[] pixels) => MainThread.Run(() =>
     {
         if (GetTexture2D() is not { } texture) return;
         CheckBlock(texture, x, y, width, height);
         for (int i = 0; i < width * height; i++) WriteArgb(texture, x + i % width, y + i / width, ToArgb(pixels[i]));
     });
 
-    public void Apply() => UiThread.Run(() => GetTexture2D()?.Apply());
+    public void Apply() => MainThread.Run(() => GetTexture2D()?.Apply());
 
     public void Clear(int color) => Clear(0, 0, width_, height_, color);
 
@@ -91,7 +91,7 @@ public partial class Image
         texture.Apply();
     }
 
-    public void EraseColor(int color) => UiThread.Run(() =>
+    public void EraseColor(int color) => MainThread.Run(() =>
     {
         if (GetTexture2D() is { } texture) Clear(0, 0, texture.Width, texture.Height, color);
     });
@@ -100,7 +100,7 @@ public partial class Image
         => EraseColor(Math.Clamp(a, 0, 255) << 24 | Math.Clamp(r, 0, 255) << 16 | Math.Clamp(g, 0, 255) << 8 | Math.Clamp(b, 0, 255));
 
     /// <summary>Gives every pixel this alpha, 0 to 255.</summary>
-    public void SetAlpha(int alpha) => UiThread.Run(() =>
+    public void SetAlpha(int alpha) => MainThread.Run(() =>
     {
         if (GetTexture2D() is not { } texture || alpha == alpha_) return;
         alpha_ = alpha;
@@ -119,7 +119,7 @@ public partial class Image
         if (alpha_ is > 0 and < 255) return ALPHATYPE_TRANSPARENT;
         if (alphaType_ != -1) return alphaType_;
         alphaType_ = ALPHATYPE_OPAQUE;
-        if (image_ is not (null or Target)) UiThread.Run(ClassifyAlpha);
+        if (image_ is not (null or Target)) MainThread.Run(ClassifyAlpha);
         return alphaType_;
     }
 
@@ -157,7 +157,7 @@ public partial class Image
     public void Resize(int width, int height, int srcX, int srcY, int srcWidth, int srcHeight)
     {
         if (atlasRegion_ != null) throw new InvalidOperationException("アトラス化されています");
-        UiThread.Run(() =>
+        MainThread.Run(() =>
         {
             if (GetTexture2D() is not { } old) return;
             var texture = new Texture(width, height, old.Format, old.Smooth);
@@ -174,12 +174,12 @@ public partial class Image
         });
     }
 
-    public void SetFilterMode(Filter filterMode) => UiThread.Run(() =>
+    public void SetFilterMode(Filter filterMode) => MainThread.Run(() =>
     {
         if (GetTexture2D() is { } texture) texture.Smooth = IsSmooth(filterMode);
     });
 
-    public void SetWrapMode(bool repeat) => UiThread.Run(() =>
+    public void SetWrapMode(bool repeat) => MainThread.Run(() =>
     {
         if (GetTexture2D() is { } texture) texture.Repeat = repeat;
     });
@@ -206,7 +206,7 @@ public partial class Image
     }
 
     private T[]? ReadBlock<T>(int x, int y, int width, int height, T[]? pixels, int off, Func<int, T> convert)
-        => UiThread.Run(() =>
+        => MainThread.Ask(() =>
         {
             if (GetTexture2D() is not { } texture) return pixels;
             CheckBlock(texture, x, y, width, height);
@@ -221,7 +221,7 @@ public partial class Image
         });
 
     private void WriteBlock<T>(int x, int y, int width, int height, T[] pixels, int off, Func<T, int> convert)
-        => UiThread.Run(() =>
+        => MainThread.Run(() =>
         {
             if (GetTexture2D() is not { } texture) return;
             CheckBlock(texture, x, y, width, height);

@@ -106,7 +106,7 @@ public partial class Image
     {
         requestFormat_ = format;
         requestFilter_ = filterMode;
-        UiThread.Run(() => BecomeBlank(width, height, format, filterMode));
+        MainThread.Run(() => BecomeBlank(width, height, format, filterMode));
         SetRGBPixels(0, 0, width, height, rgb, 0);
     }
 
@@ -157,7 +157,7 @@ public partial class Image
         : image_;
 
     /// <summary>A drawing context that draws into this picture; null without a texture.</summary>
-    public Graphics? GetGraphics() => UiThread.Run(() => image_ == null ? null : new Graphics(this));
+    public Graphics? GetGraphics() => MainThread.Ask(() => image_ == null ? null : new Graphics(this));
 
     public int GetWidth() => width_;
 

@@ -43,7 +43,7 @@ public partial class ResourceManager
         }
 
         var pass = new LoadPass(this, jar);
-        while (UiThread.Run(pass.RunSlice))
+        while (MainThread.Ask(pass.RunSlice))
         {
         }
 
@@ -55,7 +55,7 @@ public partial class ResourceManager
             for (int kind = 0; kind < list_.Length; kind++) list_[kind] = Arrange(list_[kind], numbers[kind]);
         }
         LoadOptimisations(jar);
-        UiThread.Run(FillAtlases);
+        MainThread.Run(FillAtlases);
         loaded_ = true;
     }
 

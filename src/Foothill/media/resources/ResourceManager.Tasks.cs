@@ -37,7 +37,7 @@ public partial class ResourceManager
     public static void StartAsyncTask(long sliceTime, AsyncProcessMethod method)
     {
         int next = 0;
-        while (UiThread.Run(RunSlice))
+        while (MainThread.Ask(RunSlice))
         {
         }
 

@@ -25,16 +25,16 @@ public class SoundOGG : SoundBase
 
     public static SoundOGG Load(byte[] data) => throw new NotSupportedException("load:バイナリからのロードは対応していません。");
 
-    public override void Play(int volume, bool mute) => UiThread.Run(() => Guard(() => PlayNow(volume, mute)));
+    public override void Play(int volume, bool mute) => MainThread.Run(() => Guard(() => PlayNow(volume, mute)));
 
-    public override void SetVolume(int volume, bool mute) => UiThread.Run(() => Guard(() =>
+    public override void SetVolume(int volume, bool mute) => MainThread.Run(() => Guard(() =>
     {
         if (track_ is not { } voice) return;
         if (Config.VANTA_EDITOR) volume /= 10;
         voice.Volume = mute ? 0 : (float)volume / SoundPlayer.MAX_VOLUME;
     }));
 
-    public override void Stop() => UiThread.Run(() =>
+    public override void Stop() => MainThread.Run(() =>
     {
         try
         {

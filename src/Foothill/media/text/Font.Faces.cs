@@ -27,7 +27,7 @@ public partial class Font
     public static TextFace GetDefaultGUIFont()
     {
         if (defaultGUIFont_ is { } font && defaultGUIFontLanguage_ == Language.GetLanguageCode()) return font;
-        return UiThread.Run(LoadDefaultFont);
+        return MainThread.Ask(LoadDefaultFont);
     }
 
     private static TextFace LoadDefaultFont()

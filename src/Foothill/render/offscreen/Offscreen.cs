@@ -75,7 +75,7 @@ public partial class Offscreen : Component
 
     /// <summary>A target that is drawn every frame, in ascending order, until it is disposed.</summary>
     public static Offscreen CreateOffscreen(RenderMethod? dynamicRender, RenderMethod? staticRender, GetLayoutMethod layout, int order) =>
-        UiThread.Run(() =>
+        MainThread.Ask(() =>
         {
             Offscreen offscreen = new(dynamicRender, staticRender, layout, order, true);
             offscreenList_.Add(offscreen);
@@ -86,7 +86,7 @@ public partial class Offscreen : Component
 
     /// <summary>Draws once into an existing picture. Not possible while the application draws: then the picture stays as it is.
     /// </summary>
-    public static void Render(Image image, RenderMethod render) => UiThread.Run(() =>
+    public static void Render(Image image, RenderMethod render) => MainThread.Run(() =>
     {
         if (rendering_ || IApplication.GetCurrentApp()?.IsRendering() == true)
         {
@@ -114,7 +114,7 @@ public partial class Offscreen : Component
     });
 
     /// <summary>Closes the target and its picture; a second call does nothing.</summary>
-    public virtual void Dispose() => UiThread.Run(() =>
+    public virtual void Dispose() => MainThread.Run(() =>
     {
         if (dispose_)
             return;
