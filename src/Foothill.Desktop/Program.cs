@@ -51,6 +51,7 @@ static class Program
         {
             Width = script != null ? 720 : 0, Height = script != null ? 986 : 0, Silent = script != null,
         });
+        Host.Add(new main.Main());
         Host.Run();
         return script?.Failure == null ? Fine : Failed;
     }

@@ -61,7 +61,8 @@ public sealed class RecordStoreTests : IDisposable
         saves.RemoveLastRecord();
         Assert.Equal(2, saves.GetNumRecords());
         saves.RemoveAllRecord();
-        Assert.False(RecordStore.OpenRecordStore(1).ExistRecord(5));
+        Assert.Equal(0, saves.GetNumRecords());
+        Assert.Equal(6, RecordStore.OpenRecordStore(1).GetNumRecords());
     }
 
     [Fact]

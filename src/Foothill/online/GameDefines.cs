@@ -6,4 +6,10 @@ public static class GameDefines
 {
     /// <summary>Whether the banner advert is made.</summary>
     public static bool ADMOBGOOLE_ENABLE;
+
+    public static bool B_NeedCallSDKQuit;
+    public static bool ISForShenHe;
+    public static bool ISSaveOut;
+    public static bool NoLanguageFrom;
+    public static string URL_SITE = "";
 }

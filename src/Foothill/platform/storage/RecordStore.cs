@@ -125,8 +125,7 @@ public sealed partial class RecordStore
         var count = 0;
         foreach (var name in Shelf.Names())
         {
-            var dot = name.LastIndexOf('.');
-            if (name.StartsWith((char)('0' + rsId_)) && TryNumber(dot < 0 ? name : name[..dot], out var number))
+            if (IsRecord(name, out var number))
                 count = Math.Max(count, number % RecordsInStore + 1);
         }
         return count;
@@ -139,13 +138,27 @@ public sealed partial class RecordStore
             Shelf.Remove(NameOf(count - 1));
     }
 
-    /// <summary>Removes the records of every store.</summary>
+    /// <summary>Removes the records of this store.</summary>
     public void RemoveAllRecord()
     {
         if (IsPackaged)
             return;
         foreach (var name in Shelf.Names())
-            Shelf.Remove(name);
+        {
+            if (IsRecord(name, out _))
+                Shelf.Remove(name);
+        }
+    }
+
+    /// <summary>Keeps a damaged record under another name, where nothing reads or replaces it, and leaves the record
+    /// empty.</summary>
+    public void SetAside(int rcId)
+    {
+        var name = NameOf(rcId);
+        if (Shelf.Get(name) is not { } stored)
+            return;
+        Shelf.Put("damaged-" + name, stored);
+        Shelf.Put(name, []);
     }
 
     /// <summary>A store holds nothing open.</summary>
@@ -160,6 +173,13 @@ public sealed partial class RecordStore
     public int GetSize() => 0;
 
     private string NameOf(int rcId) => $"{rsId_}{rcId:D3}";
+
+    private bool IsRecord(string name, out int number)
+    {
+        number = 0;
+        var dot = name.LastIndexOf('.');
+        return name.StartsWith((char)('0' + rsId_)) && TryNumber(dot < 0 ? name : name[..dot], out number);
+    }
 
     private static bool TryNumber(string name, out int number) =>
         int.TryParse(name, System.Globalization.NumberStyles.None, null, out number);

@@ -11,7 +11,7 @@ public partial class GameForm
     public static int DebugCode;     // fine
     public static int DebugSubCode;  // slot that the step works on
 
-    public static AppData apdat_       = null!;
+    public static new AppData apdat_   = null!;
     public static int     scale_;                // zoom of the campus view in percent
     public static Image   imgComTouch_ = null!;  // sheet of the touch controls
     public static JRandom Rnd          = null!;  // the one random source of the simulation

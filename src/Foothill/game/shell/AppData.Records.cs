@@ -1,0 +1,244 @@
+using System.IO;
+using form;
+using online;
+
+namespace main;
+
+/// <content>Loading and saving. Record 0 is the system record, records 1 and 2 are the saves by hand of slots 0 and 1, records
+/// 3 and 4 the automatic ones.</content>
+public partial class AppData
+{
+    private const int FirstSave = RSSYS_SAVE1, FirstAutoSave = RSSYS_AUTO1;
+    private const string SystemLost = "設定と記録が壊れていたため\n最初の状態に戻しました。\nセーブデータは無事です。";
+
+    /// <summary>What the start could not keep; the title screen tells the player once.</summary>
+    public volatile string? startNotice_;
+
+    /// <summary>A system record as it is at the first start.</summary>
+    public void InitSystemSaveData()
+    {
+        sysSave_ = new Property(defSysSaveP_, defSysSaveI_, defSysSaveL_, defSysSaveS_, defSysSaveB_);
+        if (Config.MUTE_SE && platform_?.StartsWith("ap", StringComparison.Ordinal) == true)
+            sysSave_.ints[SYSSAVEI_SE_LEVEL] = 0;
+    }
+
+    /// <summary>Reads the system record, also one under the first versions' key. False when there is none; one that cannot be
+    /// read is kept under another name and counts as none, because without settings the game can still be played.</summary>
+    public bool LoadSystem()
+    {
+        RecordStore store = RecordStore.OpenRecordStore(RS_SYSTEM);
+        Log.Info("LoadSystem(Start)" + store.GetNumRecords());
+        if (store.GetNumRecords() == 0)
+            return false;
+        if (ReadSystem(store) || LoadSystemOLD())
+            return true;
+
+        if (store.GetRecordSize(RSSYS_SYSSAVE) > 0)
+        {
+            startNotice_ = SystemLost;
+            store.SetAside(RSSYS_SYSSAVE);
+        }
+        InitSystemSaveData();
+        return false;
+    }
+
+    /// <summary>Reads a system record that the first versions wrote; the next save writes it under today's key.</summary>
+    public bool LoadSystemOLD()
+    {
+        MyConfig.OldKey();
+        try
+        {
+            RecordStore store = RecordStore.OpenRecordStore(RS_SYSTEM);
+            return store.GetNumRecords() > 0 && ReadSystem(store);
+        }
+        finally
+        {
+            MyConfig.ResetKey();
+        }
+    }
+
+    public void SaveSystem()
+    {
+        var stream = new ByteArrayOutputStream();
+        GameForm.Serialize_sys(stream);
+        sysSave_.bins[SYSSAVEB_DATA] = stream.ToByteArray();
+        RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SYSSAVE, sysSave_.ToByteArray());
+    }
+
+    /// <summary>Saves the system record where nothing depends on it; false when it could not be written.</summary>
+    public bool TrySaveSystem()
+    {
+        try
+        {
+            SaveSystem();
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Engine.EngineLog.Error("The system record could not be saved: " + error.Message);
+            return false;
+        }
+    }
+
+    /// <summary>Starts a game record; nothing is stored yet.</summary>
+    public void NewGame(string name)
+    {
+        save_ = MakeGameRecord();
+        save_.strs[SAVES_NAME] = name;
+        KeepHighScore();
+        sysSave_.ints[SYSSAVEI_SCREEN_ORIENTATION] = 0;
+    }
+
+    public void SaveGame() => SaveGame(false);
+
+    /// <summary>Stores the running game in the current slot, then its summary in the system record.</summary>
+    public void SaveGame(bool auto)
+    {
+        GameForm.HiScoreSave();
+        Property save = save_!;
+        save.ints[SAVEI_SAVEDATA_VERSION] = 1;
+        var stream = new ByteArrayOutputStream();
+        GameForm.Serialize(stream);
+        save.bins[SAVEB_GAMEDATA] = stream.ToByteArray();
+        save.ints[SAVEI_YEAR] = GameForm.TimeDay / 48 + 1;
+        save.ints[SAVEI_MONTH] = GameForm.TimeDay / 4 % 12 + 1;
+        save.ints[SAVEI_WEEK] = GameForm.TimeDay % 4 + 1;
+        save.lngs[SAVEL_MONEY] = GameForm.Shikin;
+        save.strs[SAVES_NAME] = GameForm.SchoolName;
+
+        byte[] record = save.ToByteArray();
+        int number = GetSaveRecord(currentSaveSlot_, auto);
+        RecordStore.WriteRecord(RS_SYSTEM, number, record);
+        Summarise(number, save);
+        SaveSystem();
+        if (GameDefines.ISSaveOut)
+            LarkinData.SaveDataToAndroidExternDir(record);
+    }
+
+    public void LoadGame(int slot) => LoadGame(slot, false);
+
+    /// <summary>Reads a saved game into the game's state. A failure can leave that state half read: the caller clears it.</summary>
+    public void LoadGame(int slot, bool auto)
+    {
+        Log.Info($"LoadGame({slot},{auto})");
+        ChooseSlot(slot);
+        try
+        {
+            ReadGame(slot, auto);
+        }
+        catch (IllegalFileException error)
+        {
+            Log.Info("[catch]", error);
+            LoadGameOLD(slot, auto);
+        }
+    }
+
+    /// <summary>Reads a game that the first versions wrote; its next save writes it under today's key.</summary>
+    public void LoadGameOLD(int slot, bool auto)
+    {
+        Log.Info($"LoadGameOLD({slot},{auto})");
+        ChooseSlot(slot);
+        MyConfig.OldKey();
+        try
+        {
+            ReadGame(slot, auto);
+        }
+        finally
+        {
+            MyConfig.ResetKey();
+        }
+    }
+
+    /// <summary>Fills the summaries of slots that seem empty from their records, in case a summary was lost. True when there
+    /// was one to fill.</summary>
+    internal bool RepairSummaries()
+    {
+        bool repaired = false;
+        for (int number = RSSYS_SAVE1; number <= RSSYS_AUTO2; number++)
+        {
+            if (sysSave_.ints[SYSSAVEI_SAVE1_DATE + number - FirstSave] != -1)
+                continue;
+            try
+            {
+                Property save = MakeGameRecord();
+                save.Load(RecordStore.ReadRecord(RS_SYSTEM, number));
+                Summarise(number, save);
+                repaired = true;
+            }
+            catch (Exception)
+            {
+                // An empty slot.
+            }
+        }
+
+        return repaired;
+    }
+
+    internal static int GetSaveRecord(int slot, bool auto) => slot + (auto ? FirstAutoSave : FirstSave);
+
+    private bool ReadSystem(RecordStore store)
+    {
+        byte[] record;
+        try
+        {
+            record = store.ReadRecord(RSSYS_SYSSAVE);
+        }
+        catch (IllegalFileException error)
+        {
+            Log.Info("LoadSystem", error);
+            return false;
+        }
+
+        InitSystemSaveData();
+        try
+        {
+            sysSave_.Load(record);
+        }
+        catch (Exception error)
+        {
+            Log.Info("LoadSystem", error);
+            return false;
+        }
+
+        GameForm.Deserialize_sys(new ByteArrayInputStream(sysSave_.bins[SYSSAVEB_DATA] ?? []));
+        return true;
+    }
+
+    private void ReadGame(int slot, bool auto)
+    {
+        Property save = MakeGameRecord();
+        save.Load(RecordStore.ReadRecord(RS_SYSTEM, GetSaveRecord(slot, auto)));
+        save_ = save;
+        Log.Info("--読み込み完了--");
+        Log.Info("DATE  " + GetDate(save));
+        Log.Info("MONEY " + save.lngs[SAVEL_MONEY]);
+        Log.Info("NAME  " + save.strs[SAVES_NAME]);
+
+        GameForm.Deserialize(new ByteArrayInputStream(save.bins[SAVEB_GAMEDATA] ?? []));
+        Log.Info("ゲームデータ読み込み完了 " + save.ints[SAVEI_QUALITY2]);
+        canvas_.SetLinearFilterEnable(save.ints[SAVEI_QUALITY2] == 1);
+    }
+
+    /// <summary>The title screen offers the chosen slot first next time. That is no reason to refuse a game on a full
+    /// disk.</summary>
+    private void ChooseSlot(int slot)
+    {
+        currentSaveSlot_ = slot;
+        sysSave_.ints[SYSSAVEI_CURRENT_SAVE] = slot;
+        TrySaveSystem();
+    }
+
+    /// <summary>Dates lie in the order of the records; names and funds of automatic saves lie behind those of saves by
+    /// hand.</summary>
+    private void Summarise(int number, Property save)
+    {
+        bool auto = number >= FirstAutoSave;
+        int slot = number - (auto ? FirstAutoSave : FirstSave);
+        sysSave_.ints[SYSSAVEI_SAVE1_DATE + number - FirstSave] = GetDate(save);
+        sysSave_.strs[(auto ? SYSSAVES_AUTO1_NAME : SYSSAVES_SAVE1_NAME) + slot] = save.strs[SAVES_NAME];
+        sysSave_.strs[(auto ? SYSSAVES_AUTO1_MONEY : SYSSAVES_SAVE1_MONEY) + slot] = save.lngs[SAVEL_MONEY].ToString();
+    }
+
+    private static int GetDate(Property save) =>
+        save.ints[SAVEI_YEAR] * 10000 + save.ints[SAVEI_MONTH] * 100 + save.ints[SAVEI_WEEK];
+}

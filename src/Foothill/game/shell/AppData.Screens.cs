@@ -1,0 +1,68 @@
+using form;
+
+namespace main;
+
+/// <content>Keys and forms as all screens ask for them, and care for memory and downloaded resources.</content>
+public partial class AppData
+{
+    private const int GcPause = 100;
+
+    public bool IsPushSoftLabel(int softlabel) => IsPushSoftLabel(softlabel, 0);
+
+    /// <summary>Whether the soft key that shows a caption was pressed, or one of <paramref name="key"/>. Only the key asked for
+    /// is used up.</summary>
+    public bool IsPushSoftLabel(int softlabel, int key)
+    {
+        string caption = softLabels_[softlabel];
+        return (canvas_.GetSoftLabelL() == caption && canvas_.CheckKeyPulse(Canvas.KEY_SOFT1))
+            || (canvas_.GetSoftLabelR() == caption && canvas_.CheckKeyPulse(Canvas.KEY_SOFT2))
+            || (key != 0 && canvas_.CheckKeyPulse(key));
+    }
+
+    public bool IsTopForm(FormBase formBase) => FormManager.GetInstance().GetTopForm() == formBase;
+
+    /// <summary>Closes every menu on the stack.</summary>
+    public bool RemoveAllMenuForms()
+    {
+        FormManager forms = FormManager.GetInstance();
+        for (int i = forms.GetFormsNum() - 1; i >= 0; i--)
+        {
+            if (forms.GetForm(i) is SubForm form && form.IsMenu())
+                form.Pop();
+        }
+
+        return true;
+    }
+
+    /// <summary>Gives the memory that nobody uses time to come back.</summary>
+    public static void Gc()
+    {
+        JSystem.Gc();
+        JThread.Yield();
+        try
+        {
+            JThread.Sleep(GcPause);
+        }
+        catch (System.Threading.ThreadInterruptedException)
+        {
+            // The pause is over.
+        }
+    }
+
+    /// <summary>Forgets the downloaded resources, so that they are fetched again.</summary>
+    public void ResourceReDownload()
+    {
+        sysSave_.ints[SYSSAVEI_FLAG] &= ~SYSSAVE_FLAG_RES_DOWNLOADED;
+        try
+        {
+            RecordStore.OpenRecordStore(RS_RESOURCE).RemoveAllRecord();
+        }
+        finally
+        {
+            SaveSystem();
+        }
+    }
+
+    /// <summary>Sharing a message was a service of the phone.</summary>
+    public static bool CallTwitter(string title, string text, int mode) => true;
+}

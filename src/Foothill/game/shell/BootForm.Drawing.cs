@@ -1,0 +1,95 @@
+using surface;
+
+namespace form;
+
+/// <content>The boot screen: logo, progress bar and what the loader does.</content>
+public partial class BootForm
+{
+    private const int LayoutHeight = 240, LayoutWidth = 240;
+    private const int BarLength = 72;
+
+    private static readonly string[] Dots = ["", ".", "..", "..."];
+
+    /// <summary>What the loader does, by state.</summary>
+    private static readonly string?[] Captions =
+        [null, "ﾃﾞｰﾀ取得中", "ｱﾌﾟﾘ起動中", "ﾊﾞｰｼﾞｮﾝﾁｪｯｸ中", null, null, null, "ﾊﾞｰｼﾞｮﾝﾁｪｯｸ中"];
+
+    /// <summary>The caption with its dots, made anew only when either changes.</summary>
+    private (int State, int Dots, string Text) caption_ = (-1, 0, "");
+
+    public override void Draw(Graphics g)
+    {
+        errorFunc_ = 3000;
+        base.Draw(g);
+        int width = view_.GetGameWidth();
+        int height = view_.GetGameHeight();
+        g.SetColor(34, 185, 255);
+        g.FillRect(0, 0, width, height);
+        g.SetOrigin((width - LayoutWidth) / 2, (height - LayoutHeight) / 2);
+
+        errorFunc_ = 3100;
+        g.DrawImage(GameForm.imgMoriv, 44, 53, 0, 0, 151, 93);
+        g.DrawImage(GameForm.imgMoriv, 97, 223, 0, 93, 50, 9);
+        errorFunc_ = 3200;
+        errorFunc_ = 3300;
+        int x = GameForm.DisplayX / 2 - 44;
+        DrawBar(g, x, loadCnt_ * BarLength / loadMax_);
+        if (GetCaption() is { } caption)
+        {
+            g.SetColor(20, 60, 120);
+            g.DrawString(caption, x, 113);
+            g.SetColor(240, 240, 240);
+            g.DrawString(caption, x, 114);
+        }
+
+        errorFunc_ = 3400;
+    }
+
+    /// <summary>A box that says what is loaded, with a bar for <paramref name="cnt"/> of <paramref name="num"/>.</summary>
+    public void LoadBox(Graphics g, string str, int cnt, int num)
+    {
+        loopCounter_ = Next(loopCounter_);
+        if (num > 0)
+        {
+            int width = cnt * 70 / num;
+            g.SetColor(0, 102, 102);
+            g.FillRect(58, 130, width, 4);
+            FillLine(g, 58, 129, width, 0, 212, 142);
+            FillLine(g, 58, 130, width, 0, 233, 154);
+            FillLine(g, 58, 131, width, 0, 249, 170);
+            FillLine(g, 58, 132, width, 20, 255, 204);
+        }
+
+        g.SetColor(154, 211, 223);
+        g.DrawString(str, 58, 110);
+        g.SetColor(17, 36, 115);
+        g.DrawString(str, 58, 109);
+    }
+
+    private static void DrawBar(Graphics g, int x, int width)
+    {
+        g.SetColor(64, 40, 50);
+        g.FillRect(x, 131, width, 4);
+        FillLine(g, x, 130, width, 234, 63, 60);
+        FillLine(g, x, 131, width, 235, 82, 80);
+        FillLine(g, x, 132, width, 235, 110, 107);
+        FillLine(g, x, 133, width, 237, 139, 138);
+    }
+
+    private static void FillLine(Graphics g, int x, int y, int width, int red, int green, int blue)
+    {
+        g.SetColor(red, green, blue);
+        g.FillRect(x, y, width, 1);
+    }
+
+    private string? GetCaption()
+    {
+        int state = state_;
+        if (Captions[state] is not { } text)
+            return null;
+        int dots = Math.Max(frame_ - 1, 0) / 4;
+        if (caption_.State != state || caption_.Dots != dots)
+            caption_ = (state, dots, LT(text) + Dots[dots]);
+        return caption_.Text;
+    }
+}

@@ -1,0 +1,67 @@
+using System.Text;
+using form;
+
+namespace main;
+
+/// <content>What happens after a frame has failed: the player reads about it, and the game ends with everything saved as it
+/// was.</content>
+public partial class Main
+{
+    private const int ErrorLogLength = 1024;
+
+    private void EndWithoutPermission(NotPermitException error)
+    {
+        Log.Info(error);
+        ShowMessage("確認", MyFormBase.LT("起動できません。") + "<br>" + error.DisplayMessage);
+        EndForms();
+    }
+
+    private void EndAfter(Exception error)
+    {
+        Engine.EngineLog.Error(error.ToString());
+        KeepInErrorLog(error);
+        ShowMessage("ｴﾗｰ", MyFormBase.LT("エラーが発生しました。") + (Config.DEBUG ? "\n" + error : ""));
+
+        bool wantsSupport = (Canvas.GetInstance().GetKeypadState() & Canvas.KEY_POUND) != 0;
+        FormManager.GetInstance().RemoveAllForms();
+        if (wantsSupport)
+            FormManager.GetInstance().Push(new SpForm(error));
+        EndWhenEmpty();
+    }
+
+    /// <summary>Adds the failure and the open forms to the system record's error log, which the support form sends. Before a
+    /// game is loaded there is nothing that the log could explain.</summary>
+    private static void KeepInErrorLog(Exception error)
+    {
+        AppData data = AppData.GetInstance();
+        if (data.save_ is null)
+            return;
+
+        FormManager forms = FormManager.GetInstance();
+        var log = new StringBuilder(data.sysSave_.strs[AppData.SYSSAVES_ERROR]).Append(error).Append(':');
+        for (int i = 0; i < forms.GetFormsNum(); i++)
+            log.Append(forms.GetForm(i)).Append('\n');
+        log.Remove(0, Math.Max(0, log.Length - ErrorLogLength));
+        data.sysSave_.strs[AppData.SYSSAVES_ERROR] = log.ToString();
+        data.TrySaveSystem();
+    }
+
+    private static void ShowMessage(string title, string text)
+    {
+        var dialog = new Dialog(Dialog.DIALOG_INFO, MyFormBase.LT(title));
+        dialog.SetText(text);
+        dialog.Show();
+    }
+
+    private void EndForms()
+    {
+        FormManager.GetInstance().RemoveAllForms();
+        EndWhenEmpty();
+    }
+
+    private void EndWhenEmpty()
+    {
+        if (FormManager.GetInstance().GetFormsNum() == 0)
+            Terminate();
+    }
+}

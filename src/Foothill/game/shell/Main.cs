@@ -1,0 +1,156 @@
+using System.Collections;
+using data;
+using form;
+using online;
+
+namespace main;
+
+/// <summary>The game as the framework runs it: starts everything up, runs the forms in every frame, and turns whatever fails in
+/// a frame into a message, an entry in the error log and an orderly end.</summary>
+public partial class Main : IApplication
+{
+    private const int ViewWidth = 240, ViewHeight = 280;
+    private const int FrameRate = 20, UnlimitedRate = 120, FastRate = 400, SlowRate = 2;
+
+    /// <summary>Work in steps, one a frame, until it is done.</summary>
+    private readonly List<IEnumerator> routines_ = [];
+
+    public Main()
+    {
+        SetReadyAd(false);
+        Init(this);
+    }
+
+    public static Main GetInstance() => (Main)GetCurrentApp();
+
+    public override FormManagerBase GetFormManager() => FormManager.GetInstance();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        AppPlugin.Init(Language.Get(), Config.PRINT);
+        SetViewport(ViewWidth, ViewHeight);
+        Starter.CreateGlobalScript();
+        StartRoutine(StreamingData.GetInstance().LoadBanWordData());
+        StartRoutine(LarkinForZuzezo.GetInstance().FirstTimeCopyStorage());
+
+        AppData data = AppData.GetInstance();
+        Canvas.GetInstance().SetBackground(Graphics.GetColorOfRGB(0, 0, 0));
+        FormManager.GetInstance().ChangeCurrentForm(data.frmBoot_, false);
+        LoadTexts();
+    }
+
+    protected override void OnUpdate()
+    {
+        RunRoutines();
+        Canvas canvas = Canvas.GetInstance();
+        FormManager forms = FormManager.GetInstance();
+        try
+        {
+            ReadyAdverts();
+            forms.SetTargetFps(FrameRate);
+            forms.Execute();
+            UpdateJingle();
+
+            // These reach the machine only: the forms ask for their own rate again in the next frame.
+            if (Config.FPS_UNLIMITED)
+                forms.SetTargetFps(UnlimitedRate);
+            if (Config.DEBUG_FAST && canvas.CheckKeyState(Canvas.KEY_4))
+                forms.SetTargetFps(FastRate);
+            if (Config.DEBUG_SLOW && canvas.CheckKeyState(Canvas.KEY_ASTERISK))
+                forms.SetTargetFps(SlowRate);
+            Engine.Host.FrameRate = forms.GetTargetFps();
+        }
+        catch (NotPermitException error)
+        {
+            EndWithoutPermission(error);
+        }
+        catch (Exception error)
+        {
+            EndAfter(error);
+        }
+    }
+
+    /// <summary>Drawing never ends the game.</summary>
+    protected override void OnDraw()
+    {
+        try
+        {
+            FormManager.GetInstance().OnDraw();
+        }
+        catch (Exception error)
+        {
+            Log.Info(error);
+        }
+    }
+
+    protected override void OnSuspend() => analytics.AnalyticsTracker.DispatchPageView();
+
+    protected override void OnResume()
+    {
+    }
+
+    protected override void OnDestroy() => AppPlugin.Finish();
+
+    /// <summary>The advert unit follows the language, which is known from the first frame on.</summary>
+    private static void ReadyAdverts()
+    {
+        if (GetReadyAd())
+            return;
+        Config.AD_UNIT_ID = MyFormBase.IsJapanese_LanguageCode ? MyConfig.AD_UNIT_ID_JA : MyConfig.AD_UNIT_ID_EN;
+        SetReadyAd(true);
+    }
+
+    /// <summary>Puts the packaged captions and texts in place of the built-in ones, where there are any.</summary>
+    private static void LoadTexts()
+    {
+        JarInflater? jar = null;
+        try
+        {
+            jar = new JarInflater(RecordStore.ReadRecord(AppData.RS_RESOURCE, AppData.RSRES_XLS));
+            if (StringUtil.LoadStringArray(jar, "softkey.txt") is { } captions)
+                Language.SetSoftLabelTable(Array.ConvertAll(captions, SplitRow));
+            if (StringUtil.LoadStringArray(jar, "text.txt") is { } texts)
+                Language.SetTextTable(Array.ConvertAll(texts, static row => SplitRow(StringUtil.Replace(row, "\\n", "\n"))));
+        }
+        catch (Exception error)
+        {
+            Log.Info(error);
+        }
+        finally
+        {
+            jar?.Close();
+        }
+    }
+
+    private static string[] SplitRow(string row) => StringUtil.Split(row, "\t", false, false, false);
+
+    private void StartRoutine(IEnumerator routine)
+    {
+        if (Step(routine))
+            routines_.Add(routine);
+    }
+
+    private void RunRoutines()
+    {
+        for (int i = routines_.Count - 1; i >= 0; i--)
+        {
+            if (!Step(routines_[i]))
+                routines_.RemoveAt(i);
+        }
+    }
+
+    /// <summary>False when the routine is done, also by a failure.</summary>
+    private static bool Step(IEnumerator routine)
+    {
+        try
+        {
+            return routine.MoveNext();
+        }
+        catch (Exception error)
+        {
+            Engine.EngineLog.Error(error.ToString());
+            return false;
+        }
+    }
+}

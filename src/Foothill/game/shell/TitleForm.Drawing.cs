@@ -1,0 +1,151 @@
+using main;
+using online;
+using surface;
+
+namespace form;
+
+/// <content>Drawing the title: the picture stands at the foot of the view, the sky goes on above it.</content>
+public partial class TitleForm
+{
+    private const int PictureSize = 240;
+
+    /// <summary>The logo is cut where the hill ends.</summary>
+    private const int HillBottom = 141;
+
+    private const int HillTime = 50, BannerTime = 15;
+    private const int MenuX = 74, MenuY = 158, MenuStep = 27, MenuWidth = 92, MenuHeight = 24;
+
+    private static readonly string[] MenuCaptions = ["スタート", "ハイスコア"];
+
+    public override void Draw(Graphics g)
+    {
+        try
+        {
+            errorFunc_ = 3000;
+            GameForm.TitleCMTime++;
+            base.Draw(g);
+            SmartBeginPaint(g);
+
+            errorFunc_ = 3100;
+            DrawPicture(g);
+            errorFunc_ = 3200;
+            DrawDebugNotice(g);
+            errorFunc_ = 3300;
+            if (state_ == STATE_SAVESLOT && GameForm.ModeForm == 0)
+                DrawSlots(g);
+            errorFunc_ = 3400;
+            if (state_ == STATE_MENU)
+                DrawMenu(g);
+            errorFunc_ = 3500;
+            if (!formMan_.IsCapturing())
+                DrawCorners(g);
+        }
+        catch (Exception error)
+        {
+            Log.Info(error);
+        }
+        finally
+        {
+            g.ClearClip();
+        }
+    }
+
+    /// <summary>Fills the view with sky and moves the origin to the picture.</summary>
+    public void SmartBeginPaint(Graphics g)
+    {
+        int width = view_.GetGameWidth();
+        int height = view_.GetGameHeight();
+        g.SetColor(24, 126, 255);
+        g.FillRect(0, 0, width, height);
+        g.SetOrigin((width - PictureSize) / 2, height - PictureSize);
+    }
+
+    private void DrawPicture(Graphics g)
+    {
+        int height = view_.GetGameHeight();
+        g.DrawImage(GameForm.imgEvent[0], 0, 0, 0, 0, PictureSize, PictureSize);
+        GameForm.DrawSakura(g, 0);
+        g.SetClip(0, PictureSize - height, PictureSize, height - (PictureSize - HillBottom));
+        int logoY = (height - PictureSize) / -3 + GameForm.TitleStringY / 10 + 2;
+        g.DrawScaledImage(GameForm.imgEvent[3], 0, logoY, 240, 118, 0, 0, 480, 236);
+        g.ClearClip();
+        GameForm.DrawSakura(g, 1);
+        if (GameForm.TitleTime <= HillTime)
+            g.DrawImage(GameForm.imgEvent[1], 0, 78, 0, 145, PictureSize, 63);
+
+        for (int i = 0; i < GameForm.TitleHumanTime.Length; i++)
+        {
+            if (GameForm.TitleHumanTime[i] > 0)
+                GameForm.DrawHuman(g, GameForm.TitleHumanX[i], GameForm.TitleHumanY[i], GameForm.TitleHumanFace[i],
+                    GameForm.TitleHumanBody[i], GameForm.TitleHumanAnime[i]);
+        }
+    }
+
+    private static void DrawDebugNotice(Graphics g)
+    {
+        bool debugs = GameForm.DebugMode[0] > 0 || GameForm.MorivServer == 1 || GameForm.DebugEmulator == 1;
+        if (!debugs || GameForm.DebugTitle != 0)
+            return;
+        g.SetColor(255, 0, 0);
+        g.DrawString(LT("これはデバッグモードです Ver.???"), 8, 2);
+        g.DrawString(LT("*キーでこの表示を消します"), 8, 16);
+    }
+
+    private void DrawMenu(Graphics g)
+    {
+        if (GameForm.TitleMenuTime >= MenuTime || GameForm.ModeForm != 0)
+            GameView.AddTouch(g, GameView.ID_KEYCLICK, -1000, -1000, 2000, 2000, 0);
+        else
+            DrawMenuEntries(g);
+        if (!MyConfig.AMAZON && GameForm.TitleCMTime > BannerTime)
+            DrawBanner(g);
+    }
+
+    private void DrawMenuEntries(Graphics g)
+    {
+        int selected = Math.Clamp(GameForm.StatusY, 0, menuMax_ - 1);
+        for (int i = 0; i < menuMax_; i++)
+        {
+            int y = MenuY + MenuStep * i;
+            bool isSelected = i == selected;
+            g.DrawImage(GameForm.imgEvent[1], MenuX, y, isSelected ? 0 : MenuWidth, 118, MenuWidth, MenuHeight);
+            if (isSelected)
+                g.SetColor(226, 32, 32);
+            else
+                g.SetColor(240, 240, 240);
+            g.DrawString(LT(MenuCaptions[i]), 120, y + 6, Graphics.ANCHOR_CENTER);
+        }
+
+        int hand = GameForm.KeyAnimeT / 5 % 3;
+        g.DrawImage(GameForm.imgMain, 161 + hand, MenuY + 8 + MenuStep * selected, 66, 0, 16, 10);
+        for (int i = 0; i < menuMax_; i++)
+            GameView.AddTouch(g, GameView.ID_TITLEMENU, MenuX, MenuY + MenuStep * i, MenuWidth, MenuHeight, i);
+    }
+
+    private void DrawBanner(Graphics g)
+    {
+        if (formMan_.IsCapturing() || apdat_.cmBanner_?.GetImage() is not { } banner)
+            return;
+        g.PushOrigin(0, 0, false);
+        int x = (view_.GetGameWidth() - banner.GetWidth()) / 2;
+        g.DrawImage(banner, x, 0);
+        GameView.AddTouch(g, GameView.ID_KEYCLICK, x, 0, banner.GetWidth(), banner.GetHeight(), GameView.VALUE_CM1 + 1);
+        g.PopOrigin();
+    }
+
+    private void DrawCorners(Graphics g)
+    {
+        g.SetOrigin(0, 0);
+        if (!Active() || state_ != STATE_MENU)
+            return;
+        if (!GameDefines.NoLanguageFrom)
+            LanguageForm.DrawButton(g, exitGame, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_TOP);
+        if (!Config.DEBUG)
+            return;
+
+        g.SetColor(255, 0, 0);
+        g.DrawString("Debug Mode", 2, 58);
+        g.DrawString($"[{Language.GetLanguageCode() ?? " null "}]", 2, 70);
+        g.DrawStringBold("__BUILD_TIMESTAMP__", view_.GetGameWidth() - 2, 58, Graphics.WHITE, Graphics.ANCHOR_RIGHT);
+    }
+}

@@ -1,0 +1,134 @@
+using main;
+using surface;
+
+namespace form;
+
+/// <content>Drawing the save slots: one slot at a time, its automatic save above its save by hand.</content>
+public partial class TitleForm
+{
+    private const int RowLeft = 29, RowRight = 210, RowsTop = 79, RowStep = 47;
+    private const int TextCentre = 126;
+    private const int Highlight = unchecked((int)0xffc8c8ff), SlotText = unchecked((int)0xff1e1e1e);
+
+    private static readonly TextFormat NameFormat = LF("11,,+1");
+    private static readonly TextFormat DateFormat = LF("10,,+2");
+
+    private readonly RowTexts[] rowTexts_ = [new(), new()];
+
+    /// <summary>Texts of a row, made anew only when it shows another save.</summary>
+    private sealed class RowTexts
+    {
+        private int date_ = -1;
+        private string money_ = "";
+
+        public string Date { get; private set; } = "";
+        public string Funds { get; private set; } = "";
+
+        public void Show(int date, string money)
+        {
+            if (date == date_ && money == money_)
+                return;
+            (date_, money_) = (date, money);
+            Date = LT("<0>年<1>月<2>週", $"{Format(date / 10000, 2)}\t{Format(date / 100 % 100, 2)}\t{date % 100}");
+            Funds = YEN(long.TryParse(money, out long funds) ? funds : 0);
+        }
+    }
+
+    private void DrawSlots(Graphics g)
+    {
+        g.PushOrigin((view_.GetGameWidth() - PictureSize) / 2, (view_.GetGameHeight() - PictureSize) / 2, false);
+        GameForm.DrawWindow(g, 198, 146, 0, LT("セーブスロット") + (Jp ? " " : "  ") + (selectSave_ == 0 ? "1/2" : "2/2"));
+        if (Active())
+        {
+            Seb arrows = apdat_.resCom_!.seb[AppData.RESCOM_SEB_BARW];
+            GameView.AddTouch(g, GameView.ID_DLGPAGE, 34, 54, arrows, 3, Canvas.KEYID_LEFT);
+            GameView.AddTouch(g, GameView.ID_DLGPAGE, 203, 54, arrows, 1, Canvas.KEYID_RIGHT);
+        }
+
+        g.SetColor(60, 100, 200);
+        g.DrawString(LT(selectSaveType_ == ManualSave ? "セーブデータを読込" : "中断データから再開"), 120, 69, Graphics.ANCHOR_CENTER);
+        DrawRow(g, Autosave);
+        DrawRow(g, ManualSave);
+        g.SetColor(125, 158, 116);
+        g.DrawString(LT("データを選択してください"), 120, 176, Graphics.ANCHOR_CENTER);
+        g.PopOrigin();
+    }
+
+    private void DrawRow(Graphics g, int row)
+    {
+        int y = RowsTop + RowStep * row;
+        GameForm.DrawBox(g, RowLeft, y + 5, RowRight, y + 46);
+        if (GetDate(row) != -1)
+            DrawSave(g, row, y);
+        else if (row == ManualSave)
+            DrawEmptySlot(g, y);
+        else
+            DrawNoAutosave(g, y);
+    }
+
+    private void DrawNoAutosave(Graphics g, int y)
+    {
+        DrawIcon(g, Autosave, y + 20);
+        g.SetColor(SlotText);
+        g.DrawString(LT("中断データなし"), TextCentre, y + 20, Graphics.ANCHOR_CENTER);
+        g.SetColor(0, 0, 0);
+        g.SetRenderMode(Graphics.OP_ADD, 128);
+        g.FillRect(RowLeft, y + 5, RowRight - RowLeft, 41);
+        g.SetRenderMode();
+    }
+
+    private void DrawEmptySlot(Graphics g, int y)
+    {
+        bool selected = selectSaveType_ == ManualSave;
+        if (selected)
+            FillHighlight(g, 85, y + 19, 82);
+        AddRowTouch(g, ManualSave, y);
+        DrawIcon(g, ManualSave, y + 20);
+        g.SetColor(SlotText);
+        g.DrawString(LT("空きスロット"), TextCentre, y + 20, Graphics.ANCHOR_CENTER);
+        if (selected)
+            DrawFinger(g, 177, y + 26);
+    }
+
+    private void DrawSave(Graphics g, int row, int y)
+    {
+        bool selected = selectSaveType_ == row;
+        if (selected)
+            FillHighlight(g, Jp ? 73 : 67, y + 11, Jp ? 106 : 124);
+        AddRowTouch(g, row, y);
+        DrawIcon(g, row, y + 11);
+
+        string[] strs = apdat_.sysSave_.strs;
+        bool auto = row == Autosave;
+        g.SetColor(SlotText);
+        g.DrawString(NameFormat, strs[(auto ? AppData.SYSSAVES_AUTO1_NAME : AppData.SYSSAVES_SAVE1_NAME) + selectSave_],
+            TextCentre, y + 12, Graphics.ANCHOR_CENTER);
+
+        RowTexts texts = rowTexts_[row];
+        texts.Show(GetDate(row), strs[(auto ? AppData.SYSSAVES_AUTO1_MONEY : AppData.SYSSAVES_SAVE1_MONEY) + selectSave_]);
+        g.PushFont(12);
+        g.DrawString(DateFormat, texts.Date, 34, y + 29);
+        g.DrawString(texts.Funds, 201, y + 29, Graphics.ANCHOR_RIGHT);
+        g.PopFont();
+        if (selected)
+            DrawFinger(g, Jp ? 187 : 199, y + 17);
+    }
+
+    private static void FillHighlight(Graphics g, int x, int y, int width)
+    {
+        g.SetColor(Highlight);
+        g.FillRect(x, y, width, 14);
+    }
+
+    private static void AddRowTouch(Graphics g, int row, int y) =>
+        GameView.AddTouch(g, GameView.ID_DLGSEL, 0, y, PictureSize, 51, GameView.VALUE_SELECT + row);
+
+    private void DrawIcon(Graphics g, int row, int y) =>
+        apdat_.resCom_!.DrawSeb(g, 39, y, AppData.RESCOM_SEB_SAVELOAD, row == Autosave ? 1 : 0);
+
+    private void DrawFinger(Graphics g, int x, int y)
+    {
+        if (Active())
+            apdat_.resCom_!.DrawSeb(g, x, y, AppData.RESCOM_SEB_FINGER_L);
+    }
+}

@@ -1,0 +1,97 @@
+using main;
+
+namespace form;
+
+/// <summary>What outlives a school: the two records, uniforms, combinations, levels of facility types and cleared maps. The system
+/// record keeps them as one stream without header or lengths, so a value's place and width are fixed for ever.</summary>
+public partial class GameForm
+{
+    private const int MoneyRecord = 1;
+
+    public static int KirokuLoad;
+
+    /// <summary>Writes the records across all games.</summary>
+    public static void Serialize_sys(OutputStream stream) => WalkRecords(new StateWalk(stream));
+
+    /// <summary>Reads them as far as they go; what a damaged stream lacks keeps its value.</summary>
+    public static void Deserialize_sys(InputStream stream)
+    {
+        errorFunc_ = 20000;
+        try
+        {
+            errorFunc_ = 20010;
+            WalkRecords(new StateWalk(stream));
+        }
+        catch (Exception error)
+        {
+            Log.Info($"エラー:GameForm_deseroalize_sys \n{errorFunc_} {error}");
+        }
+    }
+
+    /// <summary>Enters the school into the money record when its funds beat it, and stores that. A finished game no longer
+    /// counts.</summary>
+    public static void HiScoreSave()
+    {
+        if (GameClear != 0 || KirokuSuzi[MoneyRecord] >= Shikin)
+            return;
+        KirokuName[MoneyRecord] = SchoolName;
+        KirokuSuzi[MoneyRecord] = Shikin;
+        KirokuTouroku[MoneyRecord] = 0;
+        try
+        {
+            AppData.GetInstance().SaveSystem();
+        }
+        catch (Exception error)
+        {
+            Log.Info(error);
+        }
+    }
+
+    public void GamePlaySave()
+    {
+        KirokuLoad = 1;
+        HiScoreSave();
+    }
+
+    /// <summary>Opens the window for saving.</summary>
+    public static void CallSaveGamen()
+    {
+        FormPageNow = 0;
+        ModeForm = 18;
+        StatusY = 0;
+    }
+
+    /// <summary>The one order of the stream, for both directions.</summary>
+    private static void WalkRecords(StateWalk walk)
+    {
+        walk.Text(ref KirokuName[0]);
+        if (walk.IsReading)
+            errorFunc_ = 20020;
+        walk.Text(ref KirokuName[1]);
+        for (int i = 0; i < KirokuTouroku.Length; i++)
+        {
+            walk.Long(ref KirokuSuzi[i]);
+            walk.Byte(ref KirokuTouroku[i]);
+        }
+
+        for (int i = 0; i < SeifukuEnabled[0].Length; i++)
+        {
+            walk.Byte(ref SeifukuEnabled[0][i]);
+            walk.Byte(ref SeifukuEnabled[1][i]);
+        }
+
+        walk.Int(ref SenmonMax);
+        for (int i = 0; i < SenmonMax; i++)
+            walk.Byte(ref SenmonEnabled[i]);
+        walk.Int(ref KentikuMax);
+        for (int i = 0; i < KentikuMax; i++)
+        {
+            walk.Byte(ref KentikuLevel[i]);
+            walk.Int(ref KentikuRaikyaku[i]);
+        }
+
+        walk.Int(ref MapFieldMax);
+        for (int i = 0; i < MapFieldMax; i++)
+            walk.Int(ref MapFieldClear[i]);
+    }
+}

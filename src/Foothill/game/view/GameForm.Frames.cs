@@ -1,0 +1,71 @@
+namespace form;
+
+/// <summary>The look that the game's windows share: frame, content panel, scroll bar. The layout is 240 wide and windows stand in
+/// its middle.</summary>
+public partial class GameForm
+{
+    /// <summary>Draws a window with its title, <paramref name="GTop"/> pixels below the middle. The colour is black
+    /// afterwards.</summary>
+    public static void DrawWindow(Graphics g, int GWidth, int GHeight, int GTop, string T_S)
+    {
+        int half = GWidth / 2;
+        int top = 120 - GHeight / 2 + GTop;
+        Fill(g, 62, 36, 0, 118 - half, top - 2, GWidth + 5, GHeight + 4);
+        Fill(g, 70, 84, 79, 118 - half, top - 2, GWidth + 4, GHeight + 3);
+        Fill(g, 229, 147, 21, 119 - half, top - 1, GWidth + 2, GHeight + 1);
+        Fill(g, 226, 178, 112, 120 - half, top, GWidth, GHeight - 1);
+        Fill(g, 248, 234, 218, 121 - half, top + 1, GWidth - 2, GHeight - 3);
+        g.DrawImage(imgInterface, 120 - half, top, 0, 45, GWidth, 19);
+        g.SetColor(0, 0, 100);
+        g.DrawString(T_S, 120, top + 2, Graphics.ANCHOR_CENTER);
+        g.SetColor(0, 0, 0);
+    }
+
+    /// <summary>Draws a content panel with round corners; the second corner lies outside it.</summary>
+    public static void DrawBox(Graphics g, int BoxX1, int BoxY1, int BoxX2, int BoxY2)
+    {
+        const int Corner = 4;
+        int right = BoxX2 - Corner;
+        int bottom = BoxY2 - Corner;
+        Fill(g, 253, 247, 242, BoxX1, BoxY1, BoxX2 - BoxX1, BoxY2 - BoxY1);
+        g.SetColor(248, 204, 183);
+        g.DrawRect(BoxX1 + 1, BoxY1 + 1, BoxX2 - BoxX1 - 3, BoxY2 - BoxY1 - 3);
+        DrawCorner(BoxX1, BoxY1, 8, 0);
+        DrawCorner(right, BoxY1, 12, 0);
+        DrawCorner(right, bottom, 12, 4);
+        DrawCorner(BoxX1, bottom, 8, 4);
+
+        void DrawCorner(int x, int y, int sx, int sy)
+        {
+            Fill(g, 240, 242, 250, x, y, Corner, Corner);
+            g.DrawImage(imgMain, x, y, sx, sy, Corner, Corner);
+        }
+    }
+
+    /// <summary>Draws the scroll bar of a list of <paramref name="TMax"/> rows, of which <paramref name="TBarCountMax"/> show
+    /// from row <paramref name="TFormY"/> on.</summary>
+    public static void DrawScrollBarY(Graphics g, int TX, int TY, int THeight, int TBarCountMax, int TFormY, int TMax)
+    {
+        int height = Math.Max(THeight - 1, 1);
+        int places = TMax < TBarCountMax ? 1 : TMax - TBarCountMax + 1;
+        int top = TY + TFormY * height / places;
+        int thumb = height / places;
+        Fill(g, 228, 214, 218, TX, TY, 3, height);
+        Fill(g, 179, 118, 95, TX, top, 3, thumb + 1);
+        Fill(g, 255, 220, 149, TX + 1, top + 1, 1, thumb - 1);
+    }
+
+    /// <summary>Draws a highlighted box.</summary>
+    public void DrawTargetBox(Graphics g, int x, int y, int GWidth, int GHeight)
+    {
+        Fill(g, 70, 84, 79, x, y, GWidth, GHeight);
+        Fill(g, 160, 177, 240, x + 1, y + 1, GWidth - 3, GHeight - 3);
+        Fill(g, 240, 242, 250, x + 2, y + 2, GWidth - 5, GHeight - 5);
+    }
+
+    private static void Fill(Graphics g, int red, int green, int blue, int x, int y, int width, int height)
+    {
+        g.SetColor(red, green, blue);
+        g.FillRect(x, y, width, height);
+    }
+}

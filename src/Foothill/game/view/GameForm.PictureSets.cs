@@ -1,0 +1,94 @@
+namespace form;
+
+/// <summary>Pictures that change while the game runs: event and home pictures, and the sheets of the season.</summary>
+public partial class GameForm
+{
+    // Kinds of pictures that can be changed.
+    private const int HomePicture = 1, SeasonSheet = 3, EventPicture = 4, GrassSheet = 7, RoadSheet1 = 8, RoadSheet2 = 9,
+        RoadSheet3 = 10;
+
+    /// <summary>Puts image <paramref name="T_1"/> of its set into the place of a kind; one that is there already stays. A
+    /// failure leaves the old picture.</summary>
+    public static void EventGChange(int T_Mode, int T_1)
+    {
+        try
+        {
+            switch (T_Mode)
+            {
+                case HomePicture:
+                    Change(ref IndexImgEvent[1], ref imgEvent[1], apdat_.resHome_, T_1);
+                    break;
+                case SeasonSheet:
+                    Change(ref IndexImgSeason, ref imgSeason, apdat_.resSeason_, T_1);
+                    break;
+                case EventPicture:
+                    Event_init(T_1);
+                    Change(ref IndexImgEvent[0], ref imgEvent[0], apdat_.resEvent_, T_1);
+                    break;
+                case GrassSheet:
+                    Change(ref IndexImgGrass, ref imgGrass, apdat_.resMap_, T_1 + 1);
+                    break;
+                case RoadSheet1:
+                    Change(ref IndexImgRoad1, ref imgRoad[1], apdat_.resMap_, T_1);
+                    break;
+                case RoadSheet2:
+                    Change(ref IndexImgRoad2, ref imgRoad[2], apdat_.resMap_, T_1);
+                    break;
+                case RoadSheet3:
+                    Change(ref IndexImgRoad3, ref imgRoad[3], apdat_.resMap_, T_1);
+                    break;
+            }
+
+            JSystem.Gc();
+        }
+        catch (Exception error)
+        {
+            Print("GChange T_Mode" + T_Mode);
+            Log.Info(error);
+        }
+    }
+
+    /// <summary>Starts an event picture from its beginning.</summary>
+    public static void Event_init(int T_1)
+    {
+        EventGraphic = T_1;
+        EventTextTime = 0;
+        EventJumpY = 0;
+        EventJumpPower = 0;
+        EventTime = 0;
+        for (int i = 0; i < EventGraphAnime.Length; i++)
+            EventGraphAnime[i] = -2 * i;
+    }
+
+    /// <summary>Brings ground and plants to the season of the calendar, and has the ground drawn anew.</summary>
+    public static void SeadonChange()
+    {
+        GameSeason = (TimeDay / 4 % 12) switch
+        {
+            >= 2 and <= 4  => 0,
+            >= 5 and <= 7  => 1,
+            >= 8 and <= 10 => 2,
+            _              => 3,
+        };
+        if (GameSeason != SeasonGraph)
+        {
+            EventGChange(SeasonSheet, GameSeason);
+            SeasonGraph = GameSeason;
+        }
+
+        EventGChange(GrassSheet, GameSeason);
+        int roads = GameSeason == 3 ? 11 : 6;
+        EventGChange(RoadSheet1, roads);
+        EventGChange(RoadSheet2, roads + 1);
+        EventGChange(RoadSheet3, roads + 2);
+        MapDrawFlag = 0;
+    }
+
+    private static void Change(ref int loaded, ref Image place, ResourceManager? set, int number)
+    {
+        if (loaded == number)
+            return;
+        loaded = number;
+        place = set!.img[number];
+    }
+}
