@@ -25,6 +25,15 @@ public abstract class MorivBase
 
     public abstract void SaveAll();
 
+    /// <summary>Called just before and just after a game save.</summary>
+    public virtual void OnSaveGameBegin()
+    {
+    }
+
+    public virtual void OnSaveGameEnd()
+    {
+    }
+
     public virtual void Finish()
     {
     }

@@ -69,10 +69,7 @@ public static class AssetReader
     /// ones, then the lower ones, then no density; in each place the language pack's folders, the language's, and none.
     /// </summary>
     public static string[] GetAccessFilesList(string file) =>
-        Variants(Config.ConvertExtension(file), DensityBucket(Density));
-
-    [Pending("the display metrics")]
-    private static float Density => 1.6f;
+        Variants(Config.ConvertExtension(file), DensityBucket(DisplayMetrics.Density));
 
     internal static string[] Variants(string file, int bucket)
     {

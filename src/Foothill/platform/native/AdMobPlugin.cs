@@ -11,7 +11,7 @@ public static class AdMobPlugin
 
     public static void Init()
     {
-        var enabled = Config.UsesDevice && AdvertsEnabled;
+        var enabled = Config.UsesDevice && online.GameDefines.ADMOBGOOLE_ENABLE;
         AdMobView = enabled ? IDeviceBridge.Current.OpenClass("moriv.android.plugin.ad.AdMobView") : null;
         Interstitial = enabled ? IDeviceBridge.Current.OpenClass("moriv.android.plugin.ad.Interstitial") : null;
     }
@@ -66,7 +66,4 @@ public static class AdMobPlugin
         if (Config.UsesDevice && handle is not null)
             MainThread.Run(() => handle.Call("show"));
     }
-
-    [Pending("the online shell's advert switch")]
-    private static bool AdvertsEnabled => false;
 }

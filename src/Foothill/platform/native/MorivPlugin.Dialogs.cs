@@ -90,6 +90,5 @@ public static partial class MorivPlugin
 
     private static string?[] Decode(string? list) => BridgeText.GetStrArray(list)!;
 
-    [Pending("the application object's frame pacing")]
-    private static void Deactivate() => _ = IApplication.GetCurrentApp();
+    private static void Deactivate() => IApplication.GetCurrentApp()?.Deactivate();
 }

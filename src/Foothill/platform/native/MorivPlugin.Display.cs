@@ -25,8 +25,7 @@ public static partial class MorivPlugin
 
     private static float Resolution => IApplication.GetCurrentApp()?.GetResolutionScaleRatio() ?? 100;
 
-    [Pending("the text-entry panel")]
-    private static bool IsPanelOpen => false;
+    private static bool IsPanelOpen => FepPanel.Current is not null;
 
     public static int GetSystemBarHeight()
     {
