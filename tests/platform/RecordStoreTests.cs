@@ -106,4 +106,22 @@ public sealed class RecordStoreTests : IDisposable
         Assert.Equal([3], File.ReadAllBytes(FileOf("0003")));
         Assert.Equal(["lang"], device.Preferences.Keys);
     }
+
+    /// <summary>A few rounds of what <c>tools/SaveTorture</c> does a thousand times.</summary>
+    [Fact]
+    public void AGameKilledWhileSavingKeepsTheOldSaveOrTheNewOne() => Assert.Equal(0, SaveTorture.Program.Main(["8"]));
+
+    /// <summary>An unfinished file stays for a while, in case somebody is still writing it.</summary>
+    [Fact]
+    public void WhatAKilledGameLeftBehindIsTidiedAway()
+    {
+        Directory.CreateDirectory(folder_.Path + "/rs.new");
+        foreach (var (name, age) in new[] { (".0001.a.new", 2), (".0001.b.new", 0) })
+        {
+            File.WriteAllBytes($"{folder_.Path}/rs.new/{name}", [1]);
+            File.SetLastWriteTimeUtc($"{folder_.Path}/rs.new/{name}", DateTime.UtcNow.AddHours(-age));
+        }
+        RecordStore.WriteRecord(0, 1, [1]);
+        Assert.Equal([".0001.b.new"], Array.ConvertAll(Directory.GetFiles(folder_.Path + "/rs.new"), file => Path.GetFileName(file)!));
+    }
 }

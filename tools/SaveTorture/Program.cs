@@ -1,0 +1,114 @@
+using System;
+using System.Diagnostics;
+using System.IO;
+using System.Linq;
+using moriv.vanta.io;
+
+namespace SaveTorture;
+
+/// <summary>Kills a saving game at random moments, again and again, and looks at its saves each time: every one has to be whole,
+/// and none older than the last one that was known to be finished.
+/// Usage: SaveTorture [times]. Exit code 1 when a save was lost.</summary>
+public static class Program
+{
+    private const int Records = 5;
+    private const int LargestSave = 200_000;
+    private const int LongestLifeMillis = 40;
+
+    public static int Main(string[] args)
+    {
+        if (args is ["save", var folder])
+            return SaveForEver(folder);
+        var times = args.Length > 0 ? int.Parse(args[0]) : 1000;
+        folder = Directory.CreateTempSubdirectory("save-torture-").FullName;
+        try
+        {
+            return Torture(folder, times);
+        }
+        finally
+        {
+            Storage.DataPath = null;
+            Directory.Delete(folder, true);
+        }
+    }
+
+    private static int Torture(string folder, int times)
+    {
+        Storage.DataPath = folder;
+        RecordStore.Setup();
+        var known = new int[Records];
+        var (saves, interrupted, lost) = (0, 0, 0);
+        for (var i = 0; i < times; i++)
+        {
+            var unfinished = LeftBehind(folder);
+            KillSavingGame(folder);
+            interrupted += LeftBehind(folder) - unfinished;
+            for (var record = 0; record < Records; record++)
+            {
+                if (Check(record, known[record]) is { } number)
+                    (saves, known[record]) = (saves + number - known[record], number);
+                else
+                    lost++;
+            }
+        }
+        Console.WriteLine($"{times} kills, {interrupted} of them in the middle of a save; {saves} saves finished, {lost} lost");
+        return lost == 0 ? 0 : 1;
+    }
+
+    private static void KillSavingGame(string folder)
+    {
+        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, "save", folder])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        game.StandardOutput.ReadLine();
+        System.Threading.Thread.Sleep(Random.Shared.Next(LongestLifeMillis));
+        game.Kill();
+        game.WaitForExit();
+    }
+
+    /// <summary>Each save holds its running number and a length that follows from it, so that nothing can pass for another.
+    /// </summary>
+    private static byte[] Save(int record, int number)
+    {
+        var save = new byte[LargestSave / 2 + (record * 7919 + number * 104729) % (LargestSave / 2)];
+        for (var i = 0; i < save.Length; i += 4)
+            BitConverter.TryWriteBytes(save.AsSpan(i, Math.Min(4, save.Length - i)), number ^ i);
+        BitConverter.TryWriteBytes(save, number);
+        return save;
+    }
+
+    /// <summary>The number of a whole save that is not older than the known one; null when the save was lost.</summary>
+    private static int? Check(int record, int known)
+    {
+        try
+        {
+            var save = RecordStore.ReadRecord(0, record);
+            var number = save.Length == 0 ? 0 : BitConverter.ToInt32(save);
+            if (number >= known && (number == 0 || save.SequenceEqual(Save(record, number))))
+                return number;
+            Console.Error.WriteLine($"Record {record} holds save {number}; {known} was finished.");
+        }
+        catch (IOException e)
+        {
+            Console.Error.WriteLine($"Record {record}: {e}");
+        }
+        return null;
+    }
+
+    private static int LeftBehind(string folder) =>
+        Directory.Exists(folder + "/rs.new") ? Directory.GetFiles(folder + "/rs.new").Length : 0;
+
+    private static int SaveForEver(string folder)
+    {
+        Storage.DataPath = folder;
+        RecordStore.Setup();
+        var numbers = Enumerable.Range(0, Records).Select(record => Check(record, 0) ?? 0).ToArray();
+        Console.WriteLine("saving");
+        while (true)
+        {
+            for (var record = 0; record < Records; record++)
+                RecordStore.WriteRecord(0, record, Save(record, ++numbers[record]));
+        }
+    }
+}
