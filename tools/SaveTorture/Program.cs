@@ -2,7 +2,9 @@ using System;
 using System.Diagnostics;
 using System.IO;
 using System.Linq;
+using moriv.common.cfg;
 using moriv.vanta.io;
+using moriv.vanta.util;
 
 namespace SaveTorture;
 
@@ -34,8 +36,7 @@ public static class Program
 
     private static int Torture(string folder, int times)
     {
-        Storage.DataPath = folder;
-        RecordStore.Setup();
+        Open(folder);
         var known = new int[Records];
         var (saves, interrupted, lost) = (0, 0, 0);
         for (var i = 0; i < times; i++)
@@ -53,6 +54,13 @@ public static class Program
         }
         Console.WriteLine($"{times} kills, {interrupted} of them in the middle of a save; {saves} saves finished, {lost} lost");
         return lost == 0 ? 0 : 1;
+    }
+
+    private static void Open(string folder)
+    {
+        Storage.DataPath = folder;
+        Encrypter.SetEncryptionKey(KeySettings.ToBytes(Settings.Current.Keys.Record));
+        RecordStore.Setup();
     }
 
     private static void KillSavingGame(string folder)
@@ -101,8 +109,7 @@ public static class Program
 
     private static int SaveForEver(string folder)
     {
-        Storage.DataPath = folder;
-        RecordStore.Setup();
+        Open(folder);
         var numbers = Enumerable.Range(0, Records).Select(record => Check(record, 0) ?? 0).ToArray();
         Console.WriteLine("saving");
         while (true)
