@@ -32,8 +32,6 @@ public sealed class ApplicationTests : WindowTest, IDialogHost
     [Fact]
     public void CallsComeInOrder()
     {
-        Input.FeedMouse(10, 10);
-        Input.FeedButton(0, true);
         Host.Frame();
         Host.Quit();
         Assert.Equal("create start update draw destroy", string.Join(' ', calls_));

@@ -3,8 +3,15 @@ using Xunit;
 
 namespace Tests.runtime;
 
-public class CalendarTests
+/// <summary>Dates in the zones of the built-in table, not the machine's.</summary>
+public sealed class CalendarTests : IDisposable
 {
+    private readonly bool editor_ = Config.VANTA_EDITOR;
+
+    public CalendarTests() => Config.VANTA_EDITOR = true;
+
+    public void Dispose() => Config.VANTA_EDITOR = editor_;
+
     [Theory]
     [InlineData("Asia/Tokyo", 0L, JCalendar.HOUR_OF_DAY, 9)]
     [InlineData("Asia/Tokyo", 0L, JCalendar.DAY_OF_WEEK, JCalendar.THURSDAY)]

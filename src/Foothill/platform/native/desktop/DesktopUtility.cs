@@ -38,8 +38,8 @@ internal sealed class DesktopUtility
         ["getStatusBarHeight"] = _ => 0,
         ["getStatusBarPosition"] = _ => NoStatusBar,
         ["fullscreen"] = _ => null,
-        ["getAppWidth"] = _ => IMachine.Current.ScreenWidth,
-        ["getAppHeight"] = _ => IMachine.Current.ScreenHeight,
+        ["getAppWidth"] = _ => FullResolution(IMachine.Current.ScreenWidth),
+        ["getAppHeight"] = _ => FullResolution(IMachine.Current.ScreenHeight),
         ["getScaleRatio"] = args => ScaleRatio((int)args[0]!, (int)args[1]!),
 
         // Dialogs and text entry
@@ -98,9 +98,13 @@ internal sealed class DesktopUtility
     /// pixel of the design becomes a square of whole pixels.</summary>
     private static float ScaleRatio(int width, int height)
     {
-        var side = Math.Min(IMachine.Current.ScreenWidth, IMachine.Current.ScreenHeight);
+        var side = FullResolution(Math.Min(IMachine.Current.ScreenWidth, IMachine.Current.ScreenHeight));
         return Math.Max(side / Math.Min(width, height), 1) * FullScale;
     }
+
+    /// <summary>The game asks for device pixels and scales them itself, but a window shrinks with the resolution.</summary>
+    private static int FullResolution(int pixels) =>
+        (int)MathF.Round(pixels * 100 / (IApplication.GetCurrentApp()?.GetResolutionScaleRatio() ?? 100));
 
     private static object? ShowToast(string text)
     {
