@@ -16,6 +16,8 @@ public sealed class ApplicationTests : WindowTest, IDialogHost
     public ApplicationTests()
         : base(720, 986)
     {
+        Config.Create(typeof(cfg.MyConfig));
+        MorivPlugin.Forget();
         IDialogHost.Current = this;
         app_ = new TracedApplication(calls_);
         Host.Add(app_);

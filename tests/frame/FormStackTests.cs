@@ -70,7 +70,8 @@ public class FormStackTests : StageTest
         Forms.ChangeCurrentForm(slow, true);
         Assert.True(Forms.IsFormChanging());
 
-        Assert.Equal("A.Finish Loading", FramesUntil(() => !Forms.IsFormChanging()));
+        // The worker may start after the first picture of the loading screen.
+        Assert.EndsWith("A.Finish Loading", FramesUntil(() => !Forms.IsFormChanging()));
         Frame();
         Assert.Equal("はい", Canvas.GetInstance().GetSoftLabelL());
         Assert.True(slow.IsAlive());

@@ -8,12 +8,18 @@ namespace Tests.runtime;
 public sealed class ClockTests : IDisposable
 {
     private readonly TurnedClock device_ = new();
+    private readonly bool editor_ = Config.VANTA_EDITOR;
 
-    public ClockTests() => Host.Clock = device_;
+    public ClockTests()
+    {
+        Host.Clock = device_;
+        Config.VANTA_EDITOR = true;
+    }
 
     public void Dispose()
     {
         ClockTime.Destroy();
+        Config.VANTA_EDITOR = editor_;
         Host.Clock = new SystemClock();
     }
 

@@ -158,7 +158,7 @@ public abstract partial class IApplication : Engine.Component
     private void Create()
     {
         uiThread_ = JThread.CurrentThread();
-        Config.Create(GetType().Assembly.GetTypes().FirstOrDefault(type => type.IsSubclassOf(typeof(Config))));
+        Config.Create(FindConfiguration());
         dataPath_ = Path.Combine(Engine.Device.DataFolder, "files");
         Log.Println("[DataPath] " + dataPath_);
         created_ = true;
@@ -176,6 +176,10 @@ public abstract partial class IApplication : Engine.Component
         OnCreate();
         Language.Init();
     }
+
+    /// <summary>The game's configuration stands beside its application class; null leaves everything as it is.</summary>
+    private Type? FindConfiguration() =>
+        GetType().Assembly.GetTypes().FirstOrDefault(type => !type.IsNested && type.IsSubclassOf(typeof(Config)));
 
     private static ResourceManager? LoadResource()
     {
