@@ -56,7 +56,8 @@ public abstract class RenderTest
                 int at = ((target.Height - 1 - y) * target.Width + x) * 4;
                 if ((pixels[at] << 16 | pixels[at + 1] << 8 | pixels[at + 2]) == (background & 0xFFFFFF))
                     continue;
-                (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), Math.Max(bottom, y + 1));
+                (left, top) = (Math.Min(left, x), Math.Min(top, y));
+                (right, bottom) = (Math.Max(right, x + 1), Math.Max(bottom, y + 1));
             }
         }
         return (left, top, right, bottom);

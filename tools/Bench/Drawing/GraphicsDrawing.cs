@@ -55,11 +55,15 @@ static class GraphicsDrawing
             g.SetColor(Graphics.WHITE);
             g.PushFont(10);
             foreach (ref readonly var l in scene.Lines.AsSpan())
-                g.DrawString(l.Text, (l.X + frame) % Scene.Width - Scene.LineWidth / 2 / Scene.Zoom, l.Y - Scene.LineHeight / 2 / Scene.Zoom);
+            {
+                int left = (l.X + frame) % Scene.Width - Scene.LineWidth / 2 / Scene.Zoom;
+                g.DrawString(l.Text, left, l.Y - Scene.LineHeight / 2 / Scene.Zoom);
+            }
         };
     }
 
-    /// <summary>A whole frame of the host: 900 kept tiles that scroll, 200 figures before them, and the picture on the window.</summary>
+    /// <summary>A whole frame of the host: 900 kept tiles that scroll, 200 figures before them, and the picture on the
+    /// window.</summary>
     static Action<int> PrepareCampus()
     {
         const int Size = 512, Columns = 30, Rows = 30, Figures = 200;
@@ -79,7 +83,10 @@ static class GraphicsDrawing
             {
                 g.GetMeshManager()!.SetDepth(1, true);
                 for (var i = 0; i < Columns * Rows; i++)
-                    g.DrawImage(tiles, i % Columns * 60 + i / Columns % 2 * 30, i / Columns * 15, i % 4 * 60, i / 4 % 8 * 29, 60, 29);
+                {
+                    int x = i % Columns * 60 + i / Columns % 2 * 30, y = i / Columns * 15;
+                    g.DrawImage(tiles, x, y, i % 4 * 60, i / 4 % 8 * 29, 60, 29);
+                }
                 return true;
             },
             (out int width, out int height, out Image.Format format, out Image.Filter filter) =>

@@ -92,6 +92,7 @@ public partial class FormManagerBase
         {
             canvas.EndPaint();
             Image.UnuseExpirationImages();
+            MaterialManager.GetInstance().RemoveInvalidMaterials();
         }
     }
 

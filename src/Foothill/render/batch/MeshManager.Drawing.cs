@@ -3,7 +3,8 @@ using Engine;
 
 namespace moriv.vanta.graphics;
 
-/// <summary>The draw entries of a batch set: one for each material and depth layer that holds triangles, in drawing order.</summary>
+/// <summary>The draw entries of a batch set: one for each material and depth layer that holds triangles, in drawing
+/// order.</summary>
 public partial class MeshManager
 {
     /// <summary>Keeps the layers apart in the order of drawing.</summary>
@@ -33,7 +34,8 @@ public partial class MeshManager
         UpdateLayerMeshes(true);
     }
 
-    /// <summary>Draws the entries. Those of an offscreen target are moved by the matrix; the screen's lie in its pixels.</summary>
+    /// <summary>Draws the entries. Those of an offscreen target are moved by the matrix; the screen's lie in its
+    /// pixels.</summary>
     public void RenderMesh(Matrix4x4 matrix)
     {
         Matrix4x4 projection = DepthProjection(Gpu.CurrentTarget);

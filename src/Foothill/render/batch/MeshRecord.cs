@@ -1,7 +1,7 @@
 namespace moriv.vanta.graphics;
 
-/// <summary>What a run of draws added to the batches of a context, for deleting it later without drawing the rest anew. Valid until
-/// the batches are begun again.</summary>
+/// <summary>What a run of draws added to the batches of a context, for deleting it later without drawing the rest anew. Valid
+/// until the batches are begun again.</summary>
 public class MeshRecord
 {
     private List<(MeshBuilder.Group Group, IndexRange Range)>? entries_ = [];

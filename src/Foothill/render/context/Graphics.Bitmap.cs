@@ -3,8 +3,8 @@ using Engine;
 
 namespace moriv.vanta.ui;
 
-/// <summary>One rectangle of one picture as one quad. Plain pictures on the screen take a short way without passes and materials; it
-/// lands on the same pixels as the long one.</summary>
+/// <summary>One rectangle of one picture as one quad. Plain pictures on the screen take a short way without passes and materials;
+/// it lands on the same pixels as the long one.</summary>
 public partial class Graphics
 {
     /// <summary>Keeps samples off the neighbouring texels: inset of the source at the near and at the far edge.</summary>
@@ -20,45 +20,33 @@ public partial class Graphics
 
     public static void SetImageExpand(float expand) => imageExpand_ = expand;
 
-    private void _drawBitmap(Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth,
-        float sheight)
+    private void _drawBitmap(Image image, Area target, Area source)
     {
         image.CheckUse();
-        if (image.standardWidth_ >= 1)
+        source = ToPixels(image, source);
+        Area asked = source;
+        Image drawn = UseAtlas(image, ref source);
+        if (blendMode_ == BLEND_GRAYSCALE && drawn.GetImage() is not (null or Target))
         {
-            float scale = (float)image.width_ / image.standardWidth_;
-            sx *= scale;
-            swidth *= scale;
-        }
-        if (image.standardHeight_ >= 1)
-        {
-            float scale = (float)image.height_ / image.standardHeight_;
-            sy *= scale;
-            sheight *= scale;
-        }
-
-        float askedX = sx, askedY = sy;
-        Image drawn = UseAtlas(image, ref sx, ref sy);
-        if (blendMode_ == BLEND_GRAYSCALE && drawn.GetImage() is { } colored and not Target)
-        {
-            drawn = GetGrayscale(image, drawn, colored, askedX, askedY, swidth, sheight, sx, sy);
-            sx = 0;
-            sy = 0;
+            drawn = GetGrayscale(image, asked, drawn, source);
+            source = source with { X = 0, Y = 0 };
         }
         if (drawn.GetImage() is not { } texture)
             return;
 
         if (image.renderQueue_ != 0)
             PushRenderQueue(renderQueue_ + image.renderQueue_);
-        BeginRenderMatrix(ref dx, ref dy);
+        (float x, float y) = (target.X, target.Y);
+        BeginRenderMatrix(ref x, ref y);
         try
         {
+            target = target with { X = x, Y = y };
             if (isGUI_ && image.touchTasks_.Count > 0)
-                ReplayTouches(image, dx - sx, dy - sy);
-            if (!DrawQuad(image, drawn, texture, dx, dy, width, height, sx, sy, swidth, sheight))
+                ReplayTouches(image, x - source.X, y - source.Y);
+            if (!DrawQuad(image, drawn, texture, target, source))
                 return;
             if (isGUI_ && image.textRenderTasks_.Count + image.balloonRenderTasks_.Count > 0)
-                ReplayTasks(image, dx, dy, width, height, sx, sy, swidth, sheight);
+                ReplayTasks(image, target, source);
         }
         finally
         {
@@ -66,35 +54,37 @@ public partial class Graphics
             if (image.renderQueue_ != 0)
                 PopRenderQueue();
         }
-        float usedWidth = Math.Min(sx + swidth, drawn.width_) - Math.Max(sx, 0);
-        CountImage(image, (int)(usedWidth * (Math.Min(sy + sheight, drawn.height_) - Math.Max(sy, 0))));
+        CountImage(image, drawn, source);
     }
 
-    /// <summary>The atlas page that holds the picture, with the source position on it; else the picture itself.</summary>
-    private static Image UseAtlas(Image image, ref float sx, ref float sy)
+    /// <summary>From the picture's standard size to its pixels.</summary>
+    private static Area ToPixels(Image image, Area source)
+    {
+        float scaleX = image.standardWidth_ >= 1 ? (float)image.width_ / image.standardWidth_ : 1;
+        float scaleY = image.standardHeight_ >= 1 ? (float)image.height_ / image.standardHeight_ : 1;
+        return new Area(source.X * scaleX, source.Y * scaleY, source.Width * scaleX, source.Height * scaleY);
+    }
+
+    /// <summary>The atlas page that holds the picture, with the source rectangle on it; else the picture itself.</summary>
+    private static Image UseAtlas(Image image, ref Area source)
     {
         if (image.atlasRegion_ is not { } region || !region.IsValid())
             return image;
         Image page = region.Atlas!.GetImage()!;
         page.SetAlphaType(image.GetAlphaType());
-        sx += region.X;
-        sy += region.Y;
+        source = source with { X = source.X + region.X, Y = source.Y + region.Y };
         return page;
     }
 
     /// <summary>False when the source lies outside the picture.</summary>
-    private bool DrawQuad(Image image, Image drawn, Texture texture, float dx, float dy, float width, float height, float sx,
-        float sy, float swidth, float sheight)
+    private bool DrawQuad(Image image, Image drawn, Texture texture, Area target, Area source)
     {
         float margin = GetImageMargin();
-        dx -= margin;
-        dy -= margin;
-        width += 2 * margin;
-        height += 2 * margin;
+        target = new Area(target.X - margin, target.Y - margin, target.Width + 2 * margin, target.Height + 2 * margin);
         bool now = IsRenderGUIMode();
         if (now)
         {
-            if (!SetSourceRect(sourceRect_, drawn, texture, sx, sy, swidth, sheight))
+            if (!SetSourceRect(sourceRect_, drawn, texture, source))
                 return false;
             if (renderIsReplace_ && blendMode_ is BLEND_NONE or BLEND_GRAYSCALE && renderForceMaterial_ == null
                 && localMatrixIndex_ < 0 && !useFigureClip_ && !setFigureClip_)
@@ -102,33 +92,33 @@ public partial class Graphics
                 UpdateGUIGroup();
                 State state = image.GetAlphaType() == Image.ALPHATYPE_OPAQUE ? solidPicture_ : plainPicture_;
                 Span<Vector3> corners = stackalloc Vector3[4];
-                GetTransRectGL(dx, dy, width, height, corners);
+                GetTransRectGL(target.X, target.Y, target.Width, target.Height, corners);
                 DrawQuadNow(state, texture, corners, sourceRect_, Colour.White, image);
                 return true;
             }
         }
-        else if (!UseCache(drawn, texture, sx, sy, swidth, sheight, out bool known))
+        else if (!UseCache(drawn, texture, source, out bool known))
         {
             return false;
         }
         else if (known)
         {
             Span<Vector3> corners = stackalloc Vector3[4];
-            GetTransRectGL(dx, dy, width, height, corners);
+            GetTransRectGL(target.X, target.Y, target.Width, target.Height, corners);
             for (int i = 0; i < renderCache_.Count; i++)
                 AddImageQuad(renderCache_.Meshes[i]!, corners, renderCache_.SourceRect, renderCache_.Colors[i]);
             return true;
         }
-        DrawPasses(image, drawn, now, dx, dy, width, height);
+        DrawPasses(image, drawn, now, target);
         return true;
     }
 
-    private void DrawPasses(Image image, Image drawn, bool now, float dx, float dy, float width, float height)
+    private void DrawPasses(Image image, Image drawn, bool now, Area target)
     {
         UpdateGLClip();
         Span<Vector3> corners = stackalloc Vector3[4];
-        GetTransRectGL(dx, dy, width, height, corners);
-        Span<RenderPass> passes = GetRenderPass(drawn);
+        GetTransRectGL(target.X, target.Y, target.Width, target.Height, corners);
+        Span<RenderPass> passes = GetRenderPass(drawn, white_);
         for (int i = 0; i < passes.Length; i++)
         {
             Color color = passes[i].Begin()[0];
@@ -157,43 +147,45 @@ public partial class Graphics
         renderCache_.Empty = false;
     }
 
-    /// <summary>Looks whether the last draw's results serve and brings the source rectangle up to date; false when there is nothing
-    /// to draw.</summary>
-    private bool UseCache(Image drawn, Texture texture, float sx, float sy, float swidth, float sheight, out bool known)
+    /// <summary>Looks whether the last draw's results serve and brings the source rectangle up to date; false when there is
+    /// nothing to draw.</summary>
+    private bool UseCache(Image drawn, Texture texture, Area source, out bool known)
     {
         RenderCache cache = renderCache_;
         int alphaType = drawn.GetAlphaType();
         known = !cache.Empty && cache.Image == drawn && cache.AlphaType == alphaType && cache.RenderQueue == renderQueue_;
-        float[] source = cache.Source;
-        if (known && source[0] == sx && source[1] == sy && source[2] == swidth && source[3] == sheight)
+        if (known && cache.Source == source)
             return cache.Valid;
         cache.Empty = !known;
         cache.Image = drawn;
         cache.AlphaType = alphaType;
         cache.RenderQueue = renderQueue_;
-        source[0] = sx;
-        source[1] = sy;
-        source[2] = swidth;
-        source[3] = sheight;
-        return cache.Valid = SetSourceRect(cache.SourceRect, drawn, texture, sx, sy, swidth, sheight);
+        cache.Source = source;
+        return cache.Valid = SetSourceRect(cache.SourceRect, drawn, texture, source);
     }
 
-    /// <summary>Texture coordinates, v upwards, of a source rectangle held within the picture; false when nothing of it lies there.
-    /// </summary>
-    private static bool SetSourceRect(RectangleF rect, Image drawn, Texture texture, float sx, float sy, float swidth, float sheight)
+    /// <summary>Texture coordinates, v upwards, of a source rectangle held within the picture; false when nothing of it lies
+    /// there. </summary>
+    private static bool SetSourceRect(RectangleF rect, Image drawn, Texture texture, Area source)
     {
-        float right = Math.Min(sx + swidth, drawn.width_), bottom = Math.Min(sy + sheight, drawn.height_);
-        sx = Math.Max(sx, 0);
-        sy = Math.Max(sy, 0);
-        if (!(right > sx && bottom > sy))
+        Area held = HoldWithin(drawn, source);
+        if (!(held.Width > 0 && held.Height > 0))
             return false;
         float w = texture.Width, h = texture.Height;
-        rect.Set((sx + InsetNear) / w, (h - (sy + InsetNear)) / h, (right - InsetFar) / w, (h - (bottom - InsetFar)) / h);
+        rect.Set((held.X + InsetNear) / w, (h - (held.Y + InsetNear)) / h,
+            (held.X + held.Width - InsetFar) / w, (h - (held.Y + held.Height - InsetFar)) / h);
         return true;
     }
 
-    /// <summary>Half the enlargement. At large scales it stays below half a pixel of the target, else every picture would grow by a
-    /// pixel on each side.</summary>
+    private static Area HoldWithin(Image drawn, Area source)
+    {
+        float left = Math.Max(source.X, 0), top = Math.Max(source.Y, 0);
+        return new Area(left, top, Math.Min(source.X + source.Width, drawn.width_) - left,
+            Math.Min(source.Y + source.Height, drawn.height_) - top);
+    }
+
+    /// <summary>Half the enlargement. At large scales it stays below half a pixel of the target, else every picture would grow by
+    /// a pixel on each side.</summary>
     private float GetImageMargin()
     {
         const float MostTargetPixels = 0.4f;
@@ -216,6 +208,12 @@ public partial class Graphics
         builder.AddQuad(corners, source.left, source.bottom, source.right - source.left, source.top - source.bottom, color);
 
     /// <summary>Notes that the picture was used in this frame, which keeps it from expiring.</summary>
+    private static void CountImage(Image image, Image drawn, Area source)
+    {
+        Area held = HoldWithin(drawn, source);
+        CountImage(image, (int)(held.Width * held.Height));
+    }
+
     private static void CountImage(Image image, int area)
     {
         if (Config.COUNT_ENABLE)

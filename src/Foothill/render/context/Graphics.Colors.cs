@@ -69,8 +69,10 @@ public partial class Graphics
     /// <summary>Top left of a box that stands at (x, y) by its anchor, in an array shared by all callers.</summary>
     public static int[] GetAnchorPosition(int x, int y, int width, int height, int anchor)
     {
-        getAnchorPosition_tmp[0] = (anchor & ANCHOR_CENTER) != 0 ? x - width / 2 : (anchor & ANCHOR_RIGHT) != 0 ? x - width : x;
-        getAnchorPosition_tmp[1] = (anchor & ANCHOR_MIDDLE) != 0 ? y - height / 2 : (anchor & ANCHOR_BOTTOM) != 0 ? y - height : y;
+        getAnchorPosition_tmp[0] =
+            (anchor & ANCHOR_CENTER) != 0 ? x - width / 2 : (anchor & ANCHOR_RIGHT) != 0 ? x - width : x;
+        getAnchorPosition_tmp[1] =
+            (anchor & ANCHOR_MIDDLE) != 0 ? y - height / 2 : (anchor & ANCHOR_BOTTOM) != 0 ? y - height : y;
         return getAnchorPosition_tmp;
     }
 

@@ -3,9 +3,9 @@ using Engine;
 
 namespace moriv.vanta.ui;
 
-/// <summary>Where drawing goes. A batching frame on the screen collects shapes and pictures per material and texts apart, and draws
-/// them together: the meshes first, then all texts in the order in which they were drawn. The GUI group cuts what is drawn at
-/// once to the clip rectangle.</summary>
+/// <summary>Where drawing goes. A batching frame on the screen collects shapes and pictures per material and texts apart, and
+/// draws them together: the meshes first, then all texts in the order in which they were drawn. The GUI group cuts what is drawn
+/// at once to the clip rectangle.</summary>
 public partial class Graphics
 {
     /// <summary>The clip rectangle that labels and plain pictures are cut by.</summary>
@@ -117,8 +117,8 @@ public partial class Graphics
 
     public MeshRecord? EndMeshRecord() => GetMeshManager()!.EndMeshRecord();
 
-    /// <summary>Cuts the labels and pictures that follow by the clip rectangle, from whose top left they are placed. While figures
-    /// serve as the clip the last rectangle stays.</summary>
+    /// <summary>Cuts the labels and pictures that follow by the clip rectangle, from whose top left they are placed. While
+    /// figures serve as the clip the last rectangle stays.</summary>
     public void UpdateGUIGroup()
     {
         if (!setFigureClip_ && !useFigureClip_)

@@ -2,34 +2,35 @@ using Engine;
 
 namespace moriv.vanta.ui;
 
-/// <summary>Grey copies of the parts of pictures that were drawn in the grey blend mode. They expire when they are no longer drawn.
-/// </summary>
+/// <summary>Grey copies of the parts of pictures that were drawn in the grey blend mode. They expire when they are no longer
+/// drawn. </summary>
 public partial class Graphics
 {
     private const int GrayscaleFrames = 20;
 
     private readonly List<GrayscaleImage> grayscaleImages_ = [];
 
-    /// <summary>The grey copy of a source rectangle. (x, y) names it in the picture asked for, (drawnX, drawnY) where its pixels
-    /// lie.</summary>
-    private Image GetGrayscale(Image source, Image drawn, Texture texture, float x, float y, float width, float height, float drawnX,
-        float drawnY)
+    /// <summary>The grey copy of a part of a picture, whose pixels lie in the <paramref name="source"/> of what is drawn for it.
+    /// </summary>
+    private Image GetGrayscale(Image image, Area asked, Image drawn, Area source)
     {
-        GrayscaleImage key = new(source, source, (int)(x + 0.1f), (int)(y + 0.1f), (int)(width + 0.1f), (int)(height + 0.1f));
+        const float Rounding = 0.1f;
+        int width = (int)(asked.Width + Rounding), height = (int)(asked.Height + Rounding);
+        GrayscaleImage key = new(image, image, (int)(asked.X + Rounding), (int)(asked.Y + Rounding), width, height);
         for (int i = grayscaleImages_.Count - 1; i >= 0; i--)
         {
             GrayscaleImage known = grayscaleImages_[i];
             if (known.Image.IsDisposed)
                 grayscaleImages_.RemoveAt(i);
-            else if (known with { Image = source } == key)
+            else if (known with { Image = image } == key)
                 return known.Image;
         }
 
         // The part may reach past the picture: what lies outside stays clear.
-        Image copy = Image.CreateImage(Math.Max(1, key.Width), Math.Max(1, key.Height), Image.Format.ARGB32);
-        int left = (int)(drawnX + 0.1f), top = (int)(drawnY + 0.1f);
+        Image copy = Image.CreateImage(Math.Max(1, width), Math.Max(1, height), Image.Format.ARGB32);
+        int left = (int)(source.X + Rounding), top = (int)(source.Y + Rounding);
         int firstX = Math.Max(0, -left), firstY = Math.Max(0, -top);
-        int countX = Math.Min(key.Width, texture.Width - left) - firstX, countY = Math.Min(key.Height, texture.Height - top) - firstY;
+        int countX = Math.Min(width, drawn.width_ - left) - firstX, countY = Math.Min(height, drawn.height_ - top) - firstY;
         copy.Clear(0);
         if (countX > 0 && countY > 0 && drawn.GetARGBPixels(left + firstX, top + firstY, countX, countY, null, 0) is { } pixels)
         {

@@ -17,9 +17,10 @@ public partial class Graphics
             DrawImageArc(image, x, y, 0, 0, image.width_, image.height_, startAngle, arcAngle);
     }
 
-    /// <summary>The part at (sx, sy) of the picture, in its pixels, as far as it lies in the slice about its middle. Angles are in
-    /// degrees, 0 pointing right, growing counterclockwise.</summary>
-    public void DrawImageArc(Image? image, float x, float y, int sx, int sy, int width, int height, float startAngle, float arcAngle)
+    /// <summary>The part at (sx, sy) of the picture, in its pixels, as far as it lies in the slice about its middle. Angles are
+    /// in degrees, 0 pointing right, growing counterclockwise.</summary>
+    public void DrawImageArc(Image? image, float x, float y, int sx, int sy, int width, int height, float startAngle,
+        float arcAngle)
     {
         if (!CheckImage(image))
             return;

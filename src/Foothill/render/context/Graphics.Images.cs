@@ -1,7 +1,10 @@
+using System.Linq;
+using Engine;
+
 namespace moriv.vanta.ui;
 
-/// <summary>Pictures: whole, cut, scaled and flipped. Source rectangles are given in the picture's standard size, which is its size
-/// in pixels unless it has one.</summary>
+/// <summary>Pictures: whole, cut, scaled and flipped. Source rectangles are given in the picture's standard size, which is its
+/// size in pixels unless it has one.</summary>
 public partial class Graphics
 {
     /// <summary>The toast about the picture clip was shown.</summary>
@@ -17,7 +20,7 @@ public partial class Graphics
         {
             int width = image.standardWidth_ >= 1 ? image.standardWidth_ : image.width_;
             int height = image.standardHeight_ >= 1 ? image.standardHeight_ : image.height_;
-            _drawImage(image, x, y, width, height, 0, 0, width, height);
+            _drawImage(image, new Area(x, y, width, height), new Area(0, 0, width, height));
             return;
         }
         int blockWidth = image.optimizeBlockWidth_, blockHeight = image.optimizeBlockHeight_;
@@ -25,8 +28,8 @@ public partial class Graphics
         {
             for (int column = 0; column < image.optimizeWidthNum_; column++)
             {
-                int sx = column * blockWidth, sy = row * blockHeight;
-                _drawImage(image, x + sx, y + sy, blockWidth, blockHeight, sx, sy, blockWidth, blockHeight);
+                Area block = new(column * blockWidth, row * blockHeight, blockWidth, blockHeight);
+                _drawImage(image, block with { X = x + block.X, Y = y + block.Y }, block);
             }
         }
     }
@@ -35,7 +38,7 @@ public partial class Graphics
     public void DrawImage(Image? image, float dx, float dy, int sx, int sy, int width, int height)
     {
         if (CheckImage(image))
-            _drawImage(image, dx, dy, width, height, sx, sy, width, height);
+            _drawImage(image, new Area(dx, dy, width, height), new Area(sx, sy, width, height));
     }
 
     /// <summary>A part of the picture, fitted into the rectangle at (dx, dy).</summary>
@@ -43,7 +46,7 @@ public partial class Graphics
         int sheight)
     {
         if (CheckImage(image))
-            _drawImage(image, dx, dy, width, height, sx, sy, swidth, sheight);
+            _drawImage(image, new Area(dx, dy, width, height), new Area(sx, sy, swidth, sheight));
     }
 
     /// <summary>Decodes the picture if it has to be.</summary>
@@ -61,21 +64,20 @@ public partial class Graphics
     public static bool CheckTransparentImageEnable() => true;
 
     /// <summary>Applies the picture clip and the flip, then draws the picture or the pieces it is made of.</summary>
-    private void _drawImage(Image image, float dx, float dy, float width, float height, int sx, int sy, float swidth,
-        float sheight)
+    private void _drawImage(Image image, Area target, Area source)
     {
         image.CheckUse();
-        if (!ClipImage(image, ref dx, ref dy, ref width, ref height, ref sx, ref sy, ref swidth, ref sheight))
+        if (!ClipImage(image, ref target, ref source))
             return;
         if (flipmode_ == FLIP_NONE)
         {
-            DrawPieces(image, dx, dy, width, height, sx, sy, swidth, sheight);
+            DrawPieces(image, target, source);
             return;
         }
-        PushMatrix(GetFlip(swidth / 2, sheight / 2));
+        PushMatrix(GetFlip(source.Width / 2, source.Height / 2));
         try
         {
-            DrawPieces(image, dx, dy, width, height, sx, sy, swidth, sheight);
+            DrawPieces(image, target, source);
         }
         finally
         {
@@ -91,8 +93,7 @@ public partial class Graphics
     }
 
     /// <summary>False when the picture clip leaves nothing.</summary>
-    private bool ClipImage(Image image, ref float dx, ref float dy, ref float width, ref float height, ref int sx, ref int sy,
-        ref float swidth, ref float sheight)
+    private bool ClipImage(Image image, ref Area target, ref Area source)
     {
         bool clipsX = !float.IsNaN(imageClip_[0]) && !float.IsNaN(imageClip_[2]);
         bool clipsY = !float.IsNaN(imageClip_[1]) && !float.IsNaN(imageClip_[3]);
@@ -107,12 +108,18 @@ public partial class Graphics
             }
             return true;
         }
-        return (!clipsX || ClipAxis(imageClip_[0], imageClip_[2], (flipmode_ & 1) != 0, ref dx, ref width, ref sx, ref swidth))
-            && (!clipsY || ClipAxis(imageClip_[1], imageClip_[3], (flipmode_ & 2) != 0, ref dy, ref height, ref sy, ref sheight));
+        (float x, float y, float width, float height) = target;
+        (float sx, float sy, float swidth, float sheight) = source;
+        bool flipsX = (flipmode_ & 1) != 0, flipsY = (flipmode_ & 2) != 0;
+        bool remains = (!clipsX || ClipAxis(imageClip_[0], imageClip_[2], flipsX, ref x, ref width, ref sx, ref swidth))
+            && (!clipsY || ClipAxis(imageClip_[1], imageClip_[3], flipsY, ref y, ref height, ref sy, ref sheight));
+        target = new Area(x, y, width, height);
+        source = new Area(sx, sy, swidth, sheight);
+        return remains;
     }
 
-    private static bool ClipAxis(float clipStart, float clipLength, bool flipped, ref float start, ref float length, ref int source,
-        ref float sourceLength)
+    private static bool ClipAxis(float clipStart, float clipLength, bool flipped, ref float start, ref float length,
+        ref float source, ref float sourceLength)
     {
         float left = Math.Max(start, clipStart), right = Math.Min(start + length, clipStart + clipLength);
         float sourceLeft = source + (left - start) / length * sourceLength;
@@ -129,22 +136,21 @@ public partial class Graphics
         return true;
     }
 
-    private void DrawPieces(Image image, float dx, float dy, float width, float height, int sx, int sy, float swidth, float sheight)
+    private void DrawPieces(Image image, Area target, Area source)
     {
         if (image.optimizePass_ == 0)
         {
-            _drawBitmap(image, dx, dy, width, height, sx, sy, swidth, sheight);
+            _drawBitmap(image, target, source);
             return;
         }
-        int column, row, originX, originY;
+        int sx = (int)source.X, sy = (int)source.Y, column, row = 0;
         if (image.optimizeSeb_ != null)
         {
-            column = FindPart(image, sx, sy, swidth, sheight);
-            row = 0;
+            column = FindPart(image, source);
             if (column < 0)
                 return;
-            originX = sx;
-            originY = sy;
+            sx = 0;
+            sy = 0;
         }
         else
         {
@@ -152,55 +158,54 @@ public partial class Graphics
             row = sy / image.optimizeBlockHeight_;
             if (column < 0 || column >= image.optimizeWidthNum_ || row < 0 || row >= image.optimizeHeightNum_)
                 return;
-            originX = column * image.optimizeBlockWidth_;
-            originY = row * image.optimizeBlockHeight_;
+            sx -= column * image.optimizeBlockWidth_;
+            sy -= row * image.optimizeBlockHeight_;
         }
+        Area region = source with { X = sx, Y = sy };
         for (int pass = 0; pass < image.optimizePass_; pass++)
         {
             if (image.GetOptimize(column, row, pass) is { } record)
-                DrawRecord(image, record, dx, dy, width, height, sx - originX, sy - originY, swidth, sheight);
+                DrawRecord(image, record, target, region);
         }
     }
 
     /// <summary>Number of the part that was cut out of the picture for this source rectangle, or -1.</summary>
-    private static int FindPart(Image image, int sx, int sy, float swidth, float sheight)
+    private static int FindPart(Image image, Area source)
     {
         int count = image.optimizeSeb_!.Length / Image.OPTSEB_END;
         for (int i = 0; i < count; i++)
         {
             int[] key = image.GetOptimizeSeb(i);
-            if (key[Image.OPTSEB_U] == sx && key[Image.OPTSEB_V] == sy && key[Image.OPTSEB_W] == swidth
-                && key[Image.OPTSEB_H] == sheight)
+            if (source == new Area(key[Image.OPTSEB_U], key[Image.OPTSEB_V], key[Image.OPTSEB_W], key[Image.OPTSEB_H]))
                 return i;
         }
         return -1;
     }
 
-    /// <summary>Draws what a piece holds of the source rectangle, whose top left lies at (x, y) from the region's.</summary>
-    private void DrawRecord(Image image, int[] record, float dx, float dy, float width, float height, int x, int y, float swidth,
-        float sheight)
+    /// <summary>Draws what a piece holds of the source rectangle, which counts from the top left of the piece's block or part.
+    /// </summary>
+    private void DrawRecord(Image image, int[] record, Area target, Area source)
     {
         int reference = record[Image.OPT_REF];
-        int pieceX = record[Image.OPT_SRCX], pieceY = record[Image.OPT_SRCY];
-        float left = 0, right = width, top = 0, bottom = height, sourceWidth = swidth, sourceHeight = sheight;
-        CutToPiece(x - record[Image.OPT_X], record[Image.OPT_SRCW], width / swidth, ref pieceX, ref sourceWidth, ref left, ref right);
-        CutToPiece(y - record[Image.OPT_Y], record[Image.OPT_SRCH], height / sheight, ref pieceY, ref sourceHeight, ref top,
-            ref bottom);
+        float left = 0, right = target.Width, top = 0, bottom = target.Height;
+        float pieceX = record[Image.OPT_SRCX], pieceY = record[Image.OPT_SRCY], width = source.Width, height = source.Height;
+        CutToPiece(source.X - record[Image.OPT_X], record[Image.OPT_SRCW], ref pieceX, ref width, ref left, ref right);
+        CutToPiece(source.Y - record[Image.OPT_Y], record[Image.OPT_SRCH], ref pieceY, ref height, ref top, ref bottom);
 
-        Image? packed = reference == -1 ? image : image.images_ != null && reference < image.images_.Length
-            ? image.images_[reference] : null;
+        Image? packed = reference == -1 ? image : image.images_?.ElementAtOrDefault(reference);
         if (packed == null)
             return;
+        Area piece = new(pieceX, pieceY, width, height);
         if (!CheckLocalMatrix())
         {
-            _drawBitmap(packed, dx + left, dy + top, right - left, bottom - top, pieceX, pieceY, sourceWidth, sourceHeight);
+            _drawBitmap(packed, new Area(target.X + left, target.Y + top, right - left, bottom - top), piece);
             return;
         }
         // The local matrices act about the whole picture's position, so the piece moves inside them.
         PushMatrix(Matrix.TranslateTemporary(left, top));
         try
         {
-            _drawBitmap(packed, dx, dy, right - left, bottom - top, pieceX, pieceY, sourceWidth, sourceHeight);
+            _drawBitmap(packed, target with { Width = right - left, Height = bottom - top }, piece);
         }
         finally
         {
@@ -208,9 +213,11 @@ public partial class Graphics
         }
     }
 
-    private static void CutToPiece(int offset, int pieceLength, float scale, ref int source, ref float sourceLength, ref float start,
+    /// <summary>Narrows one axis of source and target to what the piece holds.</summary>
+    private static void CutToPiece(float offset, int pieceLength, ref float source, ref float sourceLength, ref float start,
         ref float end)
     {
+        float scale = (end - start) / sourceLength;
         if (offset < 0)
         {
             start -= offset * scale;

@@ -29,11 +29,11 @@ public partial class Graphics
         try
         {
             bool textured = image != null && texCoords != null;
-            float offsetX = 0, offsetY = 0;
+            Area offset = default;
             if (image != null)
             {
                 image.CheckUse();
-                drawn = UseAtlas(image, ref offsetX, ref offsetY);
+                drawn = UseAtlas(image, ref offset);
                 if (drawn.GetImage() == null)
                     return;
             }
@@ -42,7 +42,7 @@ public partial class Graphics
                 PushRenderQueue(renderQueue_ + queue);
             UpdateGLClip();
             int count = verticies.Length / 3;
-            FillPolygonBuffers(drawn, verticies, textured ? texCoords : null, colors, count, offsetX, offsetY);
+            FillPolygonBuffers(drawn, verticies, textured ? texCoords : null, colors, count, offset);
             DrawPolygonPasses(drawn, textured ? image : null, count, indicies);
             CountPolygons(textured ? image : null, drawn, indicies);
         }
@@ -106,8 +106,7 @@ public partial class Graphics
         }
     }
 
-    private void FillPolygonBuffers(Image? drawn, float[] verticies, float[]? texCoords, int[]? colors, int count, float offsetX,
-        float offsetY)
+    private void FillPolygonBuffers(Image? drawn, float[] verticies, float[]? texCoords, int[]? colors, int count, Area offset)
     {
         if (DrawPolygon_VertexBuffer.Length < count)
         {
@@ -126,7 +125,7 @@ public partial class Graphics
             DrawPolygon_VertexBuffer[i] = place with { Z = verticies[i * 3 + 2] };
             DrawPolygon_TexCoordBuffer[i] = texCoords == null
                 ? default
-                : new Vector2((texCoords[i * 2] + offsetX) / width, (height - texCoords[i * 2 + 1] - offsetY) / height);
+                : new Vector2((texCoords[i * 2] + offset.X) / width, (height - texCoords[i * 2 + 1] - offset.Y) / height);
             DrawPolygon_ColorBuffer[i] = colors != null ? ArgbToColor(colors[i]) : plain;
         }
     }
@@ -188,7 +187,8 @@ public partial class Graphics
             Vector2 size = new(texture.Width, texture.Height);
             for (int i = 0; i + 2 < indicies.Length; i += 3)
             {
-                Vector2 a = DrawPolygon_TexCoordBuffer[indicies[i]] * size, b = DrawPolygon_TexCoordBuffer[indicies[i + 1]] * size;
+                Vector2 a = DrawPolygon_TexCoordBuffer[indicies[i]] * size;
+                Vector2 b = DrawPolygon_TexCoordBuffer[indicies[i + 1]] * size;
                 Vector2 c = DrawPolygon_TexCoordBuffer[indicies[i + 2]] * size;
                 area += (int)MorivMath.GetTriangleArea(a.X, a.Y, b.X, b.Y, c.X, c.Y);
             }

@@ -1,7 +1,7 @@
 namespace moriv.vanta.ui;
 
-/// <summary>Turns render mode and blend mode into passes. A primitive draws itself once per pass. A mode whose ratios do not add up
-/// to 255 needs two: one that dims what is there and one that adds the source. Pictures with solid and half-transparent pixels
+/// <summary>Turns render mode and blend mode into passes. A primitive draws itself once per pass. A mode whose ratios do not add
+/// up to 255 needs two: one that dims what is there and one that adds the source. Pictures with solid and half-transparent pixels
 /// are drawn twice on the batched path, the solid ones first.</summary>
 public partial class Graphics
 {
@@ -18,9 +18,6 @@ public partial class Graphics
         shapeColor_[0] = drawColor_;
         return GetRenderPass(null, shapeColor_);
     }
-
-    /// <summary>The passes for a picture as it is.</summary>
-    private Span<RenderPass> GetRenderPass(Image image) => GetRenderPass(image, white_);
 
     /// <summary>The passes for a primitive, in drawing order, valid until the next call. The colours are read when each pass
     /// begins.</summary>
@@ -154,8 +151,8 @@ public partial class Graphics
                 Color c = colors_[i];
                 if (shape && g_.blendMode_ == BLEND_COLOR)
                 {
-                    float rest = 1 - blend.a;
-                    c = new Color(blend.r * blend.a + rest * c.r, blend.g * blend.a + rest * c.g, blend.b * blend.a + rest * c.b, c.a);
+                    float k = blend.a, rest = 1 - k;
+                    c = new Color(blend.r * k + c.r * rest, blend.g * k + c.g * rest, blend.b * k + c.b * rest, c.a);
                 }
                 c = new Color(c.r * colorFactor, c.g * colorFactor, c.b * colorFactor, c.a * alphaFactor);
                 if (g_.blendMode_ == BLEND_LIGHT)

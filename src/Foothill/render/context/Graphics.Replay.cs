@@ -1,27 +1,28 @@
 using System.Numerics;
+using Engine;
 
 namespace moriv.vanta.ui;
 
-/// <summary>Texts, balloons and touch areas that were drawn into a picture are not part of its pixels. They are repeated on the screen
-/// where the picture is drawn, so that texts stay crisp.</summary>
+/// <summary>Texts, balloons and touch areas that were drawn into a picture are not part of its pixels. They are repeated on the
+/// screen where the picture is drawn, so that texts stay crisp.</summary>
 public partial class Graphics
 {
     private static readonly Font _drawBitmapFont = new();
     private static readonly Font _drawBitmapFontBefore = new();
 
-    /// <summary>Repeats texts and balloons. The picture's source rectangle lies at the given destination.</summary>
-    private void ReplayTasks(Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth,
-        float sheight)
+    /// <summary>Repeats texts and balloons where the picture's source rectangle is shown.</summary>
+    private void ReplayTasks(Image image, Area target, Area source)
     {
-        float scale = Math.Min(width / swidth, height / sheight);
-        ClipRect(dx, dy, width, height, true);
+        float scale = Math.Min(target.Width / source.Width, target.Height / source.Height);
+        float left = target.X - scale * source.X, top = target.Y - scale * source.Y;
+        ClipRect(target.X, target.Y, target.Width, target.Height, true);
         Font.PushLocalizeSetting(false);
         try
         {
             if (image.textRenderTasks_.Count > 0)
-                ReplayTexts(image, dx - scale * sx, dy - scale * sy, scale);
+                ReplayTexts(image, left, top, scale);
             foreach (Image.BalloonRenderTask task in image.balloonRenderTasks_)
-                ReplayBalloon(task, dx - scale * sx, dy - scale * sy, scale);
+                ReplayBalloon(task, left, top, scale);
         }
         finally
         {

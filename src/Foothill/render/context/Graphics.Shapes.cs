@@ -176,8 +176,8 @@ public partial class Graphics
         }
     }
 
-    /// <summary>The material's state for drawing at once: the card itself cuts to the clip rectangle, so the stencil is asked only
-    /// while it holds figures.</summary>
+    /// <summary>The material's state for drawing at once: the card itself cuts to the clip rectangle, so the stencil is asked
+    /// only while it holds figures.</summary>
     private State StateNow(Material material) =>
         setFigureClip_ || useFigureClip_ ? material.State : material.State.WithoutStencil();
 

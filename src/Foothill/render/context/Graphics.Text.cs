@@ -2,8 +2,8 @@ using Engine;
 
 namespace moriv.vanta.ui;
 
-/// <summary>Plain text. Callers hand in the Japanese source text, which is translated here. The screen draws it at once, or after the
-/// meshes of an open batching frame; on other targets it is noted on the picture and drawn where that is shown.</summary>
+/// <summary>Plain text. Callers hand in the Japanese source text, which is translated here. The screen draws it at once, or after
+/// the meshes of an open batching frame; on other targets it is noted on the picture and drawn where that is shown.</summary>
 public partial class Graphics
 {
     private static readonly GLText labelNow_ = new();

@@ -1,6 +1,7 @@
 namespace moriv.vanta.ui;
 
-/// <summary>Marked-up text, text fitted into a box, and outlined text. An outline is the text drawn around itself, in rings.</summary>
+/// <summary>Marked-up text, text fitted into a box, and outlined text. An outline is the text drawn around itself, in
+/// rings.</summary>
 public partial class Graphics
 {
     /// <summary>Where the copies of one ring lie, in ring widths.</summary>
@@ -82,7 +83,8 @@ public partial class Graphics
         }
     }
 
-    public void DrawStringBold(string? str, float x, float y, int color) => DrawStringBold(null, str, x, y, color, ANCHOR_TOP_LEFT);
+    public void DrawStringBold(string? str, float x, float y, int color) =>
+        DrawStringBold(null, str, x, y, color, ANCHOR_TOP_LEFT);
 
     public void DrawStringBold(string? str, float x, float y, int color, int anchor) =>
         DrawStringBold(null, str, x, y, color, anchor);

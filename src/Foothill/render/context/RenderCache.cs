@@ -1,3 +1,5 @@
+using Engine;
+
 namespace moriv.vanta.graphics;
 
 /// <summary>What the last picture draw of a context worked out, so that the next draw of the same picture under the same state
@@ -10,8 +12,8 @@ internal sealed class RenderCache
     public Image? Image;
     public int AlphaType;
     public int RenderQueue;
-    /// <summary>Source rectangle as asked for: x, y, width, height.</summary>
-    public readonly float[] Source = new float[4];
+    /// <summary>Source rectangle as asked for.</summary>
+    public Area Source;
     /// <summary>Texture coordinates made of it, v growing upwards.</summary>
     public readonly RectangleF SourceRect = new();
     /// <summary>The source region is not empty.</summary>

@@ -3,8 +3,8 @@ using Engine;
 
 namespace moriv.vanta.graphics;
 
-/// <summary>The drawing of a target, once its camera has cleared the depth: static layer when it is stale, dynamic layer, then the
-/// batches of both, merged.</summary>
+/// <summary>The drawing of a target, once its camera has cleared the depth: static layer when it is stale, dynamic layer, then
+/// the batches of both, merged.</summary>
 public partial class Offscreen
 {
     /// <summary>The dynamic batch set, then the static ones by mesh id.</summary>
@@ -216,7 +216,8 @@ public partial class Offscreen
         private int next_;
 
         /// <summary>Queue of the next entry; null when none is left.</summary>
-        public readonly int? Queue => meshMan != null && next_ < meshMan.layerMeshesNum_ ? meshMan.layerMeshes_[next_].Queue : null;
+        public readonly int? Queue =>
+            meshMan != null && next_ < meshMan.layerMeshesNum_ ? meshMan.layerMeshes_[next_].Queue : null;
 
         public MeshManager.LayerMesh Take() => meshMan!.layerMeshes_[next_++];
     }

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace moriv.vanta.graphics;
 
-/// <summary>The layers' places, and the static layer's drawing. Transforms move what is already in the batches: scrolling the static
-/// layer draws nothing anew.</summary>
+/// <summary>The layers' places, and the static layer's drawing. Transforms move what is already in the batches: scrolling the
+/// static layer draws nothing anew.</summary>
 public partial class Offscreen
 {
     /// <summary>Transforms of the static batch sets by mesh id; sets beyond the list take <see cref="staticTransformGen_"/>.
@@ -61,7 +61,8 @@ public partial class Offscreen
         isEmpty_ = true;
     }
 
-    /// <summary>Edits the static layer: what the method draws is added to it, and recorded draws marked for deletion go.</summary>
+    /// <summary>Edits the static layer: what the method draws is added to it, and recorded draws marked for deletion
+    /// go.</summary>
     public void RenderAlterStatics(RenderMethod? method)
     {
         if (dispose_)

@@ -5,8 +5,8 @@ namespace moriv.vanta.graphics;
 
 /// <summary>A picture that is drawn anew every frame: a static layer, whose batches stay until they are declared stale, below or
 /// between what a dynamic layer draws each time. Both are put together by material queue and depth.
-/// <para>The picture is replaced when its size or format changes, so holders take <see cref="Image"/> again for each draw. Creation,
-/// one-shot renders and disposal may be asked for on any thread; all else belongs to the main thread.</para></summary>
+/// <para>The picture is replaced when its size or format changes, so holders take <see cref="Image"/> again for each draw.
+/// Creation, one-shot renders and disposal may be asked for on any thread; all else belongs to the main thread.</para></summary>
 public partial class Offscreen : Component
 {
     /// <summary>Smallest side of a target; sides are powers of two.</summary>
@@ -46,7 +46,8 @@ public partial class Offscreen : Component
     /// <summary>Says how large the picture is to be; asked every frame.</summary>
     public delegate void GetLayoutMethod(out int width, out int height, out Image.Format format, out Image.Filter filterMode);
 
-    private Offscreen(RenderMethod? dynamicRender, RenderMethod? staticRender, GetLayoutMethod? layout, int order, bool everyFrame)
+    private Offscreen(RenderMethod? dynamicRender, RenderMethod? staticRender, GetLayoutMethod? layout, int order,
+        bool everyFrame)
     {
         DynamicRender = dynamicRender;
         StaticRedner = staticRender;
@@ -74,15 +75,15 @@ public partial class Offscreen : Component
     public int GetHeight() => image_?.GetHeight() ?? 0;
 
     /// <summary>A target that is drawn every frame, in ascending order, until it is disposed.</summary>
-    public static Offscreen CreateOffscreen(RenderMethod? dynamicRender, RenderMethod? staticRender, GetLayoutMethod layout, int order) =>
-        MainThread.Ask(() =>
-        {
-            Offscreen offscreen = new(dynamicRender, staticRender, layout, order, true);
-            offscreenList_.Add(offscreen);
-            offscreen.FitLayout(true);
-            Host.Add(offscreen);
-            return offscreen;
-        });
+    public static Offscreen CreateOffscreen(RenderMethod? dynamicRender, RenderMethod? staticRender, GetLayoutMethod layout,
+        int order) => MainThread.Ask(() =>
+    {
+        Offscreen offscreen = new(dynamicRender, staticRender, layout, order, true);
+        offscreenList_.Add(offscreen);
+        offscreen.FitLayout(true);
+        Host.Add(offscreen);
+        return offscreen;
+    });
 
     /// <summary>Draws once into an existing picture. Not possible while the application draws: then the picture stays as it is.
     /// </summary>
