@@ -1,5 +1,8 @@
+using System;
+using System.IO;
 using moriv.vanta.graphics;
 using moriv.vanta.ui;
+using Tests.platform;
 using Xunit;
 
 namespace Tests.Render;
@@ -38,6 +41,17 @@ public class MaterialTests : RenderTest
         g.SetBlendMode(Graphics.BLEND_COLOR, Red);
         Assert.Equal("Moriv/GUI/Clip/Shape", materials_.GetMaterial(g, null, 1, true).GetShader().Name);
         Assert.Equal("Moriv/Clear/DepthStencil", materials_.GetMaterial(g, true, false, true).GetShader().Name);
+    }
+
+    [Fact]
+    public void Every_variant_can_be_written_out()
+    {
+        using GameFolder folder = new();
+        ShaderBuilder.OutputShaders();
+        string[] files = Directory.GetFiles(folder.Path, "*.shader", SearchOption.AllDirectories);
+        string listing = File.ReadAllText(Array.Find(files, static file => file.EndsWith("ClippedTexture-Add2-Trans.shader"))!);
+        Assert.Contains("\tblend Knockout\n\tdepth Test\n\tstencil Inside\n", listing);
+        Assert.Contains("queue 2999", listing);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System;
 using Engine;
+using moriv.vanta.graphics;
 using moriv.vanta.ui;
 using Xunit;
 using Image = moriv.vanta.ui.Image;
@@ -19,6 +20,36 @@ public class SteadyFrameTests : RenderTest
         for (int i = 0; i < 10; i++)
             DrawFrame(picture);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
+    public void An_offscreen_picture_with_a_kept_layer_and_texts_allocates_nothing()
+    {
+        Image picture = Picture(16, 16, static (x, y) => x == y ? 0 : -1);
+        int frame = 0;
+        Offscreen offscreen = Offscreen.CreateOffscreen(
+            (context, target) =>
+            {
+                target.SetStaticsTransform(frame++, 0, 0, 1, 1);
+                context.DrawImage(picture, frame, 0);
+                context.DrawString("学園", 5, 5);
+                return true;
+            },
+            (context, _) =>
+            {
+                context.DrawImage(picture, 0, 0);
+                return true;
+            },
+            static (out int width, out int height, out Image.Format format, out Image.Filter filter) =>
+                (width, height, format, filter) = (64, 64, Image.Format.Default, Image.Filter.Default), 0);
+        for (int i = 0; i < 5; i++)
+            Host.Frame();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 10; i++)
+            Host.Frame();
+        long allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+        offscreen.Dispose();
+        Assert.Equal(0, allocated);
     }
 
     private void DrawFrame(Image picture)

@@ -123,7 +123,7 @@ public partial class Graphics
     {
         if (!setFigureClip_ && !useFigureClip_)
             guiGroupRect_.Set(clipRegion_);
-        Gpu.Group(new Area(guiGroupRect_.left, guiGroupRect_.top, guiGroupRect_.Width, guiGroupRect_.Height));
+        Gpu.Group(guiGroupRect_.ToRect());
     }
 
     /// <summary>To be called when the drawing of the window begins.</summary>

@@ -8,6 +8,8 @@ public partial class Graphics
 {
     private static readonly GLText labelNow_ = new();
 
+    private readonly List<Font> taskFonts_ = [];
+
     /// <summary>Places top-anchored text by the language pack's offset.</summary>
     internal bool fontScaleOffsetEnable_ = true;
 
@@ -117,11 +119,24 @@ public partial class Graphics
         if (height <= 0)
             return;
         float scale = GetTextScale(out float scaleY);
-        Font font = new(font_);
-        font.SetSize(ToPixels(height * scale), false);
+        Font font = GetTaskFont(ToPixels(height * scale));
         y += (font.GetHeight() - scale * font.GetHeight() / scaleY) * 0.5f;
         picture.textRenderTasks_.Add(
             new Image.TextRenderTask { Text = text, X = x, Y = y, Anchor = anchor, Color = color_, Font = font });
+    }
+
+    /// <summary>The current font in a size of the picture's pixels. Notes with equal fonts share one.</summary>
+    private Font GetTaskFont(int pixels)
+    {
+        foreach (Font known in taskFonts_)
+        {
+            if (known.GetSize() == pixels && known.GetStyle() == font_.GetStyle() && known.GetFontScale() == font_.GetFontScale())
+                return known;
+        }
+        Font font = new(font_);
+        font.SetSize(pixels, false);
+        taskFonts_.Add(font);
+        return font;
     }
 
     /// <summary>Text keeps its proportions: it takes the smaller of the two scales. It stays upright under a rotation.</summary>

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace moriv.vanta.graphics;
 
 /// <summary>A rectangle in fractions of pixels, held as edges. Nothing keeps the edges in order.</summary>
@@ -35,7 +37,7 @@ public class RectangleF
     public void Set(Rectangle rect) => Set(rect.left, rect.top, rect.right, rect.bottom);
 
     /// <summary>The same rectangle as position and size.</summary>
-    public System.Drawing.RectangleF ToRect() => new(left, top, right - left, bottom - top);
+    public Area ToRect() => new(left, top, right - left, bottom - top);
 
     public override bool Equals(object? obj) => obj is RectangleF other
         && other.left == left && other.top == top && other.right == right && other.bottom == bottom;
