@@ -29,7 +29,10 @@ static class Program
     {
         var widths = rows[0].Select((_, column) => rows.Max(row => Width(row[column]))).ToArray();
         foreach (var row in rows)
-            Console.WriteLine(string.Join("  ", row.Select((cell, i) => cell + new string(' ', widths[i] - Width(cell)))).TrimEnd());
+        {
+            var cells = row.Select((cell, column) => cell + new string(' ', widths[column] - Width(cell)));
+            Console.WriteLine(string.Join("  ", cells).TrimEnd());
+        }
     }
 
     /// <summary>Columns on a terminal, where full-width characters take two.</summary>

@@ -35,8 +35,8 @@ public partial class GameForm
     public static int            ZyugyoZenkaiKamoku;
     public static int            ChosenIndex;
 
-    /// <summary>Adds a lesson (TSyurui 0) or a term event (1 first term, 2 second term). A lesson costs research points and raises
-    /// scores; an event costs yen, and the first three gains are the research points that its parade brings.</summary>
+    /// <summary>Adds a lesson (TSyurui 0) or a term event (1 first term, 2 second term). A lesson costs research points and
+    /// raises scores; an event costs yen, and the first three gains are the research points that its parade brings.</summary>
     public static void AddZyugyo(
         int TPoint, int TScene, int TGraph, string TName, int TEnabled, int TRank, int TSyurui, int TAction,
         int THiyou, int TTimeMax, int TKamokuUp0, int TKamokuUp1, int TKamokuUp2, int TKamokuUp3, int TKamokuUp4,

@@ -15,7 +15,7 @@ public partial class GameForm
     public static int               OfferMax;
     public static int               OfferIndex;
 
-    /// <summary>Adds an invitation: reward in yen, weeks away, and the facilities (type id and number) that it asks for.</summary>
+    /// <summary>Adds an invitation: reward in yen, weeks away, and the facilities it asks for: type id and number.</summary>
     public static void AddOffer(
         int TPoint, int TEnabled, string TName, int THousyu, int TYasumi, int TKentikuPoint, int TKentikuUse)
     {

@@ -9,8 +9,8 @@ public partial class GameForm
 
     public static int BodyFaceMax;
 
-    /// <summary>Adds the next pose. P0 to P5: the body's offset, source and size. P6 to P11: the same for the face. P12: 1 draws the
-    /// body over the face. A width of 0 draws nothing.</summary>
+    /// <summary>Adds the next pose. P0 to P5: the body's offset, source and size. P6 to P11: the same for the face. P12: 1 draws
+    /// the body over the face. A width of 0 draws nothing.</summary>
     public static void AddBodyFace(
         int P0, int P1, int P2, int P3, int P4, int P5, int P6, int P7, int P8, int P9, int P10, int P11, int P12)
     {

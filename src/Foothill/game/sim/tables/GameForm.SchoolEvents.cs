@@ -59,7 +59,7 @@ public partial class GameForm
             AddCalen(row.Int(), row.Int(), row.Int(), 0);
     }
 
-    /// <summary>Lists the calendar in the order of the school year, from April to March. Equal keys keep their slots' order.</summary>
+    /// <summary>Lists the calendar in the order of the school year, April to March; equals keep their slots' order.</summary>
     private static void BuildCalendarList()
     {
         CalenListMax = 0;

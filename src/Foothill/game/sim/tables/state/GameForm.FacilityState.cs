@@ -2,7 +2,7 @@ using static java.util.JTool;
 
 namespace form;
 
-/// <summary>Placed facilities: 192 parallel slots, free while BillEnabled is 0; BillMax is one past the highest ever used.</summary>
+/// <summary>Placed facilities: 192 parallel slots, free while BillEnabled is 0.</summary>
 public partial class GameForm
 {
     public static readonly string[] BillName         = new string[192];
@@ -39,7 +39,7 @@ public partial class GameForm
     public static readonly int[][]   BillPlantKakoNedan = MakeArray<int[][]>(192, 5);  // their prices
     public static readonly short[][] BillHuman          = MakeArray<short[][]>(192, 4);  // people by place, -1 free
     public static readonly short[][] BillPlusObjec      = MakeArray<short[][]>(192, 15);  // further drawable objects
-    public static sbyte[][]          BillSenmon         = MakeArray<sbyte[][]>(192, 22);  // strength by combination; a fresh array each search
+    public static sbyte[][]          BillSenmon         = MakeArray<sbyte[][]>(192, 22);  // strength by combination; replaced
 
     public static int BillMax;    // one past the highest slot used
     public static int BillIndex;  // slot a window or the last build worked on

@@ -2,7 +2,8 @@ using static java.util.JTool;
 
 namespace form;
 
-/// <summary>Students, teachers and visitors on the campus: 80 parallel slots, free while HumanEnabled is 0. And their gatherings.</summary>
+/// <summary>Students, teachers and visitors on the campus: 80 parallel slots, free while HumanEnabled is 0.
+/// And their gatherings.</summary>
 public partial class GameForm
 {
     public static readonly sbyte[] HumanEnabled        = new sbyte[80];  // above 0 in use
@@ -75,7 +76,7 @@ public partial class GameForm
     public static readonly sbyte[][] HumanByte        = MakeArray<sbyte[][]>(80, 5);  // done once a visit
     public static readonly short[][] HumanData        = MakeArray<short[][]>(80, 12);  // 0: seated once, 1: days still away
     public static readonly sbyte[][] HumanDayAction   = MakeArray<sbyte[][]>(80, 4);  // 1: farm work today, 2: studied today
-    public static readonly sbyte[][] HumanMonthAction = MakeArray<sbyte[][]>(80, 4);  // 0: a teacher has 1 papers to mark, 2 marks
+    public static readonly sbyte[][] HumanMonthAction = MakeArray<sbyte[][]>(80, 4);  // 0: a teacher has 1 papers to mark
     public static readonly sbyte[][] HumanFriend      = MakeArray<sbyte[][]>(80, 80);  // 0 to 30, by person slot
     public static readonly int[][]   HumanPX          = MakeArray<int[][]>(80, 64);   // path, cell centres
     public static readonly int[][]   HumanPY          = MakeArray<int[][]>(80, 64);

@@ -36,7 +36,7 @@ public partial class GameForm
     public static short            SchoolFireMax;                  // people with a lit aura
 
     public static readonly int[][]   NinkiHenka     = MakeArray<int[][]>(5, 2);     // change of SchoolNinki still to be shown
-    public static readonly short[][] SchoolNinki    = MakeArray<short[][]>(5, 2);   // applicants: [home, culture, sports, study][sex]
+    public static readonly short[][] SchoolNinki    = MakeArray<short[][]>(5, 2);   // applicants: [town, arts, sport, study][sex]
     public static readonly sbyte[][] SeifukuEnabled = MakeArray<sbyte[][]>(2, 11);  // 1 unlocked, by sex; kept across games
 
     // Body look by sex and state of dress. Column 0 is the uniform now worn, the others never change.
