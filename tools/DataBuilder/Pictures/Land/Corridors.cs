@@ -51,16 +51,16 @@ public static class Corridors
         return b % _boardWidth == 0 ? Soil3 : Wood5;
     }
 
-    /// <summary>Four panels a cell, two and two alike.</summary>
+    /// <summary>Four panels a cell, each with a light edge; two looks have a scuff.</summary>
     private static Colour Panels(int a, int b, int look)
     {
         var isCream = (a / 15 + b / 15) % 2 == 0;
         var (inA, inB) = (a % 15, b % 15);
         if (inA == 14 || inB == 14)
             return Stone2;
-        if (isCream)
-            return look == 1 && a < 15 || look == 2 && a >= 15 ? Paper : Cream;
-        return Stone3;
+        if ((look, a, b) is (1, 5, > 18 and < 23) or (2, > 20 and < 25, 8))
+            return isCream ? Blush : Stone2;
+        return inA == 0 || inB == 0 ? White : isCream ? Cream : Stone3;
     }
 
     private static Colour Slabs(int a, int b)

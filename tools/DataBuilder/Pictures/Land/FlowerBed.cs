@@ -27,7 +27,7 @@ public static class FlowerBed
         {
             for (var a = 0; a < 3; a++)
             {
-                var (x, y) = grid.At(8 + a * 7, 9 + b * 11, _rise);
+                var (x, y) = grid.At(10 + a * 7, 11 + b * 11, _rise);
                 var flower = Flower(season, b * 3 + a);
                 picture.Draw(flower, x - flower.Width / 2, y - flower.Height + 2);
             }

@@ -14,7 +14,7 @@ public static class Slopes
         Ramp4 = new(Top: false, Right: true, Bottom: true, Left: false);
 
     /// <summary>The twelve slopes in the game's order: their place on the sheet, and the row where the flat cell would begin.</summary>
-    private static readonly (int X, int Y, int Height, int CellY, SlopedCell Cell)[] _slopes =
+    public static readonly (int X, int Y, int Height, int CellY, SlopedCell Cell)[] Shapes =
     [
         (0, 0, 45, 16, Ramp1),
         (60, 0, 44, 15, Ramp2),
@@ -33,7 +33,7 @@ public static class Slopes
     [Sheet("map", 7, 12)]
     internal static void Draw(Canvas sheet, int number)
     {
-        foreach (var (x, y, height, cellY, cell) in _slopes)
+        foreach (var (x, y, height, cellY, cell) in Shapes)
             cell.Draw(sheet.Part(x, y, 60, height), cellY, number == 12 ? Snow : Grass);
     }
 
@@ -55,12 +55,17 @@ public static class Slopes
 
     private static Colour Colour(Land land, int a, int b, Facing facing)
     {
-        var isTuft = (a % 15, b % 15) is (4, 5) or (5, 5) or (4, 6) or (12, 11) or (11, 11);
+        // The foot of a slope is grounded by a darker line.
+        var isFoot = facing == Facing.Left ? b >= Grid.CellUnits - 2 : a >= Grid.CellUnits - 2;
         return facing switch
         {
-            Facing.Left => isTuft ? land.Ground : land.Light,
-            Facing.Right => isTuft ? land.Darker : land.Dark,
+            Facing.Left => isFoot ? land.Dark : IsTuft(a, b) ? land.Ground : land.Light,
+            Facing.Right => isFoot || IsTuft(b, a) ? land.Darker : land.Dark,
             _ => land.Ground,
         };
     }
+
+    /// <summary>Every fourth patch of five units holds a tuft; across the slope and down.</summary>
+    private static bool IsTuft(int across, int down) => Scatter.At(across / 5, down / 5, 12, 4) == 0
+        && (across % 5, down % 5) is (1, 1) or (1, 2) or (2, 3) or (3, 2);
 }

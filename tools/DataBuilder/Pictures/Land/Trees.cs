@@ -37,7 +37,7 @@ public static class Trees
         Foliage.Trunk(picture, x - 2, foot - 14, foot, 4);
         Branch(picture, (x - 2, foot - 8), (x - 7, foot - 13));
         Branch(picture, (x + 1, foot - 9), (x + 6, foot - 13));
-        Foliage.Crown(picture, leaves, 1, [new(30, 10, 15, 9.5), new(15, 16, 14, 10), new(44.5, 16, 14, 10), new(30, 19, 15, 9.5)]);
+        Foliage.Crown(picture, leaves, 22, [new(30, 12, 15, 9), new(16.5, 17, 13.5, 9.5), new(43.5, 17, 13.5, 9.5), new(30, 19.5, 16, 9)]);
     }
 
     public static void Small(Canvas picture, Season season)
@@ -53,7 +53,7 @@ public static class Trees
 
         Foliage.Trunk(picture, x - 1, foot - 11, foot, 3);
         var leaves = season switch { Season.Spring => Leaves.Spring, Season.Summer => Leaves.Summer, _ => Leaves.Golden };
-        Foliage.Crown(picture, leaves, 20, [new(30, 13, 12, 11), new(24, 18, 10, 8.5), new(36, 18, 10, 8.5)]);
+        Foliage.Crown(picture, leaves, 39, [new(30, 13, 12, 11), new(24, 18, 10, 8.5), new(36, 18, 10, 8.5)]);
     }
 
     /// <summary>Two leafy trees before a fir, which stays green.</summary>
@@ -98,7 +98,7 @@ public static class Trees
         if (season == Season.Winter)
             return;
         var leaves = season switch { Season.Spring => Leaves.Spring, Season.Summer => Leaves.Summer, _ => Leaves.Golden };
-        Foliage.Crown(picture, leaves, 8, [new(30, 11, 19, 8.5), new(15, 14, 14, 8), new(44.5, 14, 13.5, 8), new(30, 16, 18, 7.5)]);
+        Foliage.Crown(picture, leaves, 27, [new(30, 12, 19, 8.5), new(16, 15, 13.5, 8), new(44, 15, 13, 8), new(30, 17, 18, 7.5)]);
     }
 
     /// <summary>Draws the ground and the darker grass below the crown, and gives the foot of the trunk.</summary>
