@@ -58,6 +58,8 @@ public static class Foliage
                 DrawTuft(crown, leaves, seed, clumps, whole, (int)x, (int)y);
         }
 
+        // Tufts may ruffle the rim, but not spoil the round shape.
+        crown.Each((x, y, old) => clumps.Min(clump => clump.Distance(x, y)) <= 1.12 ? old : Colour.None);
         canvas.Draw(crown.Outlined(leaves.Outline), 0, 0);
     }
 

@@ -66,7 +66,7 @@ public static class Trees
             Shade(picture, season, x, foot, 6);
             if (season == Season.Winter && !isFir)
             {
-                BareTree(picture, x, foot, height: 9, reach: 14, trunk: 3);
+                BareTree(picture, x, foot, height: 9, reach: 12, trunk: 3);
                 continue;
             }
 
@@ -85,7 +85,7 @@ public static class Trees
         x -= 2;
         if (season == Season.Winter)
         {
-            BareTree(picture, x, foot, height: 14, reach: 28, trunk: 6);
+            BareTree(picture, x, foot, height: 13, reach: 25, trunk: 6);
         }
         else
         {

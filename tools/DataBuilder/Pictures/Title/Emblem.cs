@@ -8,7 +8,7 @@ using static DataBuilder.Kit.Palette;
 public static class Emblem
 {
     private const int _hillRadius = 40;
-    private const int _hillHeight = 21;
+    private const int _hillHeight = 22;
     private const int _foot = 52;
     private const int _middle = 45;
 
@@ -16,8 +16,12 @@ public static class Emblem
     public static Canvas Draw()
     {
         var picture = new Canvas(90, 54).Draw(Hill(), 0, 0);
-        foreach (var (x, y, isCherry) in new[] { (15, 48, false), (24, 44, true), (32, 48, false), (58, 48, true), (66, 43, false), (75, 48, true) })
-            Tree(picture, x, y, isCherry);
+        Tree(picture, 17, 49, Leaves.Spring, 51);
+        Tree(picture, 26, 43, Leaves.Cherry, 22);
+        Tree(picture, 32, 48, Leaves.Spring, 1);
+        Tree(picture, 58, 48, Leaves.Cherry, 8);
+        Tree(picture, 65, 43, Leaves.Spring, 51);
+        Tree(picture, 74, 49, Leaves.Cherry, 24);
         return picture.Draw(Bell(), _middle - 10, 9).Draw(Ringing(), 0, 0);
     }
 
@@ -52,7 +56,7 @@ public static class Emblem
         for (var x = 0; x < hill.Width; x++)
         {
             var across = (x + 0.5 - _middle) / _hillRadius;
-            var height = (int)Math.Round(_hillHeight * Math.Sqrt(Math.Max(0, 1 - across * across)));
+            var height = (int)Math.Round(_hillHeight * (1 - Math.Pow(Math.Abs(across), 2.4)));
             for (var up = 0; up < height; up++)
             {
                 var light = -across * 0.7 - (1 - (double)up / _hillHeight) * 0.8;
@@ -72,10 +76,10 @@ public static class Emblem
         return hill.Outlined(Wood0);
     }
 
-    private static void Tree(Canvas picture, int x, int foot, bool isCherry)
+    private static void Tree(Canvas picture, int x, int foot, Leaves leaves, int seed)
     {
         var tree = new Canvas(22, 20).Fill(10, 13, 2, 5, Soil0);
-        Foliage.Crown(tree, isCherry ? Leaves.Cherry : Leaves.Spring, x, [new Clump(11, 8, 6.5, 6)], stepX: 5, stepY: 3);
+        Foliage.Crown(tree, leaves, seed, [new Clump(11, 8, 7, 6.5)], stepX: 5, stepY: 3);
         picture.Draw(tree, x - 11, foot - 17);
     }
 

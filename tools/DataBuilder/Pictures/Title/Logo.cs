@@ -13,20 +13,20 @@ public static class Logo
     private const int _ribbonX = 46;
     private const int _ribbonY = 101;
     private const int _ribbonWidth = 148;
-    private const double _stroke = 2.5;
 
     /// <summary>The rows above hold the emblem alone: they look over the hill before the logo rises.</summary>
     private const int _lettersY = 61;
 
-    /// <summary>The letters on a square of 32 units; the last one has its frame and inside drawn apart.</summary>
-    private static readonly (string Strokes, int Drop)[] _letters =
+    /// <summary>The letters on a square of 32 units, how far each drops, and the radius of its strokes. The last one is a
+    /// pattern.</summary>
+    private static readonly (string Strokes, int Drop, double Radius)[] _letters =
     [
-        ("12,4 16,6 19,8; 17,11 14,14 19,19 18,26 11,26; 7,19 5,22 4,26; 24,17 27,20 29,25", 1),
-        ("15,4 13,12 12,21 15,28 23,28 27,21; 6,10.5 14,11 22,10; 5,18 13,18.5 21,17.5", -1),
-        ("9,4 10,9 13,14; 26,8 17,13 8,20 9,27 17,28.5 27,28", 1),
-        ("17.5,8 16,16 11,24.5 5.5,22 5,14.5 11,7 19,5 26,10 27.5,18 24,25 17.5,28", -1),
-        ("7,3.5 9,7.5; 15.5,2.5 16.5,7; 25.5,3.5 22.5,7.5; - 4.5,15 4.5,11 27.5,11 27.5,15; - 10,16 22,16 17,20; "
-            + "4,22.5 28,22.5; 16.5,20 17,27 15.5,29 12,28.5", 0),
+        ("12,4 16,6 19,8; 17,11 14,14 19,19 18,26 11,26; 7,19 5,22 4,26; 24,17 27,20 29,25", 1, 2.5),
+        ("15,4 13,12 12,21 15,28 23,28 27,21; 6,10.5 14,11 22,10; 5,18 13,18.5 21,17.5", -1, 2.5),
+        ("9,4 10,9 13,14; 26,8 17,13 8,20 9,27 17,28.5 27,28", 1, 2.5),
+        ("17.5,8 16,16 11,24.5 5.5,22 5,14.5 11,7 19,5 26,10 27.5,18 24,25 17.5,28", -1, 2.5),
+        ("6.5,1.5 8.5,4.5; 15.5,0.5 16.5,4.2; 26,1.5 23.5,4.7; - 4,13.5 4,9.6 28,9.6 28,13.5; - 10,15.2 22,15.2 17,19.5; "
+            + "4,21.6 28,21.6; 16.5,19.5 17,26 15.5,29 11.5,28.5", 0, 2),
     ];
 
     [Sheet("title", 2)]
@@ -44,17 +44,31 @@ public static class Logo
     private static Canvas Letters()
     {
         var shape = new Canvas(Width, Height);
-        var brush = new Brush(shape, _stroke, White);
         for (var number = 0; number < _letters.Length; number++)
-            brush.Draw(_letters[number].Strokes, 12 + number * 36.2, _lettersY + _letters[number].Drop, 1.02);
+        {
+            var (strokes, drop, radius) = _letters[number];
+            new Brush(shape, radius, White).Draw(strokes, 11 + number * 36.4, _lettersY + drop, 1.07);
+        }
+
         shape.Draw(Garden(), 195, _lettersY);
 
         var letters = Grown(shape, 5, Wood0).Draw(Grown(shape, 4, Gold2), 0, 0);
         letters = letters.Copy().Each((x, y, old) => old == Gold2 && letters[x, y + 1] == Wood0 ? Gold1 : old);
         letters.Draw(Grown(shape, 2, Wood0), 0, 0).Fill(199, _lettersY + 4, 25, 26, Wood0);
-        return letters.Each((x, y, old) => shape[x, y].IsNone ? old
-            : shape[x, y + 1].IsNone ? Honey
+        return letters.Each((x, y, old) => shape[x, y].IsNone ? old : IsLowerEdge(shape, x, y) ? Honey
             : y > _lettersY + 19 && !shape[x, y - 1].IsNone && !shape[x, y - 2].IsNone ? Butter : White);
+    }
+
+    /// <summary>The lowest row of a stroke that is thick enough to carry a shade.</summary>
+    private static bool IsLowerEdge(Canvas shape, int x, int y)
+    {
+        for (var up = 1; up <= 3; up++)
+        {
+            if (shape[x, y - up].IsNone)
+                return false;
+        }
+
+        return shape[x, y + 1].IsNone;
     }
 
     /// <summary>園: too dense for the brush, so the inside has its own strokes of two pixels.</summary>
@@ -63,6 +77,7 @@ public static class Logo
         xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx
         xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx
         xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx
+        xxxx.........................xxxx
         xxxx.........................xxxx
         xxxx...........xxx...........xxxx
         xxxx...........xxx...........xxxx
@@ -86,7 +101,6 @@ public static class Logo
         xxxx........xx......xxxxxx...xxxx
         xxxx........xxxx.......xxx...xxxx
         xxxx.........xxx.............xxxx
-        xxxx.........................xxxx
         xxxx.........................xxxx
         xxxx.........................xxxx
         xxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxxx
