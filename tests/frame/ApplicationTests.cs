@@ -146,6 +146,11 @@ public sealed class ApplicationTests : WindowTest, IDialogHost
     }
 
     [Fact]
+    public void DrawCallsAreReportedByName() => Assert.Equal(
+        "========== DrawCallLog ==========\ncalls [15]\n[ 3] * FillRect\n[12] tree.png",
+        IApplication.DescribeDrawCalls(new Dictionary<string, int> { ["tree.png"] = 12, ["* FillRect"] = 3 }));
+
+    [Fact]
     public void PostedTasksRunWhenTheyAreDue()
     {
         app_.GetHandler().PostDelayed(() => calls_.Add("posted"), 100);

@@ -1,3 +1,6 @@
+using System.Globalization;
+using System.Linq;
+using System.Text;
 using Engine;
 
 namespace moriv.vanta.ui;
@@ -102,8 +105,11 @@ public abstract partial class IApplication
         {
             rendering_ = false;
         }
-        if (kind == GuiEvent.Repaint)
-            renderTime_ = JSystem.CurrentTimeMillis() - renderBeginTime_;
+        if (kind != GuiEvent.Repaint)
+            return;
+        renderTime_ = JSystem.CurrentTimeMillis() - renderBeginTime_;
+        if (Log.IsLoggingDrawCall)
+            Log.Println(DescribeDrawCalls(Log.EndLogDrawCall()));
     }
 
     protected sealed override void HostPaused(bool paused)
@@ -248,5 +254,14 @@ public abstract partial class IApplication
         {
             Error(e);
         }
+    }
+
+    /// <summary>The sum of a drawing's calls, then a line for each thing that was drawn.</summary>
+    internal static string DescribeDrawCalls(Dictionary<string, int> counts)
+    {
+        var text = new StringBuilder("========== DrawCallLog ==========\ncalls [").Append(counts.Values.Sum()).Append(']');
+        foreach ((string name, int count) in counts.OrderBy(entry => entry.Key, StringComparer.Ordinal))
+            text.Append(CultureInfo.InvariantCulture, $"\n[{count,2}] {name}");
+        return text.ToString();
     }
 }

@@ -30,7 +30,7 @@ public class DisplayMetrics
     {
         Density = ScaledDensity = XDPI = YDPI = DesktopDensity;
         DensityDPI = DesktopDensityDPI;
-        HeightPixels = Engine.Host.Height;
-        WidthPixels = Engine.Host.Width;
+        HeightPixels = IMachine.Current.ScreenHeight;
+        WidthPixels = IMachine.Current.ScreenWidth;
     }
 }
