@@ -78,4 +78,24 @@ public class SoundTests : IDisposable
         music.Dispose();
         Assert.Equal(SoundBase.NO_DATA, music.GetState());
     }
+
+    [Fact]
+    public void FadesOutWhatIsCutShort()
+    {
+        SoundOGG effect = Sound(SoundPlayer.TYPE_SE, SoundPlayer.LOOP_INFINITY);
+        player_.Play(effect);
+        var whole = new float[2 * 400];
+        Mixer.Mix(whole);
+
+        effect.Stop();
+        Mixer.Mix(new float[2 * 400]);
+        player_.Play(effect);
+        var cut = new float[2 * 400];
+        Mixer.Mix(cut.AsSpan(0, 2 * 100));
+        effect.Stop();
+        Mixer.Mix(cut.AsSpan(2 * 100));
+        for (int i = 0; i < 400; i++)
+            Assert.Equal(whole[i * 2] * Math.Clamp((356 - i) / 256f, 0, 1), cut[i * 2], 5);
+        Assert.Contains(cut, sample => sample != 0);
+    }
 }

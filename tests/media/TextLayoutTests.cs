@@ -129,6 +129,6 @@ public class TextLayoutTests
         TextLayout.StringWidthF(font, "<co=0>last");
         Assert.Null(Search("<co=FF0000>学園</co>"));
 
-        TextLayout? Search(string text) => TextLayout.SearchCache(text, 1000, 12, Graphics.BLACK, 0, 17, 0, 100);
+        TextLayout? Search(string text) => TextLayout.SearchCache(text, 1000, 12, Graphics.BLACK, 0, 17, 0);
     }
 }

@@ -3,13 +3,23 @@ using NVorbis;
 
 namespace Engine;
 
-/// <summary>Plays one clip at a time. All members may be called from the main thread while the mixer plays.</summary>
+/// <summary>
+/// Plays one clip at a time. All members may be called from the main thread while the mixer plays. Nothing breaks off or jumps:
+/// what is cut short fades out within <see cref="FadeFrames"/>, and a new volume is reached within as many.
+/// </summary>
 public sealed class Voice : IDisposable
 {
+    const int FadeFrames = 256;
+
     Clip? clip;
     VorbisReader? stream;
     long position;
     float[] decoded = new float[4096];
+    float gain = 1;
+
+    // The end of what was cut short, interleaved stereo.
+    readonly float[] tail = new float[FadeFrames * 2];
+    int tailAt = FadeFrames * 2;
 
     public Voice() => Mixer.Add(this);
 
@@ -21,6 +31,7 @@ public sealed class Voice : IDisposable
         {
             lock (Mixer.Access)
             {
+                FadeOut();
                 stream?.Dispose();
                 stream = value is { Samples: null } ? value.Open() : null;
                 clip = value;
@@ -39,7 +50,11 @@ public sealed class Voice : IDisposable
 
     public void Play()
     {
-        lock (Mixer.Access) IsPlaying = clip != null;
+        lock (Mixer.Access)
+        {
+            if (!IsPlaying) gain = Volume;
+            IsPlaying = clip != null;
+        }
     }
 
     /// <summary>Stops and goes back to the beginning.</summary>
@@ -47,6 +62,7 @@ public sealed class Voice : IDisposable
     {
         lock (Mixer.Access)
         {
+            FadeOut();
             IsPlaying = false;
             Seek(0);
         }
@@ -55,7 +71,11 @@ public sealed class Voice : IDisposable
     /// <summary>Goes back to the beginning and plays on if it played.</summary>
     public void Rewind()
     {
-        lock (Mixer.Access) Seek(0);
+        lock (Mixer.Access)
+        {
+            FadeOut();
+            Seek(0);
+        }
     }
 
     void Seek(long sample)
@@ -64,9 +84,28 @@ public sealed class Voice : IDisposable
         stream?.SeekTo(sample);
     }
 
+    /// <summary>Keeps the next moment of a playing clip, ever softer, to be heard while something else begins.</summary>
+    void FadeOut()
+    {
+        if (!IsPlaying) return;
+        var left = tail.Length - tailAt;
+        Array.Copy(tail, tailAt, tail, 0, left);
+        Array.Clear(tail, left, tailAt);
+        tailAt = 0;
+        var channels = clip!.Channels;
+        var source = Next(FadeFrames, channels, out var got);
+        for (var i = 0; i < got; i++)
+        {
+            var softer = gain * (FadeFrames - i) / FadeFrames;
+            tail[i * 2] += source[i * channels] * softer;
+            tail[i * 2 + 1] += source[i * channels + channels - 1] * softer;
+        }
+    }
+
     /// <summary>Adds this voice to interleaved stereo samples. Called by the mixer with the lock held.</summary>
     internal void MixInto(Span<float> output)
     {
+        for (var i = 0; i < output.Length && tailAt < tail.Length;) output[i++] += tail[tailAt++];
         if (!IsPlaying || clip == null) return;
         var channels = clip.Channels;
         for (var done = 0; done < output.Length;)
@@ -86,8 +125,9 @@ public sealed class Voice : IDisposable
             }
             for (var i = 0; i < got; i++)
             {
-                output[done++] += source[i * channels] * Volume;
-                output[done++] += source[i * channels + channels - 1] * Volume;
+                gain += Math.Clamp(Volume - gain, -1f / FadeFrames, 1f / FadeFrames);
+                output[done++] += source[i * channels] * gain;
+                output[done++] += source[i * channels + channels - 1] * gain;
             }
         }
     }

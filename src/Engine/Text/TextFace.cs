@@ -116,6 +116,8 @@ public sealed class TextFace
 
     static float WidthOf(Part part, int character)
     {
+        // The game's texts count on spaces as wide as full stops.
+        if (character == ' ') character = '.';
         var text = char.ConvertFromUtf32(character is >= 0xD800 and < 0xE000 ? 0xFFFD : character);
         var width = part.Measuring.MeasureText(text) / MeasureSize;
         // Columns of text need characters of exactly half or full width. Japanese ones of different fonts differ a little, others

@@ -80,15 +80,12 @@ public partial class Font
         return true;
     }
 
-    /// <summary>Width of the text as it stands. Spaces count as full stops.</summary>
+    /// <summary>Width of the text as it stands. Spaces count as full stops, in drawing too.</summary>
     internal float Measure(ReadOnlySpan<char> text)
     {
         float ratio = IApplication.GetCurrentApp()?.GetScaleRatio(false) ?? 100;
         int pixels = (int)(ratio * usedSize_ / 100 + 0.001f);
-        if (!text.Contains(' ')) return GetFont().Measure(text, pixels, GetFontStyle()) * 100 / ratio;
-        Span<char> dotted = text.Length <= 256 ? stackalloc char[text.Length] : new char[text.Length];
-        text.Replace(dotted, ' ', '.');
-        return GetFont().Measure(dotted, pixels, GetFontStyle()) * 100 / ratio;
+        return GetFont().Measure(text, pixels, GetFontStyle()) * 100 / ratio;
     }
 
     private static bool IsMarkup(string text) => Graphics.PeekAutoTextLayout() && text.Contains('<');

@@ -50,7 +50,7 @@ public partial class TextLayout
             Font.LockLocalizeSetting();
         }
         if (!fromTop) g.fontScaleOffsetEnable_ = false;
-        Find(text, w, h, color, lineSpace, anchor, font.GetSize(), g.GetScale()).Draw(g, x, y, 0);
+        Find(text, w, h, color, lineSpace, anchor, font.GetSize()).Draw(g, x, y, 0);
         if (!fromTop) g.fontScaleOffsetEnable_ = true;
         if (shrunk) Font.UnlockLocalizeSetting();
     }
@@ -67,21 +67,20 @@ public partial class TextLayout
     {
         int size = font.GetSize();
         bool resized = font.Localize(lf);
-        float width = Find(text, MeasuringWidth, font.GetHeight(), Graphics.BLACK, 0, TopLeft, font.GetSize(), 100).GetTextWidthF();
+        float width = Find(text, MeasuringWidth, font.GetHeight(), Graphics.BLACK, 0, TopLeft, font.GetSize()).GetTextWidthF();
         if (resized) font.SetSize(size);
         return width;
     }
 
     /// <summary>The remembered layout with exactly these values, the newest first; null when there is none.</summary>
-    public static TextLayout? SearchCache(string text, float w, float h, int color, int lineSpace, int anchor, int fontSize,
-        float scale)
+    public static TextLayout? SearchCache(string text, float w, float h, int color, int lineSpace, int anchor, int fontSize)
     {
         for (int age = 1; age <= cacheNum_; age++)
         {
             TextLayout layout = cache_[(cachePointer_ - age + cache_.Length) % cache_.Length]!;
             if (layout.requestedSize_ == fontSize && layout.color_ == color && layout.anchor_ == anchor
                 && layout.lineSpace_ == lineSpace && layout.width_ == w && layout.requestedHeight_ == h
-                && layout.scaleRatio_ == scale && layout.text_ == text)
+                && layout.text_ == text)
                 return layout;
         }
         return null;
@@ -110,12 +109,11 @@ public partial class TextLayout
         ClearCache();
     }
 
-    private static TextLayout Find(string text, float w, float h, int color, int lineSpace, int anchor, int fontSize, float scale)
+    private static TextLayout Find(string text, float w, float h, int color, int lineSpace, int anchor, int fontSize)
     {
-        if (SearchCache(text, w, h, color, lineSpace, anchor, fontSize, scale) is { } known) return known;
+        if (SearchCache(text, w, h, color, lineSpace, anchor, fontSize) is { } known) return known;
         var layout = new TextLayout(true)
         {
-            scaleRatio_ = scale,
             width_ = w,
             height_ = h,
             requestedHeight_ = h,

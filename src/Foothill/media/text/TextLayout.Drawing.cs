@@ -22,11 +22,6 @@ public partial class TextLayout
         bool narrowed = PushProportion(g);
         g.BeginLocalCoordination(ref dx, ref dy);
         Graphics.PushAutoTextLayout(false);
-        if (g.GetScale() != scaleRatio_)
-        {
-            scaleRatio_ = g.GetScale();
-            Layout();
-        }
         Font.PushLocalizeSetting(false);
         if (renderRectVisible_ || textCheckSize_ != 0) DrawBox(g, dx, dy);
         if (overArea_) ClipToBox(g, dx, dy);

@@ -31,7 +31,6 @@ public partial class TextLayout
     private bool format_;
     private int frame_, draw_;
     private readonly bool autoScale_;
-    private float scaleRatio_ = IApplication.GetCurrentApp()?.GetScaleRatio(false) ?? 100;
     private int textCheckSize_;
     private bool multiLine_ = true;
     private bool localizeFontEnable_;
@@ -96,7 +95,10 @@ public partial class TextLayout
 
     public void SetLocalizeFontEnable(bool enable) => localizeFontEnable_ = enable;
 
-    public void SetGraphicsScale(float scaleRatio) => scaleRatio_ = scaleRatio;
+    /// <summary>Texts are equally wide at every scale, so that one layout serves them all.</summary>
+    public void SetGraphicsScale(float scaleRatio)
+    {
+    }
 
     public void SetFontSize(int size)
     {

@@ -108,12 +108,15 @@ public static partial class MorivPlugin
         scaleRatioReqHeight_ = height;
         scaleRatioAppWidth_ = GetAppWidth();
         scaleRatioAppHeight_ = GetAppHeight();
-        scaleRatio_ = MainThread.Ask(() => UsesDevice
-            ? Device.Call<float>("getScaleRatio", width, height) * Resolution / 100
-            : Math.Min((float)GetAppWidth() * 100 / width, (float)GetAppHeight() * 100 / height));
+        scaleRatio_ = AskScaleRatio(width, height);
         scaleRatioBase_ = width * 100 / scaleRatio_;
         return scaleRatio_;
     }
+
+    // By itself, so that the cached answer above, which every measured text asks for, costs no closure.
+    private static float AskScaleRatio(int width, int height) => MainThread.Ask(() => UsesDevice
+        ? Device.Call<float>("getScaleRatio", width, height) * Resolution / 100
+        : Math.Min((float)GetAppWidth() * 100 / width, (float)GetAppHeight() * 100 / height));
 
     /// <summary>A size that the device states in its own pixels, in the application's.</summary>
     private static int AskPixels(string method, int elsewhere) => MainThread.Ask(() =>
