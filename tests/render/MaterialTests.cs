@@ -44,6 +44,31 @@ public class MaterialTests : RenderTest
     }
 
     [Fact]
+    public void Blend_colours_and_shaders_of_ones_own_have_their_parameters()
+    {
+        Image picture = Picture(4, 4, static (_, _) => -1);
+        g.SetBlendMode(Graphics.BLEND_COLOR, unchecked((int)0x33FF0000));
+        Material tinted = materials_.GetMaterial(g, picture);
+        Assert.Equal(0.2f, tinted.GetParameter("_BlendAlpha"));
+        Assert.Equal(new Color(1, 0, 0), tinted.GetParameter("_BlendColor"));
+        g.SetBlendMode(Graphics.BLEND_COLOR, unchecked((int)0x33FF0001));
+        Assert.NotSame(tinted, materials_.GetMaterial(g, picture));
+
+        Shader shader = new("Moriv/Test", tinted.State, 2000);
+        Material own = materials_.GetMaterial(shader, picture, "size", 3, "none", null, "other", "text");
+        Assert.Same(own, materials_.GetMaterial(shader, picture, "size", 3, "none", null, "other", "text"));
+        Assert.NotSame(own, materials_.GetMaterial(shader, picture, "size", 4));
+        Assert.Equal((3, null, null), ((int)own.GetParameter("size")!, own.GetParameter("none"), own.GetParameter("other")));
+
+        // A forced material draws every picture with a copy of its own.
+        g.SetBlendMode(Graphics.BLEND_NONE, 0);
+        g.SetMaterial(tinted);
+        g.DrawImage(Picture(4, 4, static (_, _) => -1), 0, 0);
+        g.SetMaterial(null);
+        AssertPixel(0xFFFFCCCC, 2, 2);
+    }
+
+    [Fact]
     public void Every_variant_can_be_written_out()
     {
         using GameFolder folder = new();

@@ -73,6 +73,7 @@ static class GraphicsDrawing
         var campus = Offscreen.CreateOffscreen(
             (g, target) =>
             {
+                target.Clear(60, 60, 120, 255);
                 target.SetStaticsTransform(-now % Size, -now % (Size / 2), 0, 1, 1);
                 g.GetMeshManager()!.SetDepth(0, false);
                 for (var i = 0; i < Figures; i++)

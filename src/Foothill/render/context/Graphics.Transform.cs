@@ -263,12 +263,12 @@ public partial class Graphics
     }
 
     /// <summary>The point in target pixels.</summary>
-    internal void GetTransPoint(ref float x, ref float y) => screenMatrix_.MapPoints(ref x, ref y);
+    private void GetTransPoint(ref float x, ref float y) => screenMatrix_.MapPoints(ref x, ref y);
 
     /// <summary>The point in GUI space.</summary>
-    internal void GetTransPointGUI(ref float x, ref float y)
+    private void GetTransPointGUI(ref float x, ref float y)
     {
-        screenMatrix_.MapPoints(ref x, ref y);
+        GetTransPoint(ref x, ref y);
         x -= clipRegion_.left;
         y -= clipRegion_.top;
     }
@@ -332,7 +332,7 @@ public partial class Graphics
 
     private Vector3 GetTransPointGL(float x, float y, float foot)
     {
-        screenMatrix_.MapPoints(ref x, ref y);
+        GetTransPoint(ref x, ref y);
         return new Vector3(x, foot - y, 0);
     }
 
