@@ -21,9 +21,17 @@ public static class Lawn
             3 => new Look(Leaf3, Straw, Leaf2, Wood4),
             _ => new Look(White, Snow1, Snow0, Leaf2),
         };
-        Tiles.Draw(sheet, (a, b, distance) => distance < 2 ? look.Rim
-            : distance == 2 ? look.Light
-            : distance > 4 && (a, b) is (8, 7) or (8, 8) or (21, 12) or (21, 13) or (13, 24) or (14, 24) ? look.Dot
-            : b / _stripe % 2 == 0 ? look.Light : look.Dark);
+        Tiles.Draw(sheet, (joins, a, b) => ColourAt(look, Tiles.Distance(joins, a, b), a, b));
+    }
+
+    private static Colour ColourAt(Look look, int distance, int a, int b)
+    {
+        if (distance < 2)
+            return look.Rim;
+        if (distance == 2)
+            return look.Light;
+        if (distance > 4 && (a, b) is (8, 7) or (8, 8) or (21, 12) or (21, 13) or (13, 24) or (14, 24))
+            return look.Dot;
+        return b / _stripe % 2 == 0 ? look.Light : look.Dark;
     }
 }

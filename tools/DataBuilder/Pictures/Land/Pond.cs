@@ -1,38 +1,72 @@
 namespace DataBuilder.Pictures.Land;
 
+using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
 /// <summary>Ponds, open and frozen: water with a bank of stones on every side that does not join.</summary>
 public static class Pond
 {
-    private sealed record Look(Colour Water, Colour Deep, Colour Wave, Colour Stone, Colour Light, Colour Foot, Colour Grass);
+    private const int _stoneLength = 6;
+
+    private sealed record Look(Colour Water, Colour Deep, Colour Wave, Colour Stone, Colour Light, Colour Gap, Colour Foot,
+        Colour Grass);
 
     private static readonly Look
-        _open = new(Water1, Water0, Water3, Stone2, Stone3, Stone0, Leaf3),
-        _frozen = new(Snow1, Snow0, Snow0, Snow1, White, Stone1, Snow1);
+        _open = new(Water1, Water0, Water3, Stone2, Stone3, Stone1, Stone0, Leaf3),
+        _frozen = new(Snow1, Snow0, Snow0, Snow1, White, Snow0, Stone1, Snow1);
 
     [Sheet("map", 6, 11)]
     internal static void Draw(Canvas sheet, int number)
     {
         var look = number == 6 ? _open : _frozen;
-        Tiles.Draw(sheet, (a, b, distance) => distance switch
-        {
-            < 1 => look.Grass,
-            < 4 => StoneAt(look, a, b),
-            < 5 => look.Foot,
-            < 7 => look.Deep,
-            _ => IsWave(a, b) ? look.Wave : look.Water,
-        });
+        Tiles.Draw(sheet, (joins, a, b) => ColourAt(look, joins, a, b));
 
         // Where only the diagonal cell is land, a speck of its bank shows at the corner.
-        var side = Pattern.Draw("...lss\n.llsff\n...lss", $"l={Palette.Name(look.Light)} s={Palette.Name(look.Stone)} f={Palette.Name(look.Foot)}");
-        var end = Pattern.Draw("...ll...\n.llssss.\n...ff...", $"l={Palette.Name(look.Light)} s={Palette.Name(look.Stone)} f={Palette.Name(look.Foot)}");
+        var key = $"l={Name(look.Light)} s={Name(look.Stone)} f={Name(look.Foot)}";
+        var side = Pattern.Draw("...lss\n.llsff\n...lss", key);
+        var end = Pattern.Draw("...ll...\n.llssss.\n...ff...", key);
         sheet.Draw(side, 0, 116).Draw(side.Mirrored(), 6, 116).Draw(end, 0, 119).Draw(end.Upended(), 0, 122);
     }
 
-    private static Colour StoneAt(Look look, int a, int b) =>
-        Scatter.At(a / 3, b / 3, 6, 3) == 0 ? look.Light : look.Stone;
+    private static Colour ColourAt(Look look, Joins joins, int a, int b)
+    {
+        var straight = Tiles.Distance(joins, a, b);
+        return Math.Min(straight, FromCorner(joins, a, b)) switch
+        {
+            < 1 => look.Grass,
+            < 4 => StoneAt(look, joins, a, b, straight),
+            < 5 => look.Foot,
+            < 7 => look.Deep,
+            _ => IsWave(a, b) ? look.Wave : look.Water,
+        };
+    }
+
+    /// <summary>Distance to the nearest corner between two banks, which is cut off so that the pond looks round.</summary>
+    private static int FromCorner(Joins joins, int a, int b)
+    {
+        const int last = Grid.CellUnits - 1;
+        var distance = Grid.CellUnits;
+        foreach (var (sides, across, down) in new[]
+        {
+            (Joins.MinusX | Joins.MinusY, a, b), (Joins.PlusX | Joins.PlusY, last - a, last - b),
+            (Joins.MinusX | Joins.PlusY, a, last - b), (Joins.PlusX | Joins.MinusY, last - a, b),
+        })
+        {
+            if ((joins & sides) == 0)
+                distance = Math.Min(distance, (across + down) / 2 - 2);
+        }
+
+        return distance;
+    }
+
+    private static Colour StoneAt(Look look, Joins joins, int a, int b, int distance)
+    {
+        var isAlongB = distance == Math.Min(joins.HasFlag(Joins.MinusX) ? Grid.CellUnits : a,
+            joins.HasFlag(Joins.PlusX) ? Grid.CellUnits : Grid.CellUnits - 1 - a);
+        var along = (isAlongB ? b : a) % _stoneLength;
+        return along == _stoneLength - 1 ? look.Gap : distance < 2 || along == 0 ? look.Light : look.Stone;
+    }
 
     /// <summary>Two short waves, level on the screen.</summary>
     private static bool IsWave(int a, int b) =>

@@ -26,14 +26,14 @@ public static class Tiles
         Joins.All & ~Joins.MinusX, Joins.All & ~Joins.MinusY, Joins.All & ~Joins.PlusY, Joins.All & ~Joins.PlusX,
     ];
 
-    /// <summary>Draws all sixteen from a function of the place and of its distance to the nearest side that does not join.</summary>
-    public static void Draw(Canvas sheet, Func<int, int, int, Colour> colour)
+    /// <summary>Draws all sixteen from a function of the joined sides and the place.</summary>
+    public static void Draw(Canvas sheet, Func<Joins, int, int, Colour> colour)
     {
         for (var tile = 0; tile < Order.Length; tile++)
         {
             var joins = Order[tile];
             var place = sheet.Part(tile % 4 * Grid.CellWidth, tile / 4 * Grid.CellHeight, Grid.CellWidth, Grid.CellHeight);
-            new Grid(place, 0, 0).Cells(1, 1, Surface.Of((a, b) => colour(a, b, Distance(joins, a, b))));
+            new Grid(place, 0, 0).Cells(1, 1, Surface.Of((a, b) => colour(joins, a, b)));
         }
     }
 

@@ -4,11 +4,11 @@ using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Land;
 
-/// <summary>A campus on the day before the school opens: every kind of ground, all plants, fences and a building site.</summary>
+/// <summary>A wide window on a campus, on the day before the school opens: every kind of ground, all plants, fences and a building site.</summary>
 public static class EmptyCampus
 {
-    private const int _width = 240;
-    private const int _height = 280;
+    private const int _width = 480;
+    private const int _height = 330;
 
     /// <summary>One letter a cell; x runs to the right, y down. G lawn, W pond, P footpath, S stone path, C corridor,
     /// K panels, f forest, c cherry, t tree, q curious tree, b flower bed, m marked, 1 to 3 stages of building.</summary>
@@ -69,7 +69,7 @@ public static class EmptyCampus
         return screen;
 
         void Put(int x, int y, Canvas picture) =>
-            screen.Draw(picture, 90 + 30 * (x - y), -70 + 15 * (x + y) + Grid.CellHeight - picture.Height);
+            screen.Draw(picture, 210 + 30 * (x - y), -50 + 15 * (x + y) + Grid.CellHeight - picture.Height);
 
         Canvas Tile(Canvas sheet, char kind, int x, int y)
         {
