@@ -73,7 +73,7 @@ public partial class AppData
             SaveSystem();
             return true;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or NotPermitException)
         {
             Engine.EngineLog.Error("The system record could not be saved: " + error.Message);
             return false;

@@ -71,6 +71,9 @@ public partial class AppData
         return instance_;
     }
 
+    /// <summary>Lets the next program of this process start anew.</summary>
+    internal static void Forget() => instance_ = null;
+
     private void Init()
     {
         canvas_ = Canvas.GetInstance();

@@ -37,7 +37,7 @@ public partial class BootForm
             {
                 InitApp();
             }
-            catch (Exception error) when (error is System.IO.IOException or UnauthorizedAccessException)
+            catch (System.IO.IOException error)
             {
                 Engine.EngineLog.Error("The records could not be made: " + error.Message);
                 apdat_.InitSystemSaveData();

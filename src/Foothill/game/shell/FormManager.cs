@@ -29,6 +29,9 @@ public class FormManager : FormManagerBase
 
     public static new FormManager GetInstance() => instance_ ??= new FormManager();
 
+    /// <summary>Lets the next program of this process start anew.</summary>
+    internal static void Forget() => instance_ = null;
+
     public new void SetTargetFps(int fps) => tagFps_ = fps + 1;
 
     public new int GetTargetFps() => tagFps_ - 1;

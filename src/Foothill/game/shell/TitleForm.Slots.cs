@@ -146,7 +146,7 @@ public partial class TitleForm
             apdat_.SaveSystem();
             RecordStore.WriteRecord(AppData.RS_SYSTEM, AppData.GetSaveRecord(selectSave_, selectSaveType_ == Autosave), []);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or NotPermitException)
         {
             Engine.EngineLog.Error("The slot could not be deleted: " + error.Message);
             apdat_.sysSave_.ints[place] = date;

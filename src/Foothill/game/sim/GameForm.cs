@@ -6,6 +6,21 @@ namespace form;
 /// every rule and every window reads and writes them directly.</summary>
 public partial class GameForm : MyFormBase
 {
-    [Pending("the game on the campus; until then the title says so")]
     public GameForm() : base(AppData.FORMID_GAME) => apdat_ = AppData.GetInstance();
+
+    public override bool Init()
+    {
+        base.Init();
+        return true;
+    }
+
+    [Pending("the game on the campus; until then the title says so")]
+    public override bool Update()
+    {
+        apdat_.startNotice_ = "この画面は準備中です。";
+        formMan_.ChangeCurrentForm(apdat_.frmTitle_, false);
+        return true;
+    }
+
+    public override bool Finish() => true;
 }

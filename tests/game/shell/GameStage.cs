@@ -1,0 +1,94 @@
+using System.IO;
+using System.Linq;
+using Engine;
+using form;
+using main;
+using Tests.Engine;
+using Xunit;
+
+namespace Tests.game.shell;
+
+/// <summary>Base of tests that play the real game: in an offscreen window on the hand-driven clock, with a data folder of their
+/// own that outlives the game, so that it can be started again.</summary>
+public abstract class GameStage : WindowTest
+{
+    private const int FramesToTitle = 2000;
+
+    private main.Main? game_;
+
+    protected GameStage() : base(720, 986) => Device.DataFolder = Directory.CreateTempSubdirectory("foothill-game-").FullName;
+
+    protected static AppData Data => AppData.GetInstance();
+
+    protected static FormBase? Top => FormManager.GetInstance().GetTopForm();
+
+    protected static string RecordFolder => Path.Combine(Device.DataFolder, "files", "rs");
+
+    protected static string RecordFile(int number) => Path.Combine(RecordFolder, $"{number:D4}");
+
+    /// <summary>Starts the game anew and plays until the title shows, or the game has ended.</summary>
+    protected void Start()
+    {
+        Leave();
+        game_ = new main.Main();
+        Host.Add(game_);
+        FramesUntil(static () => Top is TitleForm { } title && title.IsAlive() || Host.IsQuitting);
+    }
+
+    protected static void FramesUntil(Func<bool> condition)
+    {
+        for (int i = 0; i < FramesToTitle && !condition(); i++)
+            Host.Frame();
+        Assert.True(condition(), "still at " + Top);
+    }
+
+    protected static void Frames(int count)
+    {
+        for (int i = 0; i < count; i++)
+            Host.Frame();
+    }
+
+    /// <summary>Presses a key for one frame.</summary>
+    protected static void Press(string key)
+    {
+        Input.FeedKey(KeyCodes.ByName(key), true);
+        Host.Frame();
+        Input.FeedKey(KeyCodes.ByName(key), false);
+        Host.Frame();
+    }
+
+    /// <summary>From now on nothing can be written, as on a full disk.</summary>
+    protected static void FillDisk()
+    {
+        Directory.Delete(RecordFolder + ".new", true);
+        File.WriteAllBytes(RecordFolder + ".new", []);
+    }
+
+    /// <summary>Stores a school in a slot as the game does.</summary>
+    protected static void SaveSchool(int slot, bool auto, string name, int day, long funds)
+    {
+        AppData.currentSaveSlot_ = slot;
+        Data.NewGame(name);
+        (GameForm.SchoolName, GameForm.TimeDay, GameForm.Shikin) = (name, day, funds);
+        Data.SaveGame(auto);
+    }
+
+    public override void Dispose()
+    {
+        Leave();
+        Directory.Delete(Device.DataFolder, true);
+        base.Dispose();
+    }
+
+    private void Leave()
+    {
+        if (game_ is null)
+            return;
+        Host.Remove(game_);
+        Canvas.GetInstance().SetSurfaceManager(null);
+        GameForm.Backtitle();
+        AppData.Forget();
+        FormManager.Forget();
+        game_ = null;
+    }
+}

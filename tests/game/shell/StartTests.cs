@@ -1,0 +1,107 @@
+using System.IO;
+using System.Linq;
+using form;
+using main;
+using Xunit;
+
+namespace Tests.game.shell;
+
+/// <summary>The way to the title, whatever the last run left behind.</summary>
+public class StartTests : GameStage
+{
+    [Fact]
+    public void TheFirstStartMakesTheRecordsAndLaterOnesCount()
+    {
+        Start();
+        Assert.Equal(["0000", "0001", "0002", "0003", "0004"], RecordNames());
+        Assert.Equal([1, 1, 117, 0], Counters());
+        Assert.All([6, 7, 8, 9], place => Assert.Equal(-1, Data.sysSave_.ints[place]));
+
+        Data.sysSave_.ints[AppData.SYSSAVEI_ZENKAI_VER] = 100;
+        Data.sysSave_.ints[AppData.SYSSAVEI_CM_CLICK] = 1;
+        Data.SaveSystem();
+        Start();
+        Assert.Equal([1, 2, 117, 1], Counters());
+        Assert.Equal(0, Data.sysSave_.ints[AppData.SYSSAVEI_CM_CLICK]);
+        Assert.Null(Data.startNotice_);
+    }
+
+    /// <summary>A first start that was killed leaves some records, or an empty system record. Neither may stop the next one.
+    /// </summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(5)]
+    public void ACutOffFirstStartIsMadeGood(int records)
+    {
+        Directory.CreateDirectory(RecordFolder);
+        for (int i = 0; i < records; i++)
+            File.WriteAllBytes(RecordFile(i), []);
+        Start();
+        Assert.Equal(["0000", "0001", "0002", "0003", "0004"], RecordNames());
+        Assert.Equal([1, 1, 117, 0], Counters());
+        Assert.Null(Data.startNotice_);
+    }
+
+    /// <summary>The settings are lost then, but not the schools.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ADamagedSystemRecordIsReplacedAndTheSlotsComeBack(bool isTorn)
+    {
+        Start();
+        SaveSchool(1, false, "山の学校", 100, 777);
+        SaveSchool(0, true, "海の学校", 0, 5);
+        byte[] record = File.ReadAllBytes(RecordFile(0));
+        if (isTorn)
+            record = record[..^9];
+        else
+            record[40] ^= 1;
+        File.WriteAllBytes(RecordFile(0), record);
+
+        Start();
+        Assert.Equal(["0000", "0001", "0002", "0003", "0004", "damaged-0000"], RecordNames());
+        Assert.Equal([-1, 30201, 10101, -1], Data.sysSave_.ints[6..10]);
+        Assert.Equal("山の学校", Data.sysSave_.strs[AppData.SYSSAVES_SAVE2_NAME]);
+        Assert.Equal("777", Data.sysSave_.strs[AppData.SYSSAVES_SAVE2_MONEY]);
+        Assert.Equal("海の学校", Data.sysSave_.strs[AppData.SYSSAVES_AUTO1_NAME]);
+        Assert.Equal("5", Data.sysSave_.strs[AppData.SYSSAVES_AUTO1_MONEY]);
+    }
+
+    [Fact]
+    public void AFullDiskDoesNotKeepTheGameFromStarting()
+    {
+        Directory.CreateDirectory(RecordFolder);
+        File.WriteAllBytes(RecordFolder + ".new", []);
+        Start();
+        Assert.IsType<TitleForm>(FormManager.GetInstance().GetForm(0));
+        Assert.Equal(3, Data.sysSave_.ints[AppData.SYSSAVEI_BGM_LEVEL]);
+        Assert.False(Data.TrySaveSystem());
+    }
+
+    [Fact]
+    public void RecordsOfTheFirstVersionsAreTakenOver()
+    {
+        Start();
+        SaveSchool(0, false, "古い学校", 7, 42);
+        Data.sysSave_.ints[AppData.SYSSAVEI_BGM_LEVEL] = 5;
+        byte[] game = RecordStore.ReadRecord(0, 1);
+        MyConfig.OldKey();
+        Data.SaveSystem();
+        RecordStore.WriteRecord(0, 1, game);
+        MyConfig.ResetKey();
+
+        Start();
+        Assert.Equal(5, Data.sysSave_.ints[AppData.SYSSAVEI_BGM_LEVEL]);
+        Data.LoadGame(0);
+        Assert.Equal("古い学校", Data.save_!.strs[AppData.SAVES_NAME]);
+        Data.SaveGame();
+        Assert.Equal(Data.save_.ToByteArray(), RecordStore.ReadRecord(0, 1));
+        Assert.Equal(Data.sysSave_.ToByteArray(), RecordStore.ReadRecord(0, 0));
+    }
+
+    private static string[] RecordNames() => [.. Directory.GetFiles(RecordFolder).Select(Path.GetFileName).Order()!];
+
+    /// <summary>First start done, number of starts, version, advert shown.</summary>
+    private static int[] Counters() => Data.sysSave_.ints[AppData.SYSSAVEI_FIRST_BOOT..];
+}
