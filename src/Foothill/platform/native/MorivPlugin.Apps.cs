@@ -49,10 +49,10 @@ public static partial class MorivPlugin
             activity.Call("startActivity", intent);
     });
 
-    [Pending("the browser and the club's address")]
-    private static void OpenClubSite()
-    {
-    }
+    private static void OpenClubSite() => Canvas.OpenBrowser(ClubSite);
+
+    [Pending("the club's web site")]
+    private static string ClubSite => Settings.Current.Services.PortalUrl;
 
     private static IDeviceObject CreateLobiIntent(string data, int type, int number)
     {

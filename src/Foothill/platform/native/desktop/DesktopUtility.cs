@@ -50,6 +50,7 @@ internal sealed class DesktopUtility
         ["startInputPanel"] = args => entered_ = IDialogHost.Current.Ask(Question(args)),
         ["isInputPanelFinish"] = _ => entered_ is not null,
         ["getInputPanelResult"] = _ => BridgeText.GetString(EditorDialog.Answer(entered_!)),
+        ["getFontImge"] = args => DesktopFont.Draw((string)args[0]!, (int)args[1]!, (int)args[2]!),
         ["imeOnBlock"] = args => IDialogHost.Current.Ask(new TextQuestion("", (string)args[0]!, 2, "OK", "", 0)).Text,
 
         // The list of languages
@@ -69,7 +70,6 @@ internal sealed class DesktopUtility
         ["removePreference"] = args => PutPreference((string)args[0]!, null),
 
         // What a desktop has not
-        ["getFontImge"] = args => throw new NotSupportedException("A desktop has no fonts beside the game's own."),
         ["sendNotification"] = _ => null,
         ["cancelNotifications"] = _ => null,
         ["getGCMRegistrationId"] = _ => null,
