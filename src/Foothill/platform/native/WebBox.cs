@@ -34,6 +34,6 @@ public class WebBox
             ToScreen(width, scale), ToScreen(height, scale));
     }
 
-    [Pending("the game view")]
+    [Pending("the game view's one instance")]
     private static SurfaceBase View => throw new NotImplementedException();
 }
