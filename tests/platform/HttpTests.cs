@@ -199,4 +199,11 @@ public sealed class HttpTests : IDisposable
     public void LogsShowNoTokens() =>
         Assert.Equal("https://portal.example/.../save.php",
             HttpObject.WithoutSecrets("https://portal.example/secret/gm16/save.php?user=secret"));
+
+    [Fact]
+    public void TheHowToPageComesWithTheGame()
+    {
+        Assert.Contains("<h1>", File.ReadAllText(PackagedPages.Find(cfg.MyConfig.GetHowtoURL() + "?_lh=ja-JP")!));
+        Assert.Null(PackagedPages.Find("https://elsewhere.example/howto/"));
+    }
 }

@@ -48,6 +48,9 @@ public static unsafe class Device
         return uri.Scheme is "http" or "https" or "mailto" && SDL3.SDL_OpenURL(uri.AbsoluteUri);
     }
 
+    /// <summary>Opens a file of the program itself, such as a page to read, in the system's own program for it.</summary>
+    public static bool OpenFile(string path) => SDL3.SDL_OpenURL(new Uri(path).AbsoluteUri);
+
     /// <summary>
     /// Tells the C library to keep what is freed. Software drawing frees and takes megabytes in every frame; given back to the
     /// system each time, they would cost more than the drawing itself.

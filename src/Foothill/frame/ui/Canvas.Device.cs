@@ -152,7 +152,7 @@ public sealed partial class Canvas
     {
         FormManagerBase.ProcessEvent(AppEventType.Browser, [url]);
         lastOpenBrowserFrame_ = IApplication.GetCurrentApp().GetTotalFrames();
-        return Engine.Device.OpenLink(AddLanguage(page, Language.GetLanguageCode()));
+        return IMachine.Current.OpenLink(AddLanguage(page, Language.GetLanguageCode()));
     }
 
     /// <summary>Puts the language into an address's query, in front of its last fragment.</summary>

@@ -14,7 +14,8 @@ internal sealed class PackagedFiles(string folder)
 
     public byte[]? Load(string name) => Find(name) is { } path ? File.ReadAllBytes(path) : null;
 
-    private string? Find(string name)
+    /// <summary>The complete path of a file.</summary>
+    public string? Find(string name)
     {
         var path = Path.GetFullPath(root_ + name);
         if (!path.StartsWith(root_, StringComparison.Ordinal))

@@ -43,5 +43,7 @@ public sealed class WindowMachine : IMachine
 
     public string PicturesFolder => Engine.Device.PicturesFolder;
 
-    public bool OpenLink(string address) => Engine.Device.OpenLink(address);
+    public bool OpenLink(string address) => PackagedPages.Find(address) is { } page
+        ? Engine.Device.OpenFile(page)
+        : Engine.Device.OpenLink(address);
 }
