@@ -38,8 +38,10 @@ public sealed class AssetReaderTests : IDisposable
         var language = Language.GetFolder();
         Assert.Equal(
         [
-            $"x/drawable-hdpi/{language}/a.png", "x/drawable-hdpi/a.png", $"x/drawable-xhdpi/{language}/a.png", "x/drawable-xhdpi/a.png",
-            $"x/drawable-mdpi/{language}/a.png", "x/drawable-mdpi/a.png", $"x/drawable-ldpi/{language}/a.png", "x/drawable-ldpi/a.png",
+            $"x/drawable-hdpi/{language}/a.png", "x/drawable-hdpi/a.png",
+            $"x/drawable-xhdpi/{language}/a.png", "x/drawable-xhdpi/a.png",
+            $"x/drawable-mdpi/{language}/a.png", "x/drawable-mdpi/a.png",
+            $"x/drawable-ldpi/{language}/a.png", "x/drawable-ldpi/a.png",
             $"x/{language}/a.png", "x/a.png",
         ], AssetReader.Variants("x/a.png", AssetReader.DPI_HDPI));
     }

@@ -61,16 +61,19 @@ public sealed class DeviceTests : IDisposable
     [Fact]
     public void SizesAreKeptUntilTheResolutionIsReset()
     {
-        Assert.Equal((720, 986, 300f), (MorivPlugin.GetAppWidth(), MorivPlugin.GetAppHeight(), MorivPlugin.GetScaleRatio(240, 240)));
+        Assert.Equal((720, 986, 300f), Sizes());
         (machine_.ScreenWidth, machine_.ScreenHeight) = (1000, 600);
         Assert.Equal((720, 300f), (MorivPlugin.GetAppWidth(), MorivPlugin.GetScaleRatio(240, 240)));
         MorivPlugin.UpdateAppSize();
         Assert.Equal((986, 720), (MorivPlugin.GetAppWidth(), MorivPlugin.GetAppHeight()));
         MorivPlugin.ResetResolution();
-        Assert.Equal((1000, 600, 200f), (MorivPlugin.GetAppWidth(), MorivPlugin.GetAppHeight(), MorivPlugin.GetScaleRatio(240, 240)));
+        Assert.Equal((1000, 600, 200f), Sizes());
         (machine_.ScreenWidth, machine_.ScreenHeight) = (200, 200);
         MorivPlugin.ResetResolution();
-        Assert.Equal(100f, MorivPlugin.GetScaleRatio(240, 240));
+        Assert.Equal((200, 200, 100f), Sizes());
+
+        static (int, int, float) Sizes() =>
+            (MorivPlugin.GetAppWidth(), MorivPlugin.GetAppHeight(), MorivPlugin.GetScaleRatio(240, 240));
     }
 
     [Theory]

@@ -22,7 +22,8 @@ public sealed class GameFolder : IDisposable
         RecordStore.Setup();
     }
 
-    public string Path { get; } = System.IO.Path.Combine(System.IO.Path.GetTempPath(), "foothill-" + Guid.NewGuid().ToString("N"));
+    public string Path { get; } =
+        System.IO.Path.Combine(System.IO.Path.GetTempPath(), "foothill-" + Guid.NewGuid().ToString("N"));
 
     public void Dispose()
     {

@@ -122,6 +122,6 @@ public sealed class RecordStoreTests : IDisposable
             File.SetLastWriteTimeUtc($"{folder_.Path}/rs.new/{name}", DateTime.UtcNow.AddHours(-age));
         }
         RecordStore.WriteRecord(0, 1, [1]);
-        Assert.Equal([".0001.b.new"], Array.ConvertAll(Directory.GetFiles(folder_.Path + "/rs.new"), file => Path.GetFileName(file)!));
+        Assert.Equal(".0001.b.new", Path.GetFileName(Assert.Single(Directory.GetFiles(folder_.Path + "/rs.new"))));
     }
 }

@@ -77,7 +77,8 @@ public partial class Config
         if (configClass is null)
             return;
 
-        const BindingFlags declared = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        const BindingFlags declared =
+            BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         foreach (var own in configClass.GetFields(declared))
         {
             if (own.Name == nameof(APPLI_TYPE))
@@ -107,7 +108,14 @@ public partial class Config
     /// <summary>In a development run the build language can be tried out through a preference.</summary>
     private static void EmulateBuildLanguage()
     {
-        if (VANTA_EDITOR)
-            LANGUAGE = Engine.Device.Preferences.GetString("BUILD_EMULATION") switch { "mu" => -1, "ja" => 0, "en" => 1, _ => LANGUAGE };
+        if (!VANTA_EDITOR)
+            return;
+        LANGUAGE = Engine.Device.Preferences.GetString("BUILD_EMULATION") switch
+        {
+            "mu" => -1,
+            "ja" => 0,
+            "en" => 1,
+            _ => LANGUAGE,
+        };
     }
 }

@@ -158,7 +158,8 @@ public class HttpObject(bool retryEnable)
         var dialog = new Dialog(Dialog.DIALOG_YESNO, japanese ? "接続確認" : "Connection");
         dialog.SetText(japanese
             ? "ネットワーク接続に失敗しました。\n電波が無いか、通信が許可されていない可能性があります。"
-            : "Failure to network connection. \nOr radio waves do not, there is a possibility that the communication is not permitted.");
+            : "Failure to network connection. \n"
+                + "Or radio waves do not, there is a possibility that the communication is not permitted.");
         dialog.SetButtons((japanese ? "再接続,中止" : "Retry,Cancel").Split(','));
         return dialog.Show() == Dialog.BUTTON_YES;
     }

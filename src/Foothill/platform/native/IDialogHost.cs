@@ -25,7 +25,8 @@ public interface IDialogHost
 /// kind's buttons in their order.</summary>
 public sealed record DialogQuestion(int Kind, string Title, string Message, string[] Captions);
 
-/// <summary>Modes: numbers 0, letters 1, any text 2. A length of 0 or less sets no limit.</summary>
+/// <summary>Modes: numbers 0, letters 1, any text 2. A length of 0 or less sets no limit, an empty caption leaves its button
+/// out.</summary>
 public sealed record TextQuestion(string Title, string Text, int Mode, string Positive, string Negative, int MaxLength);
 
 /// <summary>The text as it stood at the end, also when the player gave up.</summary>

@@ -16,7 +16,8 @@ public static partial class MorivPlugin
 
     private static bool UsesDevice => BuildConfig.UsesDevice;
 
-    private static IDeviceObject Device => Utility ?? throw new InvalidOperationException("The device is asked before its start.");
+    private static IDeviceObject Device =>
+        Utility ?? throw new InvalidOperationException("The device is asked before its start.");
 
     /// <summary>Opens the device; the application object does it at its creation, before any other operation.</summary>
     public static void Init(int language, bool log)

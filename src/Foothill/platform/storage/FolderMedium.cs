@@ -8,7 +8,8 @@ internal sealed class FolderMedium(string folder) : IMedium
 {
     private readonly string folder_ = folder;
 
-    public byte[]? Read(string name) => Permitted(() => Locate(name) is { } path && File.Exists(path) ? File.ReadAllBytes(path) : null);
+    public byte[]? Read(string name) =>
+        Permitted(() => Locate(name) is { } path && File.Exists(path) ? File.ReadAllBytes(path) : null);
 
     public void Write(string name, byte[]? data) => Permitted(() =>
     {

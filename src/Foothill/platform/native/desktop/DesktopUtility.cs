@@ -22,7 +22,8 @@ internal sealed class DesktopUtility
     /// <summary>One file a preference, in a folder beside the game's own files.</summary>
     private static FolderMedium Preferences => new(Storage.DataPath + "/device");
 
-    public static (string, DeviceClass) Create() => (Name, new DeviceClass(Name) { Operations = new DesktopUtility().Operations });
+    public static (string, DeviceClass) Create() =>
+        (Name, new DeviceClass(Name) { Operations = new DesktopUtility().Operations });
 
     private Dictionary<string, Func<object?[], object?>> Operations => new()
     {
