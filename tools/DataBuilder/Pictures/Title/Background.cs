@@ -13,7 +13,10 @@ public static class Background
     /// <summary>Where the hill's crest begins, over the whole width. The logo rises from behind it.</summary>
     public const int HillTop = 78;
 
-    private const int _meadow = 164;
+    /// <summary>The settled logo reaches down to row 112; the tower begins right below it.</summary>
+    private const int _schoolFoot = 181;
+
+    private const int _meadow = 179;
     private const int _pathTop = 186;
     private const int _pathBottom = 200;
 
@@ -21,10 +24,10 @@ public static class Background
     internal static void Draw(Canvas sheet)
     {
         Sky.Draw(sheet, 92);
-        Sky.Cloud(sheet, 26, 72, (0, 0, 9), (12, -3, 12), (27, 0, 9), (-12, 0, 6));
-        Sky.Cloud(sheet, 206, 64, (0, 0, 8), (13, -4, 12), (28, 0, 10), (-11, 0, 5));
-        Sky.Cloud(sheet, 6, 22, (0, 0, 7), (11, -2, 9), (22, 0, 6));
-        Sky.Cloud(sheet, 222, 14, (0, 0, 7), (10, -2, 8), (-9, 0, 5));
+        Sky.Cloud(sheet, 22, 38, (0, 0, 9), (12, -3, 12), (27, 0, 9), (-12, 0, 6));
+        Sky.Cloud(sheet, 198, 30, (0, 0, 8), (13, -4, 12), (28, 0, 10), (-11, 0, 5));
+        Sky.Cloud(sheet, 56, 12, (0, 0, 5), (8, -1, 7), (16, 0, 4));
+        Sky.Cloud(sheet, 178, 8, (0, 0, 4), (7, -1, 6), (14, 0, 4));
         sheet.Draw(Landscape(), 0, 0);
     }
 
@@ -35,10 +38,10 @@ public static class Background
         var land = new Canvas(Size, Size);
         Hill(land);
         land.Fill(0, _meadow, Size, 3, Leaf2).Fill(0, _meadow + 3, Size, Size - _meadow - 3, Leaf3);
-        land.Draw(SchoolFront.Draw(), 25, HillTop - 1);
+        land.Draw(SchoolFront.Draw(), 25, _schoolFoot - SchoolFront.Foot);
         Path(land);
         Meadow(land);
-        foreach (var (x, y) in new[] { (-22, 136), (202, 136), (8, 145), (172, 145) })
+        foreach (var (x, y) in new[] { (-24, 140), (204, 140), (4, 147), (176, 147) })
             land.Draw(CherryTree(), x, y);
         return land;
     }
@@ -61,7 +64,7 @@ public static class Background
         }
 
         var number = 0;
-        foreach (var (x, y) in new[] { (8, 104), (24, 102), (41, 104), (200, 102), (217, 101), (233, 105), (60, 108), (182, 108) })
+        foreach (var (x, y) in new[] { (8, 112), (24, 110), (41, 114), (200, 111), (217, 109), (233, 113) })
             Shrub(sheet, x, y, number++ % 3 == 1 ? Leaves.Cherry : Leaves.Spring, number);
     }
 
