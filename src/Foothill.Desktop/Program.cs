@@ -3,6 +3,8 @@ using System.Globalization;
 using System.IO;
 using Engine;
 using moriv.common.cfg;
+using moriv.vanta.native;
+using moriv.vanta.ui.dialogs;
 
 namespace Foothill.Desktop;
 
@@ -51,6 +53,7 @@ static class Program
         {
             Width = script != null ? 720 : 0, Height = script != null ? 986 : 0, Silent = script != null,
         });
+        IDialogHost.Current = new WindowDialogs();
         Host.Add(new main.Main());
         Host.Run();
         return script?.Failure == null ? Fine : Failed;

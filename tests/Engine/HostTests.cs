@@ -7,7 +7,7 @@ namespace Tests.Engine;
 
 public class HostTests : WindowTest
 {
-    sealed class Recorder(List<string> calls) : Component
+    sealed class Recorder(List<string> calls) : global::Engine.Component
     {
         public Action<GuiEvent>? OnGui;
 

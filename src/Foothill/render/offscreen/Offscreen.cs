@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Component = Engine.Component;
 
 namespace moriv.vanta.graphics;
 

@@ -1,0 +1,111 @@
+using Engine;
+
+namespace moriv.vanta.ui.dialogs;
+
+/// <summary>Draws dialogs in the colours of the game's windows. Lengths are the game's pixels, enlarged as the game is.</summary>
+internal readonly struct DialogPainter
+{
+    public const int TitleColour = 0x000064, TextColour = 0x1E1E1E, Divider = 0xF8CCB7, Marked = 0x9FBDFF, Faint = 0x7B857E;
+    private const int Panel = 0xFDF7F2, ButtonFace = 0xF8EADA, ButtonEdge = 0x9D6518, ButtonPressed = 0xE2B270;
+    private const int TextSize = 12;
+
+    /// <summary>The window frame from the outside in.</summary>
+    private static readonly int[] FrameColours = [0x3E2400, 0xE59315, 0xE59315, 0xE59315, 0xE2B270, 0xF8EADA];
+
+    public DialogPainter()
+    {
+        Gpu.Group(null);
+        Gpu.ResetMatrix();
+    }
+
+    /// <summary>Window pixels for a pixel of the game.</summary>
+    private static int Scale => Math.Max(1, Math.Min(Host.Width, Host.Height) / 240);
+
+    /// <summary>The window in the game's pixels.</summary>
+    public static (float Width, float Height) Size => ((float)Host.Width / Scale, (float)Host.Height / Scale);
+
+    public static (float X, float Y) Mouse => (Input.Mouse.X / Scale, (Host.Height - Input.Mouse.Y) / Scale);
+
+    public static bool Contains(Area area, (float X, float Y) point) => point.X >= area.X && point.X < area.X + area.Width
+        && point.Y >= area.Y && point.Y < area.Y + area.Height;
+
+    private static TextFace Face => Font.GetDefaultGUIFont();
+
+    public static float Measure(ReadOnlySpan<char> text) => Face.Measure(text, TextSize);
+
+    /// <summary>The window's area in its own pixels, for the system's input method.</summary>
+    public static Area ToWindow(Area area) => new(area.X * Scale, area.Y * Scale, area.Width * Scale, area.Height * Scale);
+
+    public void Darken() => Fill(new Area(0, 0, Size.Width + 1, Size.Height + 1), 0x000000, 112);
+
+    public void Fill(Area area, int rgb, int alpha = 255)
+    {
+        float left = area.X * Scale, right = left + area.Width * Scale;
+        float top = Host.Height - area.Y * Scale, bottom = top - area.Height * Scale;
+        var colour = Colour.FromArgb(alpha << 24 | rgb);
+        var quad = Gpu.Quads(State.Plain, null, 1);
+        quad[0] = new Vertex(left, top, 0, 0, 0, colour);
+        quad[1] = new Vertex(right, top, 0, 0, 0, colour);
+        quad[2] = new Vertex(right, bottom, 0, 0, 0, colour);
+        quad[3] = new Vertex(left, bottom, 0, 0, 0, colour);
+    }
+
+    public void Frame(Area area)
+    {
+        foreach (var colour in FrameColours)
+        {
+            Fill(area, colour);
+            area = Inside(area);
+        }
+        Fill(area, Panel);
+    }
+
+    /// <summary>A box into which something is written.</summary>
+    public void Well(Area area)
+    {
+        Fill(area, ButtonEdge);
+        Fill(Inside(area), 0xFFFFFF);
+    }
+
+    public void Button(Area area, string caption, bool selected, bool pressed)
+    {
+        // The corners stay open, so that the button looks round.
+        Fill(area with { X = area.X + 1, Width = area.Width - 2 }, ButtonEdge);
+        Fill(area with { Y = area.Y + 1, Height = area.Height - 2 }, ButtonEdge);
+        Fill(Inside(area), pressed ? ButtonPressed : selected ? Marked : ButtonFace);
+        // A caption too wide for its button shrinks.
+        var size = Math.Min(TextSize, TextSize * (area.Width - 6) / Math.Max(1, Measure(caption)));
+        Text(caption, area.X + area.Width / 2, area.Y + (area.Height - size) / 2 - 1, TextColour, centred: true, size);
+    }
+
+    public void Text(ReadOnlySpan<char> text, float x, float y, int rgb, bool centred = false, float size = TextSize)
+    {
+        size *= Scale;
+        var left = x * Scale - (centred ? Face.Measure(text, size) / 2 : 0);
+        Gpu.Label(new Area(left, y * Scale, 0, 0), text, Face, size, TextStyle.Plain, Colour.FromArgb(255 << 24 | rgb));
+    }
+
+    private static Area Inside(Area area) => new(area.X + 1, area.Y + 1, area.Width - 2, area.Height - 2);
+
+    /// <summary>Breaks a text into lines that fit a width: at blanks where there are any, else between any two characters.</summary>
+    public static List<string> Wrap(string text, float width)
+    {
+        var lines = new List<string>();
+        foreach (var paragraph in text.Split('\n'))
+        {
+            var rest = paragraph;
+            while (Measure(rest) > width)
+            {
+                var length = 1;
+                while (length < rest.Length && Measure(rest.AsSpan(0, length + 1)) <= width)
+                    length++;
+                var blank = rest.LastIndexOf(' ', length);
+                var cut = blank > 0 ? blank : length;
+                lines.Add(rest[..cut]);
+                rest = rest[cut..].TrimStart(' ');
+            }
+            lines.Add(rest);
+        }
+        return lines;
+    }
+}

@@ -1,0 +1,99 @@
+using System.Globalization;
+using Engine;
+
+namespace moriv.vanta.ui.dialogs;
+
+/// <summary>The list of languages. Where packs can be made and fetched, it offers that too.</summary>
+internal sealed class LanguageWindow : DialogWindow
+{
+    private const int Choose = 0, Back = 1, Download = 2, Template = 3, HelpPage = 4;
+
+    /// <summary>The mode in which packs are neither made nor fetched.</summary>
+    private const int ListOnly = 2;
+
+    private const int RowHeight = 18;
+
+    private readonly LanguageQuestion question_;
+    private int row_;
+    private float left_, top_, width_;
+
+    public LanguageWindow(LanguageQuestion question) : base(Language.Japanese ? "言語" : "Language", Buttons(question))
+    {
+        question_ = question;
+        row_ = Math.Clamp(question.Selected, 0, Math.Max(0, question.Languages.Length - 1));
+    }
+
+    /// <summary>What the player chose, as the language form reads it; fetching a pack needs an address first.</summary>
+    public string?[] Result(Func<TextQuestion, TextAnswer> ask)
+    {
+        switch (Code)
+        {
+            case Choose:
+                return [row_.ToString(CultureInfo.InvariantCulture)];
+            case Download:
+                var japanese = Language.Japanese;
+                var answer = ask(new TextQuestion("URL", question_.CustomPackLocation, 1, "OK", japanese ? "戻る" : "Back", 0));
+                return answer.Accepted ? ["-1", answer.Text] : [null];
+            case Template:
+                return ["-2", Language.Japanese ? "ja" : "en"];
+            case HelpPage:
+                return ["-3"];
+            default:
+                return [null];
+        }
+    }
+
+    private static DialogButton[] Buttons(LanguageQuestion question)
+    {
+        var japanese = Language.Japanese;
+        DialogButton ok = new("ok", "OK", Choose), back = new("cancel", japanese ? "戻る" : "Back", Back);
+        return question.Mode == ListOnly
+            ? [ok, back]
+            : [ok, new("download", japanese ? "追加" : "Add", Download), new("template", japanese ? "作成" : "Make", Template),
+                new("help", japanese ? "説明" : "Help", HelpPage), back];
+    }
+
+    protected override int ContentHeight => question_.Languages.Length * RowHeight + 4;
+
+    protected override bool AnswerContent(string answer)
+    {
+        var row = Array.IndexOf(question_.Languages, answer);
+        if (row < 0)
+            return false;
+        row_ = row;
+        Press(new DialogButton("", "", Choose));
+        return true;
+    }
+
+    protected override bool UpdateContent()
+    {
+        var used = false;
+        foreach (var press in Input.Presses)
+        {
+            if (press.Key is not (KeyCodes.Up or KeyCodes.Down))
+                continue;
+            row_ = Math.Clamp(row_ + (press.Key == KeyCodes.Up ? -1 : 1), 0, question_.Languages.Length - 1);
+            used = true;
+        }
+        if (Input.IsButtonHeld(0))
+        {
+            for (var i = 0; i < question_.Languages.Length; i++)
+                if (DialogPainter.Contains(Row(i), DialogPainter.Mouse)) row_ = i;
+        }
+        return used;
+    }
+
+    private Area Row(int row) => new(left_, top_ + row * RowHeight, width_, RowHeight);
+
+    protected override void DrawContent(DialogPainter painter, float left, float top, float width)
+    {
+        (left_, top_, width_) = (left, top, width);
+        for (var i = 0; i < question_.Languages.Length; i++)
+        {
+            var row = Row(i);
+            if (i == row_)
+                painter.Fill(row, DialogPainter.Marked);
+            painter.Text(question_.Languages[i], row.X + 6, row.Y + 2, DialogPainter.TextColour);
+        }
+    }
+}

@@ -1,0 +1,86 @@
+using System;
+using Engine;
+using moriv.vanta.native;
+using moriv.vanta.ui;
+using moriv.vanta.ui.dialogs;
+using Tests.platform;
+using Xunit;
+
+namespace Tests.frame;
+
+/// <summary>Dialogs drawn in the window, answered by key, by click and by name.</summary>
+public class DialogTests : StageTest
+{
+    private readonly WindowDialogs dialogs_ = new();
+
+    private static T While<T>(Func<T> question, params Action[] inputs)
+    {
+        var frame = 0;
+        void Feed()
+        {
+            // Every second frame, so that a press and its release are seen apart.
+            if (frame++ % 2 == 1 && frame / 2 <= inputs.Length)
+                inputs[frame / 2 - 1]();
+        }
+        Host.FrameStarting += Feed;
+        try
+        {
+            return question();
+        }
+        finally
+        {
+            Host.FrameStarting -= Feed;
+        }
+    }
+
+    private static Action Key(int key) => () =>
+    {
+        Input.FeedKey(key, true);
+        Input.FeedKey(key, false);
+    };
+
+    [Theory]
+    [InlineData(Dialog.DIALOG_INFO, KeyCodes.Return, Dialog.BUTTON_OK)]
+    [InlineData(Dialog.DIALOG_ERROR, KeyCodes.Escape, Dialog.BUTTON_OK)]
+    [InlineData(Dialog.DIALOG_YESNO, KeyCodes.Return, Dialog.BUTTON_YES)]
+    [InlineData(Dialog.DIALOG_YESNO, KeyCodes.Escape, Dialog.BUTTON_NO)]
+    [InlineData(Dialog.DIALOG_YESNOCANCEL, KeyCodes.Escape, Dialog.BUTTON_CANCEL)]
+    public void KeysAnswer(int kind, int key, int code) =>
+        Assert.Equal(code, While(() => dialogs_.Ask(new DialogQuestion(kind, "確認", "?", [])), Key(key)));
+
+    [Fact]
+    public void AClickAndANameAnswer()
+    {
+        var question = new DialogQuestion(Dialog.DIALOG_YESNO, "確認", "?", ["再試行", "中止"]);
+        // The box stands in the middle; its second button lies right of the middle, below the text.
+        Action press = () =>
+        {
+            Input.FeedMouse(170, 165);
+            Input.FeedButton(0, true);
+        };
+        Assert.Equal(Dialog.BUTTON_NO, While(() => dialogs_.Ask(question), press, () => Input.FeedButton(0, false)));
+        Assert.Equal(Dialog.BUTTON_YES, While(() => dialogs_.Ask(question), () => Assert.True(Host.Modal!.Answer("再試行"))));
+        Assert.Equal(Dialog.BUTTON_NO, While(() => dialogs_.Ask(question),
+            () => Assert.False(Host.Modal!.Answer("maybe")), () => Host.Modal!.Answer("no")));
+    }
+
+    [Fact]
+    public void ATextIsEditedWithCompositionAndSelection()
+    {
+        var question = new TextQuestion("名前", "旧校舎", 2, "決定", "戻る", 12);
+        var answer = While(() => dialogs_.Ask(question),
+            () => Input.FeedComposition("あお", 2), Key(KeyCodes.Return),
+            () => Input.FeedText("青空"), Key(KeyCodes.Left), Key(KeyCodes.Backspace), Key(KeyCodes.Return));
+        Assert.Equal(new TextAnswer(true, "空"), answer);
+    }
+
+    [Fact]
+    public void AMessageKeepsItsAddressForAConfirmation()
+    {
+        using var script = new DialogScript(Dialog.BUTTON_NO);
+        var dialog = new Dialog(Dialog.DIALOG_YESNO, "題");
+        dialog.SetText(" 一行目<br>二行目 \thttp://example.com/\tmore");
+        Assert.Equal(Dialog.BUTTON_NO, dialog.Show());
+        Assert.Equal("一行目\n二行目", Assert.IsType<DialogQuestion>(Assert.Single(script.Asked)).Message);
+    }
+}
