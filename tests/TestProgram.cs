@@ -4,7 +4,8 @@ using System.Runtime.CompilerServices;
 
 namespace Tests;
 
-/// <summary>What the program does before anything else, so that a test never touches the player's own files.</summary>
+/// <summary>What the program does before anything else, so that a test never touches the player's own files and runs in
+/// Japanese on every machine.</summary>
 internal static class TestProgram
 {
     [ModuleInitializer]
@@ -12,6 +13,7 @@ internal static class TestProgram
     {
         string folder = Directory.CreateTempSubdirectory("foothill-tests-").FullName;
         global::Engine.Device.DataFolder = folder;
+        global::Engine.Device.Preferences.Set("LANGUAGE_EMULATION", "ja-JP");
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, true);
     }
 }

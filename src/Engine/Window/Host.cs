@@ -174,9 +174,11 @@ public static unsafe partial class Host
         Close();
     }
 
-    /// <summary>Closes the window without a word to the components.</summary>
+    /// <summary>Closes the window without a word to the components, and forgets them.</summary>
     public static void Close()
     {
+        components.Clear();
+        starting.Clear();
         Mixer.Close();
         cameras.Clear();
         Gpu.Close();
