@@ -29,7 +29,9 @@ public static class TextTables
             new($"{_english}{_captions}.txt", Encode(captions.Select(row => $"{row.Japanese}\t{row.English}"))),
             new($"{_english}{_texts}.txt", Encode(texts.Select(row => $"{row.Japanese}\t{row.English}"))),
         ]);
+        // Both are cut into lines at line feeds (10) and into cells at tabs (9).
         files["language_pack_format.txt"] = Encode([$"{_texts},10,9", $"{_captions},10,9"]);
+        PackTemplates.Add(files, (_texts, texts), (_captions, captions));
     }
 
     private static List<(string Japanese, string English)> Read(IEnumerable<string> paths)
@@ -60,5 +62,5 @@ public static class TextTables
     }
 
     /// <summary>Without a line feed at the end: the game would take it for an empty row and refuse the whole table.</summary>
-    private static byte[] Encode(IEnumerable<string> lines) => Encoding.UTF8.GetBytes(string.Join('\n', lines));
+    public static byte[] Encode(IEnumerable<string> lines) => Encoding.UTF8.GetBytes(string.Join('\n', lines));
 }
