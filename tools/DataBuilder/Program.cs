@@ -39,8 +39,9 @@ try
             var watch = Stopwatch.StartNew();
             var (files, placeholders) = DataSet.Make(dataFolder);
             var changed = DataFolder.Write(folder, files);
-            Console.WriteLine($"data: {files.Count} files, {files.Sum(packed => packed.Value.Length) >> 10} KB, {changed} changed, "
-                + $"{placeholders.Count} placeholders, {watch.ElapsedMilliseconds} ms");
+            var size = files.Sum(packed => packed.Value.Length) >> 10;
+            Console.WriteLine($"data: {files.Count} files, {size} KB, {changed} changed, {placeholders.Count} placeholders, "
+                + $"{watch.ElapsedMilliseconds} ms");
             return 0;
         default:
             Console.Error.WriteLine(usage);

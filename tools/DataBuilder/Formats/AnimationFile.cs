@@ -70,6 +70,7 @@ public static partial class AnimationFile
     [GeneratedRegex(@"^(?<number>\d+) (?<name>\w+)( = (?<original>\w+))?(?<options>(,[uvc]\d*)*)(, (?<frames>\d+) frames)?\s*$")]
     private static partial Regex Head();
 
-    [GeneratedRegex(@"^\s+(?<frame>\d+) (nothing|sheet (?<sheet>\d+): (?<u>\d+),(?<v>\d+),(?<width>\d+),(?<height>\d+) at (?<x>-?\d+),(?<y>-?\d+)(?<turn>( mirrored| upended)*))\s*$")]
+    [GeneratedRegex(@"^\s+(?<frame>\d+) (nothing|sheet (?<sheet>\d+): (?<u>\d+),(?<v>\d+),(?<width>\d+),(?<height>\d+)"
+        + @" at (?<x>-?\d+),(?<y>-?\d+)(?<turn>( mirrored| upended)*))\s*$")]
     private static partial Regex Key();
 }

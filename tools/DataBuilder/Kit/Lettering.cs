@@ -4,38 +4,67 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 
-/// <summary>Capital letters and digits for the few words that pictures carry: five rows high, or seven with bold strokes.</summary>
+/// <summary>Capital letters and digits for the few words that pictures carry: five rows high, or seven with bold
+/// strokes.</summary>
 public static class Lettering
 {
-    private const string _letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789.-'&";
+    private static readonly Dictionary<char, string[]> _small = Shapes(
+        ("ABCDEFGHIJKLM", """
+            .x. xx. .xx xx. xxx xxx .xx x.x x ..x x.x x.. x...x
+            x.x x.x x.. x.x x.. x.. x.. x.x x ..x x.x x.. xx.xx
+            xxx xx. x.. x.x xx. xx. x.x xxx x ..x xx. x.. x.x.x
+            x.x x.x x.. x.x x.. x.. x.x x.x x x.x x.x x.. x...x
+            x.x xx. .xx xx. xxx x.. .xx x.x x .x. x.x xxx x...x
+            """),
+        ("NOPQRSTUVWXYZ", """
+            x..x .x. xx. .x.. xx. .xx xxx x.x x.x x...x x.x x.x xxx
+            xx.x x.x x.x x.x. x.x x.. .x. x.x x.x x...x x.x x.x ..x
+            x.xx x.x xx. x.x. xx. .x. .x. x.x x.x x.x.x .x. .x. .x.
+            x..x x.x x.. x.x. x.x ..x .x. x.x x.x x.x.x x.x .x. x..
+            x..x .x. x.. .xxx x.x xx. .x. xxx .x. .x.x. x.x .x. xxx
+            """),
+        ("0123456789.-'&", """
+            .x. .x. xx. xx. x.x xxx .xx xxx .x. .x. . .. x .x..
+            x.x xx. ..x ..x x.x x.. x.. ..x x.x x.x . .. x x.x.
+            x.x .x. .x. .x. xxx xx. xx. .x. .x. .xx . xx . .x..
+            x.x .x. x.. ..x ..x ..x x.x .x. x.x ..x . .. . x.x.
+            .x. xxx xxx xx. ..x xx. .x. .x. .x. xx. x .. . .xxx
+            """));
 
-    private static readonly string[] _small =
-    [
-        ".x. xx. .xx xx. xxx xxx .xx x.x x ..x x.x x.. x...x x..x .x. xx. .x.. xx. .xx xxx x.x x.x x...x x.x x.x xxx .x. .x. xx. xx. x.x xxx .xx xxx .x. .x. . .. x .x..",
-        "x.x x.x x.. x.x x.. x.. x.. x.x x ..x x.x x.. xx.xx xx.x x.x x.x x.x. x.x x.. .x. x.x x.x x...x x.x x.x ..x x.x xx. ..x ..x x.x x.. x.. ..x x.x x.x . .. x x.x.",
-        "xxx xx. x.. x.x xx. xx. x.x xxx x ..x xx. x.. x.x.x x.xx x.x xx. x.x. xx. .x. .x. x.x x.x x.x.x .x. .x. .x. x.x .x. .x. .x. xxx xx. xx. .x. .x. .xx . xx . .x..",
-        "x.x x.x x.. x.x x.. x.. x.x x.x x x.x x.x x.. x...x x..x x.x x.. x.x. x.x ..x .x. x.x x.x x.x.x x.x .x. x.. x.x .x. x.. ..x ..x ..x x.x .x. x.x ..x . .. . x.x.",
-        "x.x xx. .xx xx. xxx x.. .xx x.x x .x. x.x xxx x...x x..x .x. x.. .xxx x.x xx. .x. xxx .x. .x.x. x.x .x. xxx .x. xxx xxx xx. ..x xx. .x. .x. .x. xx. x .. . .xxx",
-    ];
-
-    private static readonly string[] _bold =
-    [
-        ".xxx. xxxx. .xxxx xxxx. xxxxx xxxxx .xxxx xx.xx xx ...xx xx.xx xx... xx...xx xx..xx .xxx. xxxx. .xxx.. xxxx. .xxxx xxxxxx xx.xx xx.xx xx...xx xx.xx xx..xx xxxxx .xxx. .xx. xxxx. xxxx. xx.xx xxxxx .xxx. xxxxx .xxx. .xxx. .. ... xx .xx...",
-        "xx.xx xx.xx xx... xx.xx xx... xx... xx... xx.xx xx ...xx xx.xx xx... xxx.xxx xxx.xx xx.xx xx.xx xx.xx. xx.xx xx... ..xx.. xx.xx xx.xx xx...xx xx.xx xx..xx ...xx xx.xx xxx. ...xx ...xx xx.xx xx... xx... ...xx xx.xx xx.xx .. ... xx xx.x..",
-        "xx.xx xx.xx xx... xx.xx xx... xx... xx... xx.xx xx ...xx xxxx. xx... xxxxxxx xxxxxx xx.xx xx.xx xx.xx. xx.xx xx... ..xx.. xx.xx xx.xx xx.x.xx .xxx. .xxxx. ..xx. xx.xx .xx. ...xx ...xx xx.xx xxxx. xxxx. ..xx. xx.xx xx.xx .. ... .. .xx...",
-        "xxxxx xxxx. xx... xx.xx xxxx. xxxx. xx.xx xxxxx xx ...xx xxx.. xx... xx.x.xx xx.xxx xx.xx xxxx. xx.xx. xxxx. .xxx. ..xx.. xx.xx xx.xx xx.x.xx ..x.. ..xx.. .xx.. xx.xx .xx. ..xx. .xxx. xxxxx ...xx xx.xx ..xx. .xxx. .xxxx .. xxx .. xxxx.x",
-        "xx.xx xx.xx xx... xx.xx xx... xx... xx.xx xx.xx xx xx.xx xxxx. xx... xx...xx xx..xx xx.xx xx... xx.xx. xx.xx ...xx ..xx.. xx.xx xx.xx xxxxxxx .xxx. ..xx.. xx... xx.xx .xx. .xx.. ...xx ...xx ...xx xx.xx .xx.. xx.xx ...xx .. ... .. xx.xx.",
-        "xx.xx xx.xx xx... xx.xx xx... xx... xx.xx xx.xx xx xx.xx xx.xx xx... xx...xx xx..xx xx.xx xx... xx.xx. xx.xx ...xx ..xx.. xx.xx .xxx. xxx.xxx xx.xx ..xx.. xx... xx.xx .xx. xx... ...xx ...xx ...xx xx.xx .xx.. xx.xx ...xx xx ... .. xx.xx.",
-        "xx.xx xxxx. .xxxx xxxx. xxxxx xx... .xxxx xx.xx xx .xxx. xx.xx xxxxx xx...xx xx..xx .xxx. xx... .xxxxx xx.xx xxxx. ..xx.. .xxx. ..x.. xx...xx xx.xx ..xx.. xxxxx .xxx. xxxx xxxxx xxxx. ...xx xxxx. .xxx. .xx.. .xxx. .xxx. xx ... .. .xxxxx",
-    ];
-
-    private static readonly Dictionary<char, string[]> _smallShapes = Shapes(_small), _boldShapes = Shapes(_bold);
+    private static readonly Dictionary<char, string[]> _bold = Shapes(
+        ("ABCDEFGHIJKLM", """
+            .xxx. xxxx. .xxxx xxxx. xxxxx xxxxx .xxxx xx.xx xx ...xx xx.xx xx... xx...xx
+            xx.xx xx.xx xx... xx.xx xx... xx... xx... xx.xx xx ...xx xx.xx xx... xxx.xxx
+            xx.xx xx.xx xx... xx.xx xx... xx... xx... xx.xx xx ...xx xxxx. xx... xxxxxxx
+            xxxxx xxxx. xx... xx.xx xxxx. xxxx. xx.xx xxxxx xx ...xx xxx.. xx... xx.x.xx
+            xx.xx xx.xx xx... xx.xx xx... xx... xx.xx xx.xx xx xx.xx xxxx. xx... xx...xx
+            xx.xx xx.xx xx... xx.xx xx... xx... xx.xx xx.xx xx xx.xx xx.xx xx... xx...xx
+            xx.xx xxxx. .xxxx xxxx. xxxxx xx... .xxxx xx.xx xx .xxx. xx.xx xxxxx xx...xx
+            """),
+        ("NOPQRSTUVWXYZ", """
+            xx..xx .xxx. xxxx. .xxx.. xxxx. .xxxx xxxxxx xx.xx xx.xx xx...xx xx.xx xx..xx xxxxx
+            xxx.xx xx.xx xx.xx xx.xx. xx.xx xx... ..xx.. xx.xx xx.xx xx...xx xx.xx xx..xx ...xx
+            xxxxxx xx.xx xx.xx xx.xx. xx.xx xx... ..xx.. xx.xx xx.xx xx.x.xx .xxx. .xxxx. ..xx.
+            xx.xxx xx.xx xxxx. xx.xx. xxxx. .xxx. ..xx.. xx.xx xx.xx xx.x.xx ..x.. ..xx.. .xx..
+            xx..xx xx.xx xx... xx.xx. xx.xx ...xx ..xx.. xx.xx xx.xx xxxxxxx .xxx. ..xx.. xx...
+            xx..xx xx.xx xx... xx.xx. xx.xx ...xx ..xx.. xx.xx .xxx. xxx.xxx xx.xx ..xx.. xx...
+            xx..xx .xxx. xx... .xxxxx xx.xx xxxx. ..xx.. .xxx. ..x.. xx...xx xx.xx ..xx.. xxxxx
+            """),
+        ("0123456789.-'&", """
+            .xxx. .xx. xxxx. xxxx. xx.xx xxxxx .xxx. xxxxx .xxx. .xxx. .. ... xx .xx...
+            xx.xx xxx. ...xx ...xx xx.xx xx... xx... ...xx xx.xx xx.xx .. ... xx xx.x..
+            xx.xx .xx. ...xx ...xx xx.xx xxxx. xxxx. ..xx. xx.xx xx.xx .. ... .. .xx...
+            xx.xx .xx. ..xx. .xxx. xxxxx ...xx xx.xx ..xx. .xxx. .xxxx .. xxx .. xxxx.x
+            xx.xx .xx. .xx.. ...xx ...xx ...xx xx.xx .xx.. xx.xx ...xx .. ... .. xx.xx.
+            xx.xx .xx. xx... ...xx ...xx ...xx xx.xx .xx.. xx.xx ...xx xx ... .. xx.xx.
+            .xxx. xxxx xxxxx xxxx. ...xx xxxx. .xxx. .xx.. .xxx. .xxx. xx ... .. .xxxxx
+            """));
 
     /// <summary>Writes a word five rows high, with one empty column between the letters.</summary>
-    public static Canvas Small(string text, Colour colour) => Write(text, colour, _smallShapes, 1, 2);
+    public static Canvas Small(string text, Colour colour) => Write(text, colour, _small, 1, 2);
 
     /// <summary>Writes a word seven rows high in strokes of two pixels.</summary>
-    public static Canvas Bold(string text, Colour colour, int spacing = 1) => Write(text, colour, _boldShapes, spacing, 3);
+    public static Canvas Bold(string text, Colour colour, int spacing = 1) => Write(text, colour, _bold, spacing, 3);
 
     private static Canvas Write(string text, Colour colour, Dictionary<char, string[]> shapes, int spacing, int blank)
     {
@@ -59,10 +88,9 @@ public static class Lettering
         return word;
     }
 
-    private static Dictionary<char, string[]> Shapes(string[] rows)
-    {
-        var columns = Array.ConvertAll(rows, row => row.Split(' '));
-        return _letters.Select((letter, place) => (letter, place))
-            .ToDictionary(pair => pair.letter, pair => Array.ConvertAll(columns, row => row[pair.place]));
-    }
+    /// <summary>Reads rows of letters that stand side by side, one blank between them.</summary>
+    private static Dictionary<char, string[]> Shapes(params (string Letters, string Rows)[] blocks) => blocks
+        .SelectMany(block => block.Letters.Select((letter, place) => (letter, Shape: Array.ConvertAll(
+            block.Rows.Split('\n'), row => row.Split(' ')[place]))))
+        .ToDictionary(pair => pair.letter, pair => pair.Shape);
 }

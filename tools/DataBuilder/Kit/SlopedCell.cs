@@ -48,7 +48,7 @@ public sealed record SlopedCell(bool Top, bool Right, bool Bottom, bool Left)
         }
     }
 
-    /// <summary>Lift of a side that runs up to the right, from one corner to the other; the other sides are its mirrors.</summary>
+    /// <summary>Lift of a side that runs up to the right, from one corner to the other. The other sides mirror it.</summary>
     private static int Rise(bool from, bool to, int along) => (from, to) switch
     {
         (false, false) => 0,

@@ -10,7 +10,7 @@ using DataBuilder.Sound;
 /// <summary>All packed files of the game by their path below <c>Data/</c>.</summary>
 public static class DataSet
 {
-    /// <summary>Makes everything from the repository's <c>data</c> folder. The second result names what is a placeholder.</summary>
+    /// <summary>Makes everything from the repository's <c>data</c> folder, and names what is only a placeholder.</summary>
     public static (IReadOnlyDictionary<string, byte[]> Files, IReadOnlyList<string> Placeholders) Make(string dataFolder)
     {
         var files = new ConcurrentDictionary<string, byte[]>();

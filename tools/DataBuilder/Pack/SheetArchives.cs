@@ -54,7 +54,8 @@ public sealed class SheetArchives
         var animations = _animations.GetValueOrDefault(archive, []);
         foreach (var animation in animations.Where(animation => animation.Original == null))
             entries[animation.FileName] = SebFile.Write(animation);
-        AddList(entries, "seb.inf", animations.Select(animation => $"{animation.Number}\t{animation.FileName}{animation.Options}"));
+        AddList(entries, "seb.inf",
+            animations.Select(animation => $"{animation.Number}\t{animation.FileName}{animation.Options}"));
     }
 
     /// <summary>Files that the archive holds besides its pictures, as they lie in <c>data/archives</c>.</summary>

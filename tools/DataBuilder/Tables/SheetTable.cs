@@ -84,7 +84,8 @@ public sealed partial class SheetTable
     [GeneratedRegex(@"^whole (?<width>\d+)x(?<height>\d+)(?<options>(,[^ ]+)?)$")]
     private static partial Regex WholePlace();
 
-    [GeneratedRegex(@"^(?<x>\d+),(?<y>\d+),(?<width>\d+),(?<height>\d+)( (?<columns>\d+)x(?<rows>\d+))?( step (?<stepX>\d+),(?<stepY>\d+))?$")]
+    [GeneratedRegex(@"^(?<x>\d+),(?<y>\d+),(?<width>\d+),(?<height>\d+)( (?<columns>\d+)x(?<rows>\d+))?"
+        + @"( step (?<stepX>\d+),(?<stepY>\d+))?$")]
     private static partial Regex CellPlace();
 
     [GeneratedRegex(@"[^A-Za-z0-9]")]

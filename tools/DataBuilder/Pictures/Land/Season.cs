@@ -12,7 +12,7 @@ public enum Season
     Winter,
 }
 
-/// <summary>The colours of open land. They are the same from spring to autumn, so that one sheet of slopes serves all three.</summary>
+/// <summary>The colours of open land: the same from spring to autumn, so that one sheet of slopes serves all three.</summary>
 public sealed record Land(Colour Ground, Colour Light, Colour Dark, Colour Darker)
 {
     public static readonly Land Green = new(Leaf3, Leaf4, Leaf2, Leaf1);

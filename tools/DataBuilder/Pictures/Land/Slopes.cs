@@ -13,7 +13,7 @@ public static class Slopes
         Ramp3 = new(Top: false, Right: false, Bottom: true, Left: true),
         Ramp4 = new(Top: false, Right: true, Bottom: true, Left: false);
 
-    /// <summary>The twelve slopes in the game's order: their place on the sheet, and the row where the flat cell would begin.</summary>
+    /// <summary>The twelve slopes in the game's order: place on the sheet, and the row where the flat cell would begin.</summary>
     public static readonly (int X, int Y, int Height, int CellY, SlopedCell Cell)[] Shapes =
     [
         (0, 0, 45, 16, Ramp1),

@@ -37,7 +37,8 @@ public static class Trees
         Foliage.Trunk(picture, x - 2, foot - 14, foot, 4);
         Branch(picture, (x - 2, foot - 8), (x - 7, foot - 13));
         Branch(picture, (x + 1, foot - 9), (x + 6, foot - 13));
-        Foliage.Crown(picture, leaves, 22, [new(30, 12, 15, 9), new(16.5, 17, 13.5, 9.5), new(43.5, 17, 13.5, 9.5), new(30, 19.5, 16, 9)]);
+        Foliage.Crown(picture, leaves, 22,
+            [new(30, 12, 15, 9), new(16.5, 17, 13.5, 9.5), new(43.5, 17, 13.5, 9.5), new(30, 19.5, 16, 9)]);
     }
 
     public static void Small(Canvas picture, Season season)
@@ -74,7 +75,8 @@ public static class Trees
             if (isFir)
                 Fir(picture, x, foot - 7, season == Season.Winter);
             else
-                Foliage.Crown(picture, ForestLeaves(season, x), x, [new(x, foot - 21, 9, 8), new(x - 4, foot - 15, 8, 8), new(x + 4, foot - 15, 8, 8)]);
+                Foliage.Crown(picture, ForestLeaves(season, x), x,
+                    [new(x, foot - 21, 9, 8), new(x - 4, foot - 15, 8, 8), new(x + 4, foot - 15, 8, 8)]);
         }
     }
 
@@ -98,7 +100,8 @@ public static class Trees
         if (season == Season.Winter)
             return;
         var leaves = season switch { Season.Spring => Leaves.Spring, Season.Summer => Leaves.Summer, _ => Leaves.Golden };
-        Foliage.Crown(picture, leaves, 27, [new(30, 12, 19, 8.5), new(16, 15, 13.5, 8), new(44, 15, 13, 8), new(30, 17, 18, 7.5)]);
+        Foliage.Crown(picture, leaves, 27,
+            [new(30, 12, 19, 8.5), new(16, 15, 13.5, 8), new(44, 15, 13, 8), new(30, 17, 18, 7.5)]);
     }
 
     /// <summary>Draws the ground and the darker grass below the crown, and gives the foot of the trunk.</summary>

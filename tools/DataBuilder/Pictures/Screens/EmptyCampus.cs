@@ -4,7 +4,8 @@ using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Land;
 
-/// <summary>A wide window on a campus, on the day before the school opens: every kind of ground, all plants, fences and a building site.</summary>
+/// <summary>A wide window on a campus, on the day before the school opens: every kind of ground, all plants and a building
+/// site.</summary>
 public static class EmptyCampus
 {
     private const int _width = 480;

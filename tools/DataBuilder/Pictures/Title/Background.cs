@@ -5,7 +5,8 @@ using DataBuilder.Kit;
 using DataBuilder.Pictures.Land;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The title's landscape: the foothill with the school at its foot, a path for the pupils who walk by, a meadow.</summary>
+/// <summary>The title's landscape: the foothill with the school at its foot, a path for pupils who walk by, a meadow.
+/// </summary>
 public static class Background
 {
     public const int Size = 240;

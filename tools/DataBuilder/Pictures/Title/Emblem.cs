@@ -12,6 +12,13 @@ public static class Emblem
     private const int _foot = 52;
     private const int _middle = 45;
 
+    /// <summary>The path row by row, from the top of the hill: its middle and its width.</summary>
+    private static readonly (int X, int Width)[] _path =
+    [
+        (44, 2), (45, 2), (47, 2), (48, 3), (48, 3), (47, 3), (45, 4), (43, 4),
+        (41, 5), (40, 5), (40, 6), (41, 6), (42, 7), (43, 7), (43, 8),
+    ];
+
     /// <summary>The emblem, 90 by 54 pixels.</summary>
     public static Canvas Draw()
     {
@@ -65,10 +72,9 @@ public static class Emblem
             }
         }
 
-        var path = new[] { (44, 2), (45, 2), (47, 2), (48, 3), (48, 3), (47, 3), (45, 4), (43, 4), (41, 5), (40, 5), (40, 6), (41, 6), (42, 7), (43, 7), (43, 8) };
-        for (var row = 0; row < path.Length; row++)
+        for (var row = 0; row < _path.Length; row++)
         {
-            var (x, width) = path[row];
+            var (x, width) = _path[row];
             hill.Fill(x - width / 2, _foot - 14 + row, width, 1, Soil3);
             hill[x - width / 2 + width, _foot - 14 + row] = Soil2;
         }

@@ -98,7 +98,8 @@ public static class SchoolFront
     }
 
     private static void BellWindow(Canvas picture, int x, int y) => picture
-        .Fill(x, y + 2, 14, 15, Wood1).Fill(x + 1, y, 12, 2, Wood1).Fill(x + 1, y + 2, 12, 15, Navy).Fill(x + 2, y + 1, 10, 1, Navy)
+        .Fill(x, y + 2, 14, 15, Wood1).Fill(x + 1, y, 12, 2, Wood1)
+        .Fill(x + 1, y + 2, 12, 15, Navy).Fill(x + 2, y + 1, 10, 1, Navy)
         .Fill(x + 5, y + 4, 4, 1, Gold1).Fill(x + 4, y + 5, 6, 5, Gold2).Fill(x + 4, y + 5, 2, 4, Gold3)
         .Fill(x + 3, y + 10, 8, 2, Gold2).Fill(x + 2, y + 12, 10, 1, Gold1).Fill(x + 6, y + 13, 2, 2, Gold2)
         .Fill(x - 1, y + 17, 16, 1, Wood5).Fill(x - 1, y + 18, 16, 1, Wood3);
