@@ -193,11 +193,14 @@ public static class IndoorScenes
     private static void FlowerStand(Canvas picture, int x, int y)
     {
         picture.Fill(x + 2, y + 12, 5, 12, Stone2).Fill(x + 6, y + 12, 1, 12, Stone1).Fill(x, y + 10, 9, 3, Stone3);
-        Colour[] colours = [Pink1, White, Red2, Gold2, Pink2];
-        for (var flower = 0; flower < 14; flower++)
+        foreach (var (across, down, key) in new[]
         {
-            var (across, up) = (Scatter.At(flower, x, 3, 13) - 2, Scatter.At(flower, x, 4, 11));
-            picture.Fill(x + across, y + up - 1, 3, 3, flower % 4 == 0 ? Leaf1 : colours[flower % colours.Length]);
+            (-3, 1, "f=pink1 c=gold2"), (8, 2, "f=white c=gold2"), (2, -3, "f=red2 c=gold2"),
+            (-2, 6, "f=gold2 c=wood4"), (7, 7, "f=pink1 c=gold2"), (2, 3, "f=white c=gold2"),
+        })
+        {
+            picture.Fill(x + across - 1, y + down + 2, 6, 2, Leaf1)
+                .Draw(Pattern.Draw(".ff.\nfccf\nfccf\n.ff.", key), x + across, y + down);
         }
     }
 

@@ -60,9 +60,10 @@ public static class OutingScenes
     [Sheet("event", 9)]
     internal static void Mountains(Canvas sheet)
     {
-        Scenery.Sky(sheet, 50, Blue1, Blue2, Blue3);
-        foreach (var (x, top, colour, shade) in new[] { (44, 8, Blue3, Blue2), (138, 4, Blue3, Blue2), (92, 14, Snow0, Blue2) })
-            Peak(sheet, x, top, colour, shade);
+        Scenery.Sky(sheet, 50, Blue3, Water3, White);
+        Peak(sheet, 92, 16, Snow0, Blue3);
+        Peak(sheet, 40, 8, Blue2, Blue1);
+        Peak(sheet, 144, 4, Blue2, Blue1);
         Scenery.Hill(sheet, 42, 5, 0.5, 80, Snow1, White);
         sheet.Fill(0, 56, Scenery.Width, 24, White).Fill(0, 56, Scenery.Width, 1, Snow1);
 
@@ -132,13 +133,17 @@ public static class OutingScenes
         return wall;
     }
 
+    /// <summary>A mountain with its left side in the light and a ragged cap of snow.</summary>
     private static void Peak(Canvas picture, int x, int top, Colour colour, Colour shade)
     {
         for (var y = top; y < 52; y++)
         {
             var half = (y - top) * 5 / 4 + 1;
-            picture.Fill(x - half, y, half, 1, y < top + 12 + Scatter.At(y, x, 2, 3) ? White : colour)
-                .Fill(x, y, half, 1, y < top + 9 + Scatter.At(y, x, 3, 4) ? Snow1 : shade);
+            for (var across = -half; across < half; across++)
+            {
+                var isSnow = y < top + 11 + Math.Abs((across + 40) % 8 - 4) * 2;
+                picture[x + across, y] = across < 0 ? isSnow ? White : colour : isSnow ? Snow1 : shade;
+            }
         }
     }
 
