@@ -10,26 +10,18 @@ using DataBuilder.Pack;
 using DataBuilder.Pictures;
 using DataBuilder.Tables;
 
-/// <summary>Shows painters their work: one sheet, all sheets of an archive, or a composed screen.</summary>
+/// <summary>Shows painters their work: all sheets of an archive, or a composed screen.</summary>
 public static class Preview
 {
     private const int _contactWidth = 520;
     private const int _gap = 6;
 
-    public static Canvas Sheet(string dataFolder, string archive, string name)
-    {
-        var sheet = Table(dataFolder, archive).Sheets
-            .FirstOrDefault(sheet => sheet.Number?.ToString() == name || sheet.FileName == name)
-            ?? throw new ArgumentException($"{archive} has no sheet {name}");
-        return Studio.Draw(sheet).Picture;
-    }
-
     /// <summary>The sheets in rows, each place that the game cuts out in a thin frame.</summary>
-    public static Canvas Contact(string dataFolder, string archive)
+    public static Canvas Contact(SheetBook sheets, string archive)
     {
         var places = new List<(Sheet Sheet, int X, int Y)>();
         var (x, y, rowHeight) = (_gap, _gap, 0);
-        foreach (var sheet in Table(dataFolder, archive).Sheets)
+        foreach (var sheet in sheets.Table(archive).Sheets)
         {
             if (x > _gap && x + sheet.Width + _gap > _contactWidth)
                 (x, y, rowHeight) = (_gap, y + rowHeight + _gap, 0);
@@ -44,19 +36,18 @@ public static class Preview
         {
             foreach (var cell in sheet.Cells)
                 contact.Frame(left + cell.X - 1, top + cell.Y - 1, cell.Width + 2, cell.Height + 2, Palette.Stone1);
-            contact.Draw(Studio.Draw(sheet).Picture, left, top);
+            contact.Draw(sheets.Draw(sheet), left, top);
         }
 
         return contact;
     }
 
-    public static Canvas Screen(string dataFolder, string name)
+    public static Canvas Screen(SheetBook sheets, string name)
     {
         var methods = typeof(Preview).Assembly.GetTypes()
             .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic));
         var screen = methods.FirstOrDefault(method => method.GetCustomAttribute<ScreenAttribute>()?.Name == name)
             ?? throw new ArgumentException($"no screen is called {name}");
-        Func<string, int, Canvas> sheets = (archive, number) => Sheet(dataFolder, archive, number.ToString());
         return (Canvas)screen.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [sheets], null)!;
     }
 
@@ -66,7 +57,4 @@ public static class Preview
             picture = new Canvas(picture.Width, picture.Height).Fill(Palette.ByName[ground]).Draw(picture, 0, 0);
         File.WriteAllBytes(file, PngFile.Write(picture.Enlarged(scale)));
     }
-
-    private static SheetTable Table(string dataFolder, string archive) =>
-        SheetTable.Read(Path.Combine(dataFolder, "art", archive + ".tsv"));
 }

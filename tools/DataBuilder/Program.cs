@@ -5,6 +5,7 @@ using System.IO;
 using System.Linq;
 using DataBuilder;
 using DataBuilder.Pack;
+using DataBuilder.Pictures;
 
 const string usage = """
     DataBuilder FOLDER                            packs the game's data into FOLDER
@@ -20,6 +21,7 @@ try
     var dataFolder = options.GetValueOrDefault("--data") ?? FindDataFolder();
     var scale = int.Parse(options.GetValueOrDefault("--scale", "1"));
     var ground = options.GetValueOrDefault("--ground", "none");
+    var sheets = new SheetBook(dataFolder);
     switch (args)
     {
         case ["--placeholders"]:
@@ -27,13 +29,13 @@ try
                 Console.WriteLine(line);
             return 0;
         case ["--sheet", var archive, var sheet, var file]:
-            Preview.Save(Preview.Sheet(dataFolder, archive, sheet), ground, scale, file);
+            Preview.Save(sheets.Draw(sheets.Find(archive, sheet)), ground, scale, file);
             return 0;
         case ["--contact", var archive, var file]:
-            Preview.Save(Preview.Contact(dataFolder, archive), ground, scale, file);
+            Preview.Save(Preview.Contact(sheets, archive), ground, scale, file);
             return 0;
         case ["--screen", var screen, var file]:
-            Preview.Save(Preview.Screen(dataFolder, screen), ground, scale, file);
+            Preview.Save(Preview.Screen(sheets, screen), ground, scale, file);
             return 0;
         case [var folder] when !folder.StartsWith('-'):
             var watch = Stopwatch.StartNew();

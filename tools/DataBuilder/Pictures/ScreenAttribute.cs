@@ -3,7 +3,7 @@ namespace DataBuilder.Pictures;
 using System;
 
 /// <summary>Marks a static method that composes a screen as the game would, so that pictures can be judged together. It
-/// takes a function that gives a sheet by archive and number, and returns the screen.</summary>
+/// takes a <see cref="SheetBook"/> and returns the screen.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class ScreenAttribute(string name) : Attribute
 {

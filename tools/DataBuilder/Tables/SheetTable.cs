@@ -53,7 +53,7 @@ public sealed partial class SheetTable
         if (!whole.Success)
             throw new FormatException($"the first row of {title} does not give its size");
         var empty = rows.Where(row => row[1].StartsWith("empty ", StringComparison.Ordinal))
-            .SelectMany(row => ReadCells(row[1][6..], row[2])).ToList();
+            .SelectMany(row => ReadCells(row[1][6..], row)).ToList();
         return new Sheet(
             archive,
             numbered ? number : null,
@@ -61,12 +61,12 @@ public sealed partial class SheetTable
             int.Parse(whole.Groups["width"].Value),
             int.Parse(whole.Groups["height"].Value),
             whole.Groups["options"].Value,
-            [.. rows.Skip(1).Where(row => char.IsAsciiDigit(row[1][0])).SelectMany(row => ReadCells(row[1], row[2]))
+            [.. rows.Skip(1).Where(row => char.IsAsciiDigit(row[1][0])).SelectMany(row => ReadCells(row[1], row))
                 .Where(cell => !empty.Exists(place => place.Holds(cell)))],
             empty);
     }
 
-    private static IEnumerable<Cell> ReadCells(string text, string shows)
+    private static IEnumerable<Cell> ReadCells(string text, string[] row)
     {
         var place = CellPlace().Match(text);
         if (!place.Success)
@@ -74,10 +74,10 @@ public sealed partial class SheetTable
         int Value(string name, int missing) => place.Groups[name].Success ? int.Parse(place.Groups[name].Value) : missing;
         var (width, height) = (Value("width", 0), Value("height", 0));
         var (stepX, stepY) = (Value("stepX", width), Value("stepY", height));
-        for (var row = 0; row < Value("rows", 1); row++)
+        for (var down = 0; down < Value("rows", 1); down++)
         {
-            for (var column = 0; column < Value("columns", 1); column++)
-                yield return new Cell(Value("x", 0) + column * stepX, Value("y", 0) + row * stepY, width, height, shows);
+            for (var across = 0; across < Value("columns", 1); across++)
+                yield return new Cell(Value("x", 0) + across * stepX, Value("y", 0) + down * stepY, width, height, row[2], row[3]);
         }
     }
 
@@ -100,7 +100,7 @@ public sealed record Sheet(string Archive, int? Number, string FileName, int Wid
 }
 
 /// <summary>A place on a sheet that the game cuts out.</summary>
-public sealed record Cell(int X, int Y, int Width, int Height, string Shows)
+public sealed record Cell(int X, int Y, int Width, int Height, string Shows, string Placed)
 {
     public bool Holds(Cell other) => other.X >= X && other.Y >= Y
         && other.X + other.Width <= X + Width && other.Y + other.Height <= Y + Height;

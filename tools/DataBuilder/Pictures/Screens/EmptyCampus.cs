@@ -32,26 +32,26 @@ public static class EmptyCampus
     ];
 
     [Screen("campus")]
-    internal static Canvas Spring(Func<string, int, Canvas> sheets) => Draw(sheets, Season.Spring);
+    internal static Canvas Spring(SheetBook sheets) => Draw(sheets, Season.Spring);
 
     [Screen("campus-summer")]
-    internal static Canvas Summer(Func<string, int, Canvas> sheets) => Draw(sheets, Season.Summer);
+    internal static Canvas Summer(SheetBook sheets) => Draw(sheets, Season.Summer);
 
     [Screen("campus-autumn")]
-    internal static Canvas Autumn(Func<string, int, Canvas> sheets) => Draw(sheets, Season.Autumn);
+    internal static Canvas Autumn(SheetBook sheets) => Draw(sheets, Season.Autumn);
 
     [Screen("campus-winter")]
-    internal static Canvas Winter(Func<string, int, Canvas> sheets) => Draw(sheets, Season.Winter);
+    internal static Canvas Winter(SheetBook sheets) => Draw(sheets, Season.Winter);
 
-    private static Canvas Draw(Func<string, int, Canvas> sheets, Season season)
+    private static Canvas Draw(SheetBook sheets, Season season)
     {
         var screen = new Canvas(_width, _height).Fill(Colour.Rgb(106, 221, 246));
-        var plants = sheets("season", (int)season);
-        var lawn = sheets("map", 1 + (int)season);
-        var pond = sheets("map", season == Season.Winter ? 11 : 6);
-        var floors = sheets("map", 5);
-        var paths = sheets("map", season == Season.Winter ? 13 : 8);
-        var site = sheets("other", 7);
+        var plants = sheets["season", (int)season];
+        var lawn = sheets["map", 1 + (int)season];
+        var pond = sheets["map", season == Season.Winter ? 11 : 6];
+        var floors = sheets["map", 5];
+        var paths = sheets["map", season == Season.Winter ? 13 : 8];
+        var site = sheets["other", 7];
         for (var y = 0; y < _map.Length; y++)
         {
             for (var x = 0; x < _map.Length; x++)

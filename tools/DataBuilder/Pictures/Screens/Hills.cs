@@ -24,12 +24,12 @@ public static class Hills
     ];
 
     [Screen("hills")]
-    internal static Canvas Green(Func<string, int, Canvas> sheets) =>
-        Draw(sheets("map", 7), sheets("season", 0), sheets("map", 8));
+    internal static Canvas Green(SheetBook sheets) =>
+        Draw(sheets["map", 7], sheets["season", 0], sheets["map", 8]);
 
     [Screen("hills-winter")]
-    internal static Canvas Snowy(Func<string, int, Canvas> sheets) =>
-        Draw(sheets("map", 12), sheets("season", 3), sheets("map", 13));
+    internal static Canvas Snowy(SheetBook sheets) =>
+        Draw(sheets["map", 12], sheets["season", 3], sheets["map", 13]);
 
     private static Canvas Draw(Canvas slopes, Canvas plants, Canvas paths)
     {

@@ -8,10 +8,10 @@ using DataBuilder.Pictures.Title;
 public static class TitleScreen
 {
     [Screen("title")]
-    internal static Canvas Draw(Func<string, int, Canvas> sheets)
+    internal static Canvas Draw(SheetBook sheets)
     {
-        var screen = new Canvas(240, 280).Fill(Sky.Top).Draw(sheets("title", 0), 0, 40);
-        var parts = sheets("title", 1);
+        var screen = new Canvas(240, 280).Fill(Sky.Top).Draw(sheets["title", 0], 0, 40);
+        var parts = sheets["title", 1];
         screen.Draw(Logo.Draw(), 0, 40 - 6);
         screen.Draw(parts.Part(0, 118, 92, 24), 74, 198).Draw(parts.Part(92, 118, 92, 24), 74, 225);
         for (var number = 0; number < 22; number++)
@@ -24,9 +24,9 @@ public static class TitleScreen
     }
 
     [Screen("start")]
-    internal static Canvas DrawStart(Func<string, int, Canvas> sheets)
+    internal static Canvas DrawStart(SheetBook sheets)
     {
-        var logo = sheets("load", 0);
+        var logo = sheets["load", 0];
         var screen = new Canvas(240, 240).Fill(Colour.Rgb(34, 185, 255));
         return screen.Draw(logo.Part(0, 0, 151, 93), 44, 53).Draw(logo.Part(0, 93, 50, 9), 97, 223)
             .Fill(76, 130, 50, 5, Colour.Rgb(235, 82, 80));

@@ -1,0 +1,35 @@
+namespace DataBuilder.Pictures;
+
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using DataBuilder.Kit;
+using DataBuilder.Tables;
+
+/// <summary>The drawn sheets by archive and number or file name, for previews.</summary>
+public sealed class SheetBook(string dataFolder)
+{
+    private readonly Dictionary<string, SheetTable> _tables = [];
+    private readonly Dictionary<Sheet, Canvas> _drawn = [];
+
+    public Canvas this[string archive, int number] => Draw(Find(archive, number.ToString()));
+
+    public Canvas Draw(Sheet sheet)
+    {
+        if (!_drawn.TryGetValue(sheet, out var picture))
+            _drawn[sheet] = picture = Studio.Draw(sheet).Picture;
+        return picture;
+    }
+
+    public Sheet Find(string archive, string name) => Table(archive).Sheets
+        .FirstOrDefault(sheet => sheet.Number?.ToString() == name || sheet.FileName == name)
+        ?? throw new ArgumentException($"{archive} has no sheet {name}");
+
+    public SheetTable Table(string archive)
+    {
+        if (!_tables.TryGetValue(archive, out var table))
+            _tables[archive] = table = SheetTable.Read(Path.Combine(dataFolder, "art", archive + ".tsv"));
+        return table;
+    }
+}
