@@ -77,7 +77,10 @@ public sealed partial class SheetTable
         for (var down = 0; down < Value("rows", 1); down++)
         {
             for (var across = 0; across < Value("columns", 1); across++)
-                yield return new Cell(Value("x", 0) + across * stepX, Value("y", 0) + down * stepY, width, height, row[2], row[3]);
+            {
+                var (x, y) = (Value("x", 0) + across * stepX, Value("y", 0) + down * stepY);
+                yield return new Cell(x, y, width, height, row[2], row[3]);
+            }
         }
     }
 
