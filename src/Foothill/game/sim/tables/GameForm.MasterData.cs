@@ -1,7 +1,8 @@
 namespace form;
 
 /// <summary>The build of all fixed tables. It runs at start-up, once the system record is loaded and the dice are seeded, and
-/// after every return to the title; every build puts the same rows into the same slots, because saved games name slots.</summary>
+/// after every return to the title; every build puts the same rows into the same slots, because saved games name slots.
+/// The start waits for it, so it keeps to plain loops: the library's fast array routines take milliseconds to compile.</summary>
 public partial class GameForm
 {
     /// <summary>Sets what every new school starts with and fills every table. Records kept across games only ever rise here.
@@ -28,7 +29,8 @@ public partial class GameForm
         BuildBalloons();
         BuildPoses();
 
-        Array.Fill(ObjecSound, -1);
+        for (var i = 0; i < ObjecSound.Length; i++)
+            ObjecSound[i] = -1;
     }
 
     private static void SetStartValues()
@@ -53,16 +55,17 @@ public partial class GameForm
         SchoolNinki[0][0] = 20;
         SchoolNinki[0][1] = 20;
 
-        Array.Fill(KenkyuPoint, 20);
-        KenkyuPoint.CopyTo(KenkyuZenkaiPoint, 0);
-        foreach (var uniforms in SeifukuEnabled)
-            Array.Fill(uniforms, (sbyte)1, 0, 5);
+        for (var kind = 0; kind < KenkyuPoint.Length; kind++)
+            KenkyuPoint[kind] = KenkyuZenkaiPoint[kind] = 20;
+        for (var uniform = 0; uniform < 5; uniform++)
+            SeifukuEnabled[0][uniform] = SeifukuEnabled[1][uniform] = 1;
     }
 
     /// <summary>The next request for a picture set of an event, a season or the ground loads it afresh.</summary>
     private static void ForgetLoadedPictures()
     {
-        Array.Fill(IndexImgEvent, -1);
+        IndexImgEvent[0] = -1;
+        IndexImgEvent[1] = -1;
         IndexImgSeason = -1;
         IndexImgGrass = -1;
         IndexImgRoad1 = -1;

@@ -76,7 +76,8 @@ public partial class GameForm
         (ceilings[0], ceilings[1], ceilings[2], ceilings[3], ceilings[4]) =
             ((short)TKm0, (short)TKm1, (short)TKm2, (short)TKm3, (short)TKm4);
         ZyuminFrom[slot] = TFrom;
-        Array.Fill(ZyuminTestTen[slot], (sbyte)-1);
+        for (var subject = 0; subject < scores.Length; subject++)
+            ZyuminTestTen[slot][subject] = -1;
     }
 
     private static void BuildResidents()

@@ -38,9 +38,12 @@ public partial class GameForm
     /// calendar takes no more.</summary>
     public static void AddCalen(int TPoint, int TMonth, int TWeek, int TRest)
     {
-        var slot = Array.IndexOf(CalenEnabled, (sbyte)0);
-        if (slot < 0)
+        var slot = 0;
+        while (slot < CalenEnabled.Length && CalenEnabled[slot] != 0)
+            slot++;
+        if (slot == CalenEnabled.Length)
             return;
+
         CalenEnabled[slot] = 1;
         CalenGyouziPoint[slot] = TPoint;
         CalenRest[slot] = (sbyte)TRest;

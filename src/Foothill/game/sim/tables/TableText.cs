@@ -2,51 +2,67 @@ namespace form;
 
 /// <summary>Reads the fixed tables of the game, which are written as text: one row a line, cells parted by blanks, texts in
 /// double quotes, remarks from # on. Each row is read to its end, cell by cell; a cell too few or too many throws.</summary>
-public ref struct TableText(string table)
+public struct TableText(string table)
 {
-    private ReadOnlySpan<char> table_ = table;
-    private ReadOnlySpan<char> row_;
+    private int at_;
+    private bool inRow_;
+
+    /// <summary>What comes next; the end of the table counts as the end of a line.</summary>
+    private readonly char Ahead => at_ < table.Length ? table[at_] : '\n';
 
     /// <summary>Goes to the next row; false after the last.</summary>
     public bool Next()
     {
-        if (!RowDone())
-            throw new FormatException($"unread cells in a table row: {row_}");
+        SkipBlanks();
+        if (inRow_ && Ahead is not ('\n' or '#'))
+            throw Broken("a cell too many");
 
-        while (!table_.IsEmpty)
+        while (at_ < table.Length && Ahead is '\n' or '#')
         {
-            var end = table_.IndexOf('\n');
-            row_ = end < 0 ? table_ : table_[..end];
-            table_ = end < 0 ? default : table_[(end + 1)..];
-            if (!RowDone())
-                return true;
+            while (Ahead != '\n')
+                at_++;
+            at_++;
+            SkipBlanks();
         }
-        return false;
+        return inRow_ = at_ < table.Length;
     }
 
     public int Int()
     {
-        row_ = row_.TrimStart();
-        var end = row_.IndexOf(' ');
-        var cell = end < 0 ? row_ : row_[..end];
-        row_ = row_[cell.Length..];
-        return int.Parse(cell);
+        SkipBlanks();
+        var negative = Ahead == '-';
+        if (negative)
+            at_++;
+        if (!char.IsAsciiDigit(Ahead))
+            throw Broken("no number");
+
+        var value = 0;
+        for (; char.IsAsciiDigit(Ahead); at_++)
+            value = value * 10 + (Ahead - '0');
+        return negative ? -value : value;
     }
 
     public string Text()
     {
-        row_ = row_.TrimStart();
-        var length = row_.IsEmpty || row_[0] != '"' ? -1 : row_[1..].IndexOf('"');
-        if (length < 0)
-            throw new FormatException($"no text in a table row at: {row_}");
-        var cell = row_.Slice(1, length).ToString();
-        row_ = row_[(length + 2)..];
-        return cell;
+        SkipBlanks();
+        if (Ahead != '"')
+            throw Broken("no text");
+
+        var start = ++at_;
+        for (; Ahead != '"'; at_++)
+        {
+            if (Ahead == '\n')
+                throw Broken("an open text");
+        }
+        return table[start..at_++];
     }
 
-    private bool RowDone()
+    private void SkipBlanks()
     {
-        row_ = row_.TrimStart();
-        return row_.IsEmpty || row_[0] == '#';
+        while (Ahead == ' ')
+            at_++;
     }
+
+    private readonly FormatException Broken(string what) =>
+        new($"{what} in a table at: {table[..Math.Min(at_, table.Length)].Split('\n')[^1]}");
 }
