@@ -3,6 +3,7 @@ using System.Linq;
 using Engine;
 using form;
 using main;
+using moriv.vanta.io;
 using Tests.Engine;
 using Xunit;
 
@@ -89,6 +90,7 @@ public abstract class GameStage : WindowTest
         GameForm.Backtitle();
         AppData.Forget();
         FormManager.Forget();
+        AssetReader.SetSecurity(null, false);
         game_ = null;
     }
 }
