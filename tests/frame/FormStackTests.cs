@@ -103,6 +103,26 @@ public class FormStackTests : StageTest
         client.Remove();
     }
 
+    [Fact]
+    public void SteadyFramesAllocateNothing()
+    {
+        Forms.ChangeCurrentForm(new FormBase(0), false);
+        for (var i = 0; i < 50; i++)
+            Host.Frame();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 50; i++)
+            Host.Frame();
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
+    public void SoftwareRenderingKeepsSmallStepsOfDepthApart()
+    {
+        DepthProbe.Run();
+        Assert.Equal((24, 24), (Graphics.DepthBits, Offscreen.DepthBits));
+    }
+
     /// <summary>Runs a task on a worker while the frames go on.</summary>
     private string RunWorker(ThreadStart task)
     {

@@ -47,6 +47,7 @@ public sealed class PointerTests : StageTest
 
     [Theory]
     [InlineData("b0:10,20 | m0:14,20 | s0:14,20 | e0:14,20", "0:10,20 | 2:14,20 |  | 1:14,20")]
+    [InlineData("b0:10,20 e0:10,20 | s1:0,0", "0:10,20 | 1:10,20")]
     // A finger's own bit names it: 256 for the first, 512 for the second, 1024 for the third.
     [InlineData("b0:10,20 b1:50,60 | m0:11,20 b2:70,80", "0:10,20 517:50,60 | 1029:70,80 2:11,20")]
     [InlineData("b0:10,20 | b1:50,60 | e0:10,20 e1:50,60", "0:10,20 | 0:50,60 | 518:50,60 1:10,20")]
@@ -86,7 +87,8 @@ public sealed class PointerTests : StageTest
         return text;
     }
 
-    /// <summary>Feeds "b0:10,20": finger 0 began at 10,20; also m for moved, s for resting, e for ended, c for cancelled.</summary>
+    /// <summary>Feeds "b0:10,20": finger 0 began at 10,20; also m for moved, s for resting, e for ended, c for cancelled.
+    /// </summary>
     private static void FeedTouch(string touch)
     {
         var place = touch[3..].Split(',');

@@ -12,6 +12,13 @@ public abstract class StageTest : WindowTest
     private readonly StageApp app_;
 
     protected StageTest()
+        : this(1)
+    {
+    }
+
+    /// <param name="scale">Screen pixels to a local unit of the surface, which is always 240 by 280.</param>
+    protected StageTest(int scale)
+        : base(240 * scale, 280 * scale)
     {
         Config.Create(typeof(MyConfig));
         MorivPlugin.Forget();
@@ -21,6 +28,7 @@ public abstract class StageTest : WindowTest
         Host.Add(App);
         var surfaces = new StageSurfaces();
         surfaces.GetSurfaceList().AddElement(Surface = new StageSurface(Forms));
+        Surface.SetScaleRatio(100 * scale);
         Canvas.GetInstance().SetSurfaceManager(surfaces);
     }
 
@@ -118,6 +126,10 @@ public abstract class StageTest : WindowTest
         {
             if (IsBroken)
                 throw new InvalidOperationException("the surface is broken");
+
+            g.SetRenderRect(GetX(), GetY(), GetWidth(), GetHeight());
+            g.scale_ = GetScaleRatio();
+            g.UpdateWorldMatrix();
             forms.Draw(g);
         }
 

@@ -64,6 +64,8 @@ public abstract partial class SurfaceManagerBase
     /// <summary>Shows the developer where the touch areas are.</summary>
     public virtual void DrawComponents(Graphics g)
     {
+        // A surface leaves its own scale behind; the areas are shown in screen pixels.
+        g.ResetRender();
         for (var i = 0; i < surfaceList_.Size(); i++)
         {
             var surface = surfaceList_.ElementAt(i);

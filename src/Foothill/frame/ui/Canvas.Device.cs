@@ -138,7 +138,8 @@ public sealed partial class Canvas
         return (japanese ? JapaneseUnitId : EnglishUnitId).Match(setting).Groups[1].Value;
     }
 
-    private static string? ToWebPage(string url)
+    /// <summary>The page to open for an address, null for what is no web page.</summary>
+    internal static string? ToWebPage(string url)
     {
         var store = StoreLink.Match(url);
         if (store.Success)
