@@ -25,7 +25,7 @@ public sealed class ApplicationTests : WindowTest, IDialogHost
 
     public override void Dispose()
     {
-        app_.Forget();
+        IApplication.Forget();
         IDialogHost.Current = dialogsBefore_;
         Host.Remove(app_);
         base.Dispose();
@@ -215,8 +215,6 @@ public sealed class ApplicationTests : WindowTest, IDialogHost
         public FormManagerBase Forms { get; set; } = new();
 
         public Action? Updating { get; set; }
-
-        public void Forget() => Init(null!);
 
         public override FormManagerBase GetFormManager() => Forms;
 

@@ -42,7 +42,7 @@ public abstract class StageTest : WindowTest
     {
         Canvas.GetInstance().SetSurfaceManager(null);
         Host.Remove(App);
-        app_.Leave();
+        IApplication.Forget();
         base.Dispose();
     }
 
@@ -90,9 +90,6 @@ public abstract class StageTest : WindowTest
             first_ = first;
             Init(this);
         }
-
-        /// <summary>Later tests have no main thread that would run their tasks.</summary>
-        public void Leave() => Init(null!);
 
         public override FormManagerBase GetFormManager() => forms_;
 

@@ -147,6 +147,7 @@ public class ImageTests
     [Fact]
     public void KeepsAnAsynchronousPictureWhenItsMakerDisposesTheOriginal()
     {
+        Image.asyncImageTime_ = 0;
         Image? original = null;
         Image image = Image.CreateAsyncImage(() => original = Numbered(2, 2));
         Assert.Equal(0, image.GetWidth());

@@ -15,6 +15,7 @@ public abstract class GameStage : WindowTest
 {
     private const int FramesToTitle = 2000;
 
+    private readonly string dataFolder_ = Device.DataFolder;
     private main.Main? game_;
 
     protected GameStage() : base(720, 986) => Device.DataFolder = Directory.CreateTempSubdirectory("foothill-game-").FullName;
@@ -78,6 +79,7 @@ public abstract class GameStage : WindowTest
     {
         Leave();
         Directory.Delete(Device.DataFolder, true);
+        Device.DataFolder = dataFolder_;
         base.Dispose();
     }
 
@@ -90,6 +92,7 @@ public abstract class GameStage : WindowTest
         GameForm.Backtitle();
         AppData.Forget();
         FormManager.Forget();
+        IApplication.Forget();
         AssetReader.SetSecurity(null, false);
         game_ = null;
     }
