@@ -51,10 +51,17 @@ public static class Preview
         return (Canvas)screen.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [sheets], null)!;
     }
 
-    public static void Save(Canvas picture, string ground, int scale, string file)
+    /// <summary>Writes a picture with what the command line asks for: a part of it, a ground, a scale.</summary>
+    public static void Save(Canvas picture, IReadOnlyDictionary<string, string> options, string file)
     {
-        if (ground != "none")
+        if (options.TryGetValue("--part", out var part))
+        {
+            var place = Array.ConvertAll(part.Split(','), int.Parse);
+            picture = picture.Part(place[0], place[1], place[2], place[3]);
+        }
+
+        if (options.TryGetValue("--ground", out var ground))
             picture = new Canvas(picture.Width, picture.Height).Fill(Palette.ByName[ground]).Draw(picture, 0, 0);
-        File.WriteAllBytes(file, PngFile.Write(picture.Enlarged(scale)));
+        File.WriteAllBytes(file, PngFile.Write(picture.Enlarged(int.Parse(options.GetValueOrDefault("--scale", "1")))));
     }
 }

@@ -10,17 +10,16 @@ using DataBuilder.Pictures;
 const string usage = """
     DataBuilder FOLDER                            packs the game's data into FOLDER
     DataBuilder --placeholders                    lists what is not drawn or composed yet
-    DataBuilder --sheet ARCHIVE NUMBER FILE.png   draws one sheet; --scale 4 enlarges, --ground leaf3 lays a colour below
+    DataBuilder --sheet ARCHIVE NUMBER FILE.png   draws one sheet
     DataBuilder --contact ARCHIVE FILE.png        draws all sheets of an archive, with the places that the game cuts out
     DataBuilder --screen NAME FILE.png            composes a screen of the game from the sheets
+    Pictures take --part 0,0,60,48 to cut them, --ground leaf3 to lay a colour below, --scale 4 to enlarge.
     """;
 
 try
 {
-    var options = Arguments.Take(ref args, "--scale", "--ground", "--data");
+    var options = Arguments.Take(ref args, "--scale", "--ground", "--part", "--data");
     var dataFolder = options.GetValueOrDefault("--data") ?? FindDataFolder();
-    var scale = int.Parse(options.GetValueOrDefault("--scale", "1"));
-    var ground = options.GetValueOrDefault("--ground", "none");
     var sheets = new SheetBook(dataFolder);
     switch (args)
     {
@@ -29,13 +28,13 @@ try
                 Console.WriteLine(line);
             return 0;
         case ["--sheet", var archive, var sheet, var file]:
-            Preview.Save(sheets.Draw(sheets.Find(archive, sheet)), ground, scale, file);
+            Preview.Save(sheets.Draw(sheets.Find(archive, sheet)), options, file);
             return 0;
         case ["--contact", var archive, var file]:
-            Preview.Save(Preview.Contact(sheets, archive), ground, scale, file);
+            Preview.Save(Preview.Contact(sheets, archive), options, file);
             return 0;
         case ["--screen", var screen, var file]:
-            Preview.Save(Preview.Screen(sheets, screen), ground, scale, file);
+            Preview.Save(Preview.Screen(sheets, screen), options, file);
             return 0;
         case [var folder] when !folder.StartsWith('-'):
             var watch = Stopwatch.StartNew();

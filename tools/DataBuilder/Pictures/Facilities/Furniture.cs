@@ -13,7 +13,7 @@ public static class Furniture
     /// <see cref="TableHeight"/>, on 10 by 13 half-units.</summary>
     public static Grid Table(Canvas picture, Surface top, Colour apron, Colour legs)
     {
-        var grid = new Grid(picture, -17, 9);
+        var grid = new Grid(picture, -16, 10);
         foreach (var (a, b) in new[] { (1, 12), (9, 12), (9, 1) })
         {
             var (x, y) = grid.At(a, b);
