@@ -18,4 +18,12 @@ public class CmBanner
 public class CmIcon
 {
     public bool Load(string url) => true;
+
+    public void Send()
+    {
+    }
+
+    public void Shuffle()
+    {
+    }
 }

@@ -34,7 +34,7 @@ public abstract class GameStage : WindowTest
         Leave();
         game_ = new main.Main();
         Host.Add(game_);
-        FramesUntil(static () => Top is TitleForm { } title && title.IsAlive() || Host.IsQuitting);
+        FramesUntil(static () => FormManager.GetInstance().GetDownForm() is TitleForm { } title && title.IsAlive() || Host.IsQuitting);
     }
 
     protected static void FramesUntil(Func<bool> condition)

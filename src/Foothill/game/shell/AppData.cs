@@ -72,7 +72,11 @@ public partial class AppData
     }
 
     /// <summary>Lets the next program of this process start anew.</summary>
-    internal static void Forget() => instance_ = null;
+    internal static void Forget()
+    {
+        instance_ = null;
+        SurfaceManager.Forget();
+    }
 
     private void Init()
     {

@@ -4,6 +4,10 @@ namespace form;
 [Pending("the support form")]
 public class SpForm(Exception? error) : MyFormBase(main.AppData.FORMID_DEBUG)
 {
+    public SpForm() : this(null)
+    {
+    }
+
     public override string ToString() => "SpForm:" + error?.Message;
 
     public override bool Init() => true;

@@ -1,25 +1,211 @@
+using form;
+using main;
+using online;
+using system;
+
 namespace surface;
 
-/// <summary>Lays the game view and the keypad out in the window.</summary>
-[Pending("the layout")]
+/// <summary>Lays the game view and the keypad out in the window: a view 240 game pixels wide with the keypad, or a bar of soft keys,
+/// below it. In a wide or a low window the view takes everything, and the soft keys lie over it.</summary>
 public class SurfaceManager : SurfaceManagerBase
 {
-    public static GameView view_ = null!;
-    public static GamePad gpad_ = null!;
+    private const int ViewWidth = 240;
 
+    /// <summary>Time, in milliseconds, in which a screen takes up its new size.</summary>
+    private const int SwitchTime = 100;
+
+    /// <summary>The advert size that stands beside the view also on a wide screen.</summary>
+    private const int SmallAdvert = 4;
+
+    public static GameView   view_ = null!;
+    public static GamePad    gpad_ = null!;
+    public static GameBanner gban_ = null!;
+
+    private static SurfaceManager? instance_;
+
+    private readonly IApplication app_ = IApplication.GetCurrentApp();
+    private readonly Canvas canvas_ = Canvas.GetInstance();
+
+    /// <summary>The device lies when it stands upright.</summary>
+    private readonly bool wide_;
+
+    /// <summary>The developer wants the view no higher than the game's layout.</summary>
+    private bool layoutMode_;
+
+    private SurfaceManager()
+    {
+        int width = app_.GetWidth(), height = app_.GetHeight();
+        wide_ = app_.IsSide() ? width < height : height < width;
+    }
+
+    public static SurfaceManager GetInstance() => instance_!;
+
+    /// <summary>Makes the surfaces, once.</summary>
     public static void Setup()
     {
-        view_ = new GameView();
-        gpad_ = new GamePad();
-        var manager = new SurfaceManager();
-        manager.GetSurfaceList().AddElement(view_);
-        Canvas.GetInstance().SetSurfaceManager(manager);
+        if (instance_ is not null)
+            return;
+
+        instance_ = new SurfaceManager();
+        Canvas.GetInstance().SetSurfaceManager(instance_);
+        LoadPictures();
+        view_ = GameView.GetInstance();
+        gpad_ = GamePad.GetInstance();
+        gban_ = GameBanner.GetInstance();
+        instance_.GetSurfaceList().AddElement(view_);
+        instance_.GetSurfaceList().AddElement(gpad_);
+        instance_.GetSurfaceList().AddElement(gban_);
+    }
+
+    /// <summary>Lets the next program of this process start anew.</summary>
+    internal static void Forget()
+    {
+        instance_ = null;
+        GameView.Forget();
+        GamePad.Forget();
+    }
+
+    public void SetLayoutMode(bool enable) => layoutMode_ = enable;
+
+    public bool IsLayoutMode() => layoutMode_;
+
+    /// <summary>The surfaces, and above them what answers a touch.</summary>
+    public override void Draw(Graphics g)
+    {
+        base.Draw(g);
+        TouchEffectManager.GetInstance().Draw(g);
+        TouchEffectManager.GetInstance().Frame();
+    }
+
+    public override void DrawComponents(Graphics g)
+    {
+        if (gpad_.visibleTouchRange_ && (gpad_.IsTouch() || view_.IsTouch()))
+            base.DrawComponents(g);
     }
 
     public override void AdjustSurfaceLayout()
     {
-        IApplication app = IApplication.GetCurrentApp();
-        view_.SetScaleRatio(app.GetScaleRatio(false));
-        view_.SetSize(app.GetWidth(), app.GetHeight() - 146);
+        FormManager forms = FormManager.GetInstance();
+        if (forms.GetFormsNum() == 0)
+            return;
+
+        UpdateAdMobView();
+        int padWidth = gpad_.GetWidth(), padHeight = gpad_.GetHeight();
+        int viewWidth = view_.GetWidth(), viewHeight = view_.GetHeight();
+        (int length, int side) = GetAxes();
+        int banner = GameDefines.ADMOB_ENABLE && (length > side || Config.AD_SIZE == SmallAdvert) ? GameDefines.GetAdHeight() : 0;
+
+        view_.SetScaleRatio(app_.GetScaleRatio(false));
+        gpad_.SetScaleRatio(app_.GetScaleRatio(true) * 240 / 320);
+        int width = (int)(view_.GetScaleRatio() * ViewWidth / 100 + 0.01f);
+        int room = length - banner - width;
+        gpad_.SetMode(ChooseMode(room));
+        int pad = GetPadHeight(room);
+        SwitchFullscreen(forms.IsCapturing() || gpad_.GetMode() == GamePad.MODE_OVERLAP, padHeight == 0);
+
+        int canvasWidth = canvas_.GetWidth2(), canvasHeight = canvas_.GetHeight2() - banner;
+        if (gpad_.GetMode() == GamePad.MODE_OVERLAP)
+            Place(view_, 0, 0, canvasWidth, canvasHeight);
+        else
+            PlaceAbovePad(width, canvasWidth, canvasHeight - pad);
+        Place(gpad_, 0, 0, canvasWidth, canvasHeight);
+        Place(gban_, 0, canvasHeight, side, GameDefines.GetAdHeight());
+
+        if (gpad_.GetWidth() != padWidth || gpad_.GetHeight() != padHeight)
+            TouchEffectManager.GetInstance().RemoveSurface(gpad_);
+        if (view_.GetWidth() != viewWidth || view_.GetHeight() != viewHeight)
+            TouchEffectManager.GetInstance().RemoveSurface(view_);
+    }
+
+    /// <summary>Makes the banner advert, once the service says that there is one.</summary>
+    public void UpdateAdMobView()
+    {
+        if (!GameDefines.ADMOBGOOLE_ENABLE)
+            return;
+        if (MorivService.GetInstance().IsInit())
+            GameDefines.ADMOB_ENABLE = !Config.VANTA_EDITOR && !FormManager.GetInstance().IsCapturing();
+        canvas_.UpdateAdMobView();
+    }
+
+    /// <summary>Without its pictures the keypad still works.</summary>
+    private static void LoadPictures()
+    {
+        JarInflater? jar = null;
+        try
+        {
+            jar = new JarInflater(Storage.Read(Storage.MEDIA_RESOURCE, false, "system.dat")!);
+            GameView.Load(jar);
+            GamePad.Load(jar);
+        }
+        catch (Exception error)
+        {
+            Log.Info("system.dat", error);
+        }
+        finally
+        {
+            jar?.Close();
+        }
+    }
+
+    /// <summary>The screen's length, along which view and keypad are stacked, and its width.</summary>
+    private (int Length, int Side) GetAxes()
+    {
+        int width = app_.GetWidth(), height = app_.GetHeight();
+        bool isAcross = wide_ == app_.IsSide() ? width > height : width < height;
+        return isAcross ? (width, height) : (height, width);
+    }
+
+    /// <summary>A wide window belongs to the campus. An upright one shows the bar, or the whole keypad where it has room and the
+    /// player wants it.</summary>
+    private int ChooseMode(int room)
+    {
+        if (app_.IsSide() || room < ToPixels(GamePad.SIZE_PLAIN_MIN))
+            return GamePad.MODE_OVERLAP;
+        if (room < ToPixels(GamePad.SIZE_FULL) || AppData.GetInstance().sysSave_?.ints is not { } settings)
+            return GamePad.MODE_PLAIN;
+        return settings[AppData.SYSSAVEI_PADMODE];
+    }
+
+    private int GetPadHeight(int room) => gpad_.GetMode() switch
+    {
+        GamePad.MODE_FULL  => ToPixels(GamePad.SIZE_FULL),
+        GamePad.MODE_PLAIN => Math.Min(room - canvas_.GetStatusBarHeight(), ToPixels(GamePad.SIZE_PLAIN)),
+        _                  => 0,
+    };
+
+    private static int ToPixels(int padUnits) => (int)(gpad_.GetScaleRatio() * padUnits / 100 + 0.01f);
+
+    /// <summary>The first layout waits for the new size; later ones follow it.</summary>
+    private void SwitchFullscreen(bool wanted, bool isFirst)
+    {
+        if (wanted == canvas_.IsFullscreen())
+            return;
+        canvas_.Fullscreen(wanted);
+        if (!isFirst || wanted != canvas_.IsFullscreen())
+            return;
+
+        try
+        {
+            JThread.Sleep(SwitchTime);
+        }
+        catch (System.Threading.ThreadInterruptedException)
+        {
+            // The next layout sees the new size.
+        }
+    }
+
+    private void PlaceAbovePad(int width, int canvasWidth, int room)
+    {
+        int height = room;
+        int limit = layoutMode_ ? (int)(view_.GetScaleRatio() * app_.GetViewport()[1] / 100 + 0.01f) : 0;
+        if (limit > 0 && limit < height)
+            height = limit;
+        Place(view_, (canvasWidth - width) / 2, Math.Max(0, room - height), width, height);
+    }
+
+    private static void Place(SurfaceBase surface, int x, int y, int width, int height)
+    {
+        surface.SetLocation(x, y);
+        surface.SetSize(width, height);
     }
 }

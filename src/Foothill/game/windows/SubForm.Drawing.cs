@@ -1,0 +1,110 @@
+using surface;
+
+namespace form;
+
+/// <content>What the overlay form shows: the message dialog, the save-slot menu, or the in-game windows.</content>
+public partial class SubForm
+{
+    /// <summary>Size of a menu row.</summary>
+    private const int RowHeight = 26;
+
+    private static readonly TextFormat MenuFormat = LF("11,-3,+1");
+
+    private void _draw(Graphics g)
+    {
+        if (untilActiveHide_ || wait_ > 0 || IsCovered())
+            return;
+
+        switch (type_)
+        {
+            case TYPE_DIALOG:
+                DrawDialog(g);
+                break;
+            case TYPE_SAVE_MENU:
+                DrawSaveMenu(g);
+                break;
+            case TYPE_DEFAULT:
+                DrawWindows(g);
+                break;
+        }
+    }
+
+    /// <summary>Under another form it shows only if that is a menu, or of its own type.</summary>
+    private bool IsCovered() => !IsMenu() && !Active()
+        && !(formMan_.GetTopForm() is SubForm top && (top.IsMenu() || top.type_ == type_));
+
+    private void DrawDialog(Graphics g)
+    {
+        const int Centre = 120, Step = 65;
+        GameForm.DrawWindow(g, 200, 110, 0, LT("メッセージ"));
+        GameForm.DrawBox(g, 26, 90, 213, 148);
+        TextLayout.Draw(g, text_, 26, 105, 187, 32, Graphics.GetColorOfRGB(6, 6, 6), 6,
+            Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+
+        int count = selectButtons_.Length;
+        float textWidth = 0;
+        foreach (string caption in selectButtons_)
+            textWidth = Math.Max(textWidth, g.StringWidthF(caption));
+        float width = textWidth + 12;
+        for (int i = 0; i < count; i++)
+        {
+            int x = Centre + Step * i - (Step * count - Step) / 2;
+            float left = x - (textWidth + 2) / 2 - 5;
+            if (i == select_)
+            {
+                g.SetColor(254, 255, 71);
+                g.FillRect(left - 4, 153, width + 8, 16);
+            }
+
+            g.SetColor(7, 7, 7);
+            g.DrawString(selectButtons_[i], x, 155, Graphics.ANCHOR_CENTER);
+            if (count == 1)
+                GameView.AddTouch(GameView.ID_DLGCMD);
+            else
+                GameView.AddTouch(g, GameView.ID_DLGCMD, (int)left, 154, (int)width, 14, GameView.VALUE_SELECT | i);
+        }
+    }
+
+    /// <summary>A touch beside the menu goes back.</summary>
+    private static void DrawSaveMenu(Graphics g)
+    {
+        GameView.AddTouch(g, GameView.ID_KEYCLICK, -1000, -1000, 2000, 2000, GameView.KEYID_SOFT2);
+        string[] entries = [LT(MENU_STR[MENU_CONTINUE]), LT(MENU_STR[MENU_NEWGAME]), LT(MENU_STR[MENU_DELETE])];
+        DrawMenu(g, entries, 150, 160, GameForm.StatusY);
+    }
+
+    /// <summary>Draws a sub-menu at a place of the view. It grows to its size in three frames.</summary>
+    private static void DrawMenu(Graphics g, string[] T_Menu, int tx, int ty, int TStatusY)
+    {
+        const int Opened = 3;
+        int count = T_Menu.Length, width = Jp ? 73 : 80;
+        int t = GameForm.MenuSubTime = Math.Min(GameForm.MenuSubTime + 1, Opened);
+        int rowWidth = width * t / Opened, rowHeight = RowHeight * t / Opened;
+        int sourceWidth = 73 * t / Opened, sourceHeight = 20 * t / Opened;
+
+        g.PushOrigin(0, 0, false);
+        g.SetColor(83, 54, 13);
+        g.DrawRect(tx - 1, ty - 1, (width + 2) * t / Opened, (RowHeight * count + 3) * t / Opened - 1);
+        g.SetColor(157, 101, 24);
+        g.DrawRect(tx, ty, rowWidth, (RowHeight * count + 1) * t / Opened - 1);
+        for (int i = 0; i < count; i++)
+        {
+            int y = ty + RowHeight * i;
+            g.DrawScaledImage(GameForm.imgMain, tx, y, rowWidth, rowHeight, 0, 10, sourceWidth, sourceHeight);
+            GameView.AddTouch(g, GameView.ID_SUBMENU, tx, y, width, RowHeight, GameView.VALUE_SELECT | i);
+        }
+
+        g.DrawScaledImage(GameForm.imgMain, tx, ty + RowHeight * TStatusY, rowWidth, rowHeight, 0, 30, sourceWidth, sourceHeight);
+        for (int i = 0; i < count; i++)
+        {
+            if (i == TStatusY)
+                g.SetColor(242, 241, 239);
+            else
+                g.SetColor(60, 40, 10);
+            g.DrawString(MenuFormat, T_Menu[i], tx + 10, ty + 8 + RowHeight * i);
+        }
+
+        g.DrawImage(GameForm.imgMain, tx + width - 4 + GameForm.KeyAnimeT / 6 % 2, ty + RowHeight * TStatusY + 5, 66, 0, 16, 10);
+        g.PopOrigin();
+    }
+}
