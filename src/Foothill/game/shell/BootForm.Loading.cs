@@ -26,19 +26,22 @@ public partial class BootForm
         static image => GameForm.imgYorokobi = image,
     ];
 
+    /// <summary>How far the loader has come; the error text shows it. The main thread counts its own steps meanwhile.</summary>
+    private static int loadFunc_;
+
     /// <summary>The loader.</summary>
     public void Run()
     {
-        errorFunc_ = 5000;
+        loadFunc_ = 5000;
         loadMax_ = 1;
         loadCnt_ = 0;
         if (TryLoad() && TryRegister())
         {
             if (!firstBoot_)
                 ShowAdvert();
-            errorFunc_ = 5500;
+            loadFunc_ = 5500;
             WaitForTitle();
-            errorFunc_ = 5600;
+            loadFunc_ = 5600;
             ChangeState(STATE_FINISH);
         }
 
@@ -70,16 +73,16 @@ public partial class BootForm
     {
         try
         {
-            errorFunc_ = 5100;
+            loadFunc_ = 5100;
             ChangeState(STATE_LOAD);
-            errorFunc_ = 5300;
+            loadFunc_ = 5300;
             Load();
             JThread.Sleep(30);
             return true;
         }
         catch (Exception error)
         {
-            Fail(LT("読み込みに失敗しました。") + errorFunc_, error);
+            Fail(LT("読み込みに失敗しました。") + loadFunc_, error);
             return false;
         }
     }
@@ -91,7 +94,7 @@ public partial class BootForm
         try
         {
             ChangeState(STATE_REGIST);
-            errorFunc_ = 5400;
+            loadFunc_ = 5400;
             string url = MyConfig.GetIconBannerURL();
             apdat_.cmBanner_ = new CmBanner();
             Require(apdat_.cmBanner_.load(url), "apdat_.cmBanner_.load(url) == false");
@@ -194,7 +197,7 @@ public partial class BootForm
 
     private void Fail(string text, Exception error)
     {
-        Engine.EngineLog.Error($"The start failed at {errorFunc_}: {error}");
+        Engine.EngineLog.Error($"The start failed at {loadFunc_}: {error}");
         error_ = text;
         e_ = error;
         ChangeState(STATE_ERROR);
@@ -202,7 +205,7 @@ public partial class BootForm
 
     private void Load()
     {
-        errorFunc_ = 6000;
+        loadFunc_ = 6000;
         loadMax_ = LoadSteps;
         loadCnt_ = 0;
         LoadSet(ref apdat_.resCom_, "com.dat");
@@ -215,7 +218,7 @@ public partial class BootForm
         GameForm.imgComTouch_ = apdat_.resComTouch_!.img[61];
         loadCnt_ += 2;
 
-        errorFunc_ = 6100;
+        loadFunc_ = 6100;
         LoadSet(ref apdat_.resAnimal_, "animal.dat");
         Take(apdat_.resAnimal_!, GameForm.imgAnimal, 1);
         LoadSet(ref apdat_.resBill_, "bill.dat");
@@ -223,13 +226,13 @@ public partial class BootForm
         LoadSet(ref apdat_.resBody_, "body.dat");
         Take(apdat_.resBody_!, GameForm.imgBody, GameForm.DDBodyMax);
 
-        errorFunc_ = 6200;
+        loadFunc_ = 6200;
         LoadSet(ref apdat_.resEvent_, "event.dat");
         LoadSet(ref apdat_.resOther_, "other.dat");
         for (int i = 0; i < OtherImages.Length; i++, loadCnt_++)
             OtherImages[i](apdat_.resOther_!.img[i]);
 
-        errorFunc_ = 6300;
+        loadFunc_ = 6300;
         LoadSet(ref apdat_.resFace_, "face.dat");
         Take(apdat_.resFace_!, GameForm.imgFace, 3);
         LoadSet(ref apdat_.resHome_, "home.dat");
@@ -243,7 +246,7 @@ public partial class BootForm
         loadCnt_++;
         LoadSounds();
 
-        errorFunc_ = 6500;
+        loadFunc_ = 6500;
         loadCnt_++;
         JThread.Sleep(1000);
         Log.Info($"読み込み={loadCnt_}/{loadMax_}");

@@ -23,8 +23,8 @@ public partial class BootForm : MyFormBase, JRunnable
     private static readonly int[][] softLabels_ =
         [[0, 0], [0, 0], [0, 0], [0, 0], [0, 0], [0, 0], [0, 0], [0, 0]];
 
-    /// <summary>How far the start has come; the error text shows it.</summary>
-    private static volatile int errorFunc_;
+    /// <summary>How far the form has come; printed by error reports.</summary>
+    public static int errorFunc_;
 
     private volatile int state_;
     private int frame_;

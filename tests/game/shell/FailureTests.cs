@@ -1,0 +1,67 @@
+using System.IO;
+using System.Linq;
+using Engine;
+using form;
+using main;
+using Tests.platform;
+using Xunit;
+
+namespace Tests.game.shell;
+
+/// <summary>A failure ends the game with a message, never with a lost save.</summary>
+public class FailureTests : GameStage
+{
+    [Fact]
+    public void AFormThatFailsIsShownAndKeptInTheErrorLog()
+    {
+        Start();
+        SaveSchool(0, false, "山の学校", 0, 1);
+        byte[] game = File.ReadAllBytes(RecordFile(1));
+        Data.sysSave_.strs[AppData.SYSSAVES_ERROR] = new string('x', 1020);
+        using var dialogs = new DialogScript(moriv.vanta.ui.Dialog.BUTTON_OK);
+        FormManager.GetInstance().Push(new FailingForm());
+        FramesUntil(static () => Host.IsQuitting);
+
+        Assert.Contains("エラーが発生しました。", Assert.Single(dialogs.Asked).ToString());
+        var stored = new Property();
+        stored.Load(RecordStore.ReadRecord(0, 0));
+        string log = stored.strs[AppData.SYSSAVES_ERROR];
+        Assert.Equal(1024, log.Length);
+        Assert.EndsWith("TitleForm:0\nFailingForm\n", log);
+        Assert.Equal(game, File.ReadAllBytes(RecordFile(1)));
+    }
+
+    /// <summary>The player reads how far the start has come.</summary>
+    [Fact]
+    public void AMissingArchiveEndsTheStart()
+    {
+        PackagedFiles before = AssetReader.Files;
+        string folder = Directory.CreateTempSubdirectory("foothill-data-").FullName;
+        try
+        {
+            foreach (string file in new[] { "voruzeri.dat", "system.dat", "load.dat" })
+                File.Copy(Path.Combine(AppContext.BaseDirectory, "Data", file), Path.Combine(folder, file));
+            AssetReader.Files = new PackagedFiles(folder);
+            using var dialogs = new DialogScript(moriv.vanta.ui.Dialog.BUTTON_OK);
+            Start();
+            Assert.True(Host.IsQuitting);
+            Assert.Contains("読み込みに失敗しました。6000", Assert.Single(dialogs.Asked).ToString());
+        }
+        finally
+        {
+            AssetReader.Files = before;
+            Directory.Delete(folder, true);
+        }
+    }
+
+    private sealed class FailingForm() : MyFormBase(AppData.FORMID_DEBUG)
+    {
+        public override bool Init() => true;
+
+        public override bool Update() => throw new InvalidOperationException("broken");
+
+        public override bool Finish() => true;
+
+        public override string ToString() => "FailingForm";
+    }
+}

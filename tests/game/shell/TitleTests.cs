@@ -1,0 +1,122 @@
+using System.IO;
+using Engine;
+using form;
+using main;
+using Xunit;
+
+namespace Tests.game.shell;
+
+/// <summary>What the player does on the title screen.</summary>
+public class TitleTests : GameStage
+{
+    private const int Continue = 0, Delete = 2;
+
+    public TitleTests()
+    {
+        Start();
+        Frames(2);
+    }
+
+    [Fact]
+    public void TheMenuWrapsAndHidesUntilAKeyBringsItBack()
+    {
+        Press("Up");
+        Assert.Equal(1, GameForm.StatusY);
+        Press("Down");
+        Assert.Equal(0, GameForm.StatusY);
+
+        GameForm.TitleMenuTime = 260;
+        Press("Return");
+        Assert.Equal("TitleForm:0", Top!.ToString());
+        Assert.InRange(GameForm.TitleMenuTime, 0, 3);
+        Press("Return");
+        Assert.Equal("TitleForm:2", Top!.ToString());
+        Press("Escape");
+        Assert.Equal("TitleForm:0", Top!.ToString());
+    }
+
+    /// <summary>The cursor passes over a row without an automatic save.</summary>
+    [Fact]
+    public void OnlySlotsWithAnAutosaveOfferIt()
+    {
+        SaveSchool(1, true, "山の学校", 0, 1);
+        Press("Return");
+        Press("Up");
+        Assert.Equal((0, 1), Cursor());
+        Press("Right");
+        Press("Up");
+        Assert.Equal((1, 0), Cursor());
+        Press("Left");
+        Assert.Equal((0, 1), Cursor());
+    }
+
+    [Fact]
+    public void ADeletedSlotIsEmptyForGood()
+    {
+        SaveSchool(0, false, "山の学校", 0, 1);
+        Choose(Delete);
+        Assert.Equal(-1, Data.sysSave_.ints[AppData.SYSSAVEI_SAVE1_DATE]);
+        Start();
+        Assert.Equal(-1, Data.sysSave_.ints[AppData.SYSSAVEI_SAVE1_DATE]);
+        Assert.Equal("山の学校", Data.sysSave_.strs[AppData.SYSSAVES_SAVE1_NAME]);
+    }
+
+    /// <summary>A slot that cannot be marked empty keeps its game.</summary>
+    [Fact]
+    public void OnAFullDiskNothingIsDeleted()
+    {
+        SaveSchool(0, false, "山の学校", 0, 1);
+        byte[] game = RecordStore.ReadRecord(0, 1);
+        FillDisk();
+        Choose(Delete);
+        Assert.Equal(10101, Data.sysSave_.ints[AppData.SYSSAVEI_SAVE1_DATE]);
+        Assert.Equal(game, RecordStore.ReadRecord(0, 1));
+        Assert.False(Host.IsQuitting);
+    }
+
+    /// <summary>After a damaged save the title goes on, and the next school starts clean.</summary>
+    [Fact]
+    public void AFailedLoadLeavesNothingBehind()
+    {
+        SaveSchool(1, false, "山の学校", 0, 1);
+        File.WriteAllBytes(RecordFile(2), File.ReadAllBytes(RecordFile(2))[..^5]);
+        AppData.currentSaveSlot_ = 0;
+        Press("Return");
+        Press("Right");
+        GameForm.TitleStringY = 1;
+        Answer(Continue);
+
+        Assert.Null(Data.save_);
+        Assert.Equal((0, 0), (AppData.currentSaveSlot_, Data.sysSave_.ints[AppData.SYSSAVEI_CURRENT_SAVE]));
+        Assert.Equal((13, 2000000), (GameForm.TimeDay, GameForm.Shikin));
+        Assert.IsType<TitleForm>(FormManager.GetInstance().GetForm(0));
+    }
+
+    [Fact]
+    public void ASavedSchoolIsContinued()
+    {
+        SaveSchool(1, false, "山の学校", 100, 1);
+        Press("Return");
+        Press("Right");
+        Answer(Continue);
+        Assert.Equal(1, AppData.currentSaveSlot_);
+        Assert.Equal("山の学校", Data.save_!.strs[AppData.SAVES_NAME]);
+        Assert.Equal(1, Data.sysSave_.ints[AppData.SYSSAVEI_CURRENT_SAVE]);
+    }
+
+    private (int Slot, int Row) Cursor() =>
+        (TitleForm.selectSave_, Top!.GetTouchValue(surface.GameView.VALUE_SELECT, 0));
+
+    private static void Choose(int answer)
+    {
+        Press("Return");
+        Answer(answer);
+    }
+
+    /// <summary>The slot menu has closed with an answer.</summary>
+    private static void Answer(int answer)
+    {
+        ((TitleForm)Top!).dialog_ = new SubForm(SubForm.TYPE_SAVE_MENU) { result_ = answer };
+        Host.Frame();
+    }
+}
