@@ -94,6 +94,8 @@ public abstract class GameStage : WindowTest
         FormManager.Forget();
         IApplication.Forget();
         AssetReader.SetSecurity(null, false);
+        RecordStore.SetResourceFiles(null);
+        Graphics.SetAutoTextLayout(false);
         game_ = null;
     }
 }

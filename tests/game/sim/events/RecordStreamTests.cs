@@ -5,7 +5,7 @@ using static form.GameForm;
 namespace Tests.game.sim.events;
 
 /// <summary>The stream of what outlives a school.</summary>
-public class RecordStreamTests
+public class RecordStreamTests : IDisposable
 {
     public RecordStreamTests()
     {
@@ -57,6 +57,18 @@ public class RecordStreamTests
         HiScoreSave();
         GameClear = 0;
         Assert.Equal(("海の学校", 1), (KirokuName[1], KirokuTouroku[1]));
+    }
+
+    /// <summary>Later builds of the tables keep these values.</summary>
+    public void Dispose()
+    {
+        KirokuName[0] = KirokuName[1] = "なし";
+        Array.Clear(KirokuSuzi);
+        Array.Clear(SenmonEnabled);
+        Array.Clear(KentikuLevel);
+        Array.Clear(KentikuRaikyaku);
+        Array.Clear(MapFieldClear);
+        FreshTables.Build();
     }
 
     private static byte[] Write()
