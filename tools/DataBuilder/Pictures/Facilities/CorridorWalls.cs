@@ -1,0 +1,54 @@
+namespace DataBuilder.Pictures.Facilities;
+
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>The open gallery along corridors, one cell side each: a beam, air, a rail and boards. A post stands where the wall
+/// ends.</summary>
+public static class CorridorWalls
+{
+    private const int _length = 30;
+
+    [Sheet("bill", 21)]
+    internal static void Draw(Canvas sheet)
+    {
+        // From top to bottom: joined at both ends, free, joined at the right, joined at the left.
+        (bool Left, bool Right)[] posts = [(false, false), (true, true), (true, false), (false, true)];
+        for (var row = 0; row < posts.Length; row++)
+        {
+            var (left, right) = posts[row];
+            sheet.Part(0, row * 33, 33, 33).DrawWall(Wall(left, right), 2, 32, Slant.Rising);
+            sheet.Part(33, row * 33, 33, 33).DrawWall(Wall(left, right, hasWindow: true), 2, 32, Slant.Rising);
+        }
+
+        // Walls down to the right have their rows in another order.
+        posts = [(false, true), (true, false), (false, false), (true, true)];
+        for (var row = 0; row < posts.Length; row++)
+            sheet.Part(66, row * 33, 33, 33).DrawWall(Wall(posts[row].Left, posts[row].Right), 1, 18, Slant.Falling);
+
+        sheet.Part(0, 132, 33, 48).DrawWall(Wall(true, true), 2, 46, Slant.SteepRising);
+        sheet.Part(66, 132, 33, 48).DrawWall(Wall(true, true), 1, 18, Slant.SteepFalling);
+        sheet.Part(0, 180, 32, 19).DrawWall(Wall(true, true), 2, 17, Slant.Level);
+        sheet.Part(66, 180, 32, 19).DrawWall(Wall(true, true), 2, 17, Slant.Level);
+    }
+
+    private static Canvas Wall(bool leftPost, bool rightPost, bool hasWindow = false)
+    {
+        var wall = new Canvas(_length, RoomWalls.Height).Fill(0, 0, _length, 1, Wood1).Fill(0, 1, _length, 1, Wood5)
+            .Fill(0, 2, _length, 1, Wood2).Fill(0, 9, _length, 1, Wood1).Fill(0, 10, _length, 1, Wood5)
+            .Fill(0, 11, _length, 1, Wood2)
+            .Fill(0, 12, _length, 4, Cream).Fill(0, 16, _length, 1, Wood3).Fill(0, 17, _length, 1, Wood2);
+        for (var x = 5; x < _length; x += 6)
+            wall.Fill(x, 12, 1, 4, Wood5);
+        if (hasWindow)
+            wall.Fill(9, 2, 12, 8, Wood2).Fill(10, 3, 10, 6, Water3).Fill(10, 6, 10, 3, Water2).Fill(14, 3, 2, 6, White);
+        if (leftPost)
+            Post(wall, 0);
+        if (rightPost)
+            Post(wall, _length - 2);
+        return wall;
+    }
+
+    private static void Post(Canvas wall, int x) =>
+        wall.Fill(x, 0, 1, wall.Height, Wood3).Fill(x + 1, 0, 1, wall.Height, Wood1).Fill(x, 0, 2, 1, Wood1);
+}
