@@ -87,6 +87,17 @@ public sealed class ApplicationTests : WindowTest, IDialogHost
     }
 
     [Fact]
+    public void AGameThatKeepsFailingTellsThePlayerOnce()
+    {
+        app_.Updating = () => throw new FormatException("again");
+        Host.Frame();
+        Assert.False(Host.IsQuitting);
+        Host.Frame();
+        Assert.True(Host.IsQuitting);
+        Assert.Single(calls_, call => call.Contains("again"));
+    }
+
+    [Fact]
     public void NothingWaitsForAProgramThatHasEnded()
     {
         object? outcome = null;

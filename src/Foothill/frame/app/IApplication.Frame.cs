@@ -5,8 +5,8 @@ using Engine;
 
 namespace moriv.vanta.ui;
 
-/// <content>What the machine calls, in the order of a frame: the update, the work after it, the stamp before the drawing, then one
-/// call for each pointer event and one to draw.</content>
+/// <content>What the machine calls, in the order of a frame: the update, the work after it, the stamp before the drawing, then
+/// one call for each pointer event and one to draw.</content>
 public abstract partial class IApplication
 {
     private const int FixedStepMilliseconds = 1000;

@@ -217,10 +217,16 @@ public abstract partial class IApplication : Engine.Component
             Terminate();
     }
 
-    /// <summary>Shows what went wrong and ends the program.</summary>
+    /// <summary>Shows what went wrong and ends the program. What still fails while it ends must not ask the player over and over,
+    /// so the program then quits at once.</summary>
     private void Error(Exception e)
     {
-        Log.Error(e);
+        Engine.EngineLog.Error(e.ToString());
+        if (termination_)
+        {
+            Engine.Host.RequestQuit();
+            return;
+        }
         var dialog = new Dialog(Dialog.DIALOG_ERROR, "ｴﾗｰ");
         dialog.SetText(e.ToString());
         try

@@ -17,5 +17,6 @@ public static class JSystem
 
     /// <summary>The device's model for "Platform" and "microedition.platform"; null for any other key.</summary>
     public static string? GetProperty(string key) =>
+        // A name that starts with "ap" would mute the sound effects.
         key is "microedition.platform" or "Platform" ? "Desktop" : null;
 }

@@ -25,8 +25,8 @@ public static class Graph
         return result;
     }
 
-    /// <summary>Slows down from <paramref name="start"/> toward <paramref name="end"/>: each frame's step is a little smaller than
-    /// the one before. The last, smallest step is never taken.</summary>
+    /// <summary>Slows down from <paramref name="start"/> toward <paramref name="end"/>: each frame's step is a little smaller
+    /// than the one before. The last, smallest step is never taken.</summary>
     public static int Lerp(int start, int end, int length, int frame)
     {
         frame = Math.Min(frame, length - 1);

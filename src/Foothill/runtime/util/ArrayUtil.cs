@@ -1,7 +1,7 @@
 namespace moriv.vanta.util;
 
-/// <summary>Sorting, searching and reshaping of any list that is read and written by index. The quicksort's range stack is shared,
-/// so quicksorts run one at a time.</summary>
+/// <summary>Sorting, searching and reshaping of any list that is read and written by index. The quicksort's range stack is
+/// shared, so quicksorts run one at a time.</summary>
 public static class ArrayUtil
 {
     /// <summary>Ranges still to sort, as pairs of a low and a high index; entries are reused by every call.</summary>

@@ -121,8 +121,11 @@ public class JCalendar
     public void Add(int field, int value) => Set(field, Get(field) + value);
 
     /// <summary>Moves to the earliest instant that both UTC and the zone can express.</summary>
-    public void Clear() =>
-        date_.SetTime(DateTime.SpecifyKind(DateTime.MinValue, DateTimeKind.Utc) + (Offset < TimeSpan.Zero ? -Offset : TimeSpan.Zero));
+    public void Clear()
+    {
+        DateTime first = DateTime.SpecifyKind(DateTime.MinValue, DateTimeKind.Utc);
+        date_.SetTime(Offset < TimeSpan.Zero ? first - Offset : first);
+    }
 
     /// <summary>A copy of the instant.</summary>
     public JDate GetTime() => date_.Clone();

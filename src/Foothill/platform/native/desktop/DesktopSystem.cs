@@ -20,8 +20,7 @@ internal static class DesktopSystem
         }),
         Class("android.os.Build", fields: new()
         {
-            // A name that starts with "ap" would mute the sound effects.
-            ["MODEL"] = () => "Desktop",
+            ["MODEL"] = () => JSystem.GetProperty("Platform"),
         }),
         Class("java.util.Locale", new()
         {
