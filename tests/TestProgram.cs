@@ -1,19 +1,23 @@
-using System;
 using System.IO;
 using System.Runtime.CompilerServices;
+using cfg;
 
 namespace Tests;
 
-/// <summary>What the program does before anything else, so that a test never touches the player's own files and runs in
-/// Japanese on every machine.</summary>
+/// <summary>What the program does before anything else: every test starts from the game's own configuration, in Japanese, and
+/// none touches the player's files.</summary>
 internal static class TestProgram
 {
     [ModuleInitializer]
-    internal static void NameDataFolder()
+    internal static void Start()
     {
         string folder = Directory.CreateTempSubdirectory("foothill-tests-").FullName;
         global::Engine.Device.DataFolder = folder;
         global::Engine.Device.Preferences.Set("LANGUAGE_EMULATION", "ja-JP");
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, true);
+
+        Config.Create(typeof(MyConfig));
+        MorivPlugin.Init(Language.JAPANESE, false);
+        Encrypter.SetEncryptionKey(KeySettings.ToBytes(Settings.Current.Keys.Record));
     }
 }

@@ -169,8 +169,6 @@ public static unsafe partial class Host
     {
         IsQuitting = true;
         foreach (var component in components.ToArray()) Guard(component, static c => c.HostQuitting());
-        components.Clear();
-        starting.Clear();
         Close();
     }
 
@@ -180,6 +178,8 @@ public static unsafe partial class Host
         components.Clear();
         starting.Clear();
         Mixer.Close();
+        components.Clear();
+        starting.Clear();
         cameras.Clear();
         Gpu.Close();
         if (context != null) SDL3.SDL_GL_DestroyContext(context);

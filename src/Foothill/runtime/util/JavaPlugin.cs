@@ -18,18 +18,15 @@ public static class JavaPlugin
     private static IDeviceObject? Locale;
     private static IDeviceObject? TimeZone;
     private static IDeviceObject? Runtime;
-    private static bool init_;
 
     /// <summary>Opens the device's classes; called at start-up, and by the first question if that comes earlier.</summary>
     public static void Init()
     {
-        if (Config.UsesDevice)
-        {
-            Locale = IDeviceBridge.Current.OpenClass("java.util.Locale");
-            TimeZone = IDeviceBridge.Current.OpenClass("java.util.TimeZone");
-            Runtime = IDeviceBridge.Current.OpenClass("java.lang.Runtime");
-        }
-        init_ = true;
+        if (!Config.UsesDevice)
+            return;
+        Locale = IDeviceBridge.Current.OpenClass("java.util.Locale");
+        TimeZone = IDeviceBridge.Current.OpenClass("java.util.TimeZone");
+        Runtime = IDeviceBridge.Current.OpenClass("java.lang.Runtime");
     }
 
     /// <summary>Language and country codes.</summary>
@@ -59,7 +56,7 @@ public static class JavaPlugin
 
     private static T Ask<T>(Func<T> question)
     {
-        if (!init_)
+        if (Locale is null)
             Init();
         return MainThread.Ask(question);
     }
