@@ -94,6 +94,7 @@ public abstract class GameStage : WindowTest
         FormManager.Forget();
         IApplication.Forget();
         AssetReader.SetSecurity(null, false);
+        Image.asyncImageTime_ = 0;
         RecordStore.SetResourceFiles(null);
         Graphics.SetAutoTextLayout(false);
         game_ = null;
