@@ -67,7 +67,11 @@ public static class Farm
     {
         var picture = sheet.Part(stage * 60, 0, 60, 37);
         var grid = new Grid(picture, 0, _rise);
-        grid.Cells(1, 1, Surface.Of((a, b) => a is 0 or 29 || b is 0 or 29 ? Soil0 : (b % 7) switch { < 2 => Soil0, 2 => Soil2, _ => Soil1 }));
+        grid.Cells(1, 1, Surface.Of((a, b) =>
+        {
+            var isEdge = a is 0 or 29 || b is 0 or 29;
+            return isEdge || b % 7 < 2 ? Soil0 : b % 7 == 2 ? Soil2 : Soil1;
+        }));
         for (var row = 0; row < rows.Length; row++)
         {
             for (var plant = 0; plant < 4; plant++)

@@ -70,7 +70,8 @@ public static class Grounds
         var grid = new Grid(stall, -6, 19);
         // The counter looks to the lower left; bread and pens lie on it.
         grid.Box(0, 0, 26, 4, 0, 14, Colour.None, Wood1, Wood1);
-        grid.Box(0, 4, 26, 6, 0, 7, Wood5, Surface.Of((across, down) => down == 0 ? Butter : across % 7 == 6 ? Wood2 : Wood3), Wood2);
+        var boards = Surface.Of((across, down) => down == 0 ? Butter : across % 7 == 6 ? Wood2 : Wood3);
+        grid.Box(0, 4, 26, 6, 0, 7, Wood5, boards, Wood2);
         Colour[] goods = [Wood4, Red2, Wood4, Blue2, Leaf2, Wood4, Pink1, Gold2];
         for (var item = 0; item < 8; item++)
             grid.Box(1 + item * 3, 6, 2, 3, 7, 9, Step(goods[item], 1), goods[item], Step(goods[item], -1));

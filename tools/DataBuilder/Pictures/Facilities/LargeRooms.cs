@@ -35,7 +35,11 @@ public static class LargeRooms
         new Grid(sheet.Part(0, 0, 90, 44), 0, 0).Cells(2, 1, Surface.Of((a, b) =>
         {
             var rim = System.Math.Min(System.Math.Min(a, b), System.Math.Min(59 - a, 29 - b));
-            return a > 57 || b > 27 ? Wood2 : rim is 4 or 5 ? Gold1 : rim < 4 ? Wood5 : (a + b) % 10 == 1 && a % 5 == 2 ? Red2 : Red1;
+            if (a > 57 || b > 27)
+                return Wood2;
+            if (rim < 6)
+                return rim < 4 ? Wood5 : Gold1;
+            return (a + b) % 10 == 1 && a % 5 == 2 ? Red2 : Red1;
         }));
         var portraits = RoomWalls.Left(1);
         foreach (var (x, hair) in new[] { (5, Stone2), (13, Hair2), (21, Hair0) })

@@ -55,7 +55,8 @@ public static class SmallBuildings
             var height = wall + (int)Math.Round(arch * Math.Sin(Math.PI * (strip + 1) / length));
             var isJoint = strip % 8 == 6;
             var roof = strip is > 20 and < 26 ? Red3 : strip > 48 ? Red1 : Red2;
-            grid.Box(inset, inset + strip, length, 2, wall, height, Surface.Of((a, _) => a % 14 == 13 || isJoint ? Red1 : roof), Red1, Wood5);
+            var tiles = Surface.Of((a, _) => a % 14 == 13 || isJoint ? Red1 : roof);
+            grid.Box(inset, inset + strip, length, 2, wall, height, tiles, Red1, Wood5);
         }
     }
 
@@ -82,8 +83,9 @@ public static class SmallBuildings
             var half = 7 + row * 23 / 14;
             for (var x = 30 - half; x < 30 + half; x++)
             {
+                var isEdge = row == 14 || x == 30 - half || x == 29 + half;
                 var straw = (x + row * 2) % 5 == 0 ? Gold1 : x < 30 ? Straw : Wood4;
-                sheet[x, row] = row == 14 || x == 30 - half || x == 29 + half ? Gold0 : row < 3 ? row == 1 ? Wood2 : Wood1 : straw;
+                sheet[x, row] = isEdge ? Gold0 : row == 1 ? Wood2 : row < 3 ? Wood1 : straw;
             }
         }
 
@@ -99,9 +101,8 @@ public static class SmallBuildings
         Paving(sheet, 24);
         var oven = new Canvas(60, 53);
         var grid = new Grid(oven, 0, 24);
-        grid.Box(3, 14, 5, 5, 14, 34, Soot, Bricks(), Surface.Of((_, down) => down % 4 == 3 ? Soot : Red0));
-        grid.Box(3, 3, 18, 17, 0, 15, Surface.Of((a, b) => a % 6 == 5 || b % 4 == 3 ? Red0 : Red2), Bricks(), Surface.Of((across, down) =>
-            down % 4 == 3 || (across + down / 4 % 2 * 3) % 6 == 0 ? Soot : Red0));
+        grid.Box(3, 14, 5, 5, 14, 34, Soot, Bricks(Red2, Red0), Bricks(Red0, Soot));
+        grid.Box(3, 3, 18, 17, 0, 15, Surface.Of((a, b) => a % 6 == 5 || b % 4 == 3 ? Red0 : Red2), Bricks(Red2, Red0), Bricks(Red0, Soot));
         sheet.Draw(oven.Outlined(Wood0), 0, 0);
         sheet.DrawWall(new Canvas(10, 9).Fill(Soot).Fill(1, 1, 8, 7, Stone0).Fill(2, 2, 6, 2, Wood4)
             .Fill(7, 5, 1, 2, Stone2), 15, 41, Slant.Falling);
@@ -117,7 +118,8 @@ public static class SmallBuildings
         doors.Fill(2, 2, 9, 12, Wood1).Fill(3, 3, 7, 11, Blue2).Fill(3, 3, 1, 11, Blue3).Fill(8, 8, 1, 2, White)
             .Fill(13, 2, 9, 12, Wood1).Fill(14, 3, 7, 11, Red2).Fill(14, 3, 1, 11, Red3).Fill(19, 8, 1, 2, White);
         var grid = new Grid(hut, 0, 19);
-        grid.Box(3, 3, 24, 24, 0, 14, Cream, doors, Surface.Of((across, down) => across is > 8 and < 16 && down is > 2 and < 6 ? Water2 : Wood5));
+        var side = Surface.Of((across, down) => across is > 8 and < 16 && down is > 2 and < 6 ? Water2 : Wood5);
+        grid.Box(3, 3, 24, 24, 0, 14, Cream, doors, side);
         for (var step = 0; step < 5; step++)
         {
             grid.Box(1, 1 + step * 3, 28, 28 - step * 6, 13 + step, 14 + step,
@@ -131,8 +133,8 @@ public static class SmallBuildings
     public static void Paving(Canvas picture, int cellY) => new Grid(picture, 0, cellY).Cells(1, 1, Surface.Of((a, b) =>
         a % 10 == 9 || b % 10 == 9 ? Stone2 : a % 10 == 0 || b % 10 == 0 ? White : Stone3));
 
-    private static Surface Bricks() => Surface.Of((across, down) =>
-        down % 4 == 3 || (across + down / 4 % 2 * 3) % 6 == 0 ? Red0 : Red2);
+    private static Surface Bricks(Colour brick, Colour joint) => Surface.Of((across, down) =>
+        down % 4 == 3 || (across + down / 4 % 2 * 3) % 6 == 0 ? joint : brick);
 
     /// <summary>High windows and a double door.</summary>
     private static Canvas LongWall(int length)
@@ -145,5 +147,11 @@ public static class SmallBuildings
     }
 
     private static Surface EndWall(int length) => Surface.Of((across, down) =>
-        down > 11 ? Stone1 : across % 12 is > 3 and < 9 && down is > 3 and < 8 ? down == 4 ? Water2 : Water1 : across == length / 2 ? Wood3 : Wood5);
+    {
+        if (down > 11)
+            return Stone1;
+        if (across % 12 is > 3 and < 9 && down is > 3 and < 8)
+            return down == 4 ? Water2 : Water1;
+        return across == length / 2 ? Wood3 : Wood5;
+    });
 }

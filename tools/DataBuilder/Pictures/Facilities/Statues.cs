@@ -73,7 +73,8 @@ public static class Statues
         var pedestal = new Canvas(sheet.Width, sheet.Height);
         var grid = new Grid(pedestal, 0, cellY);
         grid.Box(8, 8, 14, 14, 0, 3, Stone3, Stone2, Stone1);
-        grid.Box(10, 10, 10, 10, 3, 10, Stone3, Surface.Of((across, down) => across is > 2 and < 8 && down is > 1 and < 5 ? Gold1 : Stone2), Stone1);
+        var plate = Surface.Of((across, down) => across is > 2 and < 8 && down is > 1 and < 5 ? Gold1 : Stone2);
+        grid.Box(10, 10, 10, 10, 3, 10, Stone3, plate, Stone1);
         sheet.Draw(pedestal.Outlined(Stone0), 0, 0);
         var (x, y) = grid.At(15, 15, 10);
         sheet.Draw(figure, x - figure.Width / 2 + 1, y - figure.Height + 2);
