@@ -102,7 +102,8 @@ public static class SmallBuildings
         var oven = new Canvas(60, 53);
         var grid = new Grid(oven, 0, 24);
         grid.Box(3, 14, 5, 5, 14, 34, Soot, Bricks(Red2, Red0), Bricks(Red0, Soot));
-        grid.Box(3, 3, 18, 17, 0, 15, Surface.Of((a, b) => a % 6 == 5 || b % 4 == 3 ? Red0 : Red2), Bricks(Red2, Red0), Bricks(Red0, Soot));
+        var top = Surface.Of((a, b) => a % 6 == 5 || b % 4 == 3 ? Red0 : Red2);
+        grid.Box(3, 3, 18, 17, 0, 15, top, Bricks(Red2, Red0), Bricks(Red0, Soot));
         sheet.Draw(oven.Outlined(Wood0), 0, 0);
         sheet.DrawWall(new Canvas(10, 9).Fill(Soot).Fill(1, 1, 8, 7, Stone0).Fill(2, 2, 6, 2, Wood4)
             .Fill(7, 5, 1, 2, Stone2), 15, 41, Slant.Falling);

@@ -1,0 +1,134 @@
+namespace DataBuilder.Pictures.Windows;
+
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>Numbers of the windows and of the top bar, with all that stands beside them: coin, comma, arrows, date letters.</summary>
+public static class Digits
+{
+    /// <summary>Money digits are 8 pixels apart, in rows of one colour each.</summary>
+    private static readonly (int Y, Colour Colour)[] _money =
+    [
+        (65, WindowColours.Gain), (75, WindowColours.Loss), (123, WindowColours.Plain), (133, WindowColours.Caption),
+    ];
+
+    private const string _moneyShapes = """
+        .xxx. ..xx. .xxx. .xxx. ...xx xxxxx .xxx. xxxxx .xxx. .xxx.
+        xx.xx .xxx. xx.xx xx.xx ..xxx xx... xx.xx ...xx xx.xx xx.xx
+        xx.xx xxxx. ...xx ...xx .xxxx xx... xx... ...xx xx.xx xx.xx
+        xx.xx ..xx. ...xx ..xx. xx.xx xxxx. xxxx. ..xx. .xxx. xx.xx
+        xx.xx ..xx. ..xx. ...xx xxxxx ...xx xx.xx ..xx. xx.xx .xxxx
+        xx.xx ..xx. .xx.. ...xx ...xx ...xx xx.xx .xx.. xx.xx ...xx
+        xx.xx ..xx. xx... xx.xx ...xx xx.xx xx.xx .xx.. xx.xx xx.xx
+        .xxx. .xxxx xxxxx .xxx. ...xx .xxx. .xxx. .xx.. .xxx. .xxx.
+        """;
+
+    private const string _dateShapes = """
+        .xxxxxx. ...xxx.. .xxxxxx. .xxxxxx. ....xxx. xxxxxxxx .xxxxxx. xxxxxxxx .xxxxxx. .xxxxxx.
+        xxxxxxxx ..xxxx.. xxxxxxxx xxxxxxxx ...xxxx. xxxxxxxx xxxxxxxx xxxxxxxx xxxxxxxx xxxxxxxx
+        xxx..xxx .xxxxx.. xx....xx xx....xx ..xxxxx. xx...... xxx...xx xx....xx xx....xx xxx..xxx
+        xx....xx .xx.xx.. ......xx ......xx ..xx.xx. xx...... xx...... .....xxx xx....xx xx....xx
+        xx....xx ....xx.. .....xxx .....xxx .xxx.xx. xxxxxxx. xxxxxxx. .....xx. xxx..xxx xx....xx
+        xx....xx ....xx.. ....xxx. ..xxxxx. .xx..xx. xxxxxxxx xxxxxxxx ....xxx. .xxxxxx. xxx..xxx
+        xx....xx ....xx.. ...xxx.. ..xxxxx. xxx..xx. .....xxx xxx..xxx ....xx.. .xxxxxx. xxxxxxxx
+        xx....xx ....xx.. ..xxx... .....xxx xxxxxxxx ......xx xx....xx ...xxx.. xxx..xxx .xxxxxxx
+        xx....xx ....xx.. .xxx.... ......xx xxxxxxxx ......xx xx....xx ...xx... xx....xx ......xx
+        xxx..xxx ....xx.. xxx..... xx....xx .....xx. xx...xxx xxx..xxx ...xx... xx....xx xx...xxx
+        xxxxxxxx .xxxxxxx xxxxxxxx xxxxxxxx .....xx. xxxxxxxx xxxxxxxx ..xxx... xxxxxxxx xxxxxxxx
+        .xxxxxx. .xxxxxxx xxxxxxxx .xxxxxx. .....xx. .xxxxxx. .xxxxxx. ..xxx... .xxxxxx. .xxxxxx.
+        """;
+
+    /// <summary>One stroke wide, five columns with the gap.</summary>
+    private const string _smallShapes = """
+        .xx. .x.. .xx. xxx. ..x. xxxx .xx. xxxx .xx. .xx.
+        x..x xx.. x..x ...x .xx. x... x... ...x x..x x..x
+        x..x .x.. ...x ...x x.x. xxx. xxx. ..x. x..x x..x
+        x..x .x.. ..x. .xx. x.x. ...x x..x ..x. .xx. .xxx
+        x..x .x.. .x.. ...x xxxx ...x x..x .x.. x..x ...x
+        x..x .x.. x... ...x ..x. x..x x..x .x.. x..x ...x
+        .xx. xxx. xxxx xxx. ..x. .xx. .xx. .x.. .xx. .xx.
+        """;
+
+    [Sheet("com", 88)]
+    internal static void Draw(Canvas sheet)
+    {
+        foreach (var (y, colour) in _money)
+        {
+            for (var digit = 0; digit < 10; digit++)
+                sheet.Part(140 + digit * 8, y, 8, 10).Draw(Shape(_moneyShapes, digit, colour).Edged(), 0, 0);
+        }
+
+        // The comma straddles two digits.
+        foreach (var (y, colour) in new[] { (71, WindowColours.Gain), (81, WindowColours.Loss), (129, WindowColours.Plain) })
+            sheet.Fill(221, y, 2, 2, colour).Fill(220, y + 2, 2, 1, colour);
+
+        foreach (var (y, rim) in new[] { (65, Blue1), (75, Red1), (123, Soot) })
+            sheet.Draw(Coin(rim), 131, y);
+
+        // A rise and a fall; the dark rise stands for plus.
+        sheet.Draw(Arrow(WindowColours.Gain), 223, 66).Draw(Arrow(WindowColours.Loss).Upended(), 223, 76)
+            .Draw(Arrow(WindowColours.Plain), 223, 124);
+        sheet.Draw(Pattern.Draw("""
+            .x...x.
+            xxx.xxx
+            .xxxxx.
+            ..xxx..
+            .xxxxx.
+            xxx.xxx
+            .x...x.
+            """, "x=red1").Edged(), 231, 65);
+
+        for (var digit = 0; digit < 10; digit++)
+            sheet.Draw(Shape(_dateShapes, digit, Violet0), 131 + digit * 10, 85);
+        sheet.Draw(Lettering.Bold("Y", Violet0).Part(0, 0, 6, 7), 93, 90).Draw(Lettering.Bold("M", Violet0), 106, 90)
+            .Draw(Lettering.Bold("W", Violet0), 120, 90);
+        sheet.Draw(Pattern.Draw("""
+            xx........
+            xx........
+            xx...x...x
+            xx...xx.xx
+            xx....x.x.
+            xx....xxx.
+            xxxx...x..
+            """, "x=wood2").Edged(Butter), 73, 85).Fill(85, 89, 4, 4, Butter).Fill(86, 90, 2, 2, Wood2);
+    }
+
+    [Sheet("com", 0)]
+    internal static void DrawSmall(Canvas sheet)
+    {
+        for (var digit = 0; digit < 10; digit++)
+            sheet.Draw(Shape(_smallShapes, digit, Soot), digit * 5, 18);
+    }
+
+    /// <summary>The shape with a light line round it, so that it reads on grass too.</summary>
+    public static Canvas Edged(this Canvas shape, Colour edge = default) =>
+        new Canvas(shape.Width + 2, shape.Height + 2).Draw(shape, 1, 1).Outlined(edge.IsNone ? Paper : edge, corners: true);
+
+    /// <summary>One of the shapes that stand side by side.</summary>
+    private static Canvas Shape(string rows, int number, Colour colour)
+    {
+        var lines = rows.Split('\n');
+        var shape = new Canvas(lines[0].Split(' ')[number].Length, lines.Length);
+        return shape.Each((x, y, _) => lines[y].Split(' ')[number][x] == 'x' ? colour : Colour.None);
+    }
+
+    private static Canvas Coin(Colour rim) => Pattern.Draw("""
+        ..rrrrr..
+        .rYYyyyr.
+        rYyybyygr
+        rYybbbygr
+        ryybbbygr
+        rybbbbbyr
+        ryyybyygr
+        .rygyggr.
+        ..rrrrr..
+        """, $"r={Name(rim)} y=gold2 Y=gold3 g=gold1 b=wood1");
+
+    private static Canvas Arrow(Colour colour)
+    {
+        var arrow = new Canvas(8, 8);
+        for (var row = 0; row < 4; row++)
+            arrow.Fill(3 - row, row, 2 + 2 * row, 1, colour);
+        return arrow.Fill(2, 4, 4, 4, colour);
+    }
+}

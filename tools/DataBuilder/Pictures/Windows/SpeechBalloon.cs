@@ -1,0 +1,38 @@
+namespace DataBuilder.Pictures.Windows;
+
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>Pieces of the balloons in which people speak on the campus: corners, edges and tail round a white inside.</summary>
+public static class SpeechBalloon
+{
+    [Sheet("voruzeri", 1)]
+    internal static void Draw(Canvas sheet)
+    {
+        var corner = Pattern.Draw("""
+            ..oooo
+            .owwww
+            owwwww
+            owwwww
+            owwwww
+            owwwww
+            owwwww
+            owwwww
+            """, "o=stone0 w=white");
+        var edge = new Canvas(8, 8).Fill(White).Fill(0, 0, 8, 1, Stone0);
+        var side = new Canvas(6, 8).Fill(White).Fill(0, 0, 1, 8, Stone0);
+        sheet.Draw(corner, 0, 0).Draw(edge, 6, 0).Draw(corner.Mirrored(), 14, 0)
+            .Draw(side, 20, 0).Fill(26, 0, 8, 8, White).Draw(side.Mirrored(), 34, 0)
+            .Draw(corner.Upended(), 0, 8).Draw(edge.Upended(), 6, 8).Draw(corner.Mirrored().Upended(), 14, 8);
+
+        // Its first rows cover the lower edge.
+        sheet.Draw(Pattern.Draw("""
+            owwwwwwwwo
+            .owwwwwwo.
+            ..owwwwo..
+            ...owwwo..
+            ...owwo...
+            ....oo....
+            """, "o=stone0 w=white"), 40, 0);
+    }
+}

@@ -1,0 +1,13 @@
+namespace DataBuilder.Pictures.Windows;
+
+using DataBuilder.Kit;
+
+/// <summary>Colours that the game also draws itself, so that pictures must match them exactly.</summary>
+public static class WindowColours
+{
+    public static readonly Colour
+        Gain = Colour.Rgb(30, 30, 255),
+        Loss = Colour.Rgb(255, 30, 30),
+        Plain = Colour.Rgb(30, 30, 30),
+        Caption = Colour.Rgb(60, 100, 200);
+}
