@@ -13,7 +13,7 @@ public static class GameNumbers
     private static readonly (string Archive, int[] Sheets, int Animations)[] _needed =
     [
         ("load", [0], 0),
-        ("title", [0, 1, 2], 0),
+        ("title", [0, 1, 2, 3], 0),
         ("com", [88, 89, 151], 6),
         ("comtouch", [61], 3),
         ("animal", [0], 0),

@@ -12,6 +12,9 @@ public partial class TitleForm
     /// <summary>The logo is cut where the hill ends.</summary>
     private const int HillBottom = 141;
 
+    /// <summary>Number of the picture that goes on left and right of the title, for windows wider than it.</summary>
+    private const int Sides = 3;
+
     private const int HillTime = 50, BannerTime = 15;
     private const int MenuX = 74, MenuY = 158, MenuStep = 27, MenuWidth = 92, MenuHeight = 24;
 
@@ -64,6 +67,13 @@ public partial class TitleForm
     {
         int height = view_.GetGameHeight();
         g.DrawImage(GameForm.imgEvent[0], 0, 0, 0, 0, PictureSize, PictureSize);
+        if (Margin > 0)
+        {
+            Image sides = resTitle_!.img[Sides];
+            g.DrawImage(sides, -PictureSize, 0, 0, 0, PictureSize, PictureSize);
+            g.DrawImage(sides, PictureSize, 0, PictureSize, 0, PictureSize, PictureSize);
+        }
+
         GameForm.DrawSakura(g, 0);
         g.SetClip(0, PictureSize - height, PictureSize, height - (PictureSize - HillBottom));
         int logoY = (height - PictureSize) / -3 + GameForm.TitleStringY / 10 + 2;

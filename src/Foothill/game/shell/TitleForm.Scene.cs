@@ -23,6 +23,9 @@ public partial class TitleForm
 
     private readonly record struct Walker(int At, int Slot, int Mode, int X, int Y, int Face, int Body);
 
+    /// <summary>How far the view goes on at each side of the picture; petals and walkers come from there.</summary>
+    private int Margin => Math.Max((view_.GetGameWidth() - PictureSize) / 2, 0);
+
     private void MoveScene()
     {
         bool moves = GameForm.ModeForm == 0;
@@ -69,8 +72,8 @@ public partial class TitleForm
             if (GameForm.TitleSakuraTime[i] > 0 || GameForm.Rndm(PetalChance) != 0)
                 continue;
             GameForm.TitleSakuraTime[i] = 1;
-            GameForm.TitleSakuraX[i] = GameForm.Rndm(240) * 10;
-            GameForm.TitleSakuraY[i] = (240 - view_.GetGameHeight()) * 10 - 10;
+            GameForm.TitleSakuraX[i] = (GameForm.Rndm(PictureSize + 2 * Margin) - Margin) * 10;
+            GameForm.TitleSakuraY[i] = (PictureSize - view_.GetGameHeight()) * 10 - 10;
             GameForm.TitleSakuraPowerX[i] = GameForm.Rndm(20) - 10;
             GameForm.TitleSakuraPowerY[i] = GameForm.Rndm(10) + 10;
             GameForm.TitleSakuraOmote[i] = GameForm.Rndm(2);
@@ -89,16 +92,16 @@ public partial class TitleForm
         _     => 0,
     };
 
-    private static void StartWalkers()
+    private void StartWalkers()
     {
         foreach (Walker walker in Walkers)
         {
-            if (GameForm.TitleTime % WalkerRound != walker.At)
-                continue;
             int i = walker.Slot;
+            if (GameForm.TitleTime % WalkerRound != walker.At || GameForm.TitleHumanTime[i] > 0)
+                continue;
             GameForm.TitleHumanTime[i] = 1;
             GameForm.TitleHumanMode[i] = walker.Mode;
-            GameForm.TitleHumanX[i] = walker.X;
+            GameForm.TitleHumanX[i] = walker.X + (walker.X < 0 ? -Margin : Margin);
             GameForm.TitleHumanY[i] = walker.Y;
             (GameForm.TitleHumanFace[i], GameForm.TitleHumanBody[i]) = GetLook(walker);
         }
@@ -117,7 +120,7 @@ public partial class TitleForm
         };
     }
 
-    private static void MoveWalker(int i)
+    private void MoveWalker(int i)
     {
         int time = ++GameForm.TitleHumanTime[i];
         switch (GameForm.TitleHumanMode[i])
@@ -138,15 +141,15 @@ public partial class TitleForm
         }
     }
 
-    private static void Walk(int i, int step, int pose)
+    private void Walk(int i, int step, int pose)
     {
         int x = GameForm.TitleHumanX[i] += step;
         GameForm.TitleHumanAnime[i] = pose;
         bool gone = GameForm.TitleHumanMode[i] switch
         {
-            0 => x < -20,
-            1 => x > 240,
-            _ => x > 300,
+            0 => x < -20 - Margin,
+            1 => x > 240 + Margin,
+            _ => x > 300 + Margin,
         };
         if (gone)
             GameForm.TitleHumanTime[i] = 0;
