@@ -8,6 +8,11 @@ public static class AnalyticsTracker
     {
     }
 
+    /// <summary>Queues a page view of the path that the parts make, behind the application's name if asked for.</summary>
+    public static void TrackPageView(bool withPackage, string trackingId, string[] path)
+    {
+    }
+
     public static void DispatchPageView()
     {
     }

@@ -62,6 +62,9 @@ public abstract class MorivBase
     /// <summary>Asks the service for its time and hands it to <see cref="ClockTime"/>.</summary>
     public void ConnectTime() => throw new NotImplementedException();
 
+    /// <summary>The files of the service's language-pack library; blocks.</summary>
+    public List<byte[]> ConnectLangPackLib() => [];
+
     private sealed class MorivDummy : MorivBase
     {
         public override void Save()

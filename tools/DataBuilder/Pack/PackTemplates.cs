@@ -2,21 +2,41 @@ namespace DataBuilder.Pack;
 
 using System.Collections.Generic;
 using System.Linq;
+using moriv.vanta.util;
 
-/// <summary>The templates that language packs refer to: every text of the translation archive by number, with the file, line
-/// and cell where it stands. The English and the Japanese template give the same texts the same numbers.</summary>
+/// <summary>The templates that language packs refer to: every text of the translation archive and of the game's built-in tables by
+/// number, with the file, lines and cell where it stands. The English and the Japanese template give the same texts the same
+/// numbers.</summary>
 public static class PackTemplates
 {
+    /// <summary>Stands for the game's built-in tables.</summary>
+    private const string _library = "lib.language";
     private const int _translationCell = 1;
+
+    private sealed record Text(string File, string Japanese, string English, IReadOnlyList<int> Lines);
 
     public static void Add(IDictionary<string, byte[]> files,
         params (string File, IReadOnlyList<(string Japanese, string English)> Rows)[] tables)
     {
-        var places = tables.SelectMany(table => table.Rows.Select((row, line) => (table.File, Line: line, Row: row))).ToList();
-        string Place(int index) => $"{index + 1},{places[index].File},{places[index].Line}-{_translationCell},";
+        List<Text> texts =
+        [
+            .. tables.SelectMany(table => table.Rows.Select((row, line) => new Text(table.File, row.Japanese, row.English, [line]))),
+            .. BuiltInTexts(),
+        ];
+        string Place(Text text, int index) =>
+            $"{index + 1},{text.File},{string.Join('&', text.Lines.Select(line => $"{line}-{_translationCell}"))},";
         files["language_pack_template_en.txt"] =
-            TextTables.Encode(places.Select((place, index) => Place(index) + place.Row.English));
+            TextTables.Encode(texts.Select((text, index) => Place(text, index) + text.English));
         files["language_pack_template_ja.txt"] =
-            TextTables.Encode(places.Select((place, index) => Place(index) + place.Row.Japanese));
+            TextTables.Encode(texts.Select((text, index) => Place(text, index) + text.Japanese));
     }
+
+    /// <summary>A caption that reads like the text of the same name is translated once.</summary>
+    private static IEnumerable<Text> BuiltInTexts() =>
+        BuiltInTables.Texts.Concat(BuiltInTables.Captions)
+            .Select((row, line) => (Japanese: WithLineTags(row[0]), English: WithLineTags(row[1]), Line: line))
+            .GroupBy(row => (row.Japanese, row.English), row => row.Line)
+            .Select(same => new Text(_library, same.Key.Japanese, same.Key.English, [.. same]));
+
+    private static string WithLineTags(string text) => text.Replace("\n", "<br>");
 }

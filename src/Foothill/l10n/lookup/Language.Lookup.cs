@@ -1,40 +1,253 @@
+using System.Text.RegularExpressions;
+
 namespace moriv.vanta.util;
 
-/// <summary>Translates every displayed text by its Japanese source text, and knows which language the program speaks.</summary>
+/// <summary>Translates every displayed text by its Japanese source text, and knows which language the program speaks. A text
+/// that no table holds is shown as it is.</summary>
 public static partial class Language
 {
-    public static bool TranslateEnable { get; set; } = true;
+    /// <summary>Marks a text that must not be translated, such as a name that a player typed.</summary>
+    private const char NAME_MARK = '\b';
 
-    [Pending("the text tables")]
-    public static string TranslateText(string text, bool tabCheck) => text;
+    private const string TAB_MARK = "¥t";
+    private const string POSITION_TAG = "<po=";
+
+    /// <summary>Captions of soft keys and buttons; none until a table is installed.</summary>
+    private static string[][]? softlabelTable_;
+
+    /// <summary>The installed texts in the form of <see cref="MakeTextTable"/>.</summary>
+    private static string[][]?[]? textTable_;
+
+    private static bool translateEnable_ = true;
+    private static Action? translateTableMethod_;
+
+    /// <summary>Switched off, texts stay Japanese.</summary>
+    public static bool TranslateEnable
+    {
+        get => translateEnable_;
+        set
+        {
+            if (translateEnable_ != value)
+                TextLayout.ClearCache();
+            translateEnable_ = value;
+        }
+    }
+
+    /// <summary>The text in the current language. The backslash always becomes the yen sign.</summary>
+    /// <param name="text">Japanese source text, possibly several in TAB-separated fields.</param>
+    /// <param name="tabCheck">Translates field by field what is not known as a whole.</param>
+    public static string TranslateText(string text, bool tabCheck)
+    {
+        text = StringUtil.Replace(text, "\\", "¥");
+        if (text.Contains(NAME_MARK))
+            return text.Replace(NAME_MARK.ToString(), "");
+        if (!TranslateEnable)
+            return text;
+        if (text.Contains('<'))
+            text = UpperCaseColour().Replace(text, static tag => tag.Value.ToLowerInvariant());
+        return text.Contains('\t') ? TranslateFields(text, tabCheck) : TranslateLines(text);
+    }
 
     public static string LT(string text) => TranslateText(text, true);
 
-    [Pending("the placeholders")]
-    public static string LT(string text, string? arg)
-    {
-        var fields = string.IsNullOrEmpty(arg) ? [] : arg.Split('\t');
-        for (var i = 0; i < fields.Length; i++)
-            text = text.Replace($"<{i}>", fields[i]);
-        return text;
-    }
+    /// <summary>Translates the text and fills "&lt;0&gt;", "&lt;1&gt;" ... with the translated TAB-separated fields.</summary>
+    public static string LT(string text, string? arg) => StringUtil.Replace(TranslateText(text, true), arg);
 
     public static string LT(string text, long arg) => LT(text, arg.ToString());
 
     public static string LT(string text, Exception e) => LT(text, e.ToString());
 
-    [Pending("the caption tables")]
-    public static string? TranslateSoftLabel(string? softlabel) => softlabel;
+    /// <summary>The caption of a soft key or button in the current language.</summary>
+    public static string? TranslateSoftLabel(string? softlabel)
+    {
+        if (string.IsNullOrEmpty(softlabel) || !TranslateEnable)
+            return softlabel;
+        if (FindCaption(softlabel) is { } caption)
+            return caption;
+        UntranslatedTexts.Note(softlabel);
+        return softlabel;
+    }
 
-    [Pending("the caption tables")]
-    public static void SetSoftLabelTable(string[][]? softlabelTable) { }
+    /// <summary>Installs rows of a Japanese caption and its translation.</summary>
+    public static void SetSoftLabelTable(string[][]? softlabelTable)
+    {
+        softlabelTable_ = null;
+        if (softlabelTable != null)
+            softlabelTable_ = Array.ConvertAll(softlabelTable, static row => WithYenSigns(row));
+    }
 
-    [Pending("the text tables")]
-    public static void SetTextTable(string[][]? textTable) { }
+    /// <summary>Installs rows of a Japanese text and its translation. One row without a translation spoils the whole table.
+    /// </summary>
+    public static void SetTextTable(string[][]? textTable)
+    {
+        textTable_ = null;
+        if (textTable != null)
+            textTable_ = MakeTextTable(textTable);
+    }
 
-    [Pending("the text tables")]
-    public static void LoadTranslateTable() { }
+    public static void ClearSoftLabelTable() => softlabelTable_ = null;
 
-    [Pending("the text tables")]
-    public static void RegistTranslateTable(Action? method) { }
+    public static void ClearTextTable() => textTable_ = null;
+
+    /// <summary>Installs the tables of the packaged translation archive, or runs the loader that replaces this.</summary>
+    public static void LoadTranslateTable()
+    {
+        try
+        {
+            if (translateTableMethod_ != null)
+                translateTableMethod_();
+            else
+                LoadTranslationArchive();
+        }
+        catch (Exception e)
+        {
+            Log.Info(e);
+        }
+    }
+
+    public static void RegistTranslateTable(Action? method) => translateTableMethod_ = method;
+
+    private static void LoadTranslationArchive()
+    {
+        if (Storage.Read(Storage.MEDIA_RESOURCE, false, "xls.dat") is not { } data)
+            return;
+        var archive = new JarInflater(data);
+        try
+        {
+            if (archive.Exist("softkey.txt") && StringUtil.LoadStringArray(archive, "softkey.txt") is { } captions)
+                SetSoftLabelTable(Array.ConvertAll(captions, SplitRow));
+            if (archive.Exist("text.txt") && StringUtil.LoadStringArray(archive, "text.txt") is { } texts)
+                SetTextTable(Array.ConvertAll(texts, static line => SplitRow(StringUtil.Replace(line, "\\n", "\n"))));
+        }
+        finally
+        {
+            archive.Close();
+        }
+
+        static string[] SplitRow(string line) => StringUtil.Split(line, "\t", false, false, false);
+    }
+
+    /// <summary>Tables hold the whole text with its tabs and line breaks spelled out, or its fields one by one.</summary>
+    private static string TranslateFields(string text, bool tabCheck)
+    {
+        string marked = text.Replace("\t", TAB_MARK);
+        string found = _translateText(marked);
+        if (found == marked)
+        {
+            marked = marked.Replace("\n", "<br>");
+            found = _translateText(marked);
+        }
+        if (found != marked)
+            return found.Replace(TAB_MARK, "\t");
+        if (!tabCheck)
+            return text;
+        string[] fields = StringUtil.Split(text, "\t", true, false, false);
+        return string.Join('\t', Array.ConvertAll(fields, TranslateField));
+    }
+
+    private static string TranslateField(string field)
+    {
+        string found = _translateText(field);
+        if (found == field)
+            UntranslatedTexts.Note(field);
+        return found;
+    }
+
+    private static string TranslateLines(string text)
+    {
+        string found = _translateText(text);
+        if (found != text)
+            return found;
+        if (text.Contains('\n'))
+        {
+            string marked = text.Replace("\r\n", "<br>").Replace("\n", "<br>");
+            found = _translateText(marked);
+            if (found != marked)
+                return found;
+        }
+        UntranslatedTexts.Note(text);
+        return text;
+    }
+
+    /// <summary>Looks the text up, then without its closing tags one after another: they are put back behind the translation.
+    /// </summary>
+    private static string _translateText(string text)
+    {
+        string found = _translateText2(text);
+        if (found != text)
+            return found;
+        string rest = text;
+        string tail = "";
+        while (rest.Length > 0 && rest[^1] is '>' or '\n' && ClosingTagAtEnd().Match(rest) is { Success: true } tag)
+        {
+            tail = tag.Value + tail;
+            rest = rest[..tag.Index];
+            found = _translateText2(rest);
+            if (found != rest)
+                return found + tail;
+        }
+        return text;
+    }
+
+    /// <summary>Asks all tables in order. A position tag at the front belongs to the place, not to the text.</summary>
+    private static string _translateText2(string text)
+    {
+        int start = text.StartsWith(POSITION_TAG, StringComparison.Ordinal) ? text.IndexOf('>') + 1 : 0;
+        string rest = text[start..];
+        string? found = FindRow(textTable_, rest) is { } row ? WithoutPosition(row[1]) : null;
+        if (found == null && !Japanese)
+            found = FindBuiltInText(rest);
+        found ??= FindCaption(rest);
+        if (found == null)
+            return text;
+        return start == 0 ? found : text[..start] + found;
+    }
+
+    private static string? FindBuiltInText(string text)
+    {
+        try
+        {
+            return FindRow(GetBuiltInTextTable(), text) is { } row ? row[BuiltInColumn(row)] : null;
+        }
+        catch (Exception)
+        {
+            // The captions may still know it.
+            return null;
+        }
+    }
+
+    private static string? FindCaption(string caption)
+    {
+        if (caption.Length == 0)
+            return null;
+        if (FindCaption(softlabelTable_, caption) is { } installed)
+            return installed[1];
+        if (Japanese)
+            return null;
+        return FindCaption(builtInCaptions_, caption) is { } row ? row[BuiltInColumn(row)] : null;
+    }
+
+    private static string[]? FindCaption(string[][]? table, string caption)
+    {
+        if (table == null)
+            return null;
+        foreach (string[] row in table)
+        {
+            if (row[0] == caption)
+                return row;
+        }
+        return null;
+    }
+
+    private static string[]? FindRow(string[][]?[]? table, string text) =>
+        table != null && text.Length < table.Length ? FindCaption(table[text.Length], text) : null;
+
+    /// <summary>Built-in rows have a third cell with the words of the language pack that was applied last.</summary>
+    private static int BuiltInColumn(string[] row) => langPackRecords_ != null && row.Length > 2 ? 2 : 1;
+
+    [GeneratedRegex("<co=[0-9A-Z]+>")]
+    private static partial Regex UpperCaseColour();
+
+    [GeneratedRegex("</[a-z]+>$")]
+    private static partial Regex ClosingTagAtEnd();
 }

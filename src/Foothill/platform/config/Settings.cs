@@ -27,6 +27,7 @@ public sealed partial class Settings
     public required ApplicationSettings Application { get; init; }
     public required ServiceSettings Services { get; init; }
     public required AdvertSettings Adverts { get; init; }
+    public required StatisticsSettings Statistics { get; init; }
 
     /// <summary>Reads a settings file; one that is missing or wrong fails with a message that names the file and the
     /// place.</summary>
@@ -132,4 +133,11 @@ public sealed class AdvertSettings
     public required string InterstitialOther { get; init; }
     public required string ExamInterstitialJapanese { get; init; }
     public required string ExamInterstitialOther { get; init; }
+}
+
+/// <summary>Accounts of the page-view statistics.</summary>
+public sealed class StatisticsSettings
+{
+    /// <summary>Counts which languages are played.</summary>
+    public required string LanguagePacks { get; init; }
 }

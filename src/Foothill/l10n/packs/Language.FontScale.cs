@@ -1,0 +1,65 @@
+namespace moriv.vanta.util;
+
+// Longer words than the English ones still have to fit: a pack's texts may be drawn narrower.
+public static partial class Language
+{
+    private const int FULL_SCALE = 100;
+
+    /// <summary>The scale follows from how long the pack's texts are.</summary>
+    private const int AUTO_SCALE = -1;
+
+    /// <summary>Text width in percent.</summary>
+    private static int langPackScale_;
+
+    private static int GetFontScale(List<LangPackRecord>? texts)
+    {
+        int scale = langPackScale_ == AUTO_SCALE && texts != null ? MeasureScale(texts) : langPackScale_;
+        if (scale <= 0)
+            scale = FULL_SCALE;
+        return langPackCode_!.StartsWith("th", StringComparison.OrdinalIgnoreCase) ? (int)(scale * 0.85f) : scale;
+    }
+
+    /// <summary>How wide the English texts are beside their translations, from at most 39 texts of some length. A small
+    /// difference doesn't count.</summary>
+    private static int MeasureScale(List<LangPackRecord> texts)
+    {
+        const int Samples = 20;
+        const int Similar = 96;
+        List<LangPackRecord> samples = texts.FindAll(static record =>
+            record.From.Count == 1 && record.To.Count == 1 && record.From[0].Length is >= 50 and < 200);
+        int step = Math.Max(1, samples.Count / Samples);
+        int sum = 0;
+        int count = 0;
+        var font = new Font();
+        for (int i = 0; i < samples.Count; i += step)
+        {
+            if (CompareWidths(font, samples[i].From[0], samples[i].To[0]) is not { } percent)
+                continue;
+            sum += percent;
+            count++;
+        }
+        int scale = count == 0 ? FULL_SCALE : sum / count;
+        return scale >= Similar ? FULL_SCALE : scale;
+    }
+
+    /// <summary>Null for a text without width, or with tags that can't be laid out.</summary>
+    private static int? CompareWidths(Font font, string source, string translation)
+    {
+        try
+        {
+            return font.StringWidth(translation) is > 0 and var width ? font.StringWidth(source) * 100 / width : null;
+        }
+        catch (Exception)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Has every text drawn anew in the current language.</summary>
+    private static void ShowTexts()
+    {
+        Font.SetScale(langPackRecords_ == null ? FULL_SCALE : langPackScale_);
+        Font.SetOffset(0);
+        TextLayout.ClearCache();
+    }
+}

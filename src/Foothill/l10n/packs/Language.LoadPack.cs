@@ -1,0 +1,229 @@
+using System.IO;
+using System.Linq;
+using System.Text;
+using System.Text.RegularExpressions;
+
+namespace moriv.vanta.util;
+
+// Reads a pack against its template and puts its texts in force.
+public static partial class Language
+{
+    private const string TEMPLATE_ENGLISH = "language_pack_template_en.txt";
+    private const string TEMPLATE_JAPANESE = "language_pack_template_ja.txt";
+
+    /// <summary>The template's records by number, with the pack's translations; none while a built-in language is set.</summary>
+    private static LangPackRecord?[]? langPackRecords_;
+
+    /// <summary>The records of each data file by line, in the order of their segments.</summary>
+    private static Dictionary<string, List<RecordPosition>?[]>? langPackLines_;
+
+    /// <summary>The data files that packs translate, by their name in lower case.</summary>
+    private static Dictionary<string, LangPackFormat>? langPackFormats_;
+
+    /// <summary>Applies a pack, or the built-in texts without one. After a failure everything is as before.</summary>
+    /// <param name="data">The pack.</param>
+    /// <param name="partialData">A second pack for the texts that the first one leaves out.</param>
+    private static void LoadLanguagePack(byte[]? data, byte[]? partialData)
+    {
+        var before = new LanguageState();
+        try
+        {
+            bool isJapanese = langPackFile_ == MORIV_JAPANESE;
+            langPackCode_ = isJapanese ? CODE_JAPANESE : CODE_ENGLISH;
+            langPackTitle_ = isJapanese ? TITLE_JAPANESE : TITLE_ENGLISH;
+            langPackAuthor_ = MAKER;
+            langPackScale_ = AUTO_SCALE;
+            langPackRecords_ = null;
+            langPackFolders_ = null;
+            if (data == null)
+            {
+                LoadTranslationArchive();
+            }
+            else
+            {
+                var template = ReadTemplate(ReadPackaged(TEMPLATE_ENGLISH), out LangPackRecord?[] records);
+                ReadPacks(partialData == null ? [data] : [partialData, data], records);
+                ResolveFormulas(records);
+                NameLanguage();
+                langPackLines_ = template.ToDictionary(file => file.Key, file => MapLines(file.Value));
+                if (template.TryGetValue(LIBRARY_FILE, out List<LangPackRecord>? library))
+                    TranslateBuiltIn(library);
+                langPackRecords_ = records;
+                LoadTranslationArchive();
+                langPackScale_ = GetFontScale(template.GetValueOrDefault("text"));
+            }
+            ShowTexts();
+        }
+        catch
+        {
+            before.Restore();
+            throw;
+        }
+    }
+
+    private static byte[] ReadPackaged(string file) =>
+        Storage.Read(Storage.MEDIA_RESOURCE, false, file) ?? throw new FileNotFoundException("");
+
+    /// <summary>A later pack replaces what an earlier one says.</summary>
+    private static void ReadPacks(byte[][] packs, LangPackRecord?[] records)
+    {
+        int application = -1;
+        foreach (byte[] pack in packs)
+        {
+            using var reader = new StreamReader(new MemoryStream(pack), Encoding.UTF8);
+            LangPackRecord? current = null;
+            foreach (PackLine line in ReadPackLines(reader.ReadToEnd()))
+            {
+                if (line.Key.StartsWith('#'))
+                {
+                    if (!int.TryParse(line.Key.AsSpan(1), out int id))
+                        continue;
+                    if (id < 0 || id >= records.Length)
+                        throw new IndexOutOfRangeException($"Line {line.Number}: there is no text {line.Key}.");
+                    current = records[id];
+                    current?.To.Clear();
+                }
+                else if (line.Key != "")
+                {
+                    ReadHeader(line.Key, line.Value, ref application);
+                    continue;
+                }
+                current?.To.Add(WithSourceTags(line.Value, current));
+            }
+        }
+        if (application != Config.PID)
+            throw new InvalidDataException("The language packs for different applications.");
+    }
+
+    private static void ReadHeader(string key, string value, ref int application)
+    {
+        switch (key)
+        {
+            case "@author":
+                langPackAuthor_ = value;
+                break;
+            case "@language":
+                langPackCode_ = NotLanguageCode().Replace(value, "");
+                break;
+            case "@title":
+                langPackTitle_ = value;
+                break;
+            case "@scale":
+                value = value.EndsWith('%') ? value[..^1] : value;
+                langPackScale_ = value.Equals("auto", StringComparison.OrdinalIgnoreCase) ? AUTO_SCALE
+                    : int.TryParse(value, out int scale) ? scale : FULL_SCALE;
+                break;
+            case "@appli" when Digits().Match(value) is { Success: true } number && int.TryParse(number.Value, out int id):
+                application = id;
+                break;
+        }
+    }
+
+    /// <summary>The position tags around a source text belong to its place. Translators don't see them, so they are put back.
+    /// </summary>
+    private static string WithSourceTags(string text, LangPackRecord record)
+    {
+        if (record.From is not [var source, ..])
+            return text;
+        string prefix = PositionAtStart().Match(source).Value;
+        if (prefix != "")
+        {
+            if (!text.StartsWith(prefix, StringComparison.Ordinal))
+                text = prefix + text;
+            while (text.StartsWith(prefix + prefix, StringComparison.Ordinal))
+                text = text[prefix.Length..];
+        }
+        const string Suffix = "</po>";
+        return source.EndsWith(Suffix, StringComparison.Ordinal) && !text.EndsWith(Suffix, StringComparison.Ordinal)
+            ? text + Suffix : text;
+    }
+
+    /// <summary>In the order of their numbers: a text that refers to a later one gets that one's words as they are written.
+    /// </summary>
+    private static void ResolveFormulas(LangPackRecord?[] records)
+    {
+        foreach (LangPackRecord? record in records)
+        {
+            for (int i = 0; i < record?.To.Count; i++)
+            {
+                if (!PackFormula.IsFormula(record.To[i]))
+                    continue;
+                if (PackFormula.IsReference(record.To[i], out int id))
+                {
+                    if (id < records.Length && records[id] is { } source)
+                        record.To = source.To;
+                    break;
+                }
+                record.To[i] = PackFormula.Evaluate(record.To[i], records);
+            }
+        }
+    }
+
+    /// <summary>Puts the code into its usual form, and names the folders with pictures for the language or one that is read there
+    /// as well.</summary>
+    private static void NameLanguage()
+    {
+        string code = langPackCode_!;
+        string[] parts = code.Split('-');
+        if (parts.Length == 2)
+            code = $"{parts[0].ToLowerInvariant()}-{parts[1].ToUpperInvariant()}";
+        langPackCode_ = code;
+        if (string.IsNullOrEmpty(langPackTitle_))
+            langPackTitle_ = code;
+
+        if (code == "")
+            return;
+        string[] related = code switch { "zh-SG" => ["zh-CN"], "zh-HK" or "zh-MO" => ["zh-TW"], _ => [] };
+        langPackFolders_ = [code, .. related, .. parts.Length > 1 ? [code.Split('-')[0]] : Array.Empty<string>()];
+    }
+
+    private static List<RecordPosition>?[] MapLines(List<LangPackRecord> records)
+    {
+        var places = records.SelectMany(record =>
+            record.Positions.Select(place => new RecordPosition(place.Line, place.Segment, record))).ToList();
+        var lines = new List<RecordPosition>?[places.Max(place => place.Line) + 1];
+        foreach (RecordPosition place in places.OrderBy(place => place.Segment))
+            (lines[place.Line] ??= []).Add(place);
+        return lines;
+    }
+
+    /// <summary>Gives the built-in rows a third cell with the pack's words. The Japanese template tells which number a row has;
+    /// rows that it does not know are found by their English text. What the pack leaves out stays English.</summary>
+    private static void TranslateBuiltIn(List<LangPackRecord> library)
+    {
+        var numbers = new Dictionary<string, List<int>>();
+        foreach (string[] line in ReadTemplateLines(StringUtil.GetString(ReadPackaged(TEMPLATE_JAPANESE)).Replace("\r", "")))
+        {
+            if (line[1].ToLowerInvariant() != LIBRARY_FILE || line[0].Trim() == "")
+                continue;
+            if (!numbers.TryGetValue(line[3], out List<int>? same))
+                numbers[line[3]] = same = [];
+            same.Add(int.Parse(line[0]));
+        }
+
+        builtInTexts_ = Array.ConvertAll(BuiltInTables.Texts, Translate);
+        builtInCaptions_ = Array.ConvertAll(BuiltInTables.Captions, Translate);
+        builtInTextTable_ = MakeBuiltInTextTable(builtInTexts_);
+
+        string[] Translate(string[] row)
+        {
+            string english = WithLineTags(row[1]);
+            LangPackRecord? record = numbers.TryGetValue(WithLineTags(row[0]), out List<int>? same)
+                ? same.Select(id => library.Find(record => record.Id == id)).FirstOrDefault(found => found != null)
+                : library.FindLast(record => record.From[0] == english && record.To.Count > 0);
+            if (record == null)
+                return row;
+            // The next row with the same text takes the next record.
+            record.Positions.RemoveAt(0);
+            if (record.Positions.Count == 0)
+                library.Remove(record);
+            return [row[0], row[1], record.To.FirstOrDefault(row[1])];
+        }
+    }
+
+    [GeneratedRegex("[0-9]+")]
+    private static partial Regex Digits();
+
+    [GeneratedRegex("^<po=[^>]+>")]
+    private static partial Regex PositionAtStart();
+}

@@ -1,0 +1,211 @@
+using System.Text.RegularExpressions;
+
+namespace moriv.vanta.util;
+
+// Switches the program to another language: a built-in one, a shipped pack or the player's own.
+public static partial class Language
+{
+    private const string TITLE_JAPANESE = "日本語";
+    private const string TITLE_ENGLISH = "English";
+    private const string CODE_JAPANESE = "ja-JP";
+    private const string CODE_ENGLISH = "en-US";
+
+    private static string? langPackAuthor_;
+    private static string? langPackTitle_;
+
+    /// <summary>Switches to a language or pack and tells whether that worked. A choice to be saved that fails changes nothing.
+    /// </summary>
+    /// <param name="file">File field of the language list, or where the player's own pack comes from.</param>
+    /// <param name="data">The player's own pack when it has just arrived; otherwise it is read from the application files.</param>
+    /// <param name="save">The player chose it: it holds for the next start too.</param>
+    public static bool SetLanguagePack(string? file, byte[]? data, bool save)
+    {
+        Log.Info($"SetLanguagePack[{file ?? "null"}]");
+        var before = new LanguageState();
+        bool isApplied = false;
+        try
+        {
+            if (file != null)
+                OverrideLanguage(file);
+            return isApplied = file is MORIV_JAPANESE or MORIV_ENGLISH ? ApplyBuiltIn(file, save) : ApplyPack(file, data, save);
+        }
+        finally
+        {
+            // At start the second try goes on from where the first one stopped.
+            if (!isApplied && save)
+                before.Restore();
+        }
+    }
+
+    /// <summary>Every pack stands on the English texts, so that what it leaves out is not Japanese.</summary>
+    private static void OverrideLanguage(string file)
+    {
+        priorityLanguage_ = -1;
+        bool isJapanese = file is MORIV_JAPANESE || (Japanese && file == "");
+        if (isJapanese)
+        {
+            if (!Japanese)
+                priorityLanguage_ = JAPANESE;
+            ClearSoftLabelTable();
+            ClearTextTable();
+        }
+        else if (Japanese)
+        {
+            priorityLanguage_ = ENGLISH;
+            if (file == MORIV_ENGLISH)
+                LoadTranslateTable();
+        }
+    }
+
+    private static bool ApplyBuiltIn(string file, bool save)
+    {
+        bool isJapanese = file == MORIV_JAPANESE;
+        langPackFile_ = file;
+        langPackCode_ = isJapanese ? CODE_JAPANESE : CODE_ENGLISH;
+        langPackTitle_ = isJapanese ? TITLE_JAPANESE : TITLE_ENGLISH;
+        langPackAuthor_ = MAKER;
+        langPackScale_ = AUTO_SCALE;
+        LoadLanguagePack(null, null);
+        if (save)
+            SaveChoice(file);
+        CountPageView(save, "MultiType", file);
+        return true;
+    }
+
+    private static bool ApplyPack(string? file, byte[]? data, bool save)
+    {
+        bool isCustom = !string.IsNullOrEmpty(file) && !ShippedPack().IsMatch(file);
+        try
+        {
+            byte[]? partialData = null;
+            if (data == null && isCustom)
+            {
+                data = Storage.Read(Storage.MEDIA_DATAFOLDER, true, CUSTOM_LANG_FILE);
+                if (data == null)
+                    return false;
+            }
+            else if (data == null && !string.IsNullOrEmpty(file))
+            {
+                (data, partialData) = ReadShippedPack(file);
+            }
+
+            LoadLanguagePack(data, partialData);
+            if (!isCustom)
+            {
+                langPackTitle_ = GetTitle(langPackCode_!) ?? langPackTitle_;
+                langPackAuthor_ = MAKER;
+            }
+            if (save && isCustom)
+                KeepCustomPack(file!, data!);
+            if (save)
+                SaveChoice(file);
+
+            bool isShared = isCustom && Preferences.GetInt(PREF_CUSTOM_LANG_SEND) == 1;
+            CountPageView(save, "", isShared ? [langPackCode_!, langPackAuthor_!, URLEncoder.Encode(file!)] : [langPackCode_!]);
+            langPackFile_ = file;
+            return true;
+        }
+        catch (Exception e)
+        {
+            Log.Info(e);
+            if (isCustom)
+            {
+                var dialog = new Dialog(Dialog.DIALOG_INFO, "Error");
+                dialog.SetText(e.Message.Trim() is { Length: > 0 } message ? message : "An error has occurred.");
+                dialog.Show();
+            }
+            return false;
+        }
+    }
+
+    /// <summary>The pack, and behind the comma the one that fills its gaps.</summary>
+    private static (byte[]? Data, byte[]? PartialData) ReadShippedPack(string file)
+    {
+        if (Storage.Read(Storage.MEDIA_RESOURCE, false, LANGUAGE_ARCHIVE) is not { } packed)
+            return (null, null);
+        var archive = new JarInflater(packed);
+        try
+        {
+            string[] names = file.Split(',');
+            return (Read(names[0]), names.Length > 1 ? Read(names[1]) : null);
+        }
+        finally
+        {
+            archive.Close();
+        }
+
+        byte[]? Read(string name) => archive.Exist(name) ? archive.GetData(name) : null;
+    }
+
+    /// <summary>Keeps the pack for the next start. A new one may be shared, if the player agrees.</summary>
+    private static void KeepCustomPack(string file, byte[] data)
+    {
+        Storage.Write(Storage.MEDIA_DATAFOLDER, true, CUSTOM_LANG_FILE, data);
+        if (Preferences.GetString(PREF_CUSTOM_LANG_LOCATION) != file)
+        {
+            var dialog = new Dialog(Dialog.DIALOG_YESNO, "Message");
+            dialog.SetText("Data downloaded.\nUpload language pack and creator's name to Brantwell for sharing?\n"
+                + "No personal data will be sent.");
+            Preferences.Set(PREF_CUSTOM_LANG_SEND, dialog.Show() == Dialog.BUTTON_YES ? 1 : 0);
+        }
+        Preferences.Set(PREF_CUSTOM_LANG_LOCATION, file);
+    }
+
+    /// <summary>What a player chose is no guess, so that the next start keeps it on any device.</summary>
+    private static void SaveChoice(string? file)
+    {
+        Preferences.Set(PREF_LANG_PACK, file ?? "");
+        if (!string.IsNullOrEmpty(file))
+            Preferences.Set(PREF_LANG_MATCH, 1);
+    }
+
+    private static void CountPageView(bool dispatch, string kind, params string[] path)
+    {
+        AnalyticsTracker.TrackPageView(true, Settings.Current.Statistics.LanguagePacks, path);
+        if (!dispatch)
+            return;
+        Log.Info("DispatchPageView[SetLanguagePack" + (kind == "" ? "]" : $"    {kind}]"));
+        AnalyticsTracker.DispatchPageView();
+    }
+
+    [GeneratedRegex(@"^[a-zA-Z0-9_\-\(\)]+\.csv(,[a-zA-Z0-9_\-\(\)]+\.csv)?$")]
+    private static partial Regex ShippedPack();
+
+    /// <summary>Everything that applying a language changes, as it was when this was made.</summary>
+    private sealed class LanguageState
+    {
+        private readonly int priorityLanguage = priorityLanguage_;
+        private readonly string? code = langPackCode_;
+        private readonly string? title = langPackTitle_;
+        private readonly string? author = langPackAuthor_;
+        private readonly string? file = langPackFile_;
+        private readonly int scale = langPackScale_;
+        private readonly string[]? folders = langPackFolders_;
+        private readonly LangPackRecord?[]? records = langPackRecords_;
+        private readonly Dictionary<string, List<RecordPosition>?[]>? lines = langPackLines_;
+        private readonly string[][]? captions = softlabelTable_;
+        private readonly string[][]?[]? texts = textTable_;
+        private readonly string[][] builtInTexts = builtInTexts_;
+        private readonly string[][] builtInCaptions = builtInCaptions_;
+        private readonly string[][]?[]? builtInTable = builtInTextTable_;
+
+        public void Restore()
+        {
+            priorityLanguage_ = priorityLanguage;
+            langPackCode_ = code;
+            langPackTitle_ = title;
+            langPackAuthor_ = author;
+            langPackFile_ = file;
+            langPackScale_ = scale;
+            langPackFolders_ = folders;
+            langPackRecords_ = records;
+            langPackLines_ = lines;
+            softlabelTable_ = captions;
+            textTable_ = texts;
+            builtInTexts_ = builtInTexts;
+            builtInCaptions_ = builtInCaptions;
+            builtInTextTable_ = builtInTable;
+            ShowTexts();
+        }
+    }
+}
