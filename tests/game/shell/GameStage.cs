@@ -97,6 +97,7 @@ public abstract class GameStage : WindowTest
         Image.asyncImageTime_ = 0;
         RecordStore.SetResourceFiles(null);
         Graphics.SetAutoTextLayout(false);
+        Language.Forget();
         game_ = null;
     }
 }

@@ -63,7 +63,7 @@ public static partial class Language
     }
 
     private static string[] WithYenSigns(string[] row) =>
-        [row[0].Replace('\\', '¥'), row[1].Replace('\\', '¥'), .. row[2..]];
+        Array.ConvertAll(Checked(row), static cell => cell.Replace('\\', '¥'));
 
     private static string[] Checked(string[] row) =>
         row.Length > 1 ? row : throw new IndexOutOfRangeException($"A row without a translation: {row[0]}");

@@ -40,6 +40,26 @@ public static partial class Language
             SetLanguagePack(null, null, true);
     }
 
+    /// <summary>As before the first start, for a program that starts the game anew.</summary>
+    internal static void Forget()
+    {
+        language_ = priorityLanguage_ = -1;
+        langPackCode_ = langPackFile_ = langPackTitle_ = langPackAuthor_ = null;
+        langPackFolders_ = null;
+        langPackRecords_ = null;
+        langPackLines_ = null;
+        langPackFormats_ = null;
+        langPackScale_ = 0;
+        (builtInTexts_, builtInCaptions_, builtInTextTable_) = (BuiltInTables.Texts, BuiltInTables.Captions, null);
+        ClearSoftLabelTable();
+        ClearTextTable();
+        translateTableMethod_ = null;
+        langConfig_ = null;
+        systemLangPackFiles_ = disableLangPackFiles_ = null;
+        systemLangPackSettings_ = null;
+        ShowTexts();
+    }
+
     /// <summary>Where the player's own pack came from.</summary>
     public static string? GetCustomLanguagePackLocation() =>
         Preferences.Has(PREF_CUSTOM_LANG_LOCATION) ? Preferences.GetString(PREF_CUSTOM_LANG_LOCATION) : null;

@@ -48,6 +48,9 @@ public class JLocale
     /// </summary>
     public static JLocale GetDefault() => defaultLocale ??= FindDefault();
 
+    /// <summary>For a program that starts the game anew.</summary>
+    internal static void Forget() => defaultLocale = null;
+
     public string GetLanguage() => language_;
 
     public string GetCountry() => country_;

@@ -1,0 +1,65 @@
+using System.IO;
+using System.Linq;
+using System.Text;
+using DataBuilder.Pack;
+using Engine;
+using Tests.platform;
+
+namespace Tests.l10n;
+
+/// <summary>A device of one language, with preferences, application files and packaged data of its own.</summary>
+public sealed class LanguageFolder : IDisposable
+{
+    private readonly string dataFolder_ = Device.DataFolder;
+    private readonly GameFolder folder_ = new();
+    private readonly PackagedFiles packagedFiles_ = AssetReader.Files;
+
+    public LanguageFolder(string locale = "ja-JP")
+    {
+        Directory.CreateDirectory(Packaged);
+        AssetReader.Files = new PackagedFiles(Packaged);
+        Restart(locale);
+    }
+
+    private string Packaged => Path.Combine(folder_.Path, "packaged");
+
+    /// <summary>Everything but the preferences and files is forgotten.</summary>
+    public void Restart(string locale)
+    {
+        Device.Preferences.Set("LANGUAGE_EMULATION", locale);
+        JLocale.Forget();
+        Language.Forget();
+    }
+
+    public void Pack(string file, params string[] lines) =>
+        File.WriteAllText(Path.Combine(Packaged, file), string.Join('\n', lines));
+
+    public void PackArchive(string file, params (string Name, string Text)[] entries) =>
+        File.WriteAllBytes(Path.Combine(Packaged, file),
+            ArchiveWriter.Write([.. entries.Select(entry => KeyValuePair.Create(entry.Name, Encoding.UTF8.GetBytes(entry.Text)))]));
+
+    /// <summary>The game's own packed texts.</summary>
+    public void PackGame()
+    {
+        var files = new Dictionary<string, byte[]>();
+        string source = Path.Combine(AppContext.BaseDirectory, "Data");
+        foreach (string file in new[] { "language_pack_format.txt", "language_pack_template_en.txt", "language_pack_template_ja.txt" })
+            files[file] = File.ReadAllBytes(Path.Combine(source, file));
+        foreach (string file in new[] { "xls.dat", "language.dat" })
+        {
+            files[file] = File.ReadAllBytes(Path.Combine(source, file));
+            Encrypter.Decode(files[file]);
+        }
+        foreach (var (file, data) in files)
+            File.WriteAllBytes(Path.Combine(Packaged, file), data);
+    }
+
+    public void Dispose()
+    {
+        AssetReader.Files = packagedFiles_;
+        Device.DataFolder = dataFolder_;
+        JLocale.Forget();
+        Language.Forget();
+        folder_.Dispose();
+    }
+}
