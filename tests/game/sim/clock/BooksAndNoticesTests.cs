@@ -64,4 +64,16 @@ public class BooksAndNoticesTests
 
         Assert.Equal(shown, ObjecFukidasiTime[5][2]);
     }
+
+    [Theory]
+    [InlineData(2, 8)]
+    [InlineData(3, 0)]
+    public void Campus_music_follows_the_size_of_the_school(int star, int music)
+    {
+        (SchoolStar, SoundBGM) = ((sbyte)star, 5);
+
+        SoundPlay(0, -1);
+
+        Assert.Equal(music, SoundBGM);
+    }
 }
