@@ -175,12 +175,16 @@ public partial class FormManagerBase
             }
 
             if (form.GetProcessMode() == MODE_FINISH)
-                formStack_.RemoveElement(form);
+                TakeOff(form);
             changed = true;
         }
 
         EndFormPass(changed);
     }
+
+    /// <summary>The main thread reads the stack while a worker's pass runs, so it takes the form off itself.</summary>
+    private void TakeOff(FormBase form) =>
+        IApplication.GetCurrentApp().RunOnUiThread(() => formStack_.RemoveElement(form), true);
 
     private void InitForms()
     {
