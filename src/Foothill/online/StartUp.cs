@@ -34,6 +34,11 @@ namespace online
         {
             yield break;
         }
+
+        /// <summary>Keeps received saves for the import.</summary>
+        public void SaveStreamDownloadData(byte[] data)
+        {
+        }
     }
 
     /// <summary>Hands saves on to other programs.</summary>

@@ -228,13 +228,15 @@ public partial class AppData
         TrySaveSystem();
     }
 
-    /// <summary>Dates lie in the order of the records; names and funds of automatic saves lie behind those of saves by
-    /// hand.</summary>
-    private void Summarise(int number, Property save)
+    /// <summary>Tells the title screen what a record holds; nothing for an empty slot. Dates lie in the order of the records;
+    /// names and funds of automatic saves lie behind those of saves by hand.</summary>
+    internal void Summarise(int number, Property? save)
     {
+        sysSave_.ints[SYSSAVEI_SAVE1_DATE + number - FirstSave] = save is null ? -1 : GetDate(save);
+        if (save is null)
+            return;
         bool auto = number >= FirstAutoSave;
         int slot = number - (auto ? FirstAutoSave : FirstSave);
-        sysSave_.ints[SYSSAVEI_SAVE1_DATE + number - FirstSave] = GetDate(save);
         sysSave_.strs[(auto ? SYSSAVES_AUTO1_NAME : SYSSAVES_SAVE1_NAME) + slot] = save.strs[SAVES_NAME];
         sysSave_.strs[(auto ? SYSSAVES_AUTO1_MONEY : SYSSAVES_SAVE1_MONEY) + slot] = save.lngs[SAVEL_MONEY].ToString();
     }

@@ -37,7 +37,9 @@ public partial class GamePad
         try
         {
             GameView view = GameView.GetInstance();
-            int below = GetY() + GetHeight() - view.GetY() - view.GetHeight();
+            // The view draws whole game pixels; what it leaves of the last one belongs to the band.
+            int viewBottom = view.GetY() + (int)(view.GetGameHeight() * view.GetScaleRatio() / 100);
+            int below = GetY() + GetHeight() - viewBottom;
             DrawBands(g, view.GetY() - GetY(), below);
 
             float scale = GetScaleRatio();
@@ -108,10 +110,14 @@ public partial class GamePad
         else if (above >= 1)
             DrawScaledImage(g, 0, above - TopBand, width, TopBand, TEX_BG_HIDE2_TOP);
 
-        if (mode_ == MODE_FULL)
-            DrawScaledImage(g, 0, GetHeight() - below - 0.5f, width, below, TEX_BG_SHOW);
-        else if (mode_ == MODE_PLAIN && below >= 1)
+        if (mode_ != MODE_OVERLAP && below >= 1)
             DrawScaledImage(g, 0, GetHeight() - below - 1, width, Math.Max(below, BottomBand) + 1, TEX_BG_HIDE2_BOTTOM);
+        if (mode_ != MODE_FULL)
+            return;
+
+        // Its keys are part of the picture, so it keeps its width in a window that is wider.
+        float padWidth = Width * GetScaleRatio() / 100;
+        DrawScaledImage(g, (int)((width - padWidth) / 2), GetHeight() - below - 0.5f, padWidth, below, TEX_BG_SHOW);
     }
 
     private void DrawOverlap(Graphics g, int width, int height)

@@ -5,8 +5,9 @@ using system;
 
 namespace surface;
 
-/// <summary>Lays the game view and the keypad out in the window: a view 240 game pixels wide with the keypad, or a bar of soft keys,
-/// below it. In a wide or a low window the view takes everything, and the soft keys lie over it.</summary>
+/// <summary>Lays the game view and the keypad out in the window: the view at the scale at which 240 game pixels fit the width, and
+/// below it the keypad or a bar of soft keys. In a wide or a low window the view takes everything, and the soft keys lie over
+/// it.</summary>
 public class SurfaceManager : SurfaceManagerBase
 {
     private const int ViewWidth = 240;
@@ -105,9 +106,9 @@ public class SurfaceManager : SurfaceManagerBase
 
         int canvasWidth = canvas_.GetWidth2(), canvasHeight = canvas_.GetHeight2() - banner;
         if (gpad_.GetMode() == GamePad.MODE_OVERLAP)
-            Place(view_, 0, 0, canvasWidth, canvasHeight);
+            Place(view_, 0, 0, ToWholeGamePixels(canvasWidth), ToWholeGamePixels(canvasHeight));
         else
-            PlaceAbovePad(width, canvasWidth, canvasHeight - pad);
+            PlaceAbovePad(ToWholeGamePixels(canvasWidth), canvasHeight - pad);
         Place(gpad_, 0, 0, canvasWidth, canvasHeight);
         Place(gban_, 0, canvasHeight, side, GameDefines.GetAdHeight());
 
@@ -194,13 +195,20 @@ public class SurfaceManager : SurfaceManagerBase
         }
     }
 
-    private void PlaceAbovePad(int width, int canvasWidth, int room)
+    private void PlaceAbovePad(int width, int room)
     {
         int height = room;
         int limit = layoutMode_ ? (int)(view_.GetScaleRatio() * app_.GetViewport()[1] / 100 + 0.01f) : 0;
         if (limit > 0 && limit < height)
             height = limit;
-        Place(view_, (canvasWidth - width) / 2, Math.Max(0, room - height), width, height);
+        Place(view_, 0, Math.Max(0, room - height), width, height);
+    }
+
+    /// <summary>The window cuts the last game pixel, so that no dark line stays beside it.</summary>
+    private static int ToWholeGamePixels(int size)
+    {
+        float pixel = view_.GetScaleRatio() / 100;
+        return (int)(MathF.Ceiling(size / pixel) * pixel);
     }
 
     private static void Place(SurfaceBase surface, int x, int y, int width, int height)
