@@ -3,7 +3,7 @@ namespace DataBuilder.Pictures.Windows;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The bars at the edges of the view, title bars and boxes of windows, and the masthead of the school newspaper.</summary>
+/// <summary>Bars at the edges of the view, title bars and boxes of windows, the masthead of the newspaper.</summary>
 public static class Bars
 {
     [Sheet("other", 6)]

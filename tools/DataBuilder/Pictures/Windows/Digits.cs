@@ -3,7 +3,7 @@ namespace DataBuilder.Pictures.Windows;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>Numbers of the windows and of the top bar, with all that stands beside them: coin, comma, arrows, date letters.</summary>
+/// <summary>Numbers of windows and top bar, and all that stands beside them: coin, comma, arrows, date letters.</summary>
 public static class Digits
 {
     /// <summary>Money digits are 8 pixels apart, in rows of one colour each.</summary>

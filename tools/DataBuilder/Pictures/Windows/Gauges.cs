@@ -3,7 +3,8 @@ namespace DataBuilder.Pictures.Windows;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>Bars for scores and progress. The full bar lies over the empty one, cut to the value, so both have the same frame.</summary>
+/// <summary>Bars for scores and progress. The full one lies over the empty one, cut to the value: both have one frame.
+/// </summary>
 public static class Gauges
 {
     [Sheet("com", 88)]

@@ -3,7 +3,7 @@ namespace DataBuilder.Pictures.Windows;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>A saved game: a closed exercise book with a golden bell as clasp; an automatic one has an arrow running round it.</summary>
+/// <summary>A saved game: a closed exercise book with a golden bell; an automatic one has an arrow round it.</summary>
 public static class SaveIcons
 {
     [Sheet("com", 0)]
