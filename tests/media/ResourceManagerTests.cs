@@ -1,6 +1,7 @@
 using System.Text;
 using System.Threading;
 using DataBuilder.Pack;
+using Tests.platform;
 using Xunit;
 
 namespace Tests.media;
@@ -8,7 +9,8 @@ namespace Tests.media;
 public class ResourceManagerTests
 {
     private static readonly byte[] Picture = Image.CreateImage(3, 2).GetTexture2D()!.EncodePng();
-    private static readonly byte[] Animation = Convert.FromHexString("FF00010004" + "0001" + "00000000000A0000" + "00" + "0000000000070001" + "00");
+    private static readonly byte[] Animation =
+        Convert.FromHexString("FF00010004" + "0001" + "00000000000A0000" + "00" + "0000000000070001" + "00");
 
     private static ResourceManager Load(string? images = null, string? animations = null, params string[] files)
     {
@@ -88,6 +90,30 @@ public class ResourceManagerTests
         Assert.True(set.img[1].atlasRegion_!.IsValid());
         set.Dispose();
         ImageAtlasManager.GetInstance().Dispose();
+    }
+
+    [Fact]
+    public void ReadsPicturesOfARecordWhenTheyAreFirstUsed()
+    {
+        using var _ = new GameFolder();
+        int record = new RecordStore(0).AddRecord(Archive("a.png,bin\nb.png", null, "a.png", "b.png"));
+        var set = new ResourceManager();
+        set.Load(0, record, 3);
+        Assert.Equal(240, set.img[0].GetWidth());
+        set.img[0].CheckUse();
+        Assert.Equal((3, 2), (set.img[0].GetWidth(), set.img[0].GetHeight()));
+        ResourceManager.CloseJarCache();
+
+        set.LoadJarImages();
+        Assert.NotNull(set.img[0].src_);
+        Assert.NotNull(set.img[1].GetImage());
+        set.DisposeJarImages();
+        Assert.Null(set.img[0].src_);
+        Assert.All(set.img, image => Assert.Null(image.GetImage()));
+        set.UseAllImages();
+        Assert.All(set.img, image => Assert.NotNull(image.GetImage()));
+        set.Dispose();
+        ResourceManager.CloseJarCache();
     }
 
     [Fact]

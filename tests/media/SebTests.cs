@@ -77,7 +77,10 @@ public class SebTests
         records[7] = Mark(-128, 0, 1);
         Seb seb = Animation(records.Length, records[..7], records[8..]);
         for (int frame = 8; frame < records.Length; frame++)
-            Assert.Equal((frame * 3, 256 + frame), (seb.GetSprite(frame, 1)![Seb.SP_TRANS_X], seb.GetSprite(frame, 1)![Seb.SP_U]));
+        {
+            int[] sprite = seb.GetSprite(frame, 1)!;
+            Assert.Equal((frame * 3, 256 + frame), (sprite[Seb.SP_TRANS_X], sprite[Seb.SP_U]));
+        }
         Assert.Equal(399 * 3, seb.GetBoundingRect(399)[0]);
     }
 

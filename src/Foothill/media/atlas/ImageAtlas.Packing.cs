@@ -3,7 +3,8 @@ namespace moriv.vanta.ui;
 /// <summary>Finding a place: a space that fits closely, else the highest free place along the skyline.</summary>
 public partial class ImageAtlas
 {
-    /// <summary>Weight of a space's excess pixels, and the score below which it is taken before the skyline is searched.</summary>
+    /// <summary>Weight of a space's excess pixels, and the score below which it is taken before the skyline is
+    /// searched.</summary>
     private const int SpaceScore = 1001, CloseFit = 5000;
 
     private static readonly ArrayUtil.CompareMethod<HeightPoint> ByHeight = static (a, b) => a.X + 100 * a.Y - (b.X + 100 * b.Y);

@@ -131,7 +131,8 @@ public class ImageAtlasManager
         imageAtlas_[id] = null;
     });
 
-    /// <summary>For developers: writes every atlas with its layout and the names that found no room to the folder "atlas".</summary>
+    /// <summary>For developers: writes every atlas with its layout and the names that found no room to the folder
+    /// "atlas".</summary>
     public void SavePng()
     {
         Storage.Delete(ApplicationFiles, "atlas/");

@@ -7,7 +7,8 @@ public partial class Image
 {
     private const int FirstWait = 50, Wait = 10, BudgetPerFrame = 10;
 
-    /// <summary>Milliseconds of the main thread that asynchronous creations took in this frame; the application sets it back.</summary>
+    /// <summary>Milliseconds of the main thread that asynchronous creations took in this frame; the application sets it
+    /// back.</summary>
     public static long asyncImageTime_;
 
     private static readonly object asyncImageLock_ = new();

@@ -97,7 +97,8 @@ public partial class Image
     });
 
     public void EraseColor(int r, int g, int b, int a)
-        => EraseColor(Math.Clamp(a, 0, 255) << 24 | Math.Clamp(r, 0, 255) << 16 | Math.Clamp(g, 0, 255) << 8 | Math.Clamp(b, 0, 255));
+        => EraseColor(Math.Clamp(a, 0, 255) << 24 | Math.Clamp(r, 0, 255) << 16 | Math.Clamp(g, 0, 255) << 8
+            | Math.Clamp(b, 0, 255));
 
     /// <summary>Gives every pixel this alpha, 0 to 255.</summary>
     public void SetAlpha(int alpha) => MainThread.Run(() =>
@@ -237,7 +238,8 @@ public partial class Image
     private static void CheckBlock(Texture texture, int x, int y, int width, int height)
     {
         if (x < 0 || y < 0 || width < 0 || height < 0 || x + width > texture.Width || y + height > texture.Height)
-            throw new ArgumentOutOfRangeException(nameof(width), $"{x}, {y}, {width} x {height} in {texture.Width} x {texture.Height}");
+            throw new ArgumentOutOfRangeException(nameof(width),
+                $"{x}, {y}, {width} x {height} in {texture.Width} x {texture.Height}");
     }
 
     private static Color Sample(Texture texture, float x, float y)

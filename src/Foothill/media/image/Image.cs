@@ -151,7 +151,8 @@ public partial class Image
 
     public Texture? GetImage() => image_;
 
-    /// <summary>The texture, whose pixels can be read and written; null while there is none. A render target is refused.</summary>
+    /// <summary>The texture, whose pixels can be read and written; null while there is none. A render target is
+    /// refused.</summary>
     public Texture? GetTexture2D() => image_ is Target
         ? throw new ArgumentException("GetTexture2D was called for something other than a 2D texture")
         : image_;

@@ -1,7 +1,7 @@
 namespace moriv.vanta.ui;
 
-/// <summary>List files: one entry a line, if need be with its number and a tab before it. Entries without a number take the smallest
-/// free ones in line order.</summary>
+/// <summary>List files: one entry a line, if need be with its number and a tab before it. Entries without a number take the
+/// smallest free ones in line order.</summary>
 public partial class ResourceManager
 {
     private const int NoNumber = -1;

@@ -29,7 +29,8 @@ public partial class ResourceManager
         Load(data, m3dVer);
     }
 
-    /// <summary>Makes the objects of the lists. On a set that is loaded already, only the entries left to other archives.</summary>
+    /// <summary>Makes the objects of the lists. On a set that is loaded already, only the entries left to other
+    /// archives.</summary>
     public void LoadStart(JarInflater jar, int m3dVer = 3)
     {
         int[][]? numbers = null;
@@ -182,7 +183,9 @@ public partial class ResourceManager
 
             byte[]? palette = options.PaletteFile == null ? null : jar.GetData(options.PaletteFile);
             byte[] data = Image.OverwritePaletteData(Read(file), palette)!;
-            return options.Bin ? new Image(data, options.Format, options.Filter) : LoadImage(data, options.Format, options.Filter);
+            return options.Bin
+                ? new Image(data, options.Format, options.Filter)
+                : LoadImage(data, options.Format, options.Filter);
         }
 
         private void LoadSebEntry(int index, string entry)

@@ -1,7 +1,7 @@
 namespace moriv.vanta.ui;
 
-/// <summary>A set of pictures, animations and sounds, addressed by number. List files inside an archive say what the set holds. The
-/// owner loads it from any thread and disposes it with everything in it.</summary>
+/// <summary>A set of pictures, animations and sounds, addressed by number. List files inside an archive say what the set
+/// holds. The owner loads it from any thread and disposes it with everything in it.</summary>
 /// <remarks>Objects are made on the main thread in slices, so that a loader on a worker leaves it time to draw.</remarks>
 public partial class ResourceManager
 {
@@ -18,7 +18,8 @@ public partial class ResourceManager
 
     private const int TaskSlice = 200;
 
-    /// <summary>The set's objects by number. Numbers that no entry claims hold null; callers name those of their own lists.</summary>
+    /// <summary>The set's objects by number. Numbers that no entry claims hold null; callers name those of their own
+    /// lists.</summary>
     public Image[] img = [];
     public Seb[] seb = [];
     public SoundBase[] sound = [];

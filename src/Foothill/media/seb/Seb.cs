@@ -1,15 +1,17 @@
 namespace moriv.vanta.ui;
 
-/// <summary>A layered animation: buttons, window frames, digits, figures and effects. Each layer shows at each frame a part of one
-/// of its set's pictures, a shape, or nothing. One thread at a time uses an animation.</summary>
-/// <remarks>Sprite records are arrays of <see cref="SP_END"/> values. Those that a query returns, and rectangles, are overwritten by
-/// the next query.</remarks>
+/// <summary>A layered animation: buttons, window frames, digits, figures and effects. Each layer shows at each frame a part
+/// of one of its set's pictures, a shape, or nothing. One thread at a time uses an animation.</summary>
+/// <remarks>Sprite records are arrays of <see cref="SP_END"/> values. Those that a query returns, and rectangles, are
+/// overwritten by the next query.</remarks>
 public partial class Seb
 {
     /// <summary>Texture numbers below 0: nothing, shapes, and marks for depth sorting.</summary>
-    public const int TEXID_NONE = -1, TEXID_FRECT = -2, TEXID_RECT = -3, TEXID_LINE = -4, TEXID_HIDELINE = -8, TEXID_HIDERECT = -9;
+    public const int TEXID_NONE = -1, TEXID_FRECT = -2, TEXID_RECT = -3, TEXID_LINE = -4,
+        TEXID_HIDELINE = -8, TEXID_HIDERECT = -9;
 
-    /// <summary>Positions in a sprite record: frame, texture, source corner, size, place, mirrored or not, blend and colour.</summary>
+    /// <summary>Positions in a sprite record: frame, texture, source corner, size, place, mirrored or not, blend and
+    /// colour.</summary>
     public const int SP_FRAME_NO = 0, SP_TEX_ID = 1, SP_U = 2, SP_V = 3, SP_W = 4, SP_H = 5, SP_TRANS_X = 6, SP_TRANS_Y = 7,
         SP_REVERS_U = 8, SP_REVERS_V = 9, SP_BLEND = 10, SP_COLOR = 11, SP_END = 12;
 

@@ -1,7 +1,7 @@
 namespace moriv.vanta.ui;
 
-/// <summary>A parsed animation: for every layer its key records in frame order. Copies of a <see cref="Seb"/> share it, so nothing
-/// changes it after loading.</summary>
+/// <summary>A parsed animation: for every layer its key records in frame order. Copies of a <see cref="Seb"/> share it, so
+/// nothing changes it after loading.</summary>
 /// <remarks>All numbers of the file are big-endian. Version 0 starts with the layer count (two bytes), later versions with their
 /// negative version number in a byte of its own.</remarks>
 internal sealed class SebData
@@ -131,8 +131,8 @@ internal sealed class SebData
 
     private int FrameOf(int record) => records_[record * Seb.SP_END + Seb.SP_FRAME_NO];
 
-    /// <summary>Sets the rectangles: what is visible of each frame, and around all frames. An empty frame counts as a point at the
-    /// origin.</summary>
+    /// <summary>Sets the rectangles: what is visible of each frame, and around all frames. An empty frame counts as a point
+    /// at the origin.</summary>
     private void Measure()
     {
         int left = int.MaxValue, top = int.MaxValue, right = int.MinValue, bottom = int.MinValue;

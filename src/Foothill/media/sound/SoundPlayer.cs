@@ -2,8 +2,8 @@ using Engine;
 
 namespace moriv.vanta.ui;
 
-/// <summary>The playback ports, and volume and mute for music and for effects. A new sound takes a free port, else that of the least
-/// important sound that is not more important than itself. Ports change on the main thread only.</summary>
+/// <summary>The playback ports, and volume and mute for music and for effects. A new sound takes a free port, else that of
+/// the least important sound that is not more important than itself. Ports change on the main thread only.</summary>
 public class SoundPlayer
 {
     public const int MAX_VOLUME = 255, MAX_PRIO = 255, TYPE_BGM = 0, TYPE_SE = 1, TYPE_MAX = 2;

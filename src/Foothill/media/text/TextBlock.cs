@@ -100,7 +100,8 @@ public partial class TextLayout
             int frame = FrameOf(pictographParam_, picture);
             int wait = Math.Max(ReadNumber(pictographParam_, PicWait, picture.Wait), 1);
             if (frame == Animated) frame = parent_.draw_ / wait % seb.GetMaxFrame();
-            float offsetX = ReadNumber(pictographParam_, PicX, picture.X), offsetY = ReadNumber(pictographParam_, PicY, picture.Y);
+            float offsetX = ReadNumber(pictographParam_, PicX, picture.X);
+            float offsetY = ReadNumber(pictographParam_, PicY, picture.Y);
             float scale = font_.GetHeight() / PictographFontSize;
 
             short[] bounds = seb.GetBoundingRect(frame);
@@ -115,7 +116,8 @@ public partial class TextLayout
                 int width = sprite[Seb.SP_W], height = sprite[Seb.SP_H];
                 g.DrawScaledImage(seb.GetManager()!.img[sprite[Seb.SP_TEX_ID]],
                     x + offsetX + scale * sprite[Seb.SP_TRANS_X], y + offsetY + scale * sprite[Seb.SP_TRANS_Y],
-                    (int)(scale * width + 0.01f), (int)(scale * height + 0.01f), sprite[Seb.SP_U], sprite[Seb.SP_V], width, height);
+                    (int)(scale * width + 0.01f), (int)(scale * height + 0.01f),
+                    sprite[Seb.SP_U], sprite[Seb.SP_V], width, height);
                 if (blended) g.PopRenderMode();
                 if (transformed) g.PopMatrix();
             }

@@ -109,11 +109,11 @@ public partial class TextLayout
             lineTop_ = 0;
         }
 
-        /// <summary>Starts a new line before a word that does not fit the rest of this one. When not even the text's first word fits
-        /// the box, words are broken from then on.</summary>
+        /// <summary>Starts a new line before a word that does not fit the rest of this one. When not even the text's first
+        /// word fits the box, words are broken from then on.</summary>
         private void CheckWord(int start)
         {
-            if (!wrapWords_ || layout.width_ == Unbounded || x_ + WordWidth(start) <= layout.width_) return;
+            if (!wrapWords_ || !layout.Exceeds(x_ + WordWidth(start))) return;
             if (start == 0)
             {
                 wrapWords_ = false;
@@ -161,7 +161,7 @@ public partial class TextLayout
                 return;
             }
 
-            bool overflows = x_ + width > layout.width_ && layout.width_ != Unbounded && layout.multiLine_;
+            bool overflows = x_ > 0 && layout.multiLine_ && layout.Exceeds(x_ + width);
             bool hangs = overflows && layout.format_ && source[at] is '、' or '。';
             if (overflows && !hangs)
             {
@@ -183,7 +183,7 @@ public partial class TextLayout
         private void AddPictograph(string[] parameters)
         {
             float width = PictographWidth(parameters);
-            if (x_ > 0 && x_ + width > layout.width_ && layout.width_ != Unbounded && layout.multiLine_) BreakLine();
+            if (x_ > 0 && layout.multiLine_ && layout.Exceeds(x_ + width)) BreakLine();
             var block = new TextBlock(layout, font_, color_, 0, 0, blink_) { width_ = width };
             block.BecomePictograph(parameters);
             blocks_.Add(block);

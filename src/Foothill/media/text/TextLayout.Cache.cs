@@ -1,7 +1,7 @@
 namespace moriv.vanta.ui;
 
-/// <summary>Drawing and measuring texts with tags without keeping a layout: the last ones are remembered, so that a text drawn every
-/// frame is laid out once.</summary>
+/// <summary>Drawing and measuring texts with tags without keeping a layout: the last ones are remembered, so that a text
+/// drawn every frame is laid out once.</summary>
 public partial class TextLayout
 {
     public const int DEFAULT_CACHE_SIZE = 20;
@@ -24,12 +24,13 @@ public partial class TextLayout
     public static void Draw(TextFormat? lf, Graphics g, string? text, float x, float y, int color, int anchor = 0)
         => Draw(lf, g, text, x, y, Unbounded, Unbounded, color, Graphics.GetLineSpace(), anchor);
 
-    public static void Draw(Graphics g, string? text, float x, float y, float w, float h, int color, int lineSpace, int anchor = 0)
+    public static void Draw(Graphics g, string? text, float x, float y, float w, float h, int color, int lineSpace,
+        int anchor = 0)
         => Draw(null, g, text, x, y, w, h, color, lineSpace, anchor);
 
     /// <summary>Draws in a box. Without line space the text is kept on one line and shrunk to the box's width.</summary>
-    public static void Draw(TextFormat? lf, Graphics g, string? text, float x, float y, float w, float h, int color, int lineSpace,
-        int anchor = 0)
+    public static void Draw(TextFormat? lf, Graphics g, string? text, float x, float y, float w, float h, int color,
+        int lineSpace, int anchor = 0)
     {
         if (text == null) return;
         if (anchor == 0) anchor = TopLeft;

@@ -10,7 +10,8 @@ public partial class TextLayout
     private static bool pictographVisible_ = true;
 
     /// <summary>Registers an animation, or changes a registered one.</summary>
-    public static Pictograph AddPictograph(string key, Seb seb, int frame = -1, int wait = 1, int x = 0, int y = 0, int margin = 0)
+    public static Pictograph AddPictograph(string key, Seb seb, int frame = -1, int wait = 1, int x = 0, int y = 0,
+        int margin = 0)
     {
         if (!pictographList_.TryGetValue(key, out Pictograph? picture))
         {

@@ -1,12 +1,16 @@
 namespace moriv.vanta.ui;
 
-/// <summary>A text with tags, laid out in an optional box: broken into lines, shrunk until it fits, and shown at once or letter by
-/// letter. Changes of box, font or anchor take effect with the next <see cref="SetText"/>.</summary>
+/// <summary>A text with tags, laid out in an optional box: broken into lines, shrunk until it fits, and shown at once or
+/// letter by letter. Changes of box, font or anchor take effect with the next <see cref="SetText"/>.</summary>
 /// <remarks>Texts are Japanese source texts; the layout translates them.</remarks>
 public partial class TextLayout
 {
     private const float Unbounded = -1;
     private const int NoBorder = -1;
+
+    /// <summary>Widths added up in different ways differ by less; a text that just fits its box must not break for it.</summary>
+    private const float Tolerance = 0.01f;
+
     private const int TopLeft = Graphics.ANCHOR_TOP | Graphics.ANCHOR_LEFT;
 
     /// <summary>The typewriter counts in thousandths of a character and works in steps of 50 ms.</summary>
@@ -217,7 +221,7 @@ public partial class TextLayout
         if (multiLine_) height_ = Math.Max(height_, GetHeight());
     }
 
-    private bool Fits() => multiLine_ ? height_ + 1 >= GetHeight() : width_ <= 0 || width_ >= textWidth_;
+    private bool Fits() => multiLine_ ? height_ + 1 >= GetHeight() : width_ <= 0 || !Exceeds(textWidth_);
 
     /// <summary>Makes the blocks with the base font as it is, or shrunk for the language.</summary>
     private void Layout()
@@ -242,6 +246,9 @@ public partial class TextLayout
         overArea_ = width_ != Unbounded && Array.Exists(textBlocks_, IsOverArea);
     }
 
+    /// <summary>Whether a line of this width leaves the box.</summary>
+    private bool Exceeds(float width) => width_ != Unbounded && width > width_ + Tolerance;
+
     private bool IsOverArea(TextBlock block)
-        => block.x_ + block.width_ > width_ || (height_ != Unbounded && block.Bottom > height_);
+        => Exceeds(block.x_ + block.width_) || (height_ != Unbounded && block.Bottom > height_);
 }

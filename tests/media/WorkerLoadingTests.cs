@@ -1,0 +1,47 @@
+using System.Linq;
+using System.Text;
+using System.Threading;
+using DataBuilder.Pack;
+using Tests.frame;
+using Xunit;
+
+namespace Tests.media;
+
+public sealed class WorkerLoadingTests : StageTest
+{
+    [Fact]
+    public void LoadsOnAWorkerWhileFramesGoOn()
+    {
+        var entries = new Dictionary<string, byte[]> { ["picture.png"] = Image.CreateImage(8, 8).GetTexture2D()!.EncodePng() };
+        entries["img.inf"] = Encoding.UTF8.GetBytes(string.Join('\n', Enumerable.Repeat("picture.png,bin", 30)));
+        byte[] archive = ArchiveWriter.Write(entries);
+        var set = new ResourceManager();
+        Exception? failure = null;
+        ResourceManager.YieldTime = 0;
+        try
+        {
+            var worker = new Thread(() =>
+            {
+                try
+                {
+                    set.Load(archive);
+                    set.img[29].Use();
+                }
+                catch (Exception e)
+                {
+                    failure = e;
+                }
+            });
+            worker.Start();
+            while (!worker.Join(1)) Frame();
+            Assert.Null(failure);
+            Assert.Equal(100, set.GetProgLevel());
+            Assert.NotNull(set.img[29].GetImage());
+        }
+        finally
+        {
+            ResourceManager.YieldTime = 150;
+            set.Dispose();
+        }
+    }
+}
