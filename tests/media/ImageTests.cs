@@ -1,4 +1,3 @@
-using System.Threading;
 using Engine;
 using Xunit;
 
@@ -142,19 +141,5 @@ public class ImageTests
             Image.SetSourceImageMaxPixels(0);
             foreach (Image image in new[] { old, small, large, newest }) image.Dispose();
         }
-    }
-
-    [Fact]
-    public void KeepsAnAsynchronousPictureWhenItsMakerDisposesTheOriginal()
-    {
-        Image.asyncImageTime_ = 0;
-        Image? original = null;
-        Image image = Image.CreateAsyncImage(() => original = Numbered(2, 2));
-        Assert.Equal(0, image.GetWidth());
-        Assert.True(SpinWait.SpinUntil(() => image.GetImage() != null, 5000));
-        original!.Dispose();
-        Assert.Equal(Pixel(1, 1), image.GetARGBPixel(1, 1));
-        Image.asyncImageTime_ = 0;
-        image.Dispose();
     }
 }

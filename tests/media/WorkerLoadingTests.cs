@@ -44,4 +44,20 @@ public sealed class WorkerLoadingTests : StageTest
             set.Dispose();
         }
     }
+
+    [Fact]
+    public void KeepsAnAsynchronousPictureWhenItsMakerDisposesTheOriginal()
+    {
+        Image? original = null;
+        Image image = Image.CreateAsyncImage(() => original = new Image([0x123456], 1, 1));
+        Assert.Equal(0, image.GetWidth());
+        for (int i = 0; i < 2000 && image.GetImage() == null; i++)
+        {
+            Frame();
+            Thread.Sleep(1);
+        }
+        original!.Dispose();
+        Assert.Equal(0x123456, image.GetARGBPixel(0, 0) & 0xFFFFFF);
+        image.Dispose();
+    }
 }

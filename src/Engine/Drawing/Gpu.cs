@@ -93,6 +93,8 @@ public static unsafe partial class Gpu
         ClosePrograms();
         TextFace.ForgetGlyphs();
         window = target = null;
+        scissor = default;
+        group = null;
         gl.Dispose();
         gl = null!;
     }

@@ -39,7 +39,11 @@ public partial class TextLayout
                 char c = source[i];
                 if (c == '<' && source.IndexOf('>', i) is var end and >= 0)
                 {
-                    if (end - i > LongestTag) continue;
+                    if (end - i > LongestTag)
+                    {
+                        block_ = null;
+                        continue;
+                    }
                     int tag = FindTag(source.AsSpan(i, end + 1 - i), out string value);
                     if (tag != NoTag)
                     {
@@ -81,7 +85,7 @@ public partial class TextLayout
                 case TagColor: color_ = ReadColor(value); break;
                 case TagColorEnd: color_ = layout.color_; break;
                 case TagSize: SetSize(Math.Max(ReadNumber(value), 0)); break;
-                case TagSizeEnd: SetSize(layout.font_.GetSize()); break;
+                case TagSizeEnd: RestoreSize(); break;
                 case TagStyle: font_.SetStyle(ReadNumber(value) is var style and > 0 and <= Font.STYLE_ITALIC ? style : 0); break;
                 case TagStyleEnd: font_.SetStyle(layout.font_.GetStyle()); break;
                 case TagBlink: blink_ = Math.Max(ReadNumber(value), 0); break;
@@ -95,6 +99,14 @@ public partial class TextLayout
         private void SetSize(int size)
         {
             font_.SetSize(size);
+            lineHeight_ = Math.Max(lineHeight_, font_.GetHeight());
+        }
+
+        private void RestoreSize()
+        {
+            int style = font_.GetStyle();
+            font_.Set(layout.font_);
+            font_.SetStyle(style);
             lineHeight_ = Math.Max(lineHeight_, font_.GetHeight());
         }
 
