@@ -96,4 +96,16 @@ public class SebTests
         Assert.Equal(3, first[Seb.SP_TRANS_X]);
         Assert.Same(first, seb.GetSprite(1, 0));
     }
+
+    [Fact]
+    public void CutsAFrameIntoDepthGroups()
+    {
+        Seb seb = Animation(1, [Part(0, 2, 3, 0, 0, 4, 5)], [Part(0, 0, 0, 0, 0, 3, 3)], [Mark(Seb.TEXID_HIDERECT, 12, 1)],
+            [Mark(Seb.TEXID_NONE, 0, 1)], [Part(0, 7, 7, 0, 0, 1, 1)]);
+        DepthInfo[] groups = seb.GetDepthInfo(0, 2, 100)!;
+        Assert.Equal([(200, 0, 2), (24, 4, 1)], Array.ConvertAll(groups, group => (group.depth, group.start, group.length)));
+        Assert.Equal([0, 0, 7, 9], groups[0].GetBoundingRect(0, 0));
+        Assert.Equal(36, seb.GetDepthInfo(0, 3, 100)![1].depth);
+        Assert.Null(seb.GetDepthInfo(1, 1, 0));
+    }
 }
