@@ -34,6 +34,5 @@ public class WebBox
             ToScreen(width, scale), ToScreen(height, scale));
     }
 
-    [Pending("the game view's one instance")]
-    private static SurfaceBase View => throw new NotImplementedException();
+    private static SurfaceBase View => surface.GameView.GetInstance();
 }
