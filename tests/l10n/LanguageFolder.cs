@@ -36,22 +36,19 @@ public sealed class LanguageFolder : IDisposable
 
     public void PackArchive(string file, params (string Name, string Text)[] entries) =>
         File.WriteAllBytes(Path.Combine(Packaged, file),
-            ArchiveWriter.Write([.. entries.Select(entry => KeyValuePair.Create(entry.Name, Encoding.UTF8.GetBytes(entry.Text)))]));
+            ArchiveWriter.Write(entries.ToDictionary(entry => entry.Name, entry => Encoding.UTF8.GetBytes(entry.Text))));
 
     /// <summary>The game's own packed texts.</summary>
     public void PackGame()
     {
-        var files = new Dictionary<string, byte[]>();
         string source = Path.Combine(AppContext.BaseDirectory, "Data");
-        foreach (string file in new[] { "language_pack_format.txt", "language_pack_template_en.txt", "language_pack_template_ja.txt" })
-            files[file] = File.ReadAllBytes(Path.Combine(source, file));
-        foreach (string file in new[] { "xls.dat", "language.dat" })
+        foreach (string path in Directory.GetFiles(source, "language*").Append(Path.Combine(source, "xls.dat")))
         {
-            files[file] = File.ReadAllBytes(Path.Combine(source, file));
-            Encrypter.Decode(files[file]);
+            byte[] data = File.ReadAllBytes(path);
+            if (path.EndsWith(".dat"))
+                Encrypter.Decode(data);
+            File.WriteAllBytes(Path.Combine(Packaged, Path.GetFileName(path)), data);
         }
-        foreach (var (file, data) in files)
-            File.WriteAllBytes(Path.Combine(Packaged, file), data);
     }
 
     public void Dispose()

@@ -65,6 +65,21 @@ public sealed class LanguagePackTests : IDisposable
             Storage.Exists(Storage.MEDIA_DATAFOLDER, "_custom_lang_pack.csv").ToString()];
     }
 
+    /// <summary>The game goes on in English, and the next start chooses for the device again.</summary>
+    [Fact]
+    public void AKeptPackThatIsLostDoesNotStopTheStart()
+    {
+        using (new DialogScript(Dialog.BUTTON_NO))
+            Assert.True(Set("#1,Un"));
+        Storage.Delete(Storage.MEDIA_DATAFOLDER, "_custom_lang_pack.csv");
+        folder_.Restart("ja-JP");
+        Language.Init();
+        Assert.Equal(("Yes", "en-US"), (Language.LT("はい"), Language.GetLanguageCode()));
+        folder_.Restart("ja-JP");
+        Language.Init();
+        Assert.Equal(("はい", "ja-JP"), (Language.LT("はい"), Language.GetLanguageCode()));
+    }
+
     /// <summary>What the game writes for translators is a pack itself: read back, it says the same as before.</summary>
     [Fact]
     public void TheTemplateForTranslatorsIsAPack()
@@ -72,8 +87,15 @@ public sealed class LanguagePackTests : IDisposable
         Assert.True(Language.SetLanguagePack(Language.MORIV_ENGLISH, null, false));
         Language.MakeLangPackTemplate(false, 117, out string file, out string pack);
         Assert.Equal("Vaskelin.csv", file);
-        Assert.StartsWith("\"@title\",\"English\"\n\"@language\",\"en-US\"\n\"@scale\",\"auto\"\n\"@appli\",\"16 - Do not change\"\n"
-            + "\"@version\",\"1.17 - Do not change\"\n\"@author\",\"Your Name\"\n\"#00001\",\"", pack);
+        Assert.StartsWith("""
+            "@title","English"
+            "@language","en-US"
+            "@scale","auto"
+            "@appli","16 - Do not change"
+            "@version","1.17 - Do not change"
+            "@author","Your Name"
+            "#00001","
+            """, pack);
         Assert.Contains("=MID(#", pack);
 
         string[] texts = ["セーブスロット", "はい", "春", "決定", "<0>年<1>組", "ｾｰﾌﾞﾃﾞｰﾀ<0>", "設定します", "円", "国語", "報告書"];

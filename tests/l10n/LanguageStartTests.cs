@@ -21,7 +21,8 @@ public sealed class LanguageStartTests : IDisposable
     {
         PackLanguages();
         Start(locale);
-        Assert.Equal((pack, code, match), (Choice, Language.GetLanguageCode(), Device.Preferences.GetInt("_language_pack_match")));
+        Assert.Equal((pack, code, match),
+            (Choice, Language.GetLanguageCode(), Device.Preferences.GetInt("_language_pack_match")));
         Assert.Equal(locale == "ja-JP" ? "春" : code == "zh-TW" ? "春天" : "Spring", Language.LT("春"));
     }
 

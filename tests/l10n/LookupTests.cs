@@ -66,6 +66,19 @@ public sealed class LookupTests : IDisposable
         Assert.Equal("Spring", Language.TranslateText("春", true));
     }
 
+    /// <summary>What is missing is listed once, in the fields and with the escapes of the text tables.</summary>
+    [Fact]
+    public void UntranslatedTextsAreListedForTranslators()
+    {
+        global::Engine.Device.Preferences.Set("LIST_UNTRANSLATED", 1);
+        Language.Init();
+        foreach (string text in new[] { "はい\t謎", "謎の\n城", "謎", "Done", "太郎\b" })
+            Language.LT(text);
+        Language.TranslateSoftLabel("呪文");
+        string list = System.IO.Path.Combine(global::Engine.Device.DataFolder, "untranslated.txt");
+        Assert.Equal(["謎", "謎の\\n城", "呪文"], System.IO.File.ReadAllLines(list));
+    }
+
     [Fact]
     public void PlaceholdersTakeTranslatedFields() => Assert.Equal("Building Yes...", Language.LT("<0>を建築中です", "はい"));
 }

@@ -50,8 +50,8 @@ public sealed class PackFileTests
     {
         using var folder = new LanguageFolder();
         folder.Pack("language_pack_format.txt", "List,10,9", "text,10,9");
-        folder.Pack("language_pack_template_en.txt", "1,list,0-1,one", "2,list,0-3,three", ",,,four", "3,list,1-0&2-0,<po=c>x</po>",
-            "4,other,0-0,one");
+        folder.Pack("language_pack_template_en.txt",
+            "1,list,0-1,one", "2,list,0-3,three", ",,,four", "3,list,1-0&2-0,<po=c>x</po>", "4,other,0-0,one");
         folder.PackArchive("xls.dat", ("text.txt", "OK\tOK"));
         folder.PackArchive("language.dat",
             ("fr.csv", $"@appli,{Config.PID}\n@language,fr\n#1,un\n,et demi\n#2,trois\n#3,croix\n#4,un"));
@@ -69,23 +69,52 @@ public sealed class PackFileTests
             Encoding.UTF8.GetString(Language.ConvertLanguagePack(file, Encoding.UTF8.GetBytes(text)));
     }
 
-    /// <summary>What repeats an earlier text refers to it; what a shipped pack says in the device's language is filled in.</summary>
+    /// <summary>What repeats an earlier text refers to it; what a shipped pack says in the device's language is filled in.
+    /// </summary>
     [Fact]
     public void TranslatorsGetNothingToWriteTwice()
     {
         using var folder = new LanguageFolder("fr-FR");
-        string template = "1,a,0-0,教室2\n2,a,1-0,教室3\n3,a,2-0,校庭\n4,a,3-0,校庭\n5,a,4-0,校庭1\n6,b,0-0,門";
-        folder.PackArchive("language.dat", ("gm1/any.csv", "@language,fr\n#9,Tout"),
-            ("gm1/pack_fr.csv", "\"@title\",\"Français\"\n\"@language\",\"fr-FR\"\n\"@author\",\"Anne\"\n#8,\"La \"\"cour\"\"\"\n#9,Porte"),
+        folder.PackArchive("language.dat",
+            ("gm1/any.csv", "@language,fr\n#9,Tout"),
+            ("gm1/pack_fr.csv", """
+                "@title","Français"
+                "@language","fr-FR"
+                "@author","Anne"
+                #8,"La ""cour"" !"
+                #9,Porte
+                """),
             ("gm1/language_pack_template_ja.txt", "8,a,0-0,校庭\n9,a,1-0,門"));
-        string header = "\"@title\",\"日本語\"\n\"@language\",\"ja-JP\"\n\"@author\",\"Your Name\"";
-        string data = header + string.Concat(template.Split('\n').Reverse().Select(line => $"\n\"#0000{line[0]}\",\"{line.Split(',')[3]}\""));
+        const string Template = "1,a,0-0,教室2\n2,a,1-0,教室3\n3,a,2-0,校庭\n4,a,3-0,校庭\n5,a,4-0,校庭1\n6,b,0-0,門";
+        const string Pack = """
+            "@title","日本語"
+            "@language","ja-JP"
+            "@author","Your Name"
+            "#00003","校庭"
+            "#00001","教室2"
+            "#00002","教室3"
+            "#00004","校庭"
+            "#00005","校庭1"
+            "#00006","門"
+            """;
 
-        Language.OptimizeLanguagePack(data, template, out string? footer, out string original, out string copy, true);
-        string translatedHeader = "\"@title\",\"Français\"\n\"@language\",\"fr-FR\"\n\"@author\",\"Anne\"";
+        Language.OptimizeLanguagePack(Pack, Template, out string? footer, out string original, out string copy, true);
         Assert.Equal("fr", footer);
-        Assert.Equal(translatedHeader + "\n\"#00001\",\"教室2\"\n\"#00002\",\"=MID(#00001,1,-1)&'3'\"\n\"#00005\",\"校庭1\"\n\"#00006\",\"門\"",
-            original);
-        Assert.Equal(translatedHeader + "\n\"#00003\",\"La \"\"cour\"\"\"\n\"#00004\",\"=#00003\"", copy);
+        Assert.Equal("""
+            "@title","Français"
+            "@language","fr-FR"
+            "@author","Anne"
+            "#00001","教室2"
+            "#00002","=MID(#00001,1,-1)&'3'"
+            "#00005","校庭1"
+            "#00006","門"
+            """, original);
+        Assert.Equal("""
+            "@title","Français"
+            "@language","fr-FR"
+            "@author","Anne"
+            "#00003","La ""cour"" !"
+            "#00004","=#00003"
+            """, copy);
     }
 }

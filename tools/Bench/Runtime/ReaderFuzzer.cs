@@ -105,7 +105,8 @@ public sealed class ReaderFuzzer(int seed)
         var outer = new Property([inner], null, null, null, null);
         byte[] save = new Property([inner, outer], [5], null, ["a"], [text]).ToByteArray();
         byte[] packed = Encoding.ASCII.GetBytes(IntentUtil.PackSendData(text));
-        byte[] languagePack = Encoding.UTF8.GetBytes("\"@title\",\"Français\"\n@language,fr-FR\n#00012,\"Élève\"\n,\"=MID(#12,1,-2)&'2'\"");
+        byte[] languagePack = Encoding.UTF8.GetBytes("\"@title\",\"Français\"\n@language,fr-FR\n#00012,\"Élève\"\n,=#12");
+        byte[] languageSettings = Encoding.UTF8.GetBytes("[language settings]\ncode = ja-JP\npriority = 2\nflag = switch|create");
         return
         [
             new("save", save, data => new Property().Load(data)),
@@ -122,8 +123,7 @@ public sealed class ReaderFuzzer(int seed)
                 data => URLDecoder.Decode(Encoding.UTF8.GetString(data))),
             new("object", Written(os => StreamUtil.WriteObject(os, new Vector3D(1, 2, 3))),
                 data => StreamUtil.ReadObject<Vector3D>(new ByteArrayInputStream(data))),
-            new("language settings", Encoding.UTF8.GetBytes("[language settings]\ncode = ja-JP\npriority = 2\nflag = switch|create"),
-                data => new LanguageConfig().Load(data)),
+            new("language settings", languageSettings, data => new LanguageConfig().Load(data)),
             new("language pack header", languagePack, data => Language.GetLanguagePackInfo(data)),
             new("language pack", languagePack, data => Language.ReadLangPackRecords(Encoding.UTF8.GetString(data))),
             new("language template", Encoding.UTF8.GetBytes("7,text,3-1&5-2,メニュー\n,,,閉じる\n12,text,4-0,生徒, 先生"),

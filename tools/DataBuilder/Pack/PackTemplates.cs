@@ -4,8 +4,8 @@ using System.Collections.Generic;
 using System.Linq;
 using moriv.vanta.util;
 
-/// <summary>The templates that language packs refer to: every text of the translation archive and of the game's built-in tables by
-/// number, with the file, lines and cell where it stands. The English and the Japanese template give the same texts the same
+/// <summary>The templates that language packs refer to: every text of the translation archive and of the game's built-in tables
+/// by number, with the file, lines and cell where it stands. The English and the Japanese template give the same texts the same
 /// numbers.</summary>
 public static class PackTemplates
 {
@@ -20,7 +20,8 @@ public static class PackTemplates
     {
         List<Text> texts =
         [
-            .. tables.SelectMany(table => table.Rows.Select((row, line) => new Text(table.File, row.Japanese, row.English, [line]))),
+            .. tables.SelectMany(table =>
+                table.Rows.Select((row, line) => new Text(table.File, row.Japanese, row.English, [line]))),
             .. BuiltInTexts(),
         ];
         string Place(Text text, int index) =>

@@ -17,7 +17,7 @@ internal sealed class LanguageWindow : DialogWindow
     private int row_;
     private float left_, top_, width_;
 
-    public LanguageWindow(LanguageQuestion question) : base(Language.Japanese ? "言語" : "Language", Buttons(question))
+    public LanguageWindow(LanguageQuestion question) : base(Language.LT("言語"), Buttons(question))
     {
         question_ = question;
         row_ = Math.Clamp(question.Selected, 0, Math.Max(0, question.Languages.Length - 1));
@@ -31,8 +31,7 @@ internal sealed class LanguageWindow : DialogWindow
             case Choose:
                 return [row_.ToString(CultureInfo.InvariantCulture)];
             case Download:
-                var japanese = Language.Japanese;
-                var answer = ask(new TextQuestion("URL", question_.CustomPackLocation, 1, "OK", japanese ? "戻る" : "Back", 0));
+                var answer = ask(new TextQuestion("URL", question_.CustomPackLocation, 1, "OK", Language.LT("戻る"), 0));
                 return answer.Accepted ? ["-1", answer.Text] : [null];
             case Template:
                 return ["-2", Language.Japanese ? "ja" : "en"];
@@ -45,12 +44,11 @@ internal sealed class LanguageWindow : DialogWindow
 
     private static DialogButton[] Buttons(LanguageQuestion question)
     {
-        var japanese = Language.Japanese;
-        DialogButton ok = new("ok", "OK", Choose), back = new("cancel", japanese ? "戻る" : "Back", Back);
+        DialogButton ok = new("ok", "OK", Choose), back = new("cancel", Language.LT("戻る"), Back);
         return question.Mode == ListOnly
             ? [ok, back]
-            : [ok, new("download", japanese ? "追加" : "Add", Download), new("template", japanese ? "作成" : "Make", Template),
-                new("help", japanese ? "説明" : "Help", HelpPage), back];
+            : [ok, new("download", Language.LT("追加"), Download), new("template", Language.LT("作成"), Template),
+                new("help", Language.LT("説明"), HelpPage), back];
     }
 
     protected override int ContentHeight => question_.Languages.Length * RowHeight + 4;

@@ -23,11 +23,10 @@ internal sealed class MessageWindow : DialogWindow
 
     private static DialogButton[] Buttons(DialogQuestion question)
     {
-        var japanese = Language.Japanese;
         DialogButton ok = new("ok", "OK", Dialog.BUTTON_OK);
-        DialogButton yes = new("yes", japanese ? "はい" : "Yes", Dialog.BUTTON_YES);
-        DialogButton no = new("no", japanese ? "いいえ" : "No", Dialog.BUTTON_NO);
-        DialogButton cancel = new("cancel", japanese ? "キャンセル" : "Cancel", Dialog.BUTTON_CANCEL);
+        DialogButton yes = new("yes", Language.LT("はい"), Dialog.BUTTON_YES);
+        DialogButton no = new("no", Language.LT("いいえ"), Dialog.BUTTON_NO);
+        DialogButton cancel = new("cancel", Language.LT("キャンセル"), Dialog.BUTTON_CANCEL);
         DialogButton[] buttons = question.Kind switch
         {
             Dialog.DIALOG_YESNO => [yes, no],

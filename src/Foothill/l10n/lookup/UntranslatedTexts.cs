@@ -3,25 +3,33 @@ using System.Linq;
 
 namespace moriv.vanta.util;
 
-/// <summary>For translators: with the preference "LIST_UNTRANSLATED" set, every Japanese text that is shown without a translation
-/// goes into the file "untranslated.txt" of the user's data folder, once, written as the text tables write it.</summary>
+/// <summary>For translators: with the preference "LIST_UNTRANSLATED" set, every Japanese text that shows without a translation
+/// goes into "untranslated.txt" in the user's data folder, once, written as in the text tables.</summary>
 internal static class UntranslatedTexts
 {
-    private const string PREFERENCE = "LIST_UNTRANSLATED";
-
-    private static readonly string? path_ =
-        Engine.Device.Preferences.Has(PREFERENCE) ? Path.Combine(Engine.Device.DataFolder, "untranslated.txt") : null;
-
     private static readonly HashSet<string> known_ = [];
+    private static volatile string? path_;
+
+    /// <summary>Reads the preference and starts a new list.</summary>
+    public static void Start()
+    {
+        lock (known_)
+            known_.Clear();
+        path_ = null;
+        if (!Engine.Device.Preferences.Has("LIST_UNTRANSLATED"))
+            return;
+        path_ = Path.Combine(Engine.Device.DataFolder, "untranslated.txt");
+        File.Delete(path_);
+    }
 
     public static void Note(string text)
     {
-        if (path_ == null || Language.Japanese || !text.Any(IsJapanese))
+        if (path_ is not { } path || Language.Japanese || !text.Any(IsJapanese))
             return;
         lock (known_)
         {
             if (known_.Add(text))
-                File.AppendAllText(path_, text.Replace("\r", "").Replace("\n", "\\n").Replace("\t", "\\t") + "\n");
+                File.AppendAllText(path, text.Replace("\r", "").Replace("\n", "\\n").Replace("\t", "\\t") + "\n");
         }
     }
 

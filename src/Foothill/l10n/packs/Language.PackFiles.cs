@@ -19,11 +19,11 @@ public static partial class Language
     /// <summary>Far above any template, so that a damaged number can't take all memory.</summary>
     private const int MAX_RECORDS = 1 << 20;
 
-    /// <summary>One line of a pack, its quotes removed. A key of "@..." belongs to the header, "#" and a number start a record, and
-    /// nothing at all continues it.</summary>
+    /// <summary>One line of a pack, its quotes removed. A key of "@..." belongs to the header, "#" and a number start a record,
+    /// and nothing at all continues it.</summary>
     private readonly record struct PackLine(int Number, string Key, string Value);
 
-    /// <summary>Reads the header lines at the top of a pack. The language decides the title where it has one of its own.</summary>
+    /// <summary>Reads the header lines at the top of a pack. A language with a title of its own has that one.</summary>
     public static LanguagePackInfo GetLanguagePackInfo(byte[]? data)
     {
         var info = new LanguagePackInfo();

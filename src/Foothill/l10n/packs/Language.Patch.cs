@@ -6,14 +6,15 @@ namespace moriv.vanta.util;
 // Data texts come out of the archives in the pack's language.
 public static partial class Language
 {
-    /// <summary>Replaces the texts of a data file by those of the loaded pack. A file that no pack knows comes back itself.</summary>
+    /// <summary>Replaces the texts of a data file by those of the loaded pack. Any other file comes back itself.</summary>
     public static byte[] ConvertLanguagePack(string file, byte[] data)
     {
         file = file.Replace("\r", "");
         if (langPackRecords_ == null || !file.EndsWith(".txt", StringComparison.Ordinal))
             return data;
         string name = Path.GetFileNameWithoutExtension(file).ToLowerInvariant();
-        if (langPackLines_?.GetValueOrDefault(name) is not { } places || langPackFormats_?.GetValueOrDefault(name) is not { } format)
+        if (langPackLines_?.GetValueOrDefault(name) is not { } places
+            || langPackFormats_?.GetValueOrDefault(name) is not { } format)
             return data;
 
         string[] lines = StringUtil.GetString(data).Split(format.LineCode);

@@ -16,7 +16,7 @@ public static partial class Language
     /// <summary>Switches to a language or pack and tells whether that worked. A choice to be saved that fails changes nothing.
     /// </summary>
     /// <param name="file">File field of the language list, or where the player's own pack comes from.</param>
-    /// <param name="data">The player's own pack when it has just arrived; otherwise it is read from the application files.</param>
+    /// <param name="data">The player's own pack when it has just arrived; otherwise the one that was kept is read.</param>
     /// <param name="save">The player chose it: it holds for the next start too.</param>
     public static bool SetLanguagePack(string? file, byte[]? data, bool save)
     {
@@ -151,12 +151,12 @@ public static partial class Language
         Preferences.Set(PREF_CUSTOM_LANG_LOCATION, file);
     }
 
-    /// <summary>What a player chose is no guess, so that the next start keeps it on any device.</summary>
+    /// <summary>What a player chose is no guess, so that the next start keeps it on any device. No choice at all, when a pack
+    /// could not be loaded at start, is guessed again.</summary>
     private static void SaveChoice(string? file)
     {
         Preferences.Set(PREF_LANG_PACK, file ?? "");
-        if (!string.IsNullOrEmpty(file))
-            Preferences.Set(PREF_LANG_MATCH, 1);
+        Preferences.Set(PREF_LANG_MATCH, string.IsNullOrEmpty(file) ? 0 : 1);
     }
 
     private static void CountPageView(bool dispatch, string kind, params string[] path)

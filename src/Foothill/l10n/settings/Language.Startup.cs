@@ -19,6 +19,7 @@ public static partial class Language
     /// <summary>Lists the languages and applies the player's choice, or what fits the device best.</summary>
     public static void Init()
     {
+        UntranslatedTexts.Start();
         if (systemLangPackFiles_ == null)
             ListPacks();
         LanguageConfig config = langConfig_!;

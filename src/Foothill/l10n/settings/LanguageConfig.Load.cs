@@ -43,7 +43,7 @@ public partial class LanguageConfig
             settings_[i].priority_ += settings_.Count - i;
     }
 
-    /// <summary>A section may be for builds of one language. One for all counts only while there was none for this build.</summary>
+    /// <summary>A section may be for builds of one language. One for all counts only before one for this build.</summary>
     private static bool IsForThisBuild(Match header, ref bool isSeen)
     {
         string build = header.Groups[1].Value.ToLowerInvariant();

@@ -66,7 +66,8 @@ public partial class LanguageConfig
     {
         code = code.Trim().ToLowerInvariant();
         string language = code.Split('-')[0];
-        Settings? entry = settings_.FindLast(entry => entry.code_ == code) ?? settings_.FindLast(entry => entry.code_ == language);
+        Settings? entry = settings_.FindLast(entry => entry.code_ == code)
+            ?? settings_.FindLast(entry => entry.code_ == language);
         var result = entry != null ? new Settings(entry) : new Settings(code, NOT_SET, (int)Flag.Empty);
         if (result.flag_ == (int)Flag.Empty)
             result.flag_ = flag_;
