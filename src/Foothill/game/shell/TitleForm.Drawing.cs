@@ -149,7 +149,7 @@ public partial class TitleForm
         if (!Active() || state_ != STATE_MENU)
             return;
         if (!GameDefines.NoLanguageFrom)
-            LanguageForm.DrawButton(g, exitGame, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_TOP);
+            LanguageForm.DrawButton(g, exitGame_, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_TOP);
         if (!Config.DEBUG)
             return;
 

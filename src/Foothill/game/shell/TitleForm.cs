@@ -52,9 +52,10 @@ public partial class TitleForm : MyFormBase
     /// <summary>The banner was tapped.</summary>
     private bool cm_;
 
-    public TitleForm() : base(AppData.FORMID_TITLE)
-    {
-    }
+    /// <summary>What the language button calls, kept so that drawing it makes nothing.</summary>
+    private readonly Action exitGame_;
+
+    public TitleForm() : base(AppData.FORMID_TITLE) => exitGame_ = exitGame;
 
     public override string ToString() => "TitleForm:" + state_;
 

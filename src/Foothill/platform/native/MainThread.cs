@@ -13,8 +13,10 @@ internal static class MainThread
             body();
     }
 
-    public static T Ask<T>(Func<T> body) =>
-        Elsewhere is { } app ? (T)app.RunOnUiThread(() => body(), true)! : body();
+    public static T Ask<T>(Func<T> body) => Elsewhere is { } app ? Ask(app, body) : body();
+
+    /// <summary>By itself, so that only callers from other threads pay for the task.</summary>
+    private static T Ask<T>(IApplication app, Func<T> body) => (T)app.RunOnUiThread(() => body(), true)!;
 
     /// <summary>The application whose main thread has to do the work; none when the caller can do it at once.</summary>
     private static IApplication? Elsewhere =>
