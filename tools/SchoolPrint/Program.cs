@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using form;
 using java.util;
+using moriv.vanta.util;
 
 namespace SchoolPrint;
 
@@ -19,6 +20,7 @@ static class Program
             return 2;
         }
 
+        Language.TranslateEnable = false;
         GameForm.Rnd = new JRandom(1);
         GameForm.NewGamePara();
         Print(family.Read(words[1..]));

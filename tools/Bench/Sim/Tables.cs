@@ -1,5 +1,7 @@
 using System;
 using System.Diagnostics;
+using System.IO;
+using Engine;
 using form;
 using java.util;
 
@@ -11,8 +13,10 @@ static class Tables
     [Measurement("tables", "the build of the master tables")]
     static void Run(string[] words)
     {
+        var folder = Directory.CreateTempSubdirectory("bench-");
+        Device.DataFolder = folder.FullName;
         GameForm.Rnd = new JRandom(1);
-        MyFormBase.LT("");      // the start-up has shown texts by then
+        MyFormBase.LT("開始");     // the start-up has shown texts by then
         Console.WriteLine($"first build   {Build():0.00} ms");
 
         const int rounds = 1000;
@@ -20,6 +24,7 @@ static class Tables
         for (var i = 0; i < rounds; i++)
             sum += Build();
         Console.WriteLine($"later builds  {sum / rounds:0.000} ms");
+        folder.Delete(true);
     }
 
     private static double Build()
