@@ -6,7 +6,7 @@ using DataBuilder.Pictures.Scenes;
 using DataBuilder.Pictures.Title;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The game's own banners: the school in four seasons. They are drawn at half size and doubled, like the title.</summary>
+/// <summary>The game's own banners: the school in four seasons, drawn at half size and doubled, like the title.</summary>
 public static class Banners
 {
     private const int _width = 240;

@@ -64,8 +64,17 @@ public static class Lineup
         Panel(sheet.Part(147, 175, 127, 28), Wood4, Wood1);
         sheet.Fill(258, 2, 20, 128, Soot.WithAlpha(190)).Fill(258, 2, 20, 1, Stone2).Fill(258, 129, 20, 1, Stone2);
 
-        var sparkle = Pattern.Draw("....w....\n....w....\n..w.y.w..\n...yYy...\nwwyYwYyww\n...yYy...\n..w.y.w..\n....w....\n....w....",
-            "w=gold3 y=gold2 Y=white");
+        var sparkle = Pattern.Draw("""
+            ....w....
+            ....w....
+            ..w.y.w..
+            ...yYy...
+            wwyYwYyww
+            ...yYy...
+            ..w.y.w..
+            ....w....
+            ....w....
+            """, "w=gold3 y=gold2 Y=white");
         sheet.Draw(sparkle, 282, 3).Draw(sparkle, 296, 13).Draw(sparkle, 322, 12).Draw(sparkle, 314, 2);
 
         var foot = Arrow(34, 26, Wood4);

@@ -4,7 +4,8 @@ using DataBuilder.Kit;
 using DataBuilder.Pictures.Facilities;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>A pupil who studies into the night, seen from the side: the desk, five poses behind it, and the ideas that fly off.</summary>
+/// <summary>A pupil who studies into the night, seen from the side: the desk, five poses behind it, ideas that fly off.
+/// </summary>
 public static class NightStudent
 {
     private const string _key = "o=wood0 h=hair2 H=hair3 s=skin2 S=skin1 c=red3 n=navy b=blue1 w=white W=stone3 p=gold2 e=wood0";
@@ -107,7 +108,9 @@ public static class NightStudent
         for (var pose = 0; pose < _poses.Length; pose++)
             sheet.Part(33 + pose * 25, 0, 25, 17).Draw(Pattern.Draw(_poses[pose], _key), 0, 3);
 
-        var ball = Pattern.Draw("""
+        // A ball of paper, smaller the further it flies.
+        const string paper = "o=stone0 w=white W=stone3 s=stone2";
+        sheet.Draw(Pattern.Draw("""
             ...oooo....
             .oowwWwoo..
             owwWwwwwWo.
@@ -115,10 +118,19 @@ public static class NightStudent
             .owwwWwwso.
             ..osssssoo.
             ...ooooo...
-            """, "o=stone0 w=white W=stone3 s=stone2");
-        sheet.Draw(ball, 158, 0);
-        sheet.Draw(Pattern.Draw("..oooo...\n.owwWwo..\nowWwwwWo.\n.owwWwso.\n..osssoo.\n...ooo...", "o=stone0 w=white W=stone3 s=stone2"), 158, 7);
-        sheet.Draw(Pattern.Draw(".oooo.\nowwWwo\nowWsso\n.oooo.", "o=stone0 w=white W=stone3 s=stone2"), 158, 13);
+            """, paper), 158, 0).Draw(Pattern.Draw("""
+            ..oooo...
+            .owwWwo..
+            owWwwwWo.
+            .owwWwso.
+            ..osssoo.
+            ...ooo...
+            """, paper), 158, 7).Draw(Pattern.Draw("""
+            .oooo.
+            owwWwo
+            owWsso
+            .oooo.
+            """, paper), 158, 13);
         sheet.Draw(Pattern.Draw("""
             ....y.....
             ....y.....
