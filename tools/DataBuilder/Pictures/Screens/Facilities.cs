@@ -1,6 +1,5 @@
 namespace DataBuilder.Pictures.Screens;
 
-using System.Collections.Generic;
 using System.Linq;
 using System.Text.RegularExpressions;
 using DataBuilder.Kit;
@@ -12,44 +11,40 @@ using static DataBuilder.Kit.Palette;
 public static partial class Facilities
 {
     private const int _columns = 6;
-    private const int _placeWidth = 128;
-    private const int _placeHeight = 96;
 
-    /// <summary>The lowest row of the main pictures within their place.</summary>
-    private const int _foot = 92;
+    /// <summary>Room for a whole facility with what stands over it.</summary>
+    private const int _width = 128;
+    private const int _height = 96;
 
     [Screen("facilities")]
     internal static Canvas Draw(SheetBook sheets)
     {
         var facilities = sheets.Table("bill").Sheets;
         var rows = (facilities.Count + _columns - 1) / _columns;
-        var screen = new Canvas(_columns * _placeWidth, rows * _placeHeight).Fill(Leaf3);
-        for (var number = 0; number < facilities.Count; number++)
-        {
-            var place = screen.Part(number % _columns * _placeWidth, number / _columns * _placeHeight, _placeWidth, _placeHeight);
-            Assemble(place, sheets.Draw(facilities[number]), facilities[number]);
-        }
-
+        var screen = new Canvas(_columns * _width, rows * _height).Fill(Leaf3);
+        for (var place = 0; place < facilities.Count; place++)
+            screen.Draw(Assemble(sheets, facilities[place].Number!.Value), place % _columns * _width, place / _columns * _height - 4);
         return screen;
     }
 
-    private static void Assemble(Canvas place, Canvas sheet, Sheet facility)
+    /// <summary>A facility with its add-ons. The lower corner of its front cell is in the middle of the last row.</summary>
+    public static Canvas Assemble(SheetBook sheets, int number)
     {
+        var facility = sheets.Find("bill", number.ToString());
+        var sheet = sheets.Draw(facility);
         var main = facility.Cells[0];
-        var (left, top) = ((_placeWidth - main.Width) / 2, _foot - main.Height);
-        place.Draw(Cut(sheet, main), left, top);
-        var parts = new List<(Cell Cell, int X, int Y, int Depth)>();
-        foreach (var cell in facility.Cells)
+        // Pictures of two cells in a row reach further to the side of the second one.
+        var shift = main.Placed.Contains("15 px left") ? -15 : main.Placed.Contains("15 px right") ? 15 : 0;
+        var (left, top) = ((_width - main.Width) / 2 + shift, _height - main.Height);
+        var picture = new Canvas(_width, _height).Draw(Cut(sheet, main), left, top);
+        var parts = facility.Cells.SelectMany(cell => AddOn().Matches(cell.Placed).Select(match =>
         {
-            parts.AddRange(AddOn().Matches(cell.Placed).Select(match =>
-            {
-                int Value(string name) => int.Parse(match.Groups[name].Value);
-                return (cell, Value("x"), Value("y"), Value("y") + Value("sort"));
-            }));
-        }
-
+            int Value(string name) => int.Parse(match.Groups[name].Value);
+            return (Cell: cell, X: Value("x"), Y: Value("y"), Depth: Value("y") + Value("sort"));
+        }));
         foreach (var part in parts.OrderBy(part => part.Depth))
-            place.Draw(Cut(sheet, part.Cell), left + part.X, top + part.Y);
+            picture.Draw(Cut(sheet, part.Cell), left + part.X, top + part.Y);
+        return picture;
     }
 
     private static Canvas Cut(Canvas sheet, Cell cell) => sheet.Part(cell.X, cell.Y, cell.Width, cell.Height);
