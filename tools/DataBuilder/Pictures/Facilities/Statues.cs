@@ -45,25 +45,26 @@ public static class Statues
         """;
 
     private const string _rinta = """
-        ...o......o...
-        ..odo....odo..
-        ..oddo..oddo..
-        ...ooooooboo..
-        ..ollllbbbbo..
-        oooolbbbbbdooo
-        obboobbbobbobo
-        obbobbbbobbobo
-        .oooobbbbbboo.
-        ...obbbbbbo...
-        ....oyyyyo....
-        ...ollyYbbo...
-        ..ollbbbbddo..
-        ..olobbbbodo..
-        ..olobbbbodo..
-        ...oobbbboo...
-        ...obbbbddo...
-        ...obboobdo...
-        ...obbo.obdo..
+        ....oo....oo....
+        ....odo..odo....
+        ....oddoodddo...
+        ...ooooooooooo..
+        .ooollllbbbbdoo.
+        obbolllbbbbbdobo
+        obbollbbbbbbdobo
+        oddolbobbbobdodo
+        oddobbobbbobdodo
+        .oo.obbbbbbbdoo.
+        ....oblllbbddo..
+        .....obbbbddo...
+        .....oyyyyyyo...
+        ....oblyYybbdo..
+        ...oblbbYbbbbdo.
+        ...oboobbbbooddo
+        ...oooobbbboooo.
+        .....obbbbbddo..
+        .....obbooobdo..
+        .....obbo.obdo..
         """;
 
     /// <summary>The pedestal stands in the middle of a paved cell.</summary>
