@@ -12,9 +12,4 @@ public partial class GameForm
     public static void Deserialize(InputStream stream)
     {
     }
-
-    [Pending("the derived tables of the school")]
-    public static void CheckSchool()
-    {
-    }
 }
