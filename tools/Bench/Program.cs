@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using System.Linq;
 using System.Reflection;
 
@@ -30,6 +31,7 @@ static class Program
             foreach (var (_, label) in all) Console.Error.WriteLine($"  {label!.Name,-12} {label.About}");
             return 2;
         }
+        Engine.Device.DataFolder = Path.Combine(Path.GetTempPath(), "foothill-bench");
         chosen.CreateDelegate<Action<string[]>>()(words[1..]);
         return 0;
     }

@@ -13,7 +13,6 @@ static class GraphicsDrawing
     [Measurement("graphics", "[S1|S2|campus [PICTURE.png]]: drawing through the game's context; columns as for engine")]
     static void Run(string[] words)
     {
-        Device.DataFolder = Path.Combine(Path.GetTempPath(), "foothill-bench");
         foreach (var name in words.Length > 0 ? [words[0]] : new[] { "S1", "S2", "campus" })
         {
             Host.Clock = new HandClock();

@@ -60,9 +60,9 @@ public class FormManager : FormManagerBase
     protected override void Updated()
     {
         Canvas canvas = Canvas.GetInstance();
-        int rate = Config.DEBUG_SLOW && canvas.CheckKeyState(Canvas.KEY_ASTERISK) ? SlowRate : tagFps_;
+        int rate = Config.DEBUG && Config.DEBUG_SLOW && canvas.CheckKeyState(Canvas.KEY_ASTERISK) ? SlowRate : tagFps_;
         PrintForm.updateMSec_ = (int)(JSystem.CurrentTimeMillis() - beginUpdateTime_);
-        bool fast = Config.DEBUG_FAST && canvas.CheckKeyState(Canvas.KEY_4 | Canvas.KEY_5);
+        bool fast = Config.DEBUG && Config.DEBUG_FAST && canvas.CheckKeyState(Canvas.KEY_4 | Canvas.KEY_5);
         SetTargetFps(fast ? FastRate : FrameRate);
 
         subTime_ = Math.Max(WaitFor(1000 / rate), 1);

@@ -55,9 +55,9 @@ public partial class Main : IApplication
             // These reach the machine only: the forms ask for their own rate again in the next frame.
             if (Config.FPS_UNLIMITED)
                 forms.SetTargetFps(UnlimitedRate);
-            if (Config.DEBUG_FAST && canvas.CheckKeyState(Canvas.KEY_4))
+            if (Config.DEBUG && Config.DEBUG_FAST && canvas.CheckKeyState(Canvas.KEY_4))
                 forms.SetTargetFps(FastRate);
-            if (Config.DEBUG_SLOW && canvas.CheckKeyState(Canvas.KEY_ASTERISK))
+            if (Config.DEBUG && Config.DEBUG_SLOW && canvas.CheckKeyState(Canvas.KEY_ASTERISK))
                 forms.SetTargetFps(SlowRate);
             Engine.Host.FrameRate = forms.GetTargetFps();
         }
