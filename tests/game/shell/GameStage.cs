@@ -16,7 +16,7 @@ public abstract class GameStage : WindowTest
     private const int FramesToTitle = 2000;
 
     private readonly string dataFolder_ = Device.DataFolder;
-    private main.Main? game_;
+    private IApplication? game_;
 
     protected GameStage() : base(720, 986) => Device.DataFolder = Directory.CreateTempSubdirectory("foothill-game-").FullName;
 
@@ -31,10 +31,16 @@ public abstract class GameStage : WindowTest
     /// <summary>Starts the game anew and plays until the title shows, or the game has ended.</summary>
     protected void Start()
     {
+        Run(static () => new main.Main());
+        FramesUntil(static () => Host.IsQuitting || FormManager.GetInstance().GetDownForm() is TitleForm title && title.IsAlive());
+    }
+
+    /// <summary>Ends the last application and runs another one.</summary>
+    protected void Run(Func<IApplication> start)
+    {
         Leave();
-        game_ = new main.Main();
+        game_ = start();
         Host.Add(game_);
-        FramesUntil(static () => FormManager.GetInstance().GetDownForm() is TitleForm { } title && title.IsAlive() || Host.IsQuitting);
     }
 
     protected static void FramesUntil(Func<bool> condition)
@@ -90,6 +96,7 @@ public abstract class GameStage : WindowTest
         Host.Remove(game_);
         Canvas.GetInstance().SetSurfaceManager(null);
         GameForm.Backtitle();
+        GameForm.StatusY = 0;
         AppData.Forget();
         FormManager.Forget();
         IApplication.Forget();

@@ -115,7 +115,8 @@ public partial class GamePad
             padTouchBegin_ = now;
         else if (type == TouchEvent.TYPE_LOST)
             padTouchBegin_ = 0;
-        else if (type == TouchEvent.TYPE_ON && padTouchBegin_ != 0 && now - padTouchBegin_ > DeveloperTime && CheckFirstTouch(c.id))
+        else if (type == TouchEvent.TYPE_ON && padTouchBegin_ != 0 && now - padTouchBegin_ > DeveloperTime
+            && CheckFirstTouch(c.id))
         {
             padTouchBegin_ = 0;
             hideDebugButton_ = !hideDebugButton_;
@@ -126,7 +127,8 @@ public partial class GamePad
     private void AddPressEffect(TouchComponent c)
     {
         int lit = COMPONENTS[c.id][C_TEX_ON];
-        if (c.paintX == TouchComponent.PAINT_NONE || c.id is ID_PAD_ON or ID_PAD_OFF || sheets_.GetButtonPicture(lit) is not { } picture)
+        if (c.paintX == TouchComponent.PAINT_NONE || c.id is ID_PAD_ON or ID_PAD_OFF
+            || sheets_.GetButtonPicture(lit) is not { } picture)
             return;
         effMan_.AddEffect(this, TouchEffect.ID_BUTTON, c.paintX + TEXTURES[lit][PartSheets.T_X],
             c.paintY + TEXTURES[lit][PartSheets.T_Y], c, picture);

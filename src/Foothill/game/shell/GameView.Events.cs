@@ -46,10 +46,14 @@ public partial class GameView
         c.option?.keys is { Length: > 0 } keys ? keys[0] : defaultKey;
 
     /// <summary>Starts an effect at a place of this surface, with one of its pictures or, with -1, without.</summary>
-    public TouchEffect AddEffect(int id, int x, int y, int imgId, TouchComponent? c) => imgId == -1
-        ? effMan_.AddEffect(this, id, x, y, c, null)
-        : effMan_.AddEffect(this, id, x + TEXTURES[imgId][PartSheets.T_X] * PartScale, y + TEXTURES[imgId][PartSheets.T_Y] * PartScale,
-            c, sheets_.GetButtonPicture(imgId));
+    public TouchEffect AddEffect(int id, int x, int y, int imgId, TouchComponent? c)
+    {
+        if (imgId == -1)
+            return effMan_.AddEffect(this, id, x, y, c);
+        int[] part = TEXTURES[imgId];
+        return effMan_.AddEffect(this, id, x + part[PartSheets.T_X] * PartScale, y + part[PartSheets.T_Y] * PartScale, c,
+            sheets_.GetButtonPicture(imgId));
+    }
 
     // Events.
 

@@ -96,7 +96,10 @@ public partial class GameView
         if (bar?.option?.args is { } args && args[1] >= args[0])
             GiveBarsRoomToRows(bar);
         if (hasMarker)
-            AddTouchComponent(ID_UNMARKER, 0, 0, GetGameWidth(), GetGameHeight(), 0, TouchOption.Create(TouchOption.FLAG_THROUGH));
+        {
+            AddTouchComponent(ID_UNMARKER, 0, 0, GetGameWidth(), GetGameHeight(), 0,
+                TouchOption.Create(TouchOption.FLAG_THROUGH));
+        }
     }
 
     /// <summary>The first and the last visible rows reach a little further. While a finger is on them, or beyond, the room

@@ -96,7 +96,8 @@ public partial class PrintForm
         }
 
         int used = CountObjects();
-        g.DrawString($" 現{used} 残{GameForm.ObjecEnabled.Length - used} d{GameForm.DebugObjecDraw} a{GameForm.DebugAlphaDraw}", 1, 0);
+        int free = GameForm.ObjecEnabled.Length - used;
+        g.DrawString($" 現{used} 残{free} d{GameForm.DebugObjecDraw} a{GameForm.DebugAlphaDraw}", 1, 0);
         GameForm.ModeFormZenkai = -1;
     }
 

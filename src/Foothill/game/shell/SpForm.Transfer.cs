@@ -86,7 +86,8 @@ public partial class SpForm
     {
         int id = send_.Id, slot = id % FirstAutosave;
         string content = id == AllData ? "all" : (id >= FirstAutosave ? "auto" : "save") + (slot + 1);
-        string info = $"dev={apdat_.platform_}\nver{AppData.APPLI_VERSION}\nerr={apdat_.sysSave_.strs[AppData.SYSSAVES_ERROR]}\n{content}";
+        string errors = apdat_.sysSave_.strs[AppData.SYSSAVES_ERROR];
+        string info = $"dev={apdat_.platform_}\nver{AppData.APPLI_VERSION}\nerr={errors}\n{content}";
 
         var stream = new ByteArrayOutputStream();
         stream.Write(Encoding.ASCII.GetBytes("save0"));

@@ -3,8 +3,8 @@ using surface;
 
 namespace form;
 
-/// <summary>The support form: the player chooses saves, which go to the makers together with the error log. It opens after an error,
-/// and from the title screen for those who are told how.</summary>
+/// <summary>The support form: the player chooses saves, which go to the makers together with the error log. It opens after an
+/// error, and from the title screen for those who are told how.</summary>
 public partial class SpForm : MyFormBase, JRunnable
 {
     private const int STATE_MAIN = 0;

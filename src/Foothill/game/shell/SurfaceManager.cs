@@ -5,12 +5,12 @@ using system;
 
 namespace surface;
 
-/// <summary>Lays the game view and the keypad out in the window: the view at the scale at which 240 game pixels fit the width, and
-/// below it the keypad or a bar of soft keys. In a wide or a low window the view takes everything, and the soft keys lie over
-/// it.</summary>
+/// <summary>Lays the game view and the keypad out in the window: the view at the scale at which 240 game pixels fit the width,
+/// and below it the keypad or a bar of soft keys. In a wide or a low window the view takes everything, and the soft keys lie
+/// over it.</summary>
 public class SurfaceManager : SurfaceManagerBase
 {
-    private const int ViewWidth = 240;
+    private const int LeastViewHeight = 240;
 
     /// <summary>Time, in milliseconds, in which a screen takes up its new size.</summary>
     private const int SwitchTime = 100;
@@ -27,16 +27,11 @@ public class SurfaceManager : SurfaceManagerBase
     private readonly IApplication app_ = IApplication.GetCurrentApp();
     private readonly Canvas canvas_ = Canvas.GetInstance();
 
-    /// <summary>The device lies when it stands upright.</summary>
-    private readonly bool wide_;
-
     /// <summary>The developer wants the view no higher than the game's layout.</summary>
     private bool layoutMode_;
 
     private SurfaceManager()
     {
-        int width = app_.GetWidth(), height = app_.GetHeight();
-        wide_ = app_.IsSide() ? width < height : height < width;
     }
 
     public static SurfaceManager GetInstance() => instance_!;
@@ -64,6 +59,7 @@ public class SurfaceManager : SurfaceManagerBase
         instance_ = null;
         GameView.Forget();
         GamePad.Forget();
+        TouchEffectManager.GetInstance().Clear();
     }
 
     public void SetLayoutMode(bool enable) => layoutMode_ = enable;
@@ -93,13 +89,12 @@ public class SurfaceManager : SurfaceManagerBase
         UpdateAdMobView();
         int padWidth = gpad_.GetWidth(), padHeight = gpad_.GetHeight();
         int viewWidth = view_.GetWidth(), viewHeight = view_.GetHeight();
-        (int length, int side) = GetAxes();
-        int banner = GameDefines.ADMOB_ENABLE && (length > side || Config.AD_SIZE == SmallAdvert) ? GameDefines.GetAdHeight() : 0;
+        bool hasBanner = GameDefines.ADMOB_ENABLE && (!app_.IsSide() || Config.AD_SIZE == SmallAdvert);
+        int banner = hasBanner ? GameDefines.GetAdHeight() : 0;
 
         view_.SetScaleRatio(app_.GetScaleRatio(false));
         gpad_.SetScaleRatio(app_.GetScaleRatio(true) * 240 / 320);
-        int width = (int)(view_.GetScaleRatio() * ViewWidth / 100 + 0.01f);
-        int room = length - banner - width;
+        int room = app_.GetHeight() - banner - (int)(view_.GetScaleRatio() * LeastViewHeight / 100 + 0.01f);
         gpad_.SetMode(ChooseMode(room));
         int pad = GetPadHeight(room);
         SwitchFullscreen(forms.IsCapturing() || gpad_.GetMode() == GamePad.MODE_OVERLAP, padHeight == 0);
@@ -110,7 +105,7 @@ public class SurfaceManager : SurfaceManagerBase
         else
             PlaceAbovePad(ToWholeGamePixels(canvasWidth), canvasHeight - pad);
         Place(gpad_, 0, 0, canvasWidth, canvasHeight);
-        Place(gban_, 0, canvasHeight, side, GameDefines.GetAdHeight());
+        Place(gban_, 0, canvasHeight, canvasWidth, GameDefines.GetAdHeight());
 
         if (gpad_.GetWidth() != padWidth || gpad_.GetHeight() != padHeight)
             TouchEffectManager.GetInstance().RemoveSurface(gpad_);
@@ -146,14 +141,6 @@ public class SurfaceManager : SurfaceManagerBase
         {
             jar?.Close();
         }
-    }
-
-    /// <summary>The screen's length, along which view and keypad are stacked, and its width.</summary>
-    private (int Length, int Side) GetAxes()
-    {
-        int width = app_.GetWidth(), height = app_.GetHeight();
-        bool isAcross = wide_ == app_.IsSide() ? width > height : width < height;
-        return isAcross ? (width, height) : (height, width);
     }
 
     /// <summary>A wide window belongs to the campus. An upright one shows the bar, or the whole keypad where it has room and the
