@@ -1,0 +1,93 @@
+namespace DataBuilder.Pictures.People;
+
+/// <summary>Heads without a human face, drawn whole: masks and animals.</summary>
+internal static class GuestHeads
+{
+    public const string Text = """
+        kendomask 1
+        .....aaaaaa..... .....aaaaaa.....
+        ...aaAAAAaaaa... ...aaAAAAaaaa...
+        ..aaAAAaaaaaaa.. ..aaAAAaaaaaaa..
+        ..aAAaaaaaaaaa.. ..aAAaaaaaaaaa..
+        ..aaawwwwwwwww.. ..wwwwwwwwwwww..
+        ..aawoooooooow.. ..aaaaaaaaaaaa..
+        ..aawWWWWWWWWw.. ..aaaaawwaaaaa..
+        ..aawoooooooow.. ..aaaawaawaaaa..
+        ..aawWWWWWWWWw.. ..aaaaawwaaaaa..
+        ..aawoooooooow.. ..aaaawaawaaaa..
+        .aaawWWWWWWWWwa. .aaaaaaaaaaaaaa.
+        .aAaawoooooowaa. .aAaaaaaaaaaaaa.
+        .aAaaawwwwwwaaa. .aAaaaaaaaaaaaa.
+        .aaa.aaaaaa.aaa. .aaa.aaaaaa.aaa.
+        ninjahood 1
+        ......aaaa...... ......aaaa......
+        ....aaAAAaaa.... ....aaAAAaaa....
+        ..aaAAAaaaaaaa.. ..aaAAAaaaaaaa..
+        ..aAAaaaaaaaaa.. ..aAAaaaaaaaaa..
+        ..aAaaaaaaaaaa.. ..aAaaaaaaaaaa..
+        .boaaaaaaaaaaa.. ..bbbbbbbbbbbb..
+        .bbodddddddddd.. ..aaaabbbbaaaa..
+        .boasssesssess.. ..aaabbaabbaaa..
+        .bbosssesssess.. ..aaabaaaabaaa..
+        ..oaaaaaaaaaaa.. ..aaabaaaabaaa..
+        ..aaaAAaaaaaaa.. ..aaaaaaaaaaaa..
+        ...aaaaaaaaaa... ...aaaaaaaaaa...
+        .....aaaaaa..... .....aaaaaa.....
+        wrestlermask 2
+        .....aaaaaa..... .....aabbaa.....
+        ...aaAAbbaaaa... ...aaAabbaaaa...
+        ..aaAAabbbaaaa.. ..aaAAabbaaaaa..
+        ..aAAabbbbbaaa.. ..aAAaabbaaaaa..
+        ..aAaaaaoaaaaa.. ..aAaaabbaaaaa..
+        ..aaabbbaabbba.. ..aaawaabbawaa..
+        ..aabwewbbwewb.. ..aaaawwwwwaaa..
+        ..aabwewbbwewb.. ..aaaaawwwaaaa..
+        ..aaabbbaabbba.. ..aaaawwwwwaaa..
+        ..aaaaaaaaaaaa.. ..aaawaabbawaa..
+        ...aaasssssaa... ...aaaabbaaaa...
+        .....aaaaaa..... .....aabbaa.....
+        ape 1
+        .....hhhhhh..... .....hhhhhh.....
+        ...hhHHHHhhhh... ...hhHHHHhhhh...
+        ..hhHHHhhhhhhh.. ..hhHHHhhhhhhh..
+        ..hHHhhhhhhhhh.. ..hHHhhhhhhhhh..
+        ..hhhhhhhhhhhh.. ..hhhhhhhhhhhh..
+        ..hhhhaaahaaah.. ..hhhhhhhhhhhh..
+        .aahhaaaaaaaaa.. ..hhhhhhhhhhaa..
+        .aaohaaeaaaeaa.. ..hhhhhhhhhoaaa.
+        .aaohaaeaaaeaa.. ..hhhhhhhhhoaaa.
+        .aahhaaeaaaeaa.. ..hhhhhhhhhhaa..
+        ..hhhAAAAAAAAA.. ..hhhhhhhhhhhh..
+        ...hhAAAeeAAA... ...hhhhhhhhhh...
+        .....AAAAAAA.... .....hhhhhh.....
+        bear 1
+        .....aaaaaa..... .....aaaaaa.....
+        ...aaAAAAaaaa... ...aaAAAAaaaa...
+        ..aaAAAaaaaaaa.. ..aaAAAaaaaaaa..
+        .hhaAAaaaaaaahh. .hhaAAaaaaaaahh.
+        .hHaaaaaaaaaaHh. .hhaaaaaaaaaahh.
+        .hHbbbbbbbbbbHh. .hhbbbbbbbbbbhh.
+        ..hhhhhhhhhhhh.. ..hhhhhhhhhhhh..
+        ..hHhhhehhhehh.. ..hHhhhhhhhhhh..
+        ..hhhhhehhhehh.. ..hhhhhhhhhhhh..
+        ..hhhhhfffffhh.. ..hhhhhhhhhhhh..
+        ..hhhhffeeeffh.. ..hhhhhhhhhhhg..
+        ...hhhfffefff... ...hhhhhhhhgg...
+        .....hffff...... .....hhhhgg.....
+        goat 1
+        ...hh......hh... ...hh......hh...
+        ...hH......hH... ...hH......hH...
+        ...hhhwwwwhhh... ...hhhwwwwhhh...
+        ...wwwwwwwwww... ...wwwwwwwwww...
+        ..wwwwwwwwwwww.. ..wwwwwwwwwwww..
+        .WWowwwwwwwwwwW. .WWwwwwwwwwwwWW.
+        .WWWowwwwwwwwoW. .WWWowwwwwwoWWW.
+        .WWWowewwwewwoW. .WWWowwwwwwoWWW.
+        .WWWowewwwewwoW. .WWWowwwwwwoWWW.
+        .WWowwewwwewwoo. .WWowwwwwwwwoWW.
+        ..owccwwbbwccw.. ..owwwwwwwwwwo..
+        ...wwwwwwwwww... ...wwwwwwwwww...
+        ...aaaayyaaaa... ...aaaaaaaaaa...
+        ......yYyy...... ................
+        """;
+}

@@ -1,0 +1,59 @@
+namespace DataBuilder.Pictures.People;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using DataBuilder.Kit;
+
+/// <summary>The sheets of heads: for each one the view from behind and from the front, and their mirrors.</summary>
+public static class Heads
+{
+    private const int _cell = 16;
+    private const int _onFirstSheet = 42;
+    private const string _common = "o=wood0 s=skin2 S=skin3 d=skin1 c=red3 e=wood0 w=white W=snow0";
+
+    private static readonly Dictionary<string, Part> _parts =
+        Part.ReadAll(string.Join('\n', HairParts.Text, HeadParts.Text, GuestHeads.Text));
+
+    private static readonly Dictionary<string, string> _hair = Lines(HeadTable.Hair)
+        .ToDictionary(line => line[..line.IndexOf(' ')], line => line[line.IndexOf(' ')..]);
+
+    private static readonly Dictionary<int, string[]> _heads = Lines(HeadTable.Rows)
+        .Select(line => line.Split('|', StringSplitOptions.TrimEntries))
+        .ToDictionary(columns => int.Parse(columns[0]), columns => columns[1..]);
+
+    [Sheet("face", 0, 2)]
+    internal static void Draw(Canvas sheet, int number)
+    {
+        var first = number == 0 ? 0 : _onFirstSheet;
+        foreach (var head in _heads.Keys.Where(head => head >= first && head < first + _onFirstSheet))
+        {
+            var (x, y) = Place(head - first, number == 0 ? 7 : 14);
+            var (behind, front) = (Draw(head, true), Draw(head, false));
+            sheet.Draw(behind, x, y).Draw(front, x + _cell, y);
+            sheet.Draw(front.Mirrored(), x + 2 * _cell, y).Draw(behind.Mirrored(), x + 3 * _cell, y);
+        }
+    }
+
+    /// <summary>A head facing to the lower right, or from behind to the upper right.</summary>
+    public static Canvas Draw(int head, bool behind)
+    {
+        if (!_heads.TryGetValue(head, out var row))
+            throw new ArgumentException($"there is no head {head}");
+        var letters = new Letters(_cell, _cell);
+        foreach (var part in row[2].Split(' ').Select(name => _parts[name]))
+            letters.Lay(part.View(behind), 0, part.Top);
+        return letters.Paint(Pattern.Key($"{_common} {_hair[row[0]]} {row[1]}"));
+    }
+
+    /// <summary>The pupils lie in two blocks of seven rows, the others in columns of fourteen.</summary>
+    private static (int X, int Y) Place(int head, int rows)
+    {
+        var block = head / 21 * (rows == 7 ? 1 : 0);
+        var inBlock = head - block * 21;
+        return (inBlock / rows * 4 * _cell, (block * rows + inBlock % rows) * _cell);
+    }
+
+    private static string[] Lines(string table) =>
+        table.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+}

@@ -1,0 +1,42 @@
+namespace DataBuilder.Pictures.People;
+
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using DataBuilder.Kit;
+
+/// <summary>A picture of letters that have no colours yet, so that parts are laid over each other by what they are: a tie
+/// covers the shirt, but not the arm before it.</summary>
+internal sealed class Letters(int width, int height)
+{
+    private const char _empty = '.';
+
+    private readonly char[] _letters = [.. Enumerable.Repeat(_empty, width * height)];
+
+    /// <summary>Lays rows of letters over the picture, their first row at <paramref name="top"/>; dots leave what lies below.
+    /// <paramref name="covers"/> tells by the letter below whether it may be covered.</summary>
+    public Letters Lay(string[] rows, int left, int top, Predicate<char>? covers = null)
+    {
+        for (var row = Math.Max(0, -top); row < rows.Length && top + row < height; row++)
+        {
+            for (var column = 0; column < rows[row].Length; column++)
+            {
+                var (x, letter) = (left + column, rows[row][column]);
+                if (letter == _empty || x < 0 || x >= width)
+                    continue;
+                ref var below = ref _letters[(top + row) * width + x];
+                if (covers is null || covers(below))
+                    below = letter;
+            }
+        }
+
+        return this;
+    }
+
+    /// <summary>The picture in the colours of a key, with the dark line that people have round them.</summary>
+    public Canvas Paint(IReadOnlyDictionary<char, Colour> key)
+    {
+        var rows = _letters.Chunk(width).Select(row => new string(row));
+        return Pattern.Draw(string.Join('\n', rows), key).Outlined(Palette.Wood0);
+    }
+}
