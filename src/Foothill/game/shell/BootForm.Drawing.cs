@@ -30,7 +30,6 @@ public partial class BootForm
         errorFunc_ = 3100;
         g.DrawImage(GameForm.imgMoriv, 44, 53, 0, 0, 151, 93);
         g.DrawImage(GameForm.imgMoriv, 97, 223, 0, 93, 50, 9);
-        errorFunc_ = 3200;
         errorFunc_ = 3300;
         int x = GameForm.DisplayX / 2 - 44;
         DrawBar(g, x, loadCnt_ * BarLength / loadMax_);

@@ -66,7 +66,6 @@ public partial class BootForm : MyFormBase, JRunnable
 
         errorFunc_ = 1100;
         GameForm.Rnd = new JRandom(JSystem.CurrentTimeMillis());
-        errorFunc_ = 1110;
         errorFunc_ = 1120;
         GameForm.NewGamePara();
         errorFunc_ = 1130;
@@ -104,7 +103,6 @@ public partial class BootForm : MyFormBase, JRunnable
 
         if (state_ == STATE_FINISH)
         {
-            errorFunc_ = 2300;
             errorFunc_ = 2400;
             formMan_.ChangeCurrentForm(apdat_.frmTitle_, false);
         }
