@@ -23,7 +23,11 @@ public static partial class Facilities
         var rows = (facilities.Count + _columns - 1) / _columns;
         var screen = new Canvas(_columns * _width, rows * _height).Fill(Leaf3);
         for (var place = 0; place < facilities.Count; place++)
-            screen.Draw(Assemble(sheets, facilities[place].Number!.Value), place % _columns * _width, place / _columns * _height - 4);
+        {
+            var picture = Assemble(sheets, facilities[place].Number!.Value);
+            screen.Draw(picture, place % _columns * _width, place / _columns * _height - 4);
+        }
+
         return screen;
     }
 

@@ -154,7 +154,8 @@ public static class Background
             for (var number = -24; number < 50; number++)
             {
                 var x = number * 10 - 6 + row * 5 + Scatter.At(number, row, 77, 3);
-                sheet.Draw(FlowerBed.Tulip(number + row * 2 + _tulipRound), _side + x, 223 + row * 8 + Scatter.At(number, row, 78, 3));
+                var y = 223 + row * 8 + Scatter.At(number, row, 78, 3);
+                sheet.Draw(FlowerBed.Tulip(number + row * 2 + _tulipRound), _side + x, y);
             }
         }
     }
