@@ -85,6 +85,7 @@ public sealed class LanguagePackTests : IDisposable
     public void TheTemplateForTranslatorsIsAPack()
     {
         Assert.True(Language.SetLanguagePack(Language.MORIV_ENGLISH, null, false));
+        using var service = new Tests.service.ServiceStub(static _ => "OK\n");
         Language.MakeLangPackTemplate(false, 117, out string file, out string pack);
         Assert.Equal("Vaskelin.csv", file);
         Assert.StartsWith("""

@@ -14,6 +14,9 @@ public static class EngineLog
     /// <summary>Error lines so far.</summary>
     public static int Errors { get; private set; }
 
+    /// <summary>Each line with its kind: "Log", "Warning" or "Error". Listeners must not log themselves.</summary>
+    public static event Action<string, string>? Written;
+
     public static void OpenFile(string path)
     {
         try
@@ -27,17 +30,19 @@ public static class EngineLog
         }
     }
 
-    public static void Info(string text) => Write("", text);
+    public static void Info(string text) => Write("", text, "Log");
+
+    public static void Warning(string text) => Write("WARNING ", text, "Warning");
 
     public static void Error(string text)
     {
         Errors++;
-        Write("ERROR ", text);
+        Write("ERROR ", text, "Error");
     }
 
-    static void Write(string kind, string text)
+    static void Write(string mark, string text, string kind)
     {
-        var line = DateTime.Now.ToString("HH:mm:ss.fff ", CultureInfo.InvariantCulture) + kind + text;
+        var line = DateTime.Now.ToString("HH:mm:ss.fff ", CultureInfo.InvariantCulture) + mark + text;
         lock (writing)
         {
             Console.Error.WriteLine(line);
@@ -50,6 +55,14 @@ public static class EngineLog
                 // A full disk must not end the game.
                 file = null;
             }
+        }
+        try
+        {
+            Written?.Invoke(text, kind);
+        }
+        catch (Exception error)
+        {
+            Console.Error.WriteLine($"a listener of the log failed: {error}");
         }
     }
 }

@@ -49,15 +49,6 @@ namespace online
         {
         }
     }
-
-    /// <summary>The online edition's log.</summary>
-    [Pending("the log")]
-    public static class Debug
-    {
-        public static void LogWarning(params object?[] parts)
-        {
-        }
-    }
 }
 
 namespace analytics

@@ -57,6 +57,8 @@ public sealed partial class Settings
             throw new JsonException("services.cloudUrl must end in \"/\"");
         if (Services.PortalUrl.EndsWith('/') || !Uri.IsWellFormedUriString(Services.PortalUrl, UriKind.Absolute))
             throw new JsonException("services.portalUrl must be a scheme and a host, without \"/\" at the end");
+        MakerService.Check();
+        Online.Check();
     }
 }
 
@@ -138,6 +140,12 @@ public sealed class AdvertSettings
 /// <summary>Accounts of the page-view statistics.</summary>
 public sealed class StatisticsSettings
 {
+    /// <summary>Takes the page views; none are counted when it is empty.</summary>
+    public required string CollectUrl { get; init; }
+
+    /// <summary>Counts where players found the game.</summary>
+    public required string Installs { get; init; }
+
     /// <summary>Counts which languages are played.</summary>
     public required string LanguagePacks { get; init; }
 }

@@ -1,0 +1,245 @@
+using form;
+using main;
+using surface;
+
+namespace moriv.vanta.system;
+
+/// <summary>Lets the player choose the language in the device's own list, and carries the choice out: a shipped pack, a pack
+/// from the web, or a template for a new one. Also the button that opens it.</summary>
+public class LanguageForm : MyFormBase
+{
+    public const int FORMID_LANGUAGE = 908;
+
+    // What the list offers besides languages: packs can be made and fetched, the same after a failed download, or neither.
+    private const int ModeNormal = 0, ModeAfterFailure = 1, ModeListOnly = 2;
+
+    private const int DownloadPack = -1, MakeTemplate = -2, ShowHelp = -3;
+
+    private const int ButtonId = GameView.ID_DLGSEL, ButtonValue = 20160614;
+    private const int ButtonMargin = 20;
+
+    private static readonly int Highlight = Graphics.GetColorOfRGB(255, 255, 255, 128);
+
+    /// <summary>Told when the language has changed.</summary>
+    private static Action? callback_;
+
+    /// <summary>Where the player's own pack comes from.</summary>
+    private static string? langDownloadUrl_;
+
+    private static bool warningTextLayout_;
+
+    /// <summary>Title and file of each language in the list.</summary>
+    private string[][] languages_ = [];
+
+    private string langPackFile_ = "";
+    private bool langPackJapanese_;
+    private byte[]? langDownloadData_;
+    private bool start_;
+    private int mode_;
+
+    public LanguageForm() : base(FORMID_LANGUAGE)
+    {
+    }
+
+    public override string ToString() => "LanguageForm";
+
+    public override bool Init()
+    {
+        base.Init();
+        if (mode_ == ModeNormal && !Language.IsLanguageCreate())
+            mode_ = ModeListOnly;
+        if (Config.DEBUG)
+            mode_ = ModeNormal;
+        return true;
+    }
+
+    public override bool Update()
+    {
+        base.Update();
+        if (!start_)
+        {
+            start_ = true;
+            OpenList();
+            return true;
+        }
+        if (!MorivPlugin.IsLanguagePanelFinish())
+            return true;
+
+        string?[]? answer = MorivPlugin.GetLanguagePanelResult();
+        if (answer is [{ } choice, ..] && int.TryParse(choice, out int number))
+            Carry(number, answer.Length > 1 ? answer[1] : null);
+        return Pop();
+    }
+
+    public override bool Finish()
+    {
+        base.Finish();
+        return true;
+    }
+
+    public override bool CheckMainWindow() => false;
+
+    /// <summary>Draws the language button at a corner, an edge or the middle of the game, as the anchor says.</summary>
+    public static void DrawButton(Graphics g, Action? callback, int anchor)
+    {
+        if (!Language.IsLanguageSwitch())
+            return;
+        int width = SurfaceManager.view_.GetGameWidth(), height = SurfaceManager.view_.GetGameHeight();
+        int x = (anchor & Graphics.ANCHOR_CENTER) != 0 ? width / 2
+            : (anchor & Graphics.ANCHOR_RIGHT) != 0 ? width - ButtonMargin : ButtonMargin;
+        int y = (anchor & Graphics.ANCHOR_MIDDLE) != 0 ? height / 2
+            : (anchor & Graphics.ANCHOR_BOTTOM) != 0 ? height - ButtonMargin : ButtonMargin;
+        DrawButton(g, x, y, callback);
+    }
+
+    /// <summary>Draws the language button at a point. A touch on it comes back through <see cref="OnTouchEvent"/>.</summary>
+    public static void DrawButton(Graphics g, int x, int y, Action? callback)
+    {
+        if (!Language.IsLanguageSwitch())
+            return;
+        callback_ = callback;
+        if (IApplication.GetCurrentApp().GetResource() is { } pictures)
+        {
+            g.PushOrigin(0, 0, false);
+            DrawPicture(g, pictures, x, y);
+            AddTouchArea(g, pictures.seb[(int)IApplication.Seb.ButtonLanguage], x, y);
+            g.PopOrigin();
+        }
+        WarnAboutLayout();
+    }
+
+    /// <summary>Opens the form at a touch of its button; false for every event of the button, which is nobody else's then.
+    /// </summary>
+    public new static bool OnTouchEvent(TouchEvent e)
+    {
+        if (e.component.id != ButtonId || e.component.value != ButtonValue)
+            return true;
+        if (e.type == TouchEvent.TYPE_UP)
+            FormManager.GetInstance().Push(new LanguageForm());
+        return false;
+    }
+
+    private static void DrawPicture(Graphics g, ResourceManager pictures, float x, float y)
+    {
+        bool pressed = SurfaceManager.view_.CheckTouch(ButtonId, ButtonValue);
+        if (pressed)
+            g.PushBlendMode(Graphics.BLEND_COLOR, Highlight);
+        float scale = pressed ? 0.55f : 0.5f;
+        g.PushMatrix(Matrix.ScaleTemporary(scale, scale));
+        pictures.DrawSeb(g, x, y, (int)IApplication.Seb.ButtonLanguage);
+        g.PopMatrix();
+        if (pressed)
+            g.PopBlendMode();
+    }
+
+    /// <summary>The picture is drawn at half its size.</summary>
+    private static void AddTouchArea(Graphics g, Seb button, int x, int y)
+    {
+        if (button.GetSprite(0, 0) is { } part)
+            GameView.AddTouch(g, ButtonId, x + part[Seb.SP_TRANS_X] / 2, y + part[Seb.SP_TRANS_Y] / 2,
+                part[Seb.SP_W] / 2, part[Seb.SP_H] / 2, ButtonValue);
+    }
+
+    private static void WarnAboutLayout()
+    {
+        if (!Config.DEBUG || warningTextLayout_)
+            return;
+        warningTextLayout_ = true;
+        if (!Graphics.IsAutoTextLayout())
+            MorivPlugin.ShowToast("自動テキストレイアウトが無効になっています。\nGraphics.SetAutoTextLayout() を使って有効にする事を推奨します。", 0);
+    }
+
+    private void OpenList()
+    {
+        List<string[]> languages = [.. Language.GetSystemLanguagePackFiles()];
+        if (FindOwnPack() is { } own)
+            languages.Add(own);
+        languages_ = [.. languages];
+        int loaded = Math.Max(0, languages.FindLastIndex(static entry => entry[1] == Language.GetLanguagePackFile()));
+        langDownloadUrl_ ??= Language.GetCustomLanguagePackLocation();
+        MorivPlugin.StartLanguagePanel(Array.ConvertAll(languages_, static entry => entry[0]), loaded, langDownloadUrl_, mode_);
+    }
+
+    /// <summary>The pack that the player fetched earlier; one that cannot be read is not offered.</summary>
+    private static string[]? FindOwnPack()
+    {
+        try
+        {
+            if (Language.GetCustomLanguagePackLocation() is not { } location
+                || Storage.Read(Storage.MEDIA_DATAFOLDER, true, Language.CUSTOM_LANG_FILE) is not { } pack)
+                return null;
+            Language.LanguagePackInfo info = Language.GetLanguagePackInfo(pack);
+            return [string.IsNullOrEmpty(info.Author) ? info.Title ?? "" : $"{info.Title}@{info.Author}", location];
+        }
+        catch (Exception error)
+        {
+            Log.Info(error);
+            return null;
+        }
+    }
+
+    private void Carry(int choice, string? detail)
+    {
+        switch (choice)
+        {
+            case DownloadPack:
+                langDownloadUrl_ = detail;
+                langDownloadData_ = null;
+                Push(new HttpForm(Download, ApplyDownload) { ProcessError = false });
+                break;
+            case MakeTemplate:
+                langPackJapanese_ = detail == "ja";
+                Push(new HttpForm(UploadTemplate, ShowTemplate));
+                break;
+            case ShowHelp:
+                Canvas.OpenBrowser(Settings.Current.MakerService.HelpUrl + "language_pack_en.html");
+                break;
+            case >= 0 when choice < languages_.Length:
+                string file = languages_[choice][1];
+                if (file != Language.GetLanguagePackFile() && Language.SetLanguagePack(file, null, true))
+                    callback_?.Invoke();
+                break;
+        }
+    }
+
+    // On the worker of the transmission form.
+
+    private void Download(HttpForm form, HttpForm.ResultData result) =>
+        langDownloadData_ = Http.Connect(langDownloadUrl_ ?? "", null, false);
+
+    private void UploadTemplate(HttpForm form, HttpForm.ResultData result)
+    {
+        Language.MakeLangPackTemplate(langPackJapanese_, AppData.APPLI_VERSION, out langPackFile_, out string pack);
+        MorivBase service = MorivBase.GetInstance();
+        int hash = GetHash(pack);
+        if (service.ConnectLangPackCheck(langPackFile_, AppData.APPLI_VERSION, hash) == 1)
+            service.ConnectLangPackSet(langPackFile_, AppData.APPLI_VERSION, hash, pack);
+    }
+
+    // Afterwards, on the main thread.
+
+    private void ApplyDownload(HttpForm form, HttpForm.ResultData result)
+    {
+        if (!result.Succeed)
+        {
+            formMan_.Push(new LanguageForm { mode_ = ModeAfterFailure });
+            formMan_.Push(SubForm.MakeDialog(result.Error));
+        }
+        else if (Language.SetLanguagePack(langDownloadUrl_, langDownloadData_, true))
+        {
+            callback_?.Invoke();
+        }
+    }
+
+    private void ShowTemplate(HttpForm form, HttpForm.ResultData result) =>
+        MorivBase.GetInstance().ConnectLangPackWeb(langPackFile_, null);
+
+    /// <summary>By this number the service sees whether it has the same text already.</summary>
+    internal static int GetHash(string text)
+    {
+        int hash = 0;
+        foreach (char c in text)
+            hash = unchecked(hash * 31 + c);
+        return hash;
+    }
+}
