@@ -6,6 +6,7 @@ using System.Linq;
 using DataBuilder;
 using DataBuilder.Pack;
 using DataBuilder.Pictures;
+using DataBuilder.Sound;
 
 const string usage = """
     DataBuilder FOLDER                            packs the game's data into FOLDER
@@ -13,6 +14,7 @@ const string usage = """
     DataBuilder --sheet ARCHIVE NUMBER FILE.png   draws one sheet
     DataBuilder --contact ARCHIVE FILE.png        draws all sheets of an archive, with the places that the game cuts out
     DataBuilder --screen NAME FILE.png            composes a screen of the game from the sheets
+    DataBuilder --sound NUMBER FILE.wav           plays one sound
     Pictures take --part 0,0,60,48 to cut them, --ground leaf3 to lay a colour below, --scale 4 to enlarge.
     """;
 
@@ -35,6 +37,9 @@ try
             return 0;
         case ["--screen", var screen, var file]:
             Preview.Save(Preview.Screen(sheets, screen), options, file);
+            return 0;
+        case ["--sound", var number, var file]:
+            WaveFile.Write(SoundFolder.Make(int.Parse(number)), file);
             return 0;
         case [var folder] when !folder.StartsWith('-'):
             var watch = Stopwatch.StartNew();

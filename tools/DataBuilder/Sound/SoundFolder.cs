@@ -26,10 +26,15 @@ public static class SoundFolder
         return [.. rows.Where((_, number) => !_makers.ContainsKey(number)).Select(row => $"sound {row[0]}: {row[2]}")];
     }
 
+    /// <summary>One sound that has been composed.</summary>
+    public static Recording Make(int number) => _makers.TryGetValue(number, out var maker)
+        ? (Recording)maker.Invoke(null, BindingFlags.DoNotWrapExceptions, null, null, null)!
+        : throw new ArgumentException($"nobody has composed sound {number}");
+
     private static Recording Make(string[] row, int number)
     {
-        if (_makers.TryGetValue(number, out var maker))
-            return (Recording)maker.Invoke(null, BindingFlags.DoNotWrapExceptions, null, null, null)!;
+        if (_makers.ContainsKey(number))
+            return Make(number);
         var isLoop = row[1].StartsWith("loop", StringComparison.Ordinal);
         var samples = new float[isLoop ? Recording.Rate : Recording.Rate / 10];
         for (var index = 0; !isLoop && index < 400; index++)

@@ -1,0 +1,67 @@
+namespace DataBuilder.Sound;
+
+using System;
+using System.Linq;
+
+/// <summary>Plays a score: each note a little off the beat and differing in force, always alike; all in one small room.</summary>
+public static class Band
+{
+    private const int Rate = Recording.Rate;
+    private const double Sloppiness = 0.008;
+
+    public static Recording Play(Score score, double loudness = Mix.Music)
+    {
+        var beat = 60 / score.Tempo;
+        var length = (int)Math.Round((score.Length * beat + score.Ring) * Rate);
+        var parts = score.Parts.AsParallel().AsOrdered().Select((part, number) => Play(part, number, beat, length, score.IsLoop)).ToArray();
+        float[] left = new float[length], right = new float[length];
+        for (var number = 0; number < parts.Length; number++)
+        {
+            var part = score.Parts[number];
+            var (toLeft, toRight) = (MathF.Cos((part.Pan + 1) * MathF.PI / 4), MathF.Sin((part.Pan + 1) * MathF.PI / 4));
+            for (var i = 0; i < length; i++)
+            {
+                left[i] += parts[number][i] * toLeft;
+                right[i] += parts[number][i] * toRight;
+            }
+        }
+
+        return Mix.Finish([left, right], score.IsLoop, loudness);
+    }
+
+    /// <summary>One voice alone.</summary>
+    private static float[] Play(Part part, int seed, double beat, int length, bool isLoop)
+    {
+        if (!Instruments.All.TryGetValue(part.Instrument, out var instrument))
+            throw new FormatException($"nobody plays the {part.Instrument}");
+        var chance = new Random(seed * 7919 + 17);
+        var samples = new float[length];
+        foreach (var note in part.Notes)
+        {
+            var late = Sloppiness * chance.NextDouble();
+            var force = note.Force * (0.92f + 0.16f * (float)chance.NextDouble()) * Stress(note.Start);
+            // Held a touch shorter than written, so that equal notes stay apart.
+            var sound = instrument(Frequency(note.Key), note.Length * beat * 0.94, force, chance);
+            var at = (int)((note.Start * beat + late) * Rate);
+            for (var i = 0; i < sound.Length; i++)
+            {
+                var place = at + i;
+                if (place >= length)
+                {
+                    if (!isLoop)
+                        break;
+                    // What still rings at the end is heard over the beginning.
+                    place %= length;
+                }
+
+                samples[place] += sound[i] * part.Level;
+            }
+        }
+
+        return samples;
+    }
+
+    private static float Stress(double start) => start % 1 != 0 ? 0.88f : start % 2 == 0 ? 1.04f : 0.96f;
+
+    private static double Frequency(int key) => 440 * Math.Pow(2, (key - 69) / 12.0);
+}

@@ -1,0 +1,59 @@
+namespace DataBuilder.Sound;
+
+using System;
+using System.Globalization;
+
+/// <summary>A chord by its usual sign (D, Bm, G7, Amaj7, F#m7, C/G). Its steps are counted as in a scale: 1 the root, 3, 5 and 7
+/// its notes, 8 to 14 the same an octave higher, 0 the bass.</summary>
+internal readonly record struct Chord(int Root, int Bass, bool IsMinor, int Seventh)
+{
+    private const int LowestRoot = 43;
+
+    /// <summary>The chord that sounds at a place in a bar; several chords share it evenly.</summary>
+    public static Chord At(string bar, double place)
+    {
+        var signs = bar.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        return Parse(signs[Math.Min(signs.Length - 1, (int)(place * signs.Length + 0.0001))]);
+    }
+
+    private static Chord Parse(string sign)
+    {
+        var parts = sign.Split('/');
+        var root = Tone(parts[0], out var kind);
+        var bass = parts.Length > 1 ? Tone(parts[1], out _) : root;
+        var isMinor = kind.StartsWith('m') && !kind.StartsWith("maj", StringComparison.Ordinal);
+        return new Chord(root, bass, isMinor, kind.Contains("maj7") ? 11 : kind.Contains('7') ? 10 : 12);
+    }
+
+    /// <summary>Roots lie between g below the staff and f sharp.</summary>
+    private static int Tone(string sign, out string kind)
+    {
+        var step = "C D EF G A B".IndexOf(sign[0]);
+        if (step < 0)
+            throw new FormatException($"\"{sign}\" is no chord");
+        var at = 1;
+        if (at < sign.Length && sign[at] is '#' or 'b')
+            step += sign[at++] == '#' ? 1 : -1;
+        kind = sign[at..];
+        return LowestRoot + (step - LowestRoot % 12 + 24) % 12;
+    }
+
+    public int Key(string step)
+    {
+        var number = int.Parse(step, CultureInfo.InvariantCulture);
+        if (number == 0)
+            return Bass;
+        var octave = (number - 1) / 7;
+        var above = ((number - 1) % 7 + 1) switch
+        {
+            1 => 0,
+            2 => 2,
+            3 => IsMinor ? 3 : 4,
+            4 => 5,
+            5 => 7,
+            6 => 9,
+            _ => Seventh,
+        };
+        return Root + 12 * octave + above;
+    }
+}

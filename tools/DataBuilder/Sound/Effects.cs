@@ -1,0 +1,129 @@
+namespace DataBuilder.Sound;
+
+using System;
+
+/// <summary>Short sounds. Those heard every few seconds are high, soft and brief; all pitches belong to D major, the key of the
+/// campus music.</summary>
+internal static class Effects
+{
+    private const int Rate = Recording.Rate;
+    private const double D5 = 587.33, E5 = 659.26, Fs5 = 739.99, A5 = 880, D6 = 1174.66, Fs6 = 1479.98, A6 = 1760;
+
+    /// <summary>Sounds on a time line, the first at 0.</summary>
+    private sealed class Track(double seconds)
+    {
+        private readonly float[] _samples = new float[(int)(seconds * Rate)];
+        private readonly Random _chance = new(5);
+
+        public Track Add(double at, string instrument, double frequency, double length, float force = 1) =>
+            Add(at, Instruments.All[instrument](frequency, length, force, _chance));
+
+        public Track Add(double at, float[] sound, float level = 1)
+        {
+            var start = (int)(at * Rate);
+            for (var i = 0; i < sound.Length && start + i < _samples.Length; i++)
+                _samples[start + i] += sound[i] * level;
+            return this;
+        }
+
+        /// <summary>A tone that slides, by its frequency and level at each moment from 0 to 1.</summary>
+        public Track Slide(double at, double length, Func<double, double> frequency, Func<double, double> level)
+        {
+            var sound = new float[(int)(length * Rate)];
+            double phase = 0;
+            for (var i = 0; i < sound.Length; i++)
+            {
+                var moment = (double)i / sound.Length;
+                phase += frequency(moment) / Rate;
+                sound[i] = (float)(Math.Sin(2 * Math.PI * phase) * level(moment) * Math.Min(1, i / 60.0));
+            }
+
+            return Add(at, sound);
+        }
+
+        /// <summary>Noise between two heights, as dust or wind.</summary>
+        public Track Wind(double at, double length, Func<double, double> openness, Func<double, double> level)
+        {
+            var sound = new float[(int)(length * Rate)];
+            float first = 0, second = 0;
+            for (var i = 0; i < sound.Length; i++)
+            {
+                var moment = (double)i / sound.Length;
+                var open = (float)openness(moment);
+                first += open * ((float)_chance.NextDouble() * 2 - 1 - first);
+                second += open * 0.5f * (first - second);
+                sound[i] = (first - second) * (float)level(moment);
+            }
+
+            return Add(at, sound);
+        }
+
+        /// <summary>Fades the last moment out, so that nothing clicks.</summary>
+        public Recording Finish(float level = 1)
+        {
+            const int Fade = 1500;
+            for (var i = 0; i < Fade && i < _samples.Length; i++)
+                _samples[^(i + 1)] *= (float)i / Fade;
+            return Mix.Finish([_samples], isLoop: false, Mix.Effect * level);
+        }
+    }
+
+    private static double Swell(double moment) => Math.Sin(Math.PI * moment);
+
+    [Sound(10)] private static Recording Bell() => new Track(1.0).Add(0, "bell", D5, 0.5).Finish(0.8f);
+
+    [Sound(11)] private static Recording Gain() =>
+        new Track(0.6).Add(0, "glocken", A5, 0.12).Add(0.09, "glocken", D6, 0.35).Add(0.09, "bell", D5, 0.2, 0.4f).Finish(0.8f);
+
+    [Sound(14)] private static Recording Notice() =>
+        new Track(0.3).Add(0, "wood", Fs6, 0.05, 0.35f).Add(0.015, "glocken", A5, 0.1, 0.5f).Finish(0.45f);
+
+    [Sound(15)] private static Recording Crash()
+    {
+        var track = new Track(0.8).Add(0, "kick", 60, 0.2);
+        foreach (var (at, tone) in ((double, double)[])[(0, 210), (0.05, 320), (0.11, 250), (0.17, 420), (0.26, 190), (0.36, 300)])
+            track.Add(at, "wood", tone, 0.05, (float)(1 - at));
+        return track.Wind(0, 0.8, moment => 0.35 - 0.25 * moment, moment => 0.9 * Math.Exp(-moment * 4)).Finish(0.9f);
+    }
+
+    [Sound(16)] private static Recording Hammer()
+    {
+        var track = new Track(0.6);
+        foreach (var at in (double[])[0, 0.2])
+            track.Add(at, "wood", 520, 0.05).Add(at, "wood", 1240, 0.05, 0.5f).Add(at, "kick", 60, 0.1, 0.5f);
+        return track.Finish(0.8f);
+    }
+
+    [Sound(19)] private static Recording Page() =>
+        new Track(0.4).Wind(0, 0.38, moment => 0.25 + 0.55 * moment, moment => Swell(moment) * (0.7 + 0.3 * Math.Sin(moment * 60))).Finish(0.5f);
+
+    [Sound(20)] private static Recording Aura()
+    {
+        var track = new Track(0.8).Wind(0, 0.5, moment => 0.08 + 0.4 * moment, moment => 1.1 * Swell(moment));
+        double[] sparkle = [D6, Fs6, A6, D6 * 2, Fs6 * 2];
+        for (var i = 0; i < sparkle.Length; i++)
+            track.Add(0.22 + i * 0.055, "glocken", sparkle[i], 0.12, 0.55f);
+        return track.Finish(0.75f);
+    }
+
+    [Sound(21)] private static Recording Pop() =>
+        new Track(0.3).Slide(0, 0.09, moment => 380 + 500 * moment, moment => 0.8 * (1 - moment)).Finish(0.6f);
+
+    [Sound(22)] private static Recording Knock() => new Track(0.3).Add(0, "wood", 196, 0.05).Add(0, "kick", 60, 0.1, 0.4f).Finish(0.7f);
+
+    [Sound(23)] private static Recording Disappointed() =>
+        new Track(0.7).Slide(0, 0.62, moment => Fs5 * Math.Pow(0.5, moment * moment * 1.1) * (1 + 0.012 * Math.Sin(moment * 40)),
+            moment => 0.6 * Swell(Math.Min(1, 0.08 + moment))).Finish(0.6f);
+
+    [Sound(24)] private static Recording Coins()
+    {
+        var track = new Track(0.5);
+        (double At, double Tone)[] coins = [(0, 2637), (0.05, 3520), (0.11, 2960), (0.16, 3951)];
+        foreach (var (at, tone) in coins)
+            track.Add(at, "glocken", tone, 0.08, 0.6f);
+        return track.Finish(0.6f);
+    }
+
+    [Sound(25)] private static Recording Cork() =>
+        new Track(0.3).Slide(0, 0.07, moment => 260 + 900 * moment * moment, moment => 1 - moment).Add(0.05, "wood", E5, 0.04, 0.35f).Finish(0.65f);
+}

@@ -1,0 +1,120 @@
+namespace DataBuilder.Sound;
+
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using System.Linq;
+
+/// <summary>A note of one voice: places and lengths in beats, pitch as the number of its key (69 is the a of 440 Hz).</summary>
+public readonly record struct Note(double Start, double Length, int Key, float Force);
+
+/// <summary>A voice with all its notes.</summary>
+public sealed record Part(string Name, string Instrument, float Level, float Pan, List<Note> Notes);
+
+/// <summary>A tune as written in <c>data/scores</c>; the README there explains the notation.</summary>
+public sealed class Score
+{
+    private readonly Dictionary<string, Section> _sections = [];
+    private readonly Dictionary<string, string[]> _voices = [];
+    private string[] _order = [];
+
+    public double Tempo { get; private set; } = 120;
+
+    /// <summary>Beats (quarter notes) in a bar.</summary>
+    public double Bar { get; private set; } = 4;
+
+    public bool IsLoop { get; private set; }
+
+    /// <summary>Seconds that ring on after the last bar of a tune that ends.</summary>
+    public double Ring { get; private set; }
+
+    /// <summary>Length in beats.</summary>
+    public double Length { get; private set; }
+
+    public List<Part> Parts { get; } = [];
+
+    public static Score Parse(string text)
+    {
+        var score = new Score();
+        Section? section = null;
+        foreach (var (line, number) in text.Split('\n').Select((line, index) => (line.Trim(), index + 1)))
+        {
+            if (line.Length == 0 || line[0] == '#')
+                continue;
+            try
+            {
+                section = score.Read(line, section);
+            }
+            catch (Exception fault) when (fault is FormatException or KeyNotFoundException or IndexOutOfRangeException)
+            {
+                throw new InvalidDataException($"line {number} of a score, \"{line}\": {fault.Message}");
+            }
+        }
+
+        score.Arrange();
+        return score;
+    }
+
+    private Section? Read(string line, Section? section)
+    {
+        if (line[0] == '[')
+        {
+            var names = line.Trim('[', ']').Split(':', StringSplitOptions.TrimEntries);
+            return _sections[names[0]] = names.Length > 1 ? _sections[names[1]].Copy() : new Section();
+        }
+
+        var words = line.Split((char[]?)null, 2, StringSplitOptions.RemoveEmptyEntries);
+        var rest = words.Length > 1 ? words[1].Trim() : "";
+        if (section != null)
+        {
+            section.Set(words[0], rest);
+            return section;
+        }
+
+        switch (words[0])
+        {
+            case "tempo":
+                Tempo = Number(rest);
+                break;
+            case "bar":
+                Bar = Number(rest);
+                break;
+            case "ring":
+                Ring = Number(rest);
+                break;
+            case "loop":
+                IsLoop = true;
+                break;
+            case "play":
+                _order = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+                break;
+            case "voice":
+                var voice = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+                _voices.Add(voice[0], voice);
+                break;
+            default:
+                throw new FormatException("neither a setting nor a section");
+        }
+
+        return null;
+    }
+
+    private static double Number(string text) => double.Parse(text, CultureInfo.InvariantCulture);
+
+    private void Arrange()
+    {
+        foreach (var (name, words) in _voices)
+            Parts.Add(new Part(name, words[1], (float)Number(words[2]), (float)Number(words[3]), []));
+        foreach (var word in _order)
+        {
+            // "A+2" is section A, two keys higher.
+            var sign = word.IndexOfAny(['+', '-']);
+            var section = _sections[sign < 0 ? word : word[..sign]];
+            var shift = sign < 0 ? 0 : int.Parse(word[sign..], CultureInfo.InvariantCulture);
+            foreach (var part in Parts)
+                part.Notes.AddRange(section.Notes(part.Name, Bar).Select(note => note with { Start = note.Start + Length, Key = note.Key + shift }));
+            Length += section.Bars * Bar;
+        }
+    }
+}

@@ -1,0 +1,121 @@
+namespace DataBuilder.Sound;
+
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+
+/// <summary>Some bars of a tune: their chords, and a line for each voice: written notes, or a pattern over the chords.</summary>
+internal sealed class Section
+{
+    private readonly Dictionary<string, string> _lines = [];
+    private string[] _chords = [];
+
+    public int Bars => _chords.Length;
+
+    public Section Copy()
+    {
+        var copy = new Section { _chords = _chords };
+        foreach (var (voice, line) in _lines)
+            copy._lines[voice] = line;
+        return copy;
+    }
+
+    public void Set(string word, string line)
+    {
+        if (word == "chords")
+            _chords = Bar(line);
+        else
+            _lines[word.TrimEnd('*')] = (word.EndsWith('*') ? "*" : "") + line;
+    }
+
+    private static string[] Bar(string line) => line.Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>The notes of a voice, in beats from the section's start.</summary>
+    public IEnumerable<Note> Notes(string voice, double beats)
+    {
+        if (!_lines.TryGetValue(voice, out var line) || line == "-")
+            return [];
+        var isPattern = line[0] == '*';
+        var bars = Bar(line.TrimStart('*'));
+        if (!isPattern && bars.Length != Bars)
+            throw new FormatException($"{voice} has {bars.Length} bars, the chords {Bars}");
+        var notes = new List<Note>();
+        var hand = new Hand();
+        for (var bar = 0; bar < Bars; bar++)
+        {
+            var written = bars[bar % bars.Length];
+            if (isPattern)
+                hand = new Hand();
+            var length = hand.Write(written, _chords[bar], bar * beats, beats, isPattern, notes);
+            if (Math.Abs(length - beats) > 0.001)
+                throw new FormatException($"bar {bar + 1} of {voice}, \"{written}\", has {length} beats, not {beats}");
+        }
+
+        return notes;
+    }
+
+    /// <summary>Reads notes. A length holds on until another is written; a note without an octave is the one nearest to the note
+    /// before.</summary>
+    private sealed class Hand
+    {
+        private int _last = 69;
+        private double _length = 1;
+
+        public double Write(string bar, string chords, double start, double beats, bool isPattern, List<Note> notes)
+        {
+            var place = 0.0;
+            foreach (var token in bar.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            {
+                var force = token.EndsWith('!') ? 1.2f : token.EndsWith('?') ? 0.65f : 1f;
+                var word = token.TrimEnd('!', '?');
+                var keys = new List<int>();
+                var letters = word.Split('+');
+                for (var i = 0; i < letters.Length; i++)
+                {
+                    // The last of several notes carries the length of all.
+                    var name = i == letters.Length - 1 ? TakeLength(letters[i]) : letters[i];
+                    if (name is "." or "~")
+                        continue;
+                    keys.Add(isPattern ? Chord.At(chords, place / beats).Key(name) : Key(name));
+                }
+
+                if (word[0] == '~' && notes.Count > 0)
+                    notes[^1] = notes[^1] with { Length = notes[^1].Length + _length };
+                notes.AddRange(keys.Select(key => new Note(start + place, _length, key, force)));
+                place += _length;
+            }
+
+            return place;
+        }
+
+        /// <summary>w h q e s: whole to sixteenth; t: a third of a quarter; a dot adds half.</summary>
+        private string TakeLength(string word)
+        {
+            var end = word.Length;
+            while (end > 1 && word[end - 1] == '.')
+                end--;
+            var at = "whqest".IndexOf(word[end - 1]);
+            // "e" alone is the note, after a note or an octave it is the eighth.
+            if (end < 2 || at < 0)
+                return word;
+            _length = at == 5 ? 1 / 3.0 : 4.0 / (1 << at);
+            for (var dot = end; dot < word.Length; dot++)
+                _length *= 1.5;
+            return word[..(end - 1)];
+        }
+
+        private int Key(string name)
+        {
+            var step = "c d ef g a b".IndexOf(name[0]);
+            if (step < 0 || name[0] == ' ')
+                throw new FormatException($"\"{name}\" is no note");
+            var at = 1;
+            if (at < name.Length && name[at] is '#' or 'b')
+                step += name[at++] == '#' ? 1 : -1;
+            if (at < name.Length)
+                return _last = 12 * (int.Parse(name[at..], CultureInfo.InvariantCulture) + 1) + step;
+            return _last += ((step - _last) % 12 + 18) % 12 - 6;
+        }
+    }
+}
