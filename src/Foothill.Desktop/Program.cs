@@ -51,9 +51,7 @@ static class Program
         // A scripted run sees the same window on any screen.
         Host.Open(new HostOptions("ふもとの学園")
         {
-            Width = script != null ? 720 : 0,
-            Height = script != null ? 986 : 0,
-            Silent = script != null,
+            Width = script != null ? 720 : 0, Height = script != null ? 986 : 0, Silent = script != null,
         });
         IDialogHost.Current = new WindowDialogs();
         Host.Add(new main.Main());

@@ -11,20 +11,20 @@ sealed record ScriptCommand(string Word, int[] Numbers, string Text)
     // Each word with the numbers it takes and whether a text follows.
     static readonly Dictionary<string, (int Least, int Most, bool Text, string Form)> words = new()
     {
-        ["wait"] = (1, 1, false, "wait UPDATES"),
-        ["move"] = (2, 2, false, "move X Y"),
-        ["press"] = (2, 2, false, "press X Y"),
-        ["release"] = (0, 0, false, "release"),
-        ["click"] = (2, 2, false, "click X Y"),
-        ["drag"] = (4, 5, false, "drag X Y TO-X TO-Y [UPDATES]"),
-        ["wheel"] = (3, 3, false, "wheel X Y STEPS"),
-        ["key"] = (0, 0, true, "key NAME, key +NAME or key -NAME"),
-        ["text"] = (0, 0, true, "text WORDS"),
-        ["answer"] = (0, 0, true, "answer ok, cancel, yes, no or a text"),
-        ["resize"] = (2, 2, false, "resize WIDTH HEIGHT"),
-        ["screenshot"] = (0, 0, true, "screenshot FILE.png"),
-        ["log"] = (0, 0, true, "log WORDS"),
-        ["quit"] = (0, 0, false, "quit"),
+        ["wait"]       = (1, 1, false, "wait UPDATES"),
+        ["move"]       = (2, 2, false, "move X Y"),
+        ["press"]      = (2, 2, false, "press X Y"),
+        ["release"]    = (0, 0, false, "release"),
+        ["click"]      = (2, 2, false, "click X Y"),
+        ["drag"]       = (4, 5, false, "drag X Y TO-X TO-Y [UPDATES]"),
+        ["wheel"]      = (3, 3, false, "wheel X Y STEPS"),
+        ["key"]        = (0, 0, true,  "key NAME, key +NAME or key -NAME"),
+        ["text"]       = (0, 0, true,  "text WORDS"),
+        ["answer"]     = (0, 0, true,  "answer ok, cancel, yes, no or a text"),
+        ["resize"]     = (2, 2, false, "resize WIDTH HEIGHT"),
+        ["screenshot"] = (0, 0, true,  "screenshot FILE.png"),
+        ["log"]        = (0, 0, true,  "log WORDS"),
+        ["quit"]       = (0, 0, false, "quit"),
     };
 
     /// <summary>Reads a whole script. Empty lines and lines that start with # say nothing.</summary>

@@ -12,12 +12,7 @@ public abstract class WindowTest : IDisposable
         Host.Clock = Clock;
         Host.Open(new HostOptions("test")
         {
-            Width = width,
-            Height = height,
-            MinimumWidth = 1,
-            MinimumHeight = 1,
-            Offscreen = true,
-            Silent = true,
+            Width = width, Height = height, MinimumWidth = 1, MinimumHeight = 1, Offscreen = true, Silent = true,
         });
     }
 

@@ -8,27 +8,27 @@ public class SurfaceTests
     /// <summary>Areas by the name of a layout. Area 1 is 100 wide; area 2 lies beside it or over it.</summary>
     private static readonly Dictionary<string, Action<TouchScene.Surface, TouchScene.Surface>> Layouts = new()
     {
-        ["beside"] = (lower, _) => { lower.Area(1, 0, 0, 100, 100); lower.Area(2, 100, 0, 100, 100); },
-        ["over"] = (lower, _) => { lower.Area(1, 0, 0, 100, 100); lower.Area(2, 0, 0, 100, 100); },
+        ["beside"]   = (lower, _) => { lower.Area(1, 0, 0, 100, 100); lower.Area(2, 100, 0, 100, 100); },
+        ["over"]     = (lower, _) => { lower.Area(1, 0, 0, 100, 100); lower.Area(2, 0, 0, 100, 100); },
         ["surfaces"] = (lower, upper) => { upper.Area(2, 0, 0, 100, 100); lower.Area(1, 0, 0, 100, 100); },
-        ["top"] = (lower, upper) =>
+        ["top"]      = (lower, upper) =>
         {
             upper.Area(2, 0, 0, 100, 100, TouchOption.Create(TouchOption.FLAG_MAX_PRIORITY));
             lower.Area(1, 0, 0, 100, 100, TouchOption.Create(TouchOption.FLAG_TOP_PRIORITY));
         },
-        ["through"] = (lower, upper) =>
+        ["through"]  = (lower, upper) =>
         {
             upper.Area(2, 0, 0, 100, 100, TouchOption.Create(TouchOption.FLAG_THROUGH));
             lower.Area(1, 0, 0, 100, 100);
         },
-        ["same id"] = (lower, _) =>
+        ["same id"]  = (lower, _) =>
         {
             lower.Area(1, 0, 0, 100, 100);
             lower.Area(2, 100, 0, 100, 100, TouchOption.Create(TouchOption.FLAG_SAME_ID));
         },
-        ["grid"] = (lower, _) => lower.Area(1, 0, 0, 100, 100, TouchOption.Drag(10, 0)),
-        ["cells"] = (lower, _) => lower.Area(1, -20, 0, 200, 20, TouchOption.Drag(0, 0, 100, 20, 5, 1)),
-        ["merged"] = (lower, _) =>
+        ["grid"]     = (lower, _) => lower.Area(1, 0, 0, 100, 100, TouchOption.Drag(10, 0)),
+        ["cells"]    = (lower, _) => lower.Area(1, -20, 0, 200, 20, TouchOption.Drag(0, 0, 100, 20, 5, 1)),
+        ["merged"]   = (lower, _) =>
         {
             var option = TouchOption.Drag(0, 0, 100, 20, 5, 1);
             option.dragCell = [.. option.dragCell!, 1, 3];

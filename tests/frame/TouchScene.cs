@@ -69,7 +69,7 @@ internal sealed class TouchScene
             'd' => isPair ? MotionEvent.ACTION_POINTER_2_DOWN : MotionEvent.ACTION_DOWN,
             'u' => isPair ? MotionEvent.ACTION_POINTER_2_UP : MotionEvent.ACTION_UP,
             'c' => MotionEvent.ACTION_CANCEL,
-            _ => MotionEvent.ACTION_MOVE,
+            _   => MotionEvent.ACTION_MOVE,
         };
         var evt = new MotionEvent(action, isPair ? [0, 1] : [0], places, null, true);
         Lower.OnReceiveTouchEvent(evt);
@@ -101,8 +101,8 @@ internal sealed class TouchScene
             var name = evt.type switch
             {
                 TouchEvent.TYPE_PINCH_START => "PINCH_START",
-                TouchEvent.TYPE_PINCH => "PINCH",
-                _ => evt.ToString()["TouchEvent:TYPE_".Length..].Split(' ')[0],
+                TouchEvent.TYPE_PINCH       => "PINCH",
+                _                           => evt.ToString()["TouchEvent:TYPE_".Length..].Split(' ')[0],
             };
             var isDrag = evt.type is TouchEvent.TYPE_DRAG or TouchEvent.TYPE_GRID_DRAG or TouchEvent.TYPE_CELL_DRAG;
             var detail = isDrag ? $":{evt.dx},{evt.dy}" : evt.type == TouchEvent.TYPE_PINCH ? $":{evt.pinch}" : "";

@@ -9,27 +9,27 @@ public class ShapeTests : RenderTest
 {
     private static readonly Dictionary<string, Action<Graphics>> shapes_ = new()
     {
-        ["frame"] = static g => g.DrawRect(10, 10, 10, 10),
-        ["frame by size"] = static g => g.DrawRect2(10, 10, 10, 10),
-        ["level line"] = static g => g.DrawLine(10, 20, 19, 20),
-        ["thick line"] = static g => g.DrawLine(10, 20, 19, 20, 3),
-        ["triangle"] = static g => g.FillTriangle(10, 10, 30, 10, 10, 30),
+        ["frame"]           = static g => g.DrawRect(10, 10, 10, 10),
+        ["frame by size"]   = static g => g.DrawRect2(10, 10, 10, 10),
+        ["level line"]      = static g => g.DrawLine(10, 20, 19, 20),
+        ["thick line"]      = static g => g.DrawLine(10, 20, 19, 20, 3),
+        ["triangle"]        = static g => g.FillTriangle(10, 10, 30, 10, 10, 30),
         ["round rectangle"] = static g => g.FillRoundRect(10, 10, 40, 30, 8),
-        ["circle"] = static g => g.DrawArc(10, 10, 40, 40, 0, 360, 2),
-        ["upper half"] = static g => g.FillArc(10, 10, 40, 40, 0, 180),
-        ["the same back"] = static g => g.FillArc(10, 10, 40, 40, 180, -180),
+        ["circle"]          = static g => g.DrawArc(10, 10, 40, 40, 0, 360, 2),
+        ["upper half"]      = static g => g.FillArc(10, 10, 40, 40, 0, 180),
+        ["the same back"]   = static g => g.FillArc(10, 10, 40, 40, 180, -180),
     };
 
     [Theory]
-    [InlineData("frame", 10, 10, 21, 21, 40)]
-    [InlineData("frame by size", 10, 10, 20, 20, 36)]
-    [InlineData("level line", 10, 20, 20, 21, 10)]
-    [InlineData("thick line", 10, 18, 19, 21, 27)]
-    [InlineData("triangle", 10, 10, 29, 29, 190)]
+    [InlineData("frame",           10, 10, 21, 21, 40)]
+    [InlineData("frame by size",   10, 10, 20, 20, 36)]
+    [InlineData("level line",      10, 20, 20, 21, 10)]
+    [InlineData("thick line",      10, 18, 19, 21, 27)]
+    [InlineData("triangle",        10, 10, 29, 29, 190)]
     [InlineData("round rectangle", 10, 10, 50, 40, 1145)]
-    [InlineData("circle", 10, 10, 50, 50, 238)]
-    [InlineData("upper half", 10, 10, 50, 30, 618)]
-    [InlineData("the same back", 10, 10, 50, 30, 618)]
+    [InlineData("circle",          10, 10, 50, 50, 238)]
+    [InlineData("upper half",      10, 10, 50, 30, 618)]
+    [InlineData("the same back",   10, 10, 50, 30, 618)]
     public void Covers(string shape, int left, int top, int right, int bottom, int area)
     {
         foreach (bool batched in new[] { false, true })

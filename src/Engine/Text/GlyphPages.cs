@@ -22,12 +22,8 @@ static class GlyphPages
     {
         using var font = new SKFont(face, size)
         {
-            Edging = SKFontEdging.Antialias,
-            Hinting = SKFontHinting.None,
-            Subpixel = false,
-            LinearMetrics = true,
-            Embolden = false,
-            SkewX = italic ? -0.25f : 0,
+            Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None, Subpixel = false, LinearMetrics = true,
+            Embolden = false, SkewX = italic ? -0.25f : 0,
         };
         using var path = font.GetGlyphPath(font.GetGlyph(character));
         if (path == null || path.IsEmpty) return default;

@@ -25,9 +25,9 @@ public abstract partial class IApplication : Engine.Component
     public enum Seb
     {
         ButtonLanguage = 0,
-        ConnectingBg = 1,
+        ConnectingBg   = 1,
         ConnectingAnim = 2,
-        Balloon = 3,
+        Balloon        = 3,
     }
 
     /// <summary>The application object; there is one from the start of the program on.</summary>

@@ -41,11 +41,11 @@ public class Label : Component
 /// <summary>The text to edit. It never holds the mark that ends a player's own words.</summary>
 public class TextBox : Component
 {
-    public const int DISPLAY_ANY = 0;
+    public const int DISPLAY_ANY      = 0;
     public const int DISPLAY_PASSWORD = 0;
-    public const int NUMBER = 0;
-    public const int ALPHA = 1;
-    public const int KANA = 2;
+    public const int NUMBER           = 0;
+    public const int ALPHA            = 1;
+    public const int KANA             = 2;
 
     public string text_;
     public readonly int columns_;

@@ -4,11 +4,11 @@ namespace moriv.vanta.panel;
 /// open without holding the game, the form stack polls it in place of the top form.</summary>
 public abstract class FepPanel
 {
-    public const int SOFT_KEY_1 = 0;
-    public const int SOFT_KEY_2 = 1;
-    public const int BUTTON_PRESSED = 1;
+    public const int SOFT_KEY_1        = 0;
+    public const int SOFT_KEY_2        = 1;
+    public const int BUTTON_PRESSED    = 1;
     public const int SELECTION_CHANGED = 2;
-    public const int TEXT_CHANGED = 3;
+    public const int TEXT_CHANGED      = 3;
 
     /// <summary>The editor's input needs a moment before it can be asked.</summary>
     private const int PollDelay = 2;

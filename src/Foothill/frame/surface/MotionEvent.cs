@@ -5,19 +5,19 @@ namespace moriv.vanta.surface;
 public sealed class MotionEvent(int action, int[] pointerIds, float[] pointerPos, float[]? pointerDelta,
     bool isMousePointer)
 {
-    public const int ACTION_DOWN = 0;
-    public const int ACTION_UP = 1;
-    public const int ACTION_MOVE = 2;
-    public const int ACTION_CANCEL = 3;
-    public const int ACTION_OUTSIDE = 4;
-    public const int ACTION_POINTER_DOWN = 5;
-    public const int ACTION_POINTER_UP = 6;
+    public const int ACTION_DOWN           = 0;
+    public const int ACTION_UP             = 1;
+    public const int ACTION_MOVE           = 2;
+    public const int ACTION_CANCEL         = 3;
+    public const int ACTION_OUTSIDE        = 4;
+    public const int ACTION_POINTER_DOWN   = 5;
+    public const int ACTION_POINTER_UP     = 6;
     public const int ACTION_POINTER_1_DOWN = 5;
     public const int ACTION_POINTER_2_DOWN = 261;
     public const int ACTION_POINTER_3_DOWN = 517;
-    public const int ACTION_POINTER_1_UP = 6;
-    public const int ACTION_POINTER_2_UP = 262;
-    public const int ACTION_POINTER_3_UP = 518;
+    public const int ACTION_POINTER_1_UP   = 6;
+    public const int ACTION_POINTER_2_UP   = 262;
+    public const int ACTION_POINTER_3_UP   = 518;
 
     public int action = action;
 

@@ -8,20 +8,20 @@ namespace moriv.vanta.surface;
 /// its fields.</summary>
 public sealed class TouchEvent
 {
-    public const int TYPE_DOWN = 0;
-    public const int TYPE_UP = 1;
-    public const int TYPE_ENTER = 2;
-    public const int TYPE_LEAVE = 3;
-    public const int TYPE_MOVE = 4;
-    public const int TYPE_CLICK = 5;
-    public const int TYPE_LOST = 6;
-    public const int TYPE_DRAG = 7;
-    public const int TYPE_GRID_DRAG = 8;
-    public const int TYPE_CELL_DRAG = 9;
-    public const int TYPE_CANCEL = 10;
+    public const int TYPE_DOWN        = 0;
+    public const int TYPE_UP          = 1;
+    public const int TYPE_ENTER       = 2;
+    public const int TYPE_LEAVE       = 3;
+    public const int TYPE_MOVE        = 4;
+    public const int TYPE_CLICK       = 5;
+    public const int TYPE_LOST        = 6;
+    public const int TYPE_DRAG        = 7;
+    public const int TYPE_GRID_DRAG   = 8;
+    public const int TYPE_CELL_DRAG   = 9;
+    public const int TYPE_CANCEL      = 10;
     public const int TYPE_PINCH_START = 11;
-    public const int TYPE_PINCH = 12;
-    public const int TYPE_ON = 13;
+    public const int TYPE_PINCH       = 12;
+    public const int TYPE_ON          = 13;
 
     public int type;
 
@@ -79,19 +79,19 @@ public sealed class TouchEvent
 
     private string TypeName() => type switch
     {
-        TYPE_DOWN => nameof(TYPE_DOWN),
-        TYPE_UP => nameof(TYPE_UP),
-        TYPE_ENTER => nameof(TYPE_ENTER),
-        TYPE_LEAVE => nameof(TYPE_LEAVE),
-        TYPE_MOVE => nameof(TYPE_MOVE),
-        TYPE_CLICK => nameof(TYPE_CLICK),
-        TYPE_LOST => nameof(TYPE_LOST),
-        TYPE_DRAG => nameof(TYPE_DRAG),
+        TYPE_DOWN      => nameof(TYPE_DOWN),
+        TYPE_UP        => nameof(TYPE_UP),
+        TYPE_ENTER     => nameof(TYPE_ENTER),
+        TYPE_LEAVE     => nameof(TYPE_LEAVE),
+        TYPE_MOVE      => nameof(TYPE_MOVE),
+        TYPE_CLICK     => nameof(TYPE_CLICK),
+        TYPE_LOST      => nameof(TYPE_LOST),
+        TYPE_DRAG      => nameof(TYPE_DRAG),
         TYPE_GRID_DRAG => nameof(TYPE_GRID_DRAG),
         TYPE_CELL_DRAG => nameof(TYPE_CELL_DRAG),
-        TYPE_CANCEL => nameof(TYPE_CANCEL),
-        TYPE_ON => nameof(TYPE_ON),
-        _ => string.Create(CultureInfo.InvariantCulture, $"NONE[{type}]"),
+        TYPE_CANCEL    => nameof(TYPE_CANCEL),
+        TYPE_ON        => nameof(TYPE_ON),
+        _              => string.Create(CultureInfo.InvariantCulture, $"NONE[{type}]"),
     };
 
     private static void ClearPoints(int[][]? points)

@@ -7,9 +7,9 @@ namespace moriv.vanta.ui;
 /// text stays sharp.</summary>
 public partial class Balloon
 {
-    public const int COLOR_BLUE = unchecked((int)0xFF0C45FB);
-    public const int COLOR_RED = unchecked((int)0xFFFF3838);
-    public const int COLOR_BLACK = unchecked((int)0xFF1E1E1E);
+    public const int COLOR_BLUE   = unchecked((int)0xFF0C45FB);
+    public const int COLOR_RED    = unchecked((int)0xFFFF3838);
+    public const int COLOR_BLACK  = unchecked((int)0xFF1E1E1E);
     public const int COLOR_SHADOW = unchecked((int)0xFFACACAC);
 
     /// <summary>Draws into the spaces beside the text; <paramref name="y"/> is the top of the text line.</summary>

@@ -5,13 +5,13 @@ namespace moriv.vanta.ui;
 public sealed partial class Canvas
 {
     public const int OP_REPL = 0;
-    public const int OP_ADD = 1;
-    public const int OP_SUB = 2;
+    public const int OP_ADD  = 1;
+    public const int OP_SUB  = 2;
 
     public const int TIMER_EXPIRED_EVENT = 0;
-    public const int RESUME_VM_EVENT = 1;
-    public const int KEY_RELEASED_EVENT = 2;
-    public const int KEY_PRESSED_EVENT = 3;
+    public const int RESUME_VM_EVENT     = 1;
+    public const int KEY_RELEASED_EVENT  = 2;
+    public const int KEY_PRESSED_EVENT   = 3;
 
     /// <summary>Stands for every batch of a drawing context.</summary>
     private const int ALL_MESHES = -1;

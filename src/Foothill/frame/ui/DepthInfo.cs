@@ -3,10 +3,10 @@ namespace moriv.vanta.ui;
 /// <summary>Depth, rectangle and depth lines of one run of layers in a Seb animation's frame.</summary>
 public class DepthInfo(Seb seb)
 {
-    public const int DLINE_X1 = 0;
-    public const int DLINE_Y1 = 1;
-    public const int DLINE_X2 = 2;
-    public const int DLINE_Y2 = 3;
+    public const int DLINE_X1   = 0;
+    public const int DLINE_Y1   = 1;
+    public const int DLINE_X2   = 2;
+    public const int DLINE_Y2   = 3;
     public const int DLINE_SIZE = 4;
 
     public readonly Seb seb_ = seb;

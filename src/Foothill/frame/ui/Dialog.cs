@@ -4,16 +4,16 @@ namespace moriv.vanta.ui;
 /// and shown once, from any thread.</summary>
 public class Dialog
 {
-    public const int DIALOG_INFO = 0;
-    public const int DIALOG_WARNING = 1;
-    public const int DIALOG_ERROR = 2;
-    public const int DIALOG_YESNO = 3;
+    public const int DIALOG_INFO        = 0;
+    public const int DIALOG_WARNING     = 1;
+    public const int DIALOG_ERROR       = 2;
+    public const int DIALOG_YESNO       = 3;
     public const int DIALOG_YESNOCANCEL = 4;
 
-    public const int BUTTON_OK = 1;
+    public const int BUTTON_OK     = 1;
     public const int BUTTON_CANCEL = 2;
-    public const int BUTTON_YES = 4;
-    public const int BUTTON_NO = 8;
+    public const int BUTTON_YES    = 4;
+    public const int BUTTON_NO     = 8;
 
     private Font font_ = new();
     private readonly string title_;

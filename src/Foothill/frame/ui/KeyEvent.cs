@@ -4,10 +4,10 @@ namespace moriv.vanta.ui;
 public sealed class KeyEvent(int action, int keyCode)
 {
     public const int ACTION_DOWN = 0;
-    public const int ACTION_UP = 1;
+    public const int ACTION_UP   = 1;
 
-    public const int KEYCODE_BACK = 27;
-    public const int KEYCODE_HOME = 278;
+    public const int KEYCODE_BACK  = 27;
+    public const int KEYCODE_HOME  = 278;
     public const int KEYCODE_FOCUS = 311;
 
     private readonly int action_ = action;

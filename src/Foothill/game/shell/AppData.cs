@@ -20,9 +20,9 @@ public partial class AppData
 
     private static AppData? instance_;
 
-    public BootForm frmBoot_ = null!;
+    public BootForm  frmBoot_  = null!;
     public TitleForm frmTitle_ = null!;
-    public GameForm frmGame_ = null!;
+    public GameForm  frmGame_  = null!;
 
     // Filled by the boot loader.
     public ResourceManager? resCom_;
@@ -46,8 +46,8 @@ public partial class AppData
     public Property? save_;
 
     public CmBanner? cmBanner_;
-    public CmIcon? cmIcon_;
-    public string? platform_;
+    public CmIcon?   cmIcon_;
+    public string?   platform_;
 
     /// <summary>Pages of the manual.</summary>
     public string[] manualTexts_ = [""];

@@ -7,14 +7,14 @@ namespace form;
 /// <remarks>The loader writes the fields that both threads use; it sets <see cref="state_"/> last.</remarks>
 public partial class BootForm : MyFormBase, JRunnable
 {
-    private const int STATE_BOOT = 0;
-    private const int STATE_DOWNLOAD = 1;
-    private const int STATE_LOAD = 2;
-    private const int STATE_REGIST = 3;
-    private const int STATE_ERROR = 4;
-    private const int STATE_FINISH = 5;
+    private const int STATE_BOOT      = 0;
+    private const int STATE_DOWNLOAD  = 1;
+    private const int STATE_LOAD      = 2;
+    private const int STATE_REGIST    = 3;
+    private const int STATE_ERROR     = 4;
+    private const int STATE_FINISH    = 5;
     private const int STATE_VERSIONUP = 6;
-    private const int STATE_CM = 7;
+    private const int STATE_CM        = 7;
 
     private const int UpdatePause = 50;
     private const int DotFrames = 16;

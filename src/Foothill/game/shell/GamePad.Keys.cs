@@ -6,59 +6,59 @@ namespace surface;
 /// <content>The keys: their pictures, captions and touch areas.</content>
 public partial class GamePad
 {
-    public const int ID_SOFT1 = 0;
-    public const int ID_SOFT2 = 1;
-    public const int ID_SOFT3 = 2;
-    public const int ID_SOFT4 = 3;
-    public const int ID_SOFTM = 4;   // soft key 3 or 4, when there is only one of them
-    public const int ID_WEB = 5;   // soft key 1 as the way to the makers' site
-    public const int ID_UP = 6;
-    public const int ID_DOWN = 7;
-    public const int ID_LEFT = 8;
-    public const int ID_RIGHT = 9;
-    public const int ID_SELECT = 10;
-    public const int ID_DEBUG = 11;  // from here on the developer's
-    public const int ID_SKIP = 12;
-    public const int ID_DIALOG = 13;
+    public const int ID_SOFT1   = 0;
+    public const int ID_SOFT2   = 1;
+    public const int ID_SOFT3   = 2;
+    public const int ID_SOFT4   = 3;
+    public const int ID_SOFTM   = 4;   // soft key 3 or 4, when there is only one of them
+    public const int ID_WEB     = 5;   // soft key 1 as the way to the makers' site
+    public const int ID_UP      = 6;
+    public const int ID_DOWN    = 7;
+    public const int ID_LEFT    = 8;
+    public const int ID_RIGHT   = 9;
+    public const int ID_SELECT  = 10;
+    public const int ID_DEBUG   = 11;  // from here on the developer's
+    public const int ID_SKIP    = 12;
+    public const int ID_DIALOG  = 13;
     public const int ID_HITTEST = 14;
-    public const int ID_SLOW = 15;
-    public const int ID_OPTION = 16;
-    public const int ID_LAYOUT = 17;
-    public const int ID_PAUSE = 18;
+    public const int ID_SLOW    = 15;
+    public const int ID_OPTION  = 16;
+    public const int ID_LAYOUT  = 17;
+    public const int ID_PAUSE   = 18;
     public const int ID_CAPTCHA = 19;
-    public const int ID_HIDE = 20;
-    public const int ID_PAD_ON = 21;
+    public const int ID_HIDE    = 20;
+    public const int ID_PAD_ON  = 21;
     public const int ID_PAD_OFF = 22;
 
-    public const int TEX_BG_SHOW = 0;
-    public const int TEX_BG_HIDE1 = 1;
-    public const int TEX_BG_HIDE2_TOP = 2;
+    public const int TEX_BG_SHOW         = 0;
+    public const int TEX_BG_HIDE1        = 1;
+    public const int TEX_BG_HIDE2_TOP    = 2;
     public const int TEX_BG_HIDE2_BOTTOM = 3;
-    public const int TEX_BUTTON = 4;   // _L lit, _H disabled
-    public const int TEX_BUTTON_L = 5;
-    public const int TEX_BUTTON_H = 6;
-    public const int TEX_SBUTTON = 7;
-    public const int TEX_SBUTTON_L = 8;
-    public const int TEX_SBUTTON_H = 9;
-    public const int TEX_UP_L = 10;
-    public const int TEX_DOWN_L = 11;
-    public const int TEX_LEFT_L = 12;
-    public const int TEX_RIGHT_L = 13;
-    public const int TEX_SELECT_L = 14;
-    public const int TEX_MORIV1 = 15;  // the makers' logo, in two steps
-    public const int TEX_MORIV2 = 16;
-    public const int TEX_COPYLIGHT = 17;
-    public const int TEX_COPYLIGHT_EN = 18;
-    public const int TEX_PAD_ON = 19;
-    public const int TEX_PAD_OFF = 20;
-    public const int TEX_SOFT1_FRAME = 21;
-    public const int TEX_SOFT2_FRAME = 22;
-    public const int TEX_AM = 23;
-    public const int TEX_PM = 24;
-    public const int TEX_0 = 25;  // to 34 for the 9
-    public const int TEX_COLON = 35;
-    public const int TEX_BATTERY0 = 36;  // to 49 for a full one
-    public const int TEX_BATTERY_CHARGE = 50;
+    public const int TEX_BUTTON          = 4;   // _L lit, _H disabled
+    public const int TEX_BUTTON_L        = 5;
+    public const int TEX_BUTTON_H        = 6;
+    public const int TEX_SBUTTON         = 7;
+    public const int TEX_SBUTTON_L       = 8;
+    public const int TEX_SBUTTON_H       = 9;
+    public const int TEX_UP_L            = 10;
+    public const int TEX_DOWN_L          = 11;
+    public const int TEX_LEFT_L          = 12;
+    public const int TEX_RIGHT_L         = 13;
+    public const int TEX_SELECT_L        = 14;
+    public const int TEX_MORIV1          = 15;  // the makers' logo, in two steps
+    public const int TEX_MORIV2          = 16;
+    public const int TEX_COPYLIGHT       = 17;
+    public const int TEX_COPYLIGHT_EN    = 18;
+    public const int TEX_PAD_ON          = 19;
+    public const int TEX_PAD_OFF         = 20;
+    public const int TEX_SOFT1_FRAME     = 21;
+    public const int TEX_SOFT2_FRAME     = 22;
+    public const int TEX_AM              = 23;
+    public const int TEX_PM              = 24;
+    public const int TEX_0               = 25;  // to 34 for the 9
+    public const int TEX_COLON           = 35;
+    public const int TEX_BATTERY0        = 36;  // to 49 for a full one
+    public const int TEX_BATTERY_CHARGE  = 50;
 
     // Columns of COMPONENTS: hit margins, and the pictures of an enabled, a touched and a disabled key.
     private const int C_L = 0, C_R = 1, C_T = 2, C_B = 3, C_TEX = 4, C_TEX_ON = 5, C_TEX_HIDE = 6;
@@ -217,27 +217,27 @@ public partial class GamePad
         ID_SOFT3 => canvas_.GetSoftLabel(2) is not null,
         ID_SOFT4 => canvas_.GetSoftLabel(3) is not null,
         ID_SOFTM => mode_ != MODE_FULL && (canvas_.GetSoftLabel(2) ?? canvas_.GetSoftLabel(3)) is not null,
-        _ => true,
+        _        => true,
     };
 
     private string? GetCaption(int id) => id switch
     {
         ID_SOFT1 or ID_WEB => canvas_.GetSoftLabelL(),
-        ID_SOFT2 => canvas_.GetSoftLabelR(),
-        ID_SOFT3 => canvas_.GetSoftLabel(2),
-        ID_SOFT4 => canvas_.GetSoftLabel(3),
-        ID_SOFTM => canvas_.GetSoftLabel(2) ?? canvas_.GetSoftLabel(3),
-        ID_DEBUG => "debug",
-        ID_SKIP => "skip",
-        ID_DIALOG => "dialog",
-        ID_HITTEST => "hittest",
-        ID_SLOW => "slow",
-        ID_OPTION => $"{optionPage_ + 1} / {optionPageMax_}",
-        ID_LAYOUT => "layout",
-        ID_PAUSE => FormManager.GetInstance().IsPause() ? "play" : "pause",
-        ID_CAPTCHA => "captcha",
-        ID_HIDE => "hide",
-        _ => null,
+        ID_SOFT2           => canvas_.GetSoftLabelR(),
+        ID_SOFT3           => canvas_.GetSoftLabel(2),
+        ID_SOFT4           => canvas_.GetSoftLabel(3),
+        ID_SOFTM           => canvas_.GetSoftLabel(2) ?? canvas_.GetSoftLabel(3),
+        ID_DEBUG           => "debug",
+        ID_SKIP            => "skip",
+        ID_DIALOG          => "dialog",
+        ID_HITTEST         => "hittest",
+        ID_SLOW            => "slow",
+        ID_OPTION          => $"{optionPage_ + 1} / {optionPageMax_}",
+        ID_LAYOUT          => "layout",
+        ID_PAUSE           => FormManager.GetInstance().IsPause() ? "play" : "pause",
+        ID_CAPTCHA         => "captcha",
+        ID_HIDE            => "hide",
+        _                  => null,
     };
 
     private void DrawCaption(Graphics g, int x, int y, int id, string caption)

@@ -7,13 +7,13 @@ namespace surface;
 /// <remarks>It draws in pad units, 320 across the width that 240 game pixels take.</remarks>
 public partial class GamePad : SurfaceBase
 {
-    public const int MODE_FULL = 0;
-    public const int MODE_PLAIN = 1;  // the bar of soft keys
+    public const int MODE_FULL    = 0;
+    public const int MODE_PLAIN   = 1;  // the bar of soft keys
     public const int MODE_OVERLAP = 2;  // soft keys over the corners of the view
 
     // Heights in pad units: the keypad, the bar, and the least room in which the bar is used.
-    public const int SIZE_FULL = 160;
-    public const int SIZE_PLAIN = 65;
+    public const int SIZE_FULL      = 160;
+    public const int SIZE_PLAIN     = 65;
     public const int SIZE_PLAIN_MIN = 40;
 
     private const int Width = 320;

@@ -188,9 +188,9 @@ public partial class GameView
         int[] margin = opt?.margin ?? TOUCHPARAMS[id];
         var edges = new Edges
         {
-            Left = area.X - margin[TPARAM_LEFT],
-            Right = area.X + area.Width + margin[TPARAM_RIGHT],
-            Top = area.Y - margin[TPARAM_TOP],
+            Left   = area.X - margin[TPARAM_LEFT],
+            Right  = area.X + area.Width + margin[TPARAM_RIGHT],
+            Top    = area.Y - margin[TPARAM_TOP],
             Bottom = area.Y + area.Height + margin[TPARAM_BOTTOM],
         };
         AdjustByKind(id, area, value, ref edges, ref opt);

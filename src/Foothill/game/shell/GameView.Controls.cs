@@ -5,19 +5,19 @@ namespace surface;
 public partial class GameView
 {
     // Parts of the pictures; those ending in _L are lit.
-    public const int TEX_LEFT_ARW = 0;
-    public const int TEX_RIGHT_ARW = 1;
-    public const int TEX_LEFT_ARW_L = 2;
-    public const int TEX_RIGHT_ARW_L = 3;
-    public const int TEX_MINUS = 4;
-    public const int TEX_PLUS = 5;
-    public const int TEX_MINUS_L = 6;
-    public const int TEX_PLUS_L = 7;
-    public const int TEX_MARKER_LEFT = 8;
+    public const int TEX_LEFT_ARW      = 0;
+    public const int TEX_RIGHT_ARW     = 1;
+    public const int TEX_LEFT_ARW_L    = 2;
+    public const int TEX_RIGHT_ARW_L   = 3;
+    public const int TEX_MINUS         = 4;
+    public const int TEX_PLUS          = 5;
+    public const int TEX_MINUS_L       = 6;
+    public const int TEX_PLUS_L        = 7;
+    public const int TEX_MARKER_LEFT   = 8;
     public const int TEX_MARKER_CENTER = 9;
-    public const int TEX_MARKER_RIGHT = 10;
-    public const int TEX_TRACK_BAR = 11;
-    public const int TEX_NOTES = 12;
+    public const int TEX_MARKER_RIGHT  = 10;
+    public const int TEX_TRACK_BAR     = 11;
+    public const int TEX_NOTES         = 12;
 
     /// <summary>The parts are drawn at three quarters of their size.</summary>
     private const float PartScale = 0.75f;

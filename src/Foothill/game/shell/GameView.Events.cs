@@ -169,8 +169,8 @@ public partial class GameView
         int trigger = c.id switch
         {
             ID_KEYPRESS or ID_KEYDOWN => TouchEvent.TYPE_DOWN,
-            ID_KEYUP => TouchEvent.TYPE_UP,
-            _ => TouchEvent.TYPE_CLICK,
+            ID_KEYUP                  => TouchEvent.TYPE_UP,
+            _                         => TouchEvent.TYPE_CLICK,
         };
         if (type == trigger)
         {
@@ -213,7 +213,7 @@ public partial class GameView
         {
             ID_ARROWPRESS_L => GetKey(c, KeyLeft),
             ID_ARROWPRESS_R => GetKey(c, KeyRight),
-            _ => 0,
+            _               => 0,
         };
         switch (type)
         {

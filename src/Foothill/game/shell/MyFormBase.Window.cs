@@ -9,24 +9,24 @@ public abstract partial class MyFormBase
     public const int TITLE_HEIGHT = 16;
 
     // What to draw besides the frame.
-    public const int WNDFLAG_LEFT_ARW = 1;
+    public const int WNDFLAG_LEFT_ARW  = 1;
     public const int WNDFLAG_RIGHT_ARW = 2;
-    public const int WNDFLAG_BOX = 4;
+    public const int WNDFLAG_BOX       = 4;
 
     // Places in the metrics. Widths and heights count both edges.
-    public const int WNDRET_TOP = 0;  // first line below the title bar
-    public const int WNDRET_RIGHT = 1;
-    public const int WNDRET_BOTTOM = 2;
-    public const int WNDRET_LEFT = 3;
-    public const int WNDRET_WIDTH = 4;
-    public const int WNDRET_HEIGHT = 5;
-    public const int WNDRET_BOX_TOP = 6;  // the inner box
-    public const int WNDRET_BOX_RIGHT = 7;
+    public const int WNDRET_TOP        = 0;  // first line below the title bar
+    public const int WNDRET_RIGHT      = 1;
+    public const int WNDRET_BOTTOM     = 2;
+    public const int WNDRET_LEFT       = 3;
+    public const int WNDRET_WIDTH      = 4;
+    public const int WNDRET_HEIGHT     = 5;
+    public const int WNDRET_BOX_TOP    = 6;  // the inner box
+    public const int WNDRET_BOX_RIGHT  = 7;
     public const int WNDRET_BOX_BOTTOM = 8;
-    public const int WNDRET_BOX_LEFT = 9;
-    public const int WNDRET_BOX_WIDTH = 10;
+    public const int WNDRET_BOX_LEFT   = 9;
+    public const int WNDRET_BOX_WIDTH  = 10;
     public const int WNDRET_BOX_HEIGHT = 11;
-    public const int WNDRET_BOX_END = 12;
+    public const int WNDRET_BOX_END    = 12;
 
     private const int LayoutSize = 240;
 

@@ -8,12 +8,12 @@ namespace form;
 public abstract partial class MyFormBase : FormBase
 {
     // The game's own objects, there from Init on.
-    protected IApplication app_ = null!;
-    protected AppData apdat_ = null!;
-    protected Canvas canvas_ = null!;
-    protected FormManager formMan_ = null!;
-    protected GameView view_ = null!;
-    protected GamePad pad_ = null!;
+    protected IApplication app_     = null!;
+    protected AppData      apdat_   = null!;
+    protected Canvas       canvas_  = null!;
+    protected FormManager  formMan_ = null!;
+    protected GameView     view_    = null!;
+    protected GamePad      pad_     = null!;
 
     /// <summary>Counts the updates of this form.</summary>
     public int update_;

@@ -6,15 +6,15 @@ namespace form;
 /// <content>The menus, the manual and the saving of the keypad phone. No screen opens them at the moment.</content>
 public partial class SubForm
 {
-    public const int MENU_SYSTEM = 0;
-    public const int MENU_SAVE = 1;
-    public const int MENU_CONFIG = 2;
+    public const int MENU_SYSTEM   = 0;
+    public const int MENU_SAVE     = 1;
+    public const int MENU_CONFIG   = 2;
     public const int MENU_TUTORIAL = 3;
-    public const int MENU_EXIT = 5;
-    public const int MENU_INFO = 6;
+    public const int MENU_EXIT     = 5;
+    public const int MENU_INFO     = 6;
     public const int MENU_CONTINUE = 7;
-    public const int MENU_NEWGAME = 8;
-    public const int MENU_DELETE = 9;
+    public const int MENU_NEWGAME  = 8;
+    public const int MENU_DELETE   = 9;
 
     /// <summary>The question whether to go to the makers' site.</summary>
     private const int SiteQuestion = 99;
@@ -127,10 +127,10 @@ public partial class SubForm
 
         int type = menuId switch
         {
-            MENU_SAVE => TYPE_SAVE,
-            MENU_CONFIG => TYPE_CONFIG,
+            MENU_SAVE     => TYPE_SAVE,
+            MENU_CONFIG   => TYPE_CONFIG,
             MENU_TUTORIAL => TYPE_MANUAL,
-            _ => -1,
+            _             => -1,
         };
         if (type != -1)
             Push(new SubForm(type));

@@ -7,19 +7,19 @@ namespace form;
 /// the save-slot menu, or the host of the in-game windows; <see cref="type_"/> says which.</summary>
 public partial class SubForm : MyFormBase, JRunnable
 {
-    public const int TYPE_TALK = 0;   // text by pages
-    public const int TYPE_DIALOG = 1;
-    public const int TYPE_NO_MYMENU = 2;   // dialog whose yes opens the makers' site
-    public const int TYPE_MAIN_MENU = 3;
+    public const int TYPE_TALK        = 0;   // text by pages
+    public const int TYPE_DIALOG      = 1;
+    public const int TYPE_NO_MYMENU   = 2;   // dialog whose yes opens the makers' site
+    public const int TYPE_MAIN_MENU   = 3;
     public const int TYPE_SYSTEM_MENU = 4;
-    public const int TYPE_CONFIG = 5;
-    public const int TYPE_MANUAL = 6;
-    public const int TYPE_SAVE = 7;
-    public const int TYPE_WAIT = 8;
-    public const int TYPE_DEFAULT = 9;   // host of the in-game windows
-    public const int TYPE_TEST = 10;
-    public const int TYPE_TEST2 = 11;
-    public const int TYPE_SAVE_MENU = 12;
+    public const int TYPE_CONFIG      = 5;
+    public const int TYPE_MANUAL      = 6;
+    public const int TYPE_SAVE        = 7;
+    public const int TYPE_WAIT        = 8;
+    public const int TYPE_DEFAULT     = 9;   // host of the in-game windows
+    public const int TYPE_TEST        = 10;
+    public const int TYPE_TEST2       = 11;
+    public const int TYPE_SAVE_MENU   = 12;
 
     /// <summary>Text entries of the new-school window.</summary>
     public const int KEYBOARDINPUT_ID_SCHOOLNAME = 1, KEYBOARDINPUT_ID_CHARANAME = 3;
@@ -226,15 +226,15 @@ public partial class SubForm : MyFormBase, JRunnable
         return type_ switch
         {
             TYPE_DIALOG or TYPE_NO_MYMENU => UpdateDialog(),
-            TYPE_MAIN_MENU => UpdateMainMenu(),
-            TYPE_SYSTEM_MENU => UpdateSystemMenu(),
-            TYPE_SAVE => UpdateSave(),
-            TYPE_WAIT => --value1_ > 0 || Pop(),
-            TYPE_DEFAULT => UpdateHost(),
-            TYPE_TEST => UpdateTestList(),
-            TYPE_TEST2 => UpdateTestUniforms(),
-            TYPE_SAVE_MENU => UpdateSaveMenu(),
-            _ => true,
+            TYPE_MAIN_MENU                => UpdateMainMenu(),
+            TYPE_SYSTEM_MENU              => UpdateSystemMenu(),
+            TYPE_SAVE                     => UpdateSave(),
+            TYPE_WAIT                     => --value1_ > 0 || Pop(),
+            TYPE_DEFAULT                  => UpdateHost(),
+            TYPE_TEST                     => UpdateTestList(),
+            TYPE_TEST2                    => UpdateTestUniforms(),
+            TYPE_SAVE_MENU                => UpdateSaveMenu(),
+            _                             => true,
         };
     }
 

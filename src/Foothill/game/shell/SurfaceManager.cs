@@ -18,8 +18,8 @@ public class SurfaceManager : SurfaceManagerBase
     /// <summary>The advert size that stands beside the view also on a wide screen.</summary>
     private const int SmallAdvert = 4;
 
-    public static GameView view_ = null!;
-    public static GamePad gpad_ = null!;
+    public static GameView   view_ = null!;
+    public static GamePad    gpad_ = null!;
     public static GameBanner gban_ = null!;
 
     private static SurfaceManager? instance_;
@@ -156,9 +156,9 @@ public class SurfaceManager : SurfaceManagerBase
 
     private int GetPadHeight(int room) => gpad_.GetMode() switch
     {
-        GamePad.MODE_FULL => ToPixels(GamePad.SIZE_FULL),
+        GamePad.MODE_FULL  => ToPixels(GamePad.SIZE_FULL),
         GamePad.MODE_PLAIN => Math.Min(room - canvas_.GetStatusBarHeight(), ToPixels(GamePad.SIZE_PLAIN)),
-        _ => 0,
+        _                  => 0,
     };
 
     private static int ToPixels(int padUnits) => (int)(gpad_.GetScaleRatio() * padUnits / 100 + 0.01f);

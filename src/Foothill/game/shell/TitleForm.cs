@@ -8,7 +8,7 @@ namespace form;
 /// deleted. There is one for the whole run, and every visit begins with Init.</summary>
 public partial class TitleForm : MyFormBase
 {
-    private const int STATE_MENU = 0;
+    private const int STATE_MENU     = 0;
     private const int STATE_SAVESLOT = 2;
 
     /// <summary>What <see cref="GameForm.MainMode"/> is as long as the title shows.</summary>
@@ -139,9 +139,9 @@ public partial class TitleForm : MyFormBase
     public override int GetTouchValue(int type, int index) => KindOf(type) switch
     {
         GameView.VALUE_SELECT when state_ == STATE_SAVESLOT => selectSaveType_,
-        GameView.VALUE_SELMENU => GameForm.StatusY,
-        GameView.VALUE_CM1 => cm_ ? 1 : 0,
-        _ => base.GetTouchValue(type, index),
+        GameView.VALUE_SELMENU                              => GameForm.StatusY,
+        GameView.VALUE_CM1                                  => cm_ ? 1 : 0,
+        _                                                   => base.GetTouchValue(type, index),
     };
 
     public override void SetTouchValue(int type, int value)

@@ -5,10 +5,10 @@ namespace surface;
 /// <summary>The short answer to a touch: something grows and fades for 400 ms above the surface it belongs to.</summary>
 public class TouchEffect
 {
-    public const int ID_BUTTON = 0;  // argument: the button's picture
+    public const int ID_BUTTON   = 0;  // argument: the button's picture
     public const int ID_BUILDTAB = 1;  // a tab of the build menu
-    public const int ID_HUMAN = 2;  // argument: int[3], the last the person
-    public const int ID_MAPCHIP = 3;  // argument: int[3], the last the facility type
+    public const int ID_HUMAN    = 2;  // argument: int[3], the last the person
+    public const int ID_MAPCHIP  = 3;  // argument: int[3], the last the facility type
 
     private const int Duration = 400, StepTime = 50;
 

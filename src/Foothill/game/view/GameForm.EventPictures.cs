@@ -20,7 +20,7 @@ public partial class GameForm
 
     // Boards of each picture: place on the sheet and width, and where it stands.
     private static readonly Board[] JumperBoards = [new(0, 27, 28), new(27, 23, 80), new(50, 23, 128)];
-    private static readonly Board[] CrowdBoards = [new(0, 43, 20), new(43, 43, 68), new(86, 42, 118)];
+    private static readonly Board[] CrowdBoards  = [new(0, 43, 20), new(43, 43, 68), new(86, 42, 118)];
 
     /// <summary>Columns of the studying figure by step, and what it throws up around it.</summary>
     private static readonly int[] StudyColumns = [33, 58, 83, 58, 108, 58, 83, 58, 133, 83, 58, 83];
@@ -76,8 +76,8 @@ public partial class GameForm
             {
                 0 or 4 => (220, 118),
                 1 or 3 => (220, 127),
-                2 => (228, 118),
-                _ => (228, 127),
+                2      => (228, 118),
+                _      => (228, 127),
             };
             g.DrawImage(imgEvent[1], TitleSakuraX[i] / 10, TitleSakuraY[i] / 10, sx, sy, 8, 8);
         }

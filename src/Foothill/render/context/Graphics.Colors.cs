@@ -3,22 +3,22 @@ namespace moriv.vanta.ui;
 /// <summary>Colours and anchors. A colour is 0xAARRGGBB; the current one serves shapes and texts.</summary>
 public partial class Graphics
 {
-    public const int AQUA = unchecked((int)0xFF00FFFF);
-    public const int BLACK = unchecked((int)0xFF000000);
-    public const int BLUE = unchecked((int)0xFF0000FF);
+    public const int AQUA    = unchecked((int)0xFF00FFFF);
+    public const int BLACK   = unchecked((int)0xFF000000);
+    public const int BLUE    = unchecked((int)0xFF0000FF);
     public const int FUCHSIA = unchecked((int)0xFFFF00FF);
-    public const int GRAY = unchecked((int)0xFF808080);
-    public const int GREEN = unchecked((int)0xFF008000);
-    public const int LIME = unchecked((int)0xFF00FF00);
-    public const int MAROON = unchecked((int)0xFF800000);
-    public const int NAVY = unchecked((int)0xFF000080);
-    public const int OLIVE = unchecked((int)0xFF808000);
-    public const int PURPLE = unchecked((int)0xFF800080);
-    public const int RED = unchecked((int)0xFFFF0000);
-    public const int SILVER = unchecked((int)0xFFC0C0C0);
-    public const int TEAL = unchecked((int)0xFF008080);
-    public const int WHITE = unchecked((int)0xFFFFFFFF);
-    public const int YELLOW = unchecked((int)0xFFFFFF00);
+    public const int GRAY    = unchecked((int)0xFF808080);
+    public const int GREEN   = unchecked((int)0xFF008000);
+    public const int LIME    = unchecked((int)0xFF00FF00);
+    public const int MAROON  = unchecked((int)0xFF800000);
+    public const int NAVY    = unchecked((int)0xFF000080);
+    public const int OLIVE   = unchecked((int)0xFF808000);
+    public const int PURPLE  = unchecked((int)0xFF800080);
+    public const int RED     = unchecked((int)0xFFFF0000);
+    public const int SILVER  = unchecked((int)0xFFC0C0C0);
+    public const int TEAL    = unchecked((int)0xFF008080);
+    public const int WHITE   = unchecked((int)0xFFFFFFFF);
+    public const int YELLOW  = unchecked((int)0xFFFFFF00);
 
     /// <summary>Which point of a box or text lies at the given position: one horizontal and one vertical bit.</summary>
     public const int ANCHOR_LEFT = 1, ANCHOR_CENTER = 2, ANCHOR_RIGHT = 4, ANCHOR_TOP = 16, ANCHOR_MIDDLE = 32,

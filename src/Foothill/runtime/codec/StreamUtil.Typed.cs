@@ -137,16 +137,16 @@ public partial class StreamUtil
     {
         private static readonly Dictionary<Type, ItemCodec> PLAIN = new()
         {
-            [typeof(bool)] = new((os, v) => WriteBoolean(os, (bool)v!), s => ReadBoolean(s)),
-            [typeof(byte)] = new((os, v) => WriteByte(os, (byte)v!), s => ReadUnsignedByte(s)),
-            [typeof(sbyte)] = new((os, v) => WriteByte(os, (sbyte)v!), s => ReadByte(s)),
-            [typeof(short)] = new((os, v) => WriteShort(os, (short)v!), s => ReadShort(s)),
+            [typeof(bool)]   = new((os, v) => WriteBoolean(os, (bool)v!), s => ReadBoolean(s)),
+            [typeof(byte)]   = new((os, v) => WriteByte(os, (byte)v!), s => ReadUnsignedByte(s)),
+            [typeof(sbyte)]  = new((os, v) => WriteByte(os, (sbyte)v!), s => ReadByte(s)),
+            [typeof(short)]  = new((os, v) => WriteShort(os, (short)v!), s => ReadShort(s)),
             [typeof(ushort)] = new((os, v) => WriteShort(os, (ushort)v!), s => ReadUnsignedShort(s)),
-            [typeof(int)] = new((os, v) => WriteInt(os, (int)v!), s => ReadInt(s)),
-            [typeof(uint)] = new((os, v) => WriteInt(os, (uint)v!), s => ReadUnsignedInt(s)),
-            [typeof(long)] = new((os, v) => WriteLong(os, (long)v!), s => ReadLong(s)),
-            [typeof(ulong)] = new((os, v) => WriteLong(os, (ulong)v!), s => ReadUnsignedLong(s)),
-            [typeof(float)] = new((os, v) => WriteFloat(os, (float)v!), s => ReadFloat(s)),
+            [typeof(int)]    = new((os, v) => WriteInt(os, (int)v!), s => ReadInt(s)),
+            [typeof(uint)]   = new((os, v) => WriteInt(os, (uint)v!), s => ReadUnsignedInt(s)),
+            [typeof(long)]   = new((os, v) => WriteLong(os, (long)v!), s => ReadLong(s)),
+            [typeof(ulong)]  = new((os, v) => WriteLong(os, (ulong)v!), s => ReadUnsignedLong(s)),
+            [typeof(float)]  = new((os, v) => WriteFloat(os, (float)v!), s => ReadFloat(s)),
             [typeof(double)] = new((os, v) => WriteDouble(os, (double)v!), s => ReadDouble(s)),
             [typeof(string)] = new((os, v) => WriteString(os, (string?)v), s => ReadString(s)),
         };

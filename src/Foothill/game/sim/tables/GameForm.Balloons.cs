@@ -3,14 +3,14 @@ namespace form;
 /// <summary>Pictures of the speech balloons.</summary>
 public partial class GameForm
 {
-    public static readonly short[] FukiCX = new short[192];  // source in the sheet
-    public static readonly short[] FukiCY = new short[192];
-    public static readonly short[] FukiWX = new short[192];  // size
-    public static readonly short[] FukiWY = new short[192];
-    public static readonly short[] FukiZX = new short[192];  // offset in the balloon
-    public static readonly short[] FukiZY = new short[192];
+    public static readonly short[] FukiCX  = new short[192];  // source in the sheet
+    public static readonly short[] FukiCY  = new short[192];
+    public static readonly short[] FukiWX  = new short[192];  // size
+    public static readonly short[] FukiWY  = new short[192];
+    public static readonly short[] FukiZX  = new short[192];  // offset in the balloon
+    public static readonly short[] FukiZY  = new short[192];
     public static readonly short[] FukiZWX = new short[192];  // correction of the balloon's width
-    public static int FukiMax;
+    public static int              FukiMax;
 
     /// <summary>Adds the picture of the next balloon kind: rectangle in the sheet, offset inside the balloon, and a correction of
     /// the balloon's width.</summary>

@@ -5,22 +5,22 @@ namespace form;
 /// <summary>Careers that students dream of and leave the school for.</summary>
 public partial class GameForm
 {
-    public static readonly string[] DreamName = new string[96];
-    public static readonly int[] DreamPoint = new int[96];
-    public static readonly int[] DreamPointIndex = new int[96];
-    public static readonly int[] DreamPointMax = new int[96];
-    public static readonly int[] DreamFavoriteKamoku = new int[96];    // subject it asks for, -1 none
-    public static readonly int[] DreamFavoriteSiken = new int[96];    // score in that subject
-    public static readonly sbyte[] DreamEnabled = new sbyte[96];  // 1 to be discovered, 2 known
-    public static readonly sbyte[] DreamHomeGraph = new sbyte[96];  // picture of the home
-    public static readonly sbyte[] DreamRank = new sbyte[96];  // size rank from which it can be discovered
-    public static readonly sbyte[] DreamSyurui = new sbyte[96];  // 0 job, 1 university, 2 grade of an employee
-    public static readonly sbyte[] DreamHard = new sbyte[96];
-    public static readonly short[] DreamOB = new short[96];  // graduates who went there
-    public static readonly short[] DreamZyumin = new short[96];
-    public static readonly short[] DreamTempOB = new short[96];
-    public static readonly short[] DreamNenpo = new short[96];  // income a year in ten thousands of yen
-    public static readonly short[] DreamSiken = new short[96];  // exam total it asks for
+    public static readonly string[] DreamName           = new string[96];
+    public static readonly int[]    DreamPoint          = new int[96];
+    public static readonly int[]    DreamPointIndex     = new int[96];
+    public static readonly int[]    DreamPointMax       = new int[96];
+    public static readonly int[]    DreamFavoriteKamoku = new int[96];    // subject it asks for, -1 none
+    public static readonly int[]    DreamFavoriteSiken  = new int[96];    // score in that subject
+    public static readonly sbyte[]  DreamEnabled        = new sbyte[96];  // 1 to be discovered, 2 known
+    public static readonly sbyte[]  DreamHomeGraph      = new sbyte[96];  // picture of the home
+    public static readonly sbyte[]  DreamRank           = new sbyte[96];  // size rank from which it can be discovered
+    public static readonly sbyte[]  DreamSyurui         = new sbyte[96];  // 0 job, 1 university, 2 grade of an employee
+    public static readonly sbyte[]  DreamHard           = new sbyte[96];
+    public static readonly short[]  DreamOB             = new short[96];  // graduates who went there
+    public static readonly short[]  DreamZyumin         = new short[96];
+    public static readonly short[]  DreamTempOB         = new short[96];
+    public static readonly short[]  DreamNenpo          = new short[96];  // income a year in ten thousands of yen
+    public static readonly short[]  DreamSiken          = new short[96];  // exam total it asks for
 
     public static readonly short[][] DreamHakkenPara = MakeArray<short[][]>(96, 5);  // trait levels it asks for
 

@@ -5,21 +5,21 @@ namespace form;
 /// <summary>Combinations: facilities that strengthen each other when they stand close together.</summary>
 public partial class GameForm
 {
-    public static readonly string[] SenmonName = new string[32];
-    public static readonly int[] SenmonPoint = new int[32];
-    public static readonly int[] SenmonPointIndex = new int[32];
+    public static readonly string[] SenmonName       = new string[32];
+    public static readonly int[]    SenmonPoint      = new int[32];
+    public static readonly int[]    SenmonPointIndex = new int[32];
 
-    public static readonly int[][] SenmonUpKenkyu = MakeArray<int[][]>(32, 4);  // research points by kind
+    public static readonly int[][] SenmonUpKenkyu  = MakeArray<int[][]>(32, 4);  // research points by kind
     public static readonly int[][] SenmonUpSeikaku = MakeArray<int[][]>(32, 4);  // effect on traits
 
     public static readonly sbyte[] SenmonEnabled = new sbyte[32];  // 1 known; kept across games
 
     public static readonly sbyte[][] SenmonKentikuP = MakeArray<sbyte[][]>(32, 4);  // facility types that belong to it
 
-    public static int SenmonMax;
-    public static int SenmonListMax;
-    public static int SenmonMode;                       // 1 asks the next tick for a new search
-    public static readonly int[] SenmonList = new int[32];
+    public static int              SenmonMax;
+    public static int              SenmonListMax;
+    public static int              SenmonMode;                       // 1 asks the next tick for a new search
+    public static readonly int[]   SenmonList      = new int[32];
     public static readonly short[] SenmonPointList = new short[32];  // facilities that belong to it now, by id
 
     /// <summary>Adds a combination: what it gives to each member in research points and traits, and the facility types that

@@ -4,14 +4,14 @@ namespace form;
 public partial class GameForm
 {
     public static readonly short[] KenPlusPoint = new short[256];
-    public static readonly short[] KenPlusX = new short[256];
-    public static readonly short[] KenPlusY = new short[256];
-    public static readonly short[] KenPlusCX = new short[256];
-    public static readonly short[] KenPlusCY = new short[256];
-    public static readonly short[] KenPlusWX = new short[256];
-    public static readonly short[] KenPlusWY = new short[256];
-    public static readonly short[] KenPlusSY = new short[256];
-    public static int KenPlusMax;
+    public static readonly short[] KenPlusX     = new short[256];
+    public static readonly short[] KenPlusY     = new short[256];
+    public static readonly short[] KenPlusCX    = new short[256];
+    public static readonly short[] KenPlusCY    = new short[256];
+    public static readonly short[] KenPlusWX    = new short[256];
+    public static readonly short[] KenPlusWY    = new short[256];
+    public static readonly short[] KenPlusSY    = new short[256];
+    public static int              KenPlusMax;
 
     /// <summary>Adds a part to a type: place in the main picture, source rectangle, depth offset. Every row costs a drawable
     /// object for each facility of the type.</summary>

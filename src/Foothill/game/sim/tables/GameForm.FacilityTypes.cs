@@ -5,45 +5,45 @@ namespace form;
 /// <summary>Facility types: what can be built, what it costs and what it does.</summary>
 public partial class GameForm
 {
-    public static readonly string[] KentikuName = new string[96];
-    public static readonly string[] KentikuMemo = new string[96];
-    public static readonly int[] KentikuPointIndex = new int[96];
-    public static readonly int[] KentikuPoint = new int[96];
-    public static readonly int[] KentikuHiyou = new int[96];    // cost in yen
-    public static readonly int[] KentikuFormX = new int[96];    // tab of the build menu
-    public static readonly int[] KentikuGraph = new int[96];    // 0 up a facility sheet, -12 season sheet, -13 sheet 13
-    public static readonly int[] KentikuHX = new int[96];    // width
-    public static readonly int[] KentikuHY = new int[96];    // height
-    public static readonly int[] KentikuZX = new int[96];    // shift from the usual place
-    public static readonly int[] KentikuZY = new int[96];
-    public static readonly int[] KentikuSY = new int[96];    // depth offset
-    public static readonly int[] KentikuKatati = new int[96];    // footprint
-    public static readonly int[] KentikuInMax = new int[96];    // places
-    public static readonly int[] KentikuKouziTime = new int[96];    // ticks of a construction stage, 0 built at once
-    public static readonly int[] KentikuActionMax = new int[96];    // ticks of a visit
-    public static readonly int[] KentikuMode = new int[96];    // what it is; see AddKentiku
-    public static readonly int[] KentikuBarY = new int[96];    // shift of the growth bar
-    public static readonly int[] KentikuIzihi = new int[96];    // upkeep in yen a month
-    public static readonly int[] KentikuRieki = new int[96];
-    public static readonly int[] KentikuRaikyaku = new int[96];    // visits; kept across games
-    public static readonly int[] KentikuSyukaku = new int[96];
-    public static readonly int[] KentikuUse = new int[96];    // visits in this game
-    public static readonly int[] KentikuKoumoku = new int[96];
-    public static int[] KentikuPointMax = new int[96];    // how many stand, by type id; a fresh array each count
-    public static readonly sbyte[] KentikuLevel = new sbyte[96];  // 1 to 5; kept across games
-    public static readonly sbyte[] KentikuEnabled = new sbyte[96];  // 1 locked, 2 can be researched, 3 can be built
-    public static readonly sbyte[] KentikuBillMax = new sbyte[96];  // how many may stand, -1 any number
-    public static readonly short[] KentikuNumber = new short[96];  // built so far in this game
+    public static readonly string[] KentikuName       = new string[96];
+    public static readonly string[] KentikuMemo       = new string[96];
+    public static readonly int[]    KentikuPointIndex = new int[96];
+    public static readonly int[]    KentikuPoint      = new int[96];
+    public static readonly int[]    KentikuHiyou      = new int[96];    // cost in yen
+    public static readonly int[]    KentikuFormX      = new int[96];    // tab of the build menu
+    public static readonly int[]    KentikuGraph      = new int[96];    // 0 up a facility sheet, -12 season sheet, -13 sheet 13
+    public static readonly int[]    KentikuHX         = new int[96];    // width
+    public static readonly int[]    KentikuHY         = new int[96];    // height
+    public static readonly int[]    KentikuZX         = new int[96];    // shift from the usual place
+    public static readonly int[]    KentikuZY         = new int[96];
+    public static readonly int[]    KentikuSY         = new int[96];    // depth offset
+    public static readonly int[]    KentikuKatati     = new int[96];    // footprint
+    public static readonly int[]    KentikuInMax      = new int[96];    // places
+    public static readonly int[]    KentikuKouziTime  = new int[96];    // ticks of a construction stage, 0 built at once
+    public static readonly int[]    KentikuActionMax  = new int[96];    // ticks of a visit
+    public static readonly int[]    KentikuMode       = new int[96];    // what it is; see AddKentiku
+    public static readonly int[]    KentikuBarY       = new int[96];    // shift of the growth bar
+    public static readonly int[]    KentikuIzihi      = new int[96];    // upkeep in yen a month
+    public static readonly int[]    KentikuRieki      = new int[96];
+    public static readonly int[]    KentikuRaikyaku   = new int[96];    // visits; kept across games
+    public static readonly int[]    KentikuSyukaku    = new int[96];
+    public static readonly int[]    KentikuUse        = new int[96];    // visits in this game
+    public static readonly int[]    KentikuKoumoku    = new int[96];
+    public static int[]             KentikuPointMax   = new int[96];    // how many stand, by type id; a fresh array each count
+    public static readonly sbyte[]  KentikuLevel      = new sbyte[96];  // 1 to 5; kept across games
+    public static readonly sbyte[]  KentikuEnabled    = new sbyte[96];  // 1 locked, 2 can be researched, 3 can be built
+    public static readonly sbyte[]  KentikuBillMax    = new sbyte[96];  // how many may stand, -1 any number
+    public static readonly short[]  KentikuNumber     = new short[96];  // built so far in this game
 
     // By facility level 1 to 5.
-    public static readonly int[][] KentikuHanbai = MakeArray<int[][]>(96, 5);  // price in yen
-    public static readonly int[][] KentikuSeichoMax = MakeArray<int[][]>(96, 5);  // growth at which it is ripe
-    public static readonly int[][] KentikuLvUpRaikyaku = MakeArray<int[][]>(96, 5);  // visits for the next level, 0 none
-    public static readonly int[][] KentikuFire = MakeArray<int[][]>(96, 5);  // chance of an aura
-    public static readonly int[][] KentikuNinki = MakeArray<int[][]>(96, 5);  // popularity
-    public static readonly short[][] KentikuShort = MakeArray<short[][]>(96, 4);  // research cost, or picture source
-    public static readonly int[][][] KentikuKenkyu = MakeArray<int[][][]>(96, 5, 5);  // research points: [kind][level]
-    public static readonly short[][][] KentikuSeikaku = MakeArray<short[][][]>(96, 5, 5);  // effects: [trait][level]
+    public static readonly int[][]     KentikuHanbai       = MakeArray<int[][]>(96, 5);  // price in yen
+    public static readonly int[][]     KentikuSeichoMax    = MakeArray<int[][]>(96, 5);  // growth at which it is ripe
+    public static readonly int[][]     KentikuLvUpRaikyaku = MakeArray<int[][]>(96, 5);  // visits for the next level, 0 none
+    public static readonly int[][]     KentikuFire         = MakeArray<int[][]>(96, 5);  // chance of an aura
+    public static readonly int[][]     KentikuNinki        = MakeArray<int[][]>(96, 5);  // popularity
+    public static readonly short[][]   KentikuShort        = MakeArray<short[][]>(96, 4);  // research cost, or picture source
+    public static readonly int[][][]   KentikuKenkyu       = MakeArray<int[][][]>(96, 5, 5);  // research points: [kind][level]
+    public static readonly short[][][] KentikuSeikaku      = MakeArray<short[][][]>(96, 5, 5);  // effects: [trait][level]
 
     public static int KentikuMax;
     public static int KentikuIndex;  // type that a window or an event works on

@@ -5,35 +5,35 @@ namespace form;
 /// <summary>Lessons that the school can hold.</summary>
 public partial class GameForm
 {
-    public static readonly string[] ZyugyoName = new string[64];
-    public static readonly string[] ZyugyoMemo = new string[64];
-    public static readonly int[] ZyugyoPoint = new int[64];
-    public static readonly int[] ZyugyoPointIndex = new int[64];
-    public static readonly int[] ZyugyoKaisai = new int[64];    // times held
-    public static readonly int[] ZyugyoHiyou = new int[64];    // cost in yen
-    public static readonly int[] ZyugyoTimeMax = new int[64];    // steps of the scene
-    public static readonly int[] ZyugyoKenkyuIndex = new int[64];    // kind of the research points it costs
-    public static readonly int[] ZyugyoKenkyuPoint = new int[64];    // how many
-    public static readonly sbyte[] ZyugyoEnabled = new sbyte[64];
-    public static readonly sbyte[] ZyugyoSyurui = new sbyte[64];  // 0 lesson, 1 event of the first term, 2 of the second
-    public static readonly sbyte[] ZyugyoRank = new sbyte[64];  // size rank from which it is offered
-    public static readonly sbyte[] ZyugyoScene = new sbyte[64];
-    public static readonly sbyte[] ZyugyoGraph = new sbyte[64];
-    public static readonly sbyte[] ZyugyoKigae = new sbyte[64];  // dress of the pupil who leads it
-    public static readonly sbyte[] ZyugyoAction = new sbyte[64];  // 1 the parade runs, 0 it walks
+    public static readonly string[] ZyugyoName        = new string[64];
+    public static readonly string[] ZyugyoMemo        = new string[64];
+    public static readonly int[]    ZyugyoPoint       = new int[64];
+    public static readonly int[]    ZyugyoPointIndex  = new int[64];
+    public static readonly int[]    ZyugyoKaisai      = new int[64];    // times held
+    public static readonly int[]    ZyugyoHiyou       = new int[64];    // cost in yen
+    public static readonly int[]    ZyugyoTimeMax     = new int[64];    // steps of the scene
+    public static readonly int[]    ZyugyoKenkyuIndex = new int[64];    // kind of the research points it costs
+    public static readonly int[]    ZyugyoKenkyuPoint = new int[64];    // how many
+    public static readonly sbyte[]  ZyugyoEnabled     = new sbyte[64];
+    public static readonly sbyte[]  ZyugyoSyurui      = new sbyte[64];  // 0 lesson, 1 event of the first term, 2 of the second
+    public static readonly sbyte[]  ZyugyoRank        = new sbyte[64];  // size rank from which it is offered
+    public static readonly sbyte[]  ZyugyoScene       = new sbyte[64];
+    public static readonly sbyte[]  ZyugyoGraph       = new sbyte[64];
+    public static readonly sbyte[]  ZyugyoKigae       = new sbyte[64];  // dress of the pupil who leads it
+    public static readonly sbyte[]  ZyugyoAction      = new sbyte[64];  // 1 the parade runs, 0 it walks
 
-    public static readonly short[][] ZyugyoKamokuUp = MakeArray<short[][]>(64, 5);  // gains
+    public static readonly short[][] ZyugyoKamokuUp  = MakeArray<short[][]>(64, 5);  // gains
     public static readonly short[][] ZyugyoKamokuLow = MakeArray<short[][]>(64, 5);
     public static readonly short[][] ZyugyoKamokuMax = MakeArray<short[][]>(64, 5);  // scores up to which they count fully
 
     public static readonly int[] ZyugyoUpKenkyu = new int[4];
-    public static readonly int[] ZyugyoUpTime = new int[4];
-    public static int ZyugyoMax;
-    public static int ZyugyoIndex;
-    public static int ZyugyoZikkoIndex;  // term event in preparation, -1 none
-    public static int ZyugyoZikkoHuman;  // pupil who leads it
-    public static int ZyugyoZenkaiKamoku;
-    public static int ChosenIndex;
+    public static readonly int[] ZyugyoUpTime   = new int[4];
+    public static int            ZyugyoMax;
+    public static int            ZyugyoIndex;
+    public static int            ZyugyoZikkoIndex;  // term event in preparation, -1 none
+    public static int            ZyugyoZikkoHuman;  // pupil who leads it
+    public static int            ZyugyoZenkaiKamoku;
+    public static int            ChosenIndex;
 
     /// <summary>Adds a lesson (TSyurui 0) or a term event (1 first term, 2 second term). A lesson costs research points and
     /// raises scores; an event costs yen, and the first three gains are the research points that its parade brings.</summary>

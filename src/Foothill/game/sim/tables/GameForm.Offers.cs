@@ -3,17 +3,17 @@ namespace form;
 /// <summary>Invitations to events outside the school.</summary>
 public partial class GameForm
 {
-    public static readonly string[] OfferName = new string[32];
-    public static readonly int[] OfferPoint = new int[32];
-    public static readonly int[] OfferPointIndex = new int[32];
-    public static readonly int[] OfferHousyu = new int[32];    // reward in yen
-    public static readonly sbyte[] OfferEnabled = new sbyte[32];
-    public static readonly sbyte[] OfferSyurui = new sbyte[32];
-    public static readonly sbyte[] OfferYasumi = new sbyte[32];  // weeks away
-    public static readonly short[] OfferKentikuPoint = new short[32];  // facility type id it asks for, 0 none
-    public static readonly short[] OfferKentikuUse = new short[32];  // how many of them
-    public static int OfferMax;
-    public static int OfferIndex;
+    public static readonly string[] OfferName         = new string[32];
+    public static readonly int[]    OfferPoint        = new int[32];
+    public static readonly int[]    OfferPointIndex   = new int[32];
+    public static readonly int[]    OfferHousyu       = new int[32];    // reward in yen
+    public static readonly sbyte[]  OfferEnabled      = new sbyte[32];
+    public static readonly sbyte[]  OfferSyurui       = new sbyte[32];
+    public static readonly sbyte[]  OfferYasumi       = new sbyte[32];  // weeks away
+    public static readonly short[]  OfferKentikuPoint = new short[32];  // facility type id it asks for, 0 none
+    public static readonly short[]  OfferKentikuUse   = new short[32];  // how many of them
+    public static int               OfferMax;
+    public static int               OfferIndex;
 
     /// <summary>Adds an invitation: reward in yen, weeks away, and the facilities it asks for: type id and number.</summary>
     public static void AddOffer(

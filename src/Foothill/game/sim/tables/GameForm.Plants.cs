@@ -3,15 +3,15 @@ namespace form;
 /// <summary>Plants and animals that are raised on the campus.</summary>
 public partial class GameForm
 {
-    public static readonly string[] PlantName = new string[32];
-    public static readonly int[] PlantPoint = new int[32];
-    public static readonly int[] PlantPointIndex = new int[32];
-    public static readonly int[] PlantNedan = new int[32];    // yen for a harvest
-    public static readonly sbyte[] PlantEnabled = new sbyte[32];  // 1 no seeds yet, 2 can be grown
-    public static readonly sbyte[] PlantGraph = new sbyte[32];
-    public static readonly int[] PlantOKList = new int[32];    // slots of the crops that can be grown
-    public static int PlantMax;
-    public static int PlantOKListMax;
+    public static readonly string[] PlantName       = new string[32];
+    public static readonly int[]    PlantPoint      = new int[32];
+    public static readonly int[]    PlantPointIndex = new int[32];
+    public static readonly int[]    PlantNedan      = new int[32];    // yen for a harvest
+    public static readonly sbyte[]  PlantEnabled    = new sbyte[32];  // 1 no seeds yet, 2 can be grown
+    public static readonly sbyte[]  PlantGraph      = new sbyte[32];
+    public static readonly int[]    PlantOKList     = new int[32];    // slots of the crops that can be grown
+    public static int               PlantMax;
+    public static int               PlantOKListMax;
 
     /// <summary>Adds a crop. TEnabled: 1 no seeds yet, 2 can be grown. TNedan: yen for a harvest.</summary>
     public static void AddPlant(int TPoint, int TEnabled, string TName, int TGraph, int TNedan)

@@ -5,39 +5,39 @@ namespace form;
 /// <summary>Residents of the town: those who may come as students, teachers or guests.</summary>
 public partial class GameForm
 {
-    public static readonly string[] ZyuminName = new string[256];
-    public static readonly string[] ZyuminFrom = new string[256];  // former job
-    public static readonly int[] ZyuminPoint = new int[256];
-    public static readonly int[] ZyuminWalkLong = new int[256];
-    public static readonly int[] ZyuminKyuyo = new int[256];     // pay in yen a month
-    public static readonly short[] ZyuminPointIndex = new short[256];
-    public static readonly sbyte[] ZyuminEnabled = new sbyte[256];   // 1 held back, 2 in town, 3 at the school, 4 has left
-    public static readonly sbyte[] ZyuminHuman = new sbyte[256];   // person slot, -1 none
-    public static readonly sbyte[] ZyuminZikkaDream = new sbyte[256];   // slot of the family's career
-    public static readonly sbyte[] ZyuminSyurui = new sbyte[256];   // 0 pupil, 1 teacher
-    public static readonly sbyte[] ZyuminRank = new sbyte[256];   // size rank of the school from which they come
-    public static readonly sbyte[] ZyuminNextYear = new sbyte[256];   // years until one who left can come again
-    public static readonly sbyte[] ZyuminSeibetu = new sbyte[256];   // 0 male, 1 female
-    public static readonly sbyte[] ZyuminFace = new sbyte[256];
-    public static readonly sbyte[] ZyuminBody = new sbyte[256];
+    public static readonly string[] ZyuminName       = new string[256];
+    public static readonly string[] ZyuminFrom       = new string[256];  // former job
+    public static readonly int[]    ZyuminPoint      = new int[256];
+    public static readonly int[]    ZyuminWalkLong   = new int[256];
+    public static readonly int[]    ZyuminKyuyo      = new int[256];     // pay in yen a month
+    public static readonly short[]  ZyuminPointIndex = new short[256];
+    public static readonly sbyte[]  ZyuminEnabled    = new sbyte[256];   // 1 held back, 2 in town, 3 at the school, 4 has left
+    public static readonly sbyte[]  ZyuminHuman      = new sbyte[256];   // person slot, -1 none
+    public static readonly sbyte[]  ZyuminZikkaDream = new sbyte[256];   // slot of the family's career
+    public static readonly sbyte[]  ZyuminSyurui     = new sbyte[256];   // 0 pupil, 1 teacher
+    public static readonly sbyte[]  ZyuminRank       = new sbyte[256];   // size rank of the school from which they come
+    public static readonly sbyte[]  ZyuminNextYear   = new sbyte[256];   // years until one who left can come again
+    public static readonly sbyte[]  ZyuminSeibetu    = new sbyte[256];   // 0 male, 1 female
+    public static readonly sbyte[]  ZyuminFace       = new sbyte[256];
+    public static readonly sbyte[]  ZyuminBody       = new sbyte[256];
 
     public static readonly sbyte[][] ZyuminSeikakuLevel = MakeArray<sbyte[][]>(256, 4);  // by trait, 1 to 5; a teacher: the first
 
     // By trait.
     public static readonly short[][] ZyuminSeikakuMoto = MakeArray<short[][]>(256, 4);
-    public static readonly short[][] ZyuminSeikakuNow = MakeArray<short[][]>(256, 4);  // by trait
+    public static readonly short[][] ZyuminSeikakuNow  = MakeArray<short[][]>(256, 4);  // by trait
     public static readonly sbyte[][] ZyuminZenkaiZyuni = MakeArray<sbyte[][]>(256, 6);  // last exam: rank in all, then by subject
-    public static readonly sbyte[][] ZyuminTestTen = MakeArray<sbyte[][]>(256, 5);  // last scores, -1 none
+    public static readonly sbyte[][] ZyuminTestTen     = MakeArray<sbyte[][]>(256, 5);  // last scores, -1 none
 
     // By subject.
     public static readonly short[][] ZyuminKamokuMoto = MakeArray<short[][]>(256, 5);
-    public static readonly short[][] ZyuminKamokuNow = MakeArray<short[][]>(256, 5);  // score by subject, 0 to 100
-    public static readonly short[][] ZyuminKamokuUp = MakeArray<short[][]>(256, 5);
-    public static readonly short[][] ZyuminKamokuMax = MakeArray<short[][]>(256, 5);  // a teacher: points for each rise in level
+    public static readonly short[][] ZyuminKamokuNow  = MakeArray<short[][]>(256, 5);  // score by subject, 0 to 100
+    public static readonly short[][] ZyuminKamokuUp   = MakeArray<short[][]>(256, 5);
+    public static readonly short[][] ZyuminKamokuMax  = MakeArray<short[][]>(256, 5);  // a teacher: points for each rise in level
 
-    public static int ZyuminMax;
-    public static int ZyuminIndex;
-    public static int SenseiUpMax;
+    public static int            ZyuminMax;
+    public static int            ZyuminIndex;
+    public static int            SenseiUpMax;
     public static readonly int[] SenseiUpPoint = new int[5];  // points that a teacher's training gives, by subject
 
     /// <summary>Adds a resident. TSyurui: 0 student, 1 teacher. TEnabled: 1 held back, 2 in the town. TZikkaDream: slot (not id)

@@ -8,14 +8,14 @@ public partial class GameForm
     // By task level.
     public static readonly string[][] KadaiName = MakeArray<string[][]>(32, 6);
 
-    public static readonly string[] KadaiMemo = new string[32];
-    public static readonly int[] KadaiPoint = new int[32];
-    public static readonly int[] KadaiPointIndex = new int[32];
-    public static readonly int[] KadaiSippaiIndex = new int[32];    // kind of the research points that a failure may bring
-    public static readonly sbyte[] KadaiEnabled = new sbyte[32];  // 1 not set up, 2 set up
-    public static readonly sbyte[] KadaiLevelNow = new sbyte[32];  // 1 to 5
-    public static readonly sbyte[] KadaiLevelMax = new sbyte[32];
-    public static readonly sbyte[] KadaiGraph = new sbyte[32];
+    public static readonly string[] KadaiMemo        = new string[32];
+    public static readonly int[]    KadaiPoint       = new int[32];
+    public static readonly int[]    KadaiPointIndex  = new int[32];
+    public static readonly int[]    KadaiSippaiIndex = new int[32];    // kind of the research points that a failure may bring
+    public static readonly sbyte[]  KadaiEnabled     = new sbyte[32];  // 1 not set up, 2 set up
+    public static readonly sbyte[]  KadaiLevelNow    = new sbyte[32];  // 1 to 5
+    public static readonly sbyte[]  KadaiLevelMax    = new sbyte[32];
+    public static readonly sbyte[]  KadaiGraph       = new sbyte[32];
 
     // By task level.
     public static readonly int[][] KadaiUpGessya = MakeArray<int[][]>(32, 6);  // base fee, then tuition that a level adds

@@ -7,16 +7,16 @@ public partial class GameForm
     public static readonly int GakuenDayTimeMax = 24000;
 
     // Arrival, first lesson and going home, in 240ths of the school day, for students and for teachers.
-    public static readonly int[] GakuenTime = [75, 85, 170];
+    public static readonly int[] GakuenTime        = [75, 85, 170];
     public static readonly int[] GakuenTeacherTime = [67, 85, 170];
 
     // School years until the final score; play goes on afterwards.
     public static readonly int GameEndYear = 10;
 
-    public static readonly int SchoolTeacherMax = 10;
-    public static readonly int SchoolGakunenMax = 2;
-    public static readonly int HumanRange = 360;
-    public static readonly int HumanWidthDistan = 40;
+    public static readonly int SchoolTeacherMax  = 10;
+    public static readonly int SchoolGakunenMax  = 2;
+    public static readonly int HumanRange        = 360;
+    public static readonly int HumanWidthDistan  = 40;
 
     // Research points (arts, sciences, sports) that raise a teacher from level 1, 2, 3 and 4.
     public static readonly sbyte[][] SenseiLevelUpKenkyu =

@@ -5,17 +5,17 @@ public partial class GameForm
 {
     // Flags and values of scripted events and rules, each index with one fixed meaning: for the whole game,
     // and since the start of the day, the month and the school year.
-    public static readonly int[] EventCall = new int[256];    // whole game
-    public static readonly sbyte[] EventDayCall = new sbyte[128];  // since the day began
+    public static readonly int[]   EventCall      = new int[256];    // whole game
+    public static readonly sbyte[] EventDayCall   = new sbyte[128];  // since the day began
     public static readonly sbyte[] EventMonthCall = new sbyte[128];  // since the month began
-    public static readonly sbyte[] EventYearCall = new sbyte[128];  // since the school year began
-    public static readonly int[] TenkoList = new int[32];     // 1 for a raise of the first year's places already granted
-    public static readonly short[] EventMode = new short[32];   // event number, 0 a free slot
-    public static readonly int[] EventTemp = new int[32];     // first argument
-    public static readonly int[] EventTemp2 = new int[32];     // second argument
-    public static int EventMax;                         // slots taken; the clock stands still above 0
-    public static int EventSuzi;                        // first argument of the event under way
-    public static int EventSuzi2;                       // second argument of the event under way
+    public static readonly sbyte[] EventYearCall  = new sbyte[128];  // since the school year began
+    public static readonly int[]   TenkoList      = new int[32];     // 1 for a raise of the first year's places already granted
+    public static readonly short[] EventMode      = new short[32];   // event number, 0 a free slot
+    public static readonly int[]   EventTemp      = new int[32];     // first argument
+    public static readonly int[]   EventTemp2     = new int[32];     // second argument
+    public static int              EventMax;                         // slots taken; the clock stands still above 0
+    public static int              EventSuzi;                        // first argument of the event under way
+    public static int              EventSuzi2;                       // second argument of the event under way
 
     // The event window and its picture.
     public static int EventTextTime;      // letters of the text shown so far
@@ -42,8 +42,8 @@ public partial class GameForm
     public static int EventActionMode;      // follow-up
 
     // Answer to a question; -1 none yet.
-    public static int EventYesNo = -1;
-    public static int EventGraphic;
+    public static int    EventYesNo   = -1;
+    public static int    EventGraphic;
     public static string EventCaption = "";
 
     // Animation step of each figure of the event picture; below 0 the figure still waits.
@@ -54,12 +54,12 @@ public partial class GameForm
 
     // The speaker.
     public static string KaiwaName = null!;
-    public static int KaiwaMax;    // lines in use
-    public static int KaiwaTime;   // letters of the page shown so far
-    public static int KaiwaPage;
-    public static int KaiwaFaceG;  // face, -1 none, -2 the vice-principal
-    public static int KaiwaBodyG;
-    public static int KaiwaAdMob;  // 1 may show an advert afterwards
+    public static int    KaiwaMax;    // lines in use
+    public static int    KaiwaTime;   // letters of the page shown so far
+    public static int    KaiwaPage;
+    public static int    KaiwaFaceG;  // face, -1 none, -2 the vice-principal
+    public static int    KaiwaBodyG;
+    public static int    KaiwaAdMob;  // 1 may show an advert afterwards
 
     // What happens when the conversation closes.
     public static int KaiwaMoforiForm;      // window to return to
@@ -72,9 +72,9 @@ public partial class GameForm
 
     // The newspaper.
     public static string NewsTitle = null!;   // headline of the newspaper
-    public static int NexsNextShikin;      // money that comes with it
-    public static int NexsNextShikinMode;  // its kind in the ledger
-    public static int NewsNextMode;
+    public static int    NexsNextShikin;      // money that comes with it
+    public static int    NexsNextShikinMode;  // its kind in the ledger
+    public static int    NewsNextMode;
 
     // Settings of the player, and the music.
     public static int SetDrawAlpha;  // 1 draws see-through effects

@@ -8,10 +8,10 @@ public partial class GameForm
     public static int MapMaxX = 20;  // used width
     public static int MapMaxY = 20;  // used height
 
-    public static readonly sbyte[][] MapIndex = MakeArray<sbyte[][]>(32, 32);  // 0 free, 1 walkable, 2 water, 3 facility
+    public static readonly sbyte[][] MapIndex  = MakeArray<sbyte[][]>(32, 32);  // 0 free, 1 walkable, 2 water, 3 facility
     public static readonly sbyte[][] MapTakasa = MakeArray<sbyte[][]>(32, 32);  // height level x 20 + slope code
-    public static readonly short[][] MapData = MakeArray<short[][]>(32, 32);  // tile; on a facility its slot
-    public static readonly int[][] TTakasa = MakeArray<int[][]>(32, 32);    // heights while land is raised or lowered
+    public static readonly short[][] MapData   = MakeArray<short[][]>(32, 32);  // tile; on a facility its slot
+    public static readonly int[][]   TTakasa   = MakeArray<int[][]>(32, 32);    // heights while land is raised or lowered
 
     public static int TTakaOK;
     public static int KentikuStep;      // 0 before a range has its first corner
@@ -27,12 +27,12 @@ public partial class GameForm
     public static int CameraZenkaiY;
     public static int MapDrawFlag;           // 0 has the ground layer drawn anew
     public static int CameraZenkaiX = -240;  // a start value that no camera position has
-    public static int DisplayX = 240;   // view in map pixels when the ground was last drawn
-    public static int DisplayY = 240;
+    public static int DisplayX      = 240;   // view in map pixels when the ground was last drawn
+    public static int DisplayY      = 240;
     public static int GameWidth;             // view in map pixels
     public static int GameHeight;
-    public static int VIEW_W = 240;   // view in layout pixels
-    public static int VIEW_H = 240;
+    public static int VIEW_W        = 240;   // view in layout pixels
+    public static int VIEW_H        = 240;
 
     // The cursor.
     public static int PointX;             // cursor cell
@@ -46,7 +46,7 @@ public partial class GameForm
     public static int PointerZenkaiY;
     public static int PointerTimeHuman;
     public static int PointerHuman = -1;  // person under the pointer, -1 none
-    public static int PointerBill = -1;  // facility under the pointer, -1 none
+    public static int PointerBill  = -1;  // facility under the pointer, -1 none
     public static int HosokuTime;
     public static int HosokuSX;
     public static int HosokuSY;
