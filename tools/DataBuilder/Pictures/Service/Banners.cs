@@ -24,7 +24,56 @@ public static class Banners
     [Sheet("banner", "plaza_banner_03.png")]
     internal static void Winter(Canvas sheet) => Draw(sheet, Season.Winter, [Blue3, Snow1, White]);
 
-    private static void Draw(Canvas sheet, Season season, Colour[] sky)
+    /// <summary>Everybody before the school, the mascot in the middle.</summary>
+    [Sheet("banner", "plaza_banner_04.png")]
+    internal static void Group(Canvas sheet)
+    {
+        var picture = Landscape(Season.Spring, [Blue2, Blue3, Water3]);
+        (int Head, int Body)[] people =
+            [(0, 0), (35, 1), (1, 0), (22, 1), (77, 2), (65, 47), (61, 36), (13, 0), (37, 1), (2, 0), (29, 1)];
+        for (var place = 0; place < people.Length; place++)
+        {
+            var figure = Figures.Standing(people[place].Head, people[place].Body);
+            picture.Draw(place > people.Length / 2 ? figure.Mirrored() : figure, 22 + place * 18, 38 + place % 2 * 3);
+        }
+
+        sheet.Draw(picture.Enlarged(2), 0, 0);
+    }
+
+    /// <summary>Two friends and a letter on its way between them.</summary>
+    [Sheet("banner", "friend_banner_00.png")]
+    internal static void Friends(Canvas sheet)
+    {
+        var picture = new Canvas(_width, _height).Fill(Pink2).Fill(0, 58, _width, 17, Leaf3).Fill(0, 58, _width, 2, Leaf2);
+        for (var x = -4; x < _width; x += 24)
+            picture.Ellipse(x, 8 + x / 24 % 2 * 20, 10, 10, Pink3);
+        picture.Draw(Figures.Jumping(0, 0, 0).Enlarged(2).Part(0, 0, 32, 64), 34, 8)
+            .Draw(Figures.Jumping(35, 1, 0).Mirrored().Enlarged(2).Part(0, 0, 32, 64), 174, 8);
+        var letter = Pattern.Draw("""
+            oooooooooooooooooooooo
+            owwwwwwwwwwwwwwwwwwwwo
+            owowwwwwwwwwwwwwwwwowo
+            owwoowwwwwwwwwwwwoowwo
+            owwwwoowwwwwwwwoowwwwo
+            owwwwwwoowrrwoowwwwwwo
+            owwwwwwwwrrrrwwwwwwwwo
+            owwwwwwoowrrwoowwwwwwo
+            owwwwoowwwwwwwwoowwwwo
+            owwoowwwwwwwwwwwwoowwo
+            owowwwwwwwwwwwwwwwwowo
+            osssssssssssssssssssso
+            oooooooooooooooooooooo
+            """, "o=wood0 w=white s=stone3 r=red1");
+        picture.Draw(letter.Enlarged(2), 98, 20);
+        foreach (var (x, y) in new[] { (76, 44), (84, 38), (148, 28), (157, 34) })
+            picture.Fill(x, y, 5, 2, White);
+        sheet.Draw(picture.Enlarged(2), 0, 0);
+    }
+
+    private static void Draw(Canvas sheet, Season season, Colour[] sky) =>
+        sheet.Draw(Landscape(season, sky).Enlarged(2), 0, 0);
+
+    private static Canvas Landscape(Season season, Colour[] sky)
     {
         var picture = new Canvas(_width, _height);
         var land = Land.Of(season);
@@ -36,7 +85,7 @@ public static class Banners
             .Fill(0, 63, _width, 1, Soil2).Fill(0, 71, _width, 1, Soil2);
         foreach (var (x, y) in new[] { (-14, 24), (22, 30), (160, 30), (196, 24) })
             picture.Draw(Tree(season, x is 22 or 160), x, y);
-        sheet.Draw(picture.Enlarged(2), 0, 0);
+        return picture;
     }
 
     /// <summary>A tree of the campus without the ground of its cell.</summary>
