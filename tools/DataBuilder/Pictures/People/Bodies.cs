@@ -21,13 +21,13 @@ public static class Bodies
         ("back-stand", 0, 0, false), ("back-step1", 16, 0, false), ("back-step2", 32, 0, false),
         ("front-low", 48, 0, false), ("front-low", 64, 0, true),
         ("front-stand", 0, 16, false), ("front-step1", 16, 16, false), ("front-step2", 32, 16, false),
-        ("hands-out", 48, 16, false), ("hands-out", 64, 16, true),
+        ("front-hold", 48, 16, false), ("front-hold", 64, 16, true),
         ("front-stand", 0, 32, true), ("front-step1", 16, 32, true), ("front-step2", 32, 32, true),
         ("back-low", 48, 32, true), ("back-crouch", 64, 32, false),
         ("back-stand", 0, 48, true), ("back-step1", 16, 48, true), ("back-step2", 32, 48, true),
-        ("reach-out", 48, 48, true), ("reach-up", 64, 48, false),
-        ("jump1", 0, 64, false), ("jump2", 16, 64, false), ("jump1", 32, 64, true), ("jump2", 48, 64, true),
-        ("desk1", 0, 85, true), ("desk2", 16, 85, true), ("write1", 32, 85, true), ("write2", 48, 85, true),
+        ("back-lean", 48, 48, true), ("back-reach", 64, 48, false),
+        ("front-jump1", 0, 64, false), ("front-jump2", 16, 64, false), ("front-jump1", 32, 64, true), ("front-jump2", 48, 64, true),
+        ("back-desk1", 0, 85, true), ("back-desk2", 16, 85, true), ("back-write1", 32, 85, true), ("back-write2", 48, 85, true),
     ];
 
     private static readonly Dictionary<string, Pose> _poses = Pose.ReadAll(BodyPoses.Text);
@@ -51,10 +51,10 @@ public static class Bodies
 
     private static bool IsGrownUp(int number) => number == _quilt || number != _duck && _outfits[number].IsGrownUp;
 
-    private static Canvas Draw(int number, string pose, int height)
+    /// <summary>A body facing right. Pictures are 16 rows high, or 21 for jumping, cheering and sitting at a desk.</summary>
+    public static Canvas Draw(int number, string pose, int height)
     {
-        var behind = !(pose.StartsWith("front", StringComparison.Ordinal) || pose.StartsWith("jump", StringComparison.Ordinal)
-            || pose == "hands-out");
+        var behind = pose.StartsWith("back", StringComparison.Ordinal);
         return number switch
         {
             _quilt => TableQuilt.Draw(pose, behind),

@@ -1,6 +1,5 @@
 namespace DataBuilder.Pictures.People;
 
-using System;
 using System.Collections.Generic;
 using DataBuilder.Kit;
 
@@ -39,12 +38,12 @@ internal static class Duck
 
     public static Canvas Draw(string pose, bool behind, int height)
     {
-        var isJumping = pose.StartsWith("jump", StringComparison.Ordinal);
+        var isJumping = pose.Contains("jump");
         var feet = pose[^1] switch { '1' => "step1", '2' => "step2", _ => "stand" };
         var top = isJumping ? 2 : height - 16;
         var letters = new Letters(16, height).Lay(_parts[feet].View(behind), 0, top + _parts[feet].Top)
             .Lay(_parts["body"].View(behind), 0, top + _parts["body"].Top);
-        if (isJumping || pose is "hands-out" or "reach-up")
+        if (isJumping || pose is "front-hold" or "back-reach")
             letters.Lay(_parts["wings"].View(behind), 0, top + _parts["wings"].Top);
         return letters.Paint(Pattern.Key(_key));
     }

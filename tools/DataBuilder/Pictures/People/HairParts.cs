@@ -141,24 +141,24 @@ internal static class HairParts
         ..hhhg.......g.. ..hhhhhhhhhhhg..
         ..hhg........g.. ..hhhhhhhhhhgg..
         ..hhg.......gg.. ..ghhhhhhhhhgg..
-        ...gg.......g... ...ghhghhhggg...
+        ...gg......gg... ...ghhghhhggg...
         ................ ....gg.ggg.g....
         bob 8
         .hhhhh.......hh. .hhhhhhhhhhhhhh.
         .hhhhg.......gh. .hhhhhhhhhhhhhh.
         .hhhhg.......gh. .hhhhhhhhhhhhhg.
         .hhhg........gg. .hhhhhhhhhhhhgg.
-        .ghhgg......ggg. .ghhhhhhhhhhggg.
-        ..gggg......gg.. ..ggghhhhhhggg..
+        .ghhgg.......gg. .ghhhhhhhhhhggg.
+        ..gggg.....gggg. ..ggghhhhhhggg..
         ................ ....gggggggg....
         long 8
         ..hhhh.......h.. ..hhhhhhhhhhhh..
         ..hhhg.......h.. ..hhhhhhhhhhhh..
         ..hhhg.......g.. ..hhhhhhhhhhhg..
-        .hhhhg.......hg. .hhhhhhhhhhhhhg.
-        .hhhhg.......hg. .hhhhhhhhhhhhgg.
-        .hhhg........hg. .hhhhhhhhhhhhgg.
-        ..ggg........g.. ..ggghgggghggg..
+        .hhhhg.......g.. ..hhhhhhhhhhhhg.
+        .hhhhg.......g.. ..hhhhhhhhhhhgg.
+        .hhhg......ggg.. ..hhhhhhhhhhhgg.
+        ..ggg......gg... ...gghgggghggg..
         backlong 8
         .hhhhg.......... ..hhhhhhhhhhhh..
         .hhhhg.......... ..hhhhhhhhhhhh..
@@ -169,13 +169,13 @@ internal static class HairParts
         ..ggg........... ...gggggggggg...
         curls 6
         .hhhhhhhhhhhhhh. .hhhhhhhhhhhhhh.
-        .hHHghhhghhhghh. ..hHHhhhhhhhhh..
-        ..hhg.......hh.. ..hhhhhHHhhhhh..
-        .hhhg.......hhh. .hhhhHhhhhhHHhh.
-        .hHhg.......hhh. .hhhhhhhhhHhhhh.
-        ..hhg.......hh.. ..hhhHHhhhhhhg..
-        .hhgg......ghhh. .hhhHhhhhhhhhgg.
-        .hggg.......ggg. .hhgghhhgghhggg.
+        .hHHghhhghhhghh. ..hHHhhghhhghh..
+        ..hhg.......hh.. ..hHhhhhghhhgh..
+        .hhhg.......hhh. .hhhghhhhhhhhhh.
+        .hHhg.......hgh. .hhhhghhhghhhhh.
+        ..hhg.......hh.. ..hhhhhhhhghhg..
+        .hhgg......ghhh. .hhhghhhhhhhhgg.
+        .hggg......gggg. .hhgghhhghhggg..
         ..gg.........g.. ..gg..gg..gg.g..
         bumps 1
         ...hhh.hhh.hh... ...hh.hhh.hhh...
@@ -187,8 +187,7 @@ internal static class HairParts
         ......h...h..... ................
         waves 7
         ..hhhhhhhhhhhh.. ................
-        ..hhhhh.hhh.hh.. ................
-        .....h...h...... ................
+        ..hhhhh..hh.hh.. ................
         wavetop 1
         ....hh..hhh..... .....hhh..hh....
         ...hhhhhhhhhhh.. ..hhhhhhhhhhh...
@@ -196,8 +195,7 @@ internal static class HairParts
         ..hhhhhhhg..hh.. ................
         sidefringe 7
         ..hhhhhhhhhhhh.. ................
-        ..hhhhhhhhg..h.. ................
-        ..hhhhhg........ ................
+        ..hhhhhg....gh.. ................
         straight 8
         .....hhhhhhhhh.. ................
         over 8
@@ -264,10 +262,10 @@ internal static class HairParts
         ...aaaaooaaaa... ...aaaaooaaaa...
         coils 8
         ..aa........aa.. ..aa........aa..
-        .hhhho.....ohhh. .hhho.....ohhhh.
-        .hHghho....ohgh. .hgho....ohhHgh.
-        .hgghgo....ohgh. .hgho....ohgggh.
-        ..ghgo......gg.. ..gg......oghg..
+        .hhho.......ohh. .hho.......ohhh.
+        .hghho......ohg. .gho......ohhgh.
+        .hhgho......ohh. .hho......ohghh.
+        ..hho........o.. ..o........ohh..
         bun 0
         ................ ................
         ....hhhh........ ........hhhh....
@@ -302,18 +300,18 @@ internal static class HairParts
         ................ ..ghhhhhhhhgds..
         ................ ..sgggggggggss..
         wild 1
-        ....hh.......... ....hh....hh....
-        .hhhhhhh..hhh... .hhhhhhhhhhhhhh.
-        ..hHHHhg..hhhhh. ..hHHHhhhhhhhh..
-        .hHHHhg....hhh.. .hHHHhhhhhhhhhh.
-        .hHhhhg....hhhh. .hHhhhhhhHhhhhh.
+        ...hhh.......... ....hhh...hhh...
+        .hhhhhhh..hhhhh. .hhhhhhhhhhhhhh.
+        .hhHHHhg..hhhhh. .hhHHHhhhhhhhhh.
+        ..HHHhg....hhh.. ..HHHhhhhhhhhh..
+        .hHHhhg....hhhh. .hHHhhhhhHhhhhh.
+        .hhhhhg.....hhh. .hhhhhhhhhhhhhh.
         ..hhhhg.....hh.. ..hhhhhhhhhhhh..
-        .hhhhg......hhh. .hhhhhhhhhhhhhh.
-        .hhhhg......hhh. .hhhhhhhhhhhhhh.
-        ..hhg........h.. ..hhhhhhhhhhhh..
-        .hhhg.......ghh. .hhhhhhhhhhhhhg.
-        .hhg.........gg. .hhhhghhhghhhgg.
-        ..g............. ...gg..gg..gg...
+        .hhhhhg.....hhh. .hhhhhhhhhhhhhh.
+        .hhhhg......ghh. .hhhhhhhhhhhhhg.
+        ..hhg........g.. ..hhhhhhhhhhhg..
+        .hhhg........gg. .hhhhhhhhhhhhgg.
+        ..gg............ ..gggghhhhgggg..
         whiskers 8
         ..hhhg.......h.. ................
         ..hhh........h.. ................
@@ -358,5 +356,12 @@ internal static class HairParts
         ..ghhhhhhhhhhg.. ............g...
         ...ghhhhhhhhg... ................
         .....gggggg..... ................
+        fringeofhair 5
+        ...h............ ............h...
+        ..hhh.......h... ...hhhhhhhhhhh..
+        ..hHh........... ...hHHhhhhhhhh..
+        ..hhh........... ...hhhhhhhhhhh..
+        ...hg........... ...ghhhhhhhhg...
+        ...g............ ....gggggggg....
         """;
 }

@@ -10,7 +10,8 @@ public static class Heads
 {
     private const int _cell = 16;
     private const int _onFirstSheet = 42;
-    private const string _common = "o=wood0 s=skin2 S=skin3 d=skin1 c=red3 e=wood0 w=white W=snow0";
+    private const string _plainEyes = "eyes";
+    private const string _common = "o=wood0 s=skin2 S=skin3 d=skin1 c=red3 e=wood0 w=white W=snow0 t=water2";
 
     private static readonly Dictionary<string, Part> _parts =
         Part.ReadAll(string.Join('\n', HairParts.Text, HeadParts.Text, GuestHeads.Text));
@@ -35,15 +36,16 @@ public static class Heads
         }
     }
 
-    /// <summary>A head facing to the lower right, or from behind to the upper right.</summary>
-    public static Canvas Draw(int head, bool behind)
+    /// <summary>A head facing to the lower right, or from behind to the upper right. <paramref name="eyes"/> changes the look of
+    /// heads with plain eyes.</summary>
+    public static Canvas Draw(int head, bool behind, string eyes = _plainEyes)
     {
         if (!_heads.TryGetValue(head, out var row))
             throw new ArgumentException($"there is no head {head}");
         var letters = new Letters(_cell, _cell);
-        foreach (var part in row[2].Split(' ').Select(name => _parts[name]))
+        foreach (var part in row[1].Split(' ').Select(name => _parts[name == _plainEyes ? eyes : name]))
             letters.Lay(part.View(behind), 0, part.Top);
-        return letters.Paint(Pattern.Key($"{_common} {_hair[row[0]]} {row[1]}"));
+        return letters.Paint(Pattern.Key($"{_common} {_hair[row[0]]} {row[2]}"));
     }
 
     /// <summary>The pupils lie in two blocks of seven rows, the others in columns of fourteen.</summary>
