@@ -20,6 +20,15 @@ public class DeviceTests
         Assert.Single(Directory.GetFiles(Path.GetDirectoryName(path)!));
     }
 
+    /// <summary>A player whose disk is full still chooses a language.</summary>
+    [Fact]
+    public void Preferences_that_cannot_be_written_hold_for_this_run()
+    {
+        var preferences = new Preferences(Path.Combine(Path.GetTempFileName(), "preferences"));
+        preferences.Set("n", 5);
+        Assert.Equal(5, preferences.GetInt("n"));
+    }
+
     [Theory]
     [InlineData("file:///etc/passwd")]
     [InlineData("calc.exe")]

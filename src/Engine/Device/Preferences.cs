@@ -9,7 +9,8 @@ namespace Engine;
 
 /// <summary>
 /// Small settings by key, in one file: a line "key=value" each, escaped. Every change is written to a new file that then
-/// takes the old one's place, so a crash leaves the old or the new settings, never half of them.
+/// takes the old one's place, so a crash leaves the old or the new settings, never half of them. What a full disk refuses holds
+/// until the program ends, and the next change writes it again.
 /// </summary>
 public sealed class Preferences
 {
@@ -77,7 +78,14 @@ public sealed class Preferences
     {
         var text = new StringBuilder();
         foreach (var (key, value) in values) text.Append(Escape(key)).Append('=').Append(Escape(value)).Append('\n');
-        AtomicFile.Write(path, Encoding.UTF8.GetBytes(text.ToString()));
+        try
+        {
+            AtomicFile.Write(path, Encoding.UTF8.GetBytes(text.ToString()));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Error($"the preferences could not be written: {error.Message}");
+        }
     }
 
     static string Escape(string text) =>
