@@ -7,7 +7,8 @@ namespace surface;
 /// <content>Drawing the keypad in its three modes, with clock, battery and version.</content>
 public partial class GamePad
 {
-    /// <summary>Heights of the bands above and below the view; with less room they are cut, not shrunk.</summary>
+    /// <summary>Heights in pad units of the bands above and below the view; with less room they are cut, not
+    /// shrunk.</summary>
     private const int TopBand = 50, BottomBand = 90;
 
     private const int LeftKeyX = 5, RightKeyX = 243, ButtonWidth = 73;
@@ -105,18 +106,21 @@ public partial class GamePad
     private void DrawBands(Graphics g, int above, int below)
     {
         int width = GetWidth();
-        if (above >= TopBand)
-            DrawScaledImage(g, 0, 0, width, above, TEX_BG_HIDE2_TOP);
-        else if (above >= 1)
-            DrawScaledImage(g, 0, above - TopBand, width, TopBand, TEX_BG_HIDE2_TOP);
+        float unit = GetScaleRatio() / 100;
+        if (above >= 1)
+        {
+            float height = Math.Max(above, TopBand * unit);
+            DrawScaledImage(g, 0, above - height, width, height, TEX_BG_HIDE2_TOP);
+        }
 
-        if (mode_ != MODE_OVERLAP && below >= 1)
-            DrawScaledImage(g, 0, GetHeight() - below - 1, width, Math.Max(below, BottomBand) + 1, TEX_BG_HIDE2_BOTTOM);
+        if (mode_ == MODE_OVERLAP || below < 1)
+            return;
+        DrawScaledImage(g, 0, GetHeight() - below - 1, width, Math.Max(below, BottomBand * unit) + 1, TEX_BG_HIDE2_BOTTOM);
         if (mode_ != MODE_FULL)
             return;
 
         // Its keys are part of the picture, so it keeps its width in a window that is wider.
-        float padWidth = Width * GetScaleRatio() / 100;
+        float padWidth = Width * unit;
         DrawScaledImage(g, (int)((width - padWidth) / 2), GetHeight() - below - 0.5f, padWidth, below, TEX_BG_SHOW);
     }
 

@@ -28,6 +28,8 @@ public partial class SubForm
     /// <summary>Menu id and state of each entry.</summary>
     private List<int[]>? menus_;
 
+    private string[] menuTexts_ = [];
+
     /// <summary>Opening step of a menu, up to 3.</summary>
     private int frame_;
 
@@ -61,11 +63,12 @@ public partial class SubForm
         return null;
     }
 
-    private void SetMenu(params ReadOnlySpan<int> ids)
+    private void SetMenu(params int[] ids)
     {
         menus_ = [];
         foreach (int id in ids)
             AddMenu(id, 1);
+        menuTexts_ = Array.ConvertAll(ids, static id => LT(MENU_STR[id]));
     }
 
     private bool IsBesideMainMenu()

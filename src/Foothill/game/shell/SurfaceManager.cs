@@ -27,6 +27,10 @@ public class SurfaceManager : SurfaceManagerBase
     private readonly IApplication app_ = IApplication.GetCurrentApp();
     private readonly Canvas canvas_ = Canvas.GetInstance();
 
+    /// <summary>Height of the device's status bar, and the size of the screen when it was asked for.</summary>
+    private int statusBar_;
+    private (int, int) size_;
+
     /// <summary>The developer wants the view no higher than the game's layout.</summary>
     private bool layoutMode_;
 
@@ -94,6 +98,7 @@ public class SurfaceManager : SurfaceManagerBase
 
         view_.SetScaleRatio(app_.GetScaleRatio(false));
         gpad_.SetScaleRatio(app_.GetScaleRatio(true) * 240 / 320);
+        AskForStatusBar();
         int room = app_.GetHeight() - banner - (int)(view_.GetScaleRatio() * LeastViewHeight / 100 + 0.01f);
         gpad_.SetMode(ChooseMode(room));
         int pad = GetPadHeight(room);
@@ -157,9 +162,19 @@ public class SurfaceManager : SurfaceManagerBase
     private int GetPadHeight(int room) => gpad_.GetMode() switch
     {
         GamePad.MODE_FULL  => ToPixels(GamePad.SIZE_FULL),
-        GamePad.MODE_PLAIN => Math.Min(room - canvas_.GetStatusBarHeight(), ToPixels(GamePad.SIZE_PLAIN)),
+        GamePad.MODE_PLAIN => Math.Min(room - statusBar_, ToPixels(GamePad.SIZE_PLAIN)),
         _                  => 0,
     };
+
+    /// <summary>The device's bar can only change with the size of the screen.</summary>
+    private void AskForStatusBar()
+    {
+        (int, int) size = (app_.GetWidth(), app_.GetHeight());
+        if (size == size_)
+            return;
+        size_ = size;
+        statusBar_ = canvas_.GetStatusBarHeight();
+    }
 
     private static int ToPixels(int padUnits) => (int)(gpad_.GetScaleRatio() * padUnits / 100 + 0.01f);
 

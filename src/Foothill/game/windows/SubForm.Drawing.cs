@@ -66,11 +66,10 @@ public partial class SubForm
     }
 
     /// <summary>A touch beside the menu goes back.</summary>
-    private static void DrawSaveMenu(Graphics g)
+    private void DrawSaveMenu(Graphics g)
     {
         GameView.AddTouch(g, GameView.ID_KEYCLICK, -1000, -1000, 2000, 2000, GameView.KEYID_SOFT2);
-        string[] entries = [LT(MENU_STR[MENU_CONTINUE]), LT(MENU_STR[MENU_NEWGAME]), LT(MENU_STR[MENU_DELETE])];
-        DrawMenu(g, entries, 150, 160, GameForm.StatusY);
+        DrawMenu(g, menuTexts_, 150, 160, GameForm.StatusY);
     }
 
     /// <summary>Draws a sub-menu at a place of the view. It grows to its size in three frames.</summary>
