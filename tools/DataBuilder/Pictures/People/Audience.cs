@@ -1,6 +1,7 @@
 namespace DataBuilder.Pictures.People;
 
 using DataBuilder.Kit;
+using DataBuilder.Pictures.Scenes;
 
 /// <summary>Pupils who watch a ceremony: seen from behind, they fill the lowest rows of the stage.</summary>
 public static class Audience
@@ -20,8 +21,8 @@ public static class Audience
     {
         for (var seat = 0; seat < heads.Length; seat++)
         {
-            row.Draw(Bodies.Draw(body, "back-stand", 16), seat * _seat, 10);
-            row.Draw(Heads.Draw(heads[seat], true), seat * _seat, -1);
+            var pupil = Figures.Standing(heads[seat], body, behind: true);
+            row.Part(seat * _seat, 0, _seat, _seat).Draw(pupil, 0, -Figures.Above - 2);
         }
     }
 }

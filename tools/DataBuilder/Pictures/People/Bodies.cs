@@ -26,7 +26,8 @@ public static class Bodies
         ("back-low", 48, 32, true), ("back-crouch", 64, 32, false),
         ("back-stand", 0, 48, true), ("back-step1", 16, 48, true), ("back-step2", 32, 48, true),
         ("back-lean", 48, 48, true), ("back-reach", 64, 48, false),
-        ("front-jump1", 0, 64, false), ("front-jump2", 16, 64, false), ("front-jump1", 32, 64, true), ("front-jump2", 48, 64, true),
+        ("front-jump1", 0, 64, false), ("front-jump2", 16, 64, false),
+        ("front-jump1", 32, 64, true), ("front-jump2", 48, 64, true),
         ("back-desk1", 0, 85, true), ("back-desk2", 16, 85, true), ("back-write1", 32, 85, true), ("back-write2", 48, 85, true),
     ];
 
@@ -49,7 +50,7 @@ public static class Bodies
         }
     }
 
-    private static bool IsGrownUp(int number) => number == _quilt || number != _duck && _outfits[number].IsGrownUp;
+    public static bool IsGrownUp(int number) => number == _quilt || number != _duck && _outfits[number].IsGrownUp;
 
     /// <summary>A body facing right. Pictures are 16 rows high, or 21 for jumping, cheering and sitting at a desk.</summary>
     public static Canvas Draw(int number, string pose, int height)

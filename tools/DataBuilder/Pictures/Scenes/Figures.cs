@@ -1,6 +1,6 @@
 namespace DataBuilder.Pictures.Scenes;
 
-using System.Collections.Concurrent;
+using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.People;
 
@@ -14,36 +14,37 @@ public static class Figures
 
     public const int Height = Above + 29;
 
-    private static readonly ConcurrentDictionary<int, Canvas> _bodies = [];
-
     /// <summary>Standing, or in one of the two steps.</summary>
     public static Canvas Standing(int head, int body, bool behind = false, int step = 0) =>
-        Compose(head, body, behind, step * 16, behind ? 0 : 16, 13, (step == 0 ? 1 : 2) - Raise(body));
+        Draw(head, body, (behind ? "back" : "front") + (step == 0 ? "-stand" : $"-step{step}"));
 
     /// <summary>Low: crouching or sitting.</summary>
-    public static Canvas Low(int head, int body, bool behind = false) =>
-        behind ? Compose(head, body, true, 64, 32, 13, 5 - Raise(body)) : Compose(head, body, false, 48, 0, 13, 5 - Raise(body));
+    public static Canvas Low(int head, int body, bool behind = false) => Draw(head, body, behind ? "back-crouch" : "front-low");
 
     /// <summary>Both hands before the chest.</summary>
-    public static Canvas HandsOut(int head, int body) => Compose(head, body, false, 48, 16, 13, 1 - Raise(body));
+    public static Canvas HandsOut(int head, int body) => Draw(head, body, "front-hold");
 
-    /// <summary>Arms up; pupils and guests only.</summary>
-    public static Canvas Jumping(int head, int body, int picture) =>
-        Compose(head, body, false, picture * 16, 64, 8, -2, 21);
+    /// <summary>Arms up, off the ground.</summary>
+    public static Canvas Jumping(int head, int body, int picture) => Draw(head, body, $"front-jump{picture + 1}");
 
-    private static Canvas Compose(int head, int body, bool behind, int x, int y, int bodyY, int headY, int height = 16)
+    /// <summary>Any pose, looking to the right. The head can lean over and hang down, and heads with plain eyes can look glad or
+    /// sad.</summary>
+    public static Canvas Draw(int head, int body, string pose, int lean = 0, int bow = 0, string eyes = Heads.PlainEyes)
     {
-        var figure = new Canvas(Width, Height);
-        return figure.Draw(Body(body).Part(x, y, 16, height), 0, Above + bodyY).Draw(Heads.Draw(head, behind), 0, Above + headY);
+        var (headY, bodyY, armRows) = pose[(pose.IndexOf('-') + 1)..] switch
+        {
+            "low" or "crouch" => (5, 13, 0),
+            "step1" or "step2" => (2, 13, 0),
+            "jump1" or "jump2" or "tuck" => (-2, 8, 4),
+            "cheer" => (1, 8, 7),
+            _ => (1, 13, 0),
+        };
+        var behind = pose.StartsWith("back", StringComparison.Ordinal);
+        var clothes = Bodies.Draw(body, pose, armRows == 0 ? 16 : 21);
+        var raise = Bodies.IsGrownUp(body) ? 2 : 0;
+        return new Canvas(Width, Height)
+            .Draw(clothes, 0, Above + bodyY)
+            .Draw(Heads.Draw(head, behind, eyes), lean, Above + headY + bow - raise)
+            .Draw(clothes.Part(0, 0, Width, armRows), 0, Above + bodyY);
     }
-
-    /// <summary>Heads of grown-ups stand two rows higher.</summary>
-    private static int Raise(int body) => Body(body).Part(0, 64, 80, 42).IsEmpty() ? 2 : 0;
-
-    private static Canvas Body(int number) => _bodies.GetOrAdd(number, _ =>
-    {
-        var sheet = new Canvas(80, 106);
-        Bodies.Draw(sheet, number);
-        return sheet;
-    });
 }
