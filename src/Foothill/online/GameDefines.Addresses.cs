@@ -6,12 +6,12 @@ namespace online;
 public static partial class GameDefines
 {
     // Descriptions of the asset bundles, and the packages that hold them.
-    public const string Manifest = "Artist/manifest.xml";
-    public const string ManifestPackage = "00004";
-    public const string AssetPackageFile = "Artist/AssetPackage.xml";
+    public const string Manifest            = "Artist/manifest.xml";
+    public const string ManifestPackage     = "00004";
+    public const string AssetPackageFile    = "Artist/AssetPackage.xml";
     public const string AssetPackagePackage = "00001";
-    public const string AssetWeightFile = "Artist/AssetWeight.xml";
-    public const string AssetWeightPackage = "00003";
+    public const string AssetWeightFile     = "Artist/AssetWeight.xml";
+    public const string AssetWeightPackage  = "00003";
 
     /// <summary>Folder of the data tables.</summary>
     public const string ConfigPath = "Config";
@@ -22,14 +22,14 @@ public static partial class GameDefines
     public static readonly string LOCAL_URL_BASE = Hosts.LocalBundles;
 
     public static string URL_GetGameOptions = $"http://{Hosts.OptionsHost}:8888/game/getOption";
-    public static string webName = Hosts.SiteName;
-    public static string URL_SITE = $"http://{Hosts.SiteHost}/mobile.php";
-    public static string ServerListURL = $"http://{Hosts.ServerListHost}/ServerListData/GetServerListServlet";
-    public static string DownloadSkipToUrl = Hosts.UpgradePage;
-    public static string OfficialSkipToUrl = $"http://{Hosts.NoticeHost}/vynweb/notice.html";
-    public static string UpgradUrlBase = $"http://{Hosts.UpgradeHost}:8080/AssetBundle/";
-    public static string SERVER_URL_BASE = $"http://{Hosts.DownloadHost}:80/vynGameDownload/android/assetbundles/";
-    public static string RESOURCE_URL_BASE = $"http://{Hosts.DownloadHost}:80/vynGameDownload/";
+    public static string webName            = Hosts.SiteName;
+    public static string URL_SITE           = $"http://{Hosts.SiteHost}/mobile.php";
+    public static string ServerListURL      = $"http://{Hosts.ServerListHost}/ServerListData/GetServerListServlet";
+    public static string DownloadSkipToUrl  = Hosts.UpgradePage;
+    public static string OfficialSkipToUrl  = $"http://{Hosts.NoticeHost}/vynweb/notice.html";
+    public static string UpgradUrlBase      = $"http://{Hosts.UpgradeHost}:8080/AssetBundle/";
+    public static string SERVER_URL_BASE    = $"http://{Hosts.DownloadHost}:80/vynGameDownload/android/assetbundles/";
+    public static string RESOURCE_URL_BASE  = $"http://{Hosts.DownloadHost}:80/vynGameDownload/";
 
     /// <summary>Data tables that never come from the web.</summary>
     public static List<string> NotUsingWebPath = [];

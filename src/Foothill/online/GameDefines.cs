@@ -8,22 +8,22 @@ public static partial class GameDefines
     public const int CHAT_SERVER_PORT = 10010;
 
     // Codes of the platforms that a login can come from.
-    public const string PlatMoriv = "vorpel_in";
+    public const string PlatMoriv    = "vorpel_in";
     public const string PlatformZVRT = "zvrt";
-    public const string PlatformQX = "qx";
+    public const string PlatformQX   = "qx";
 
     /// <summary>Height in pixels that a banner advert takes.</summary>
     public const int ADMOBHEIGHT = 150;
 
     // Who this client is.
-    public static int LOGIN_SERVER_PORT = 10006;
-    public static int GAME_SERVER_PORT = 10007;
-    public static int GAME_ID = 25;
-    public static string GameVersion = "1.0.0";
-    public static string mSDKPlatform = "";
-    public static string outPutPlatform = "1005";
+    public static int LOGIN_SERVER_PORT     = 10006;
+    public static int GAME_SERVER_PORT      = 10007;
+    public static int GAME_ID               = 25;
+    public static string GameVersion        = "1.0.0";
+    public static string mSDKPlatform       = "";
+    public static string outPutPlatform     = "1005";
     public static languageVersions language = languageVersions.FT;
-    public static BundleType m_bundleType = BundleType.BUNDLE_SERVER;
+    public static BundleType m_bundleType   = BundleType.BUNDLE_SERVER;
 
     // Adverts: whether there are any, and whether the banner's strip is kept free.
     public static bool ADMOBGOOLE_ENABLE;

@@ -5,11 +5,11 @@ namespace form;
 /// <content>The rows of the settings window.</content>
 public partial class SubForm
 {
-    public const int CONFIG_QUALITY = 0;
-    public const int CONFIG_SPEED = 1;
-    public const int CONFIG_BGM = 2;
-    public const int CONFIG_SE = 3;
-    public const int CONFIG_CURRENCY = 4;  // has no row
+    public const int CONFIG_QUALITY     = 0;
+    public const int CONFIG_SPEED       = 1;
+    public const int CONFIG_BGM         = 2;
+    public const int CONFIG_SE          = 3;
+    public const int CONFIG_CURRENCY    = 4;  // has no row
     public const int CONFIG_ORIENTATION = 5;  // has no row
 
     public static readonly string[] CONFIG_NAMES = ["画面", "ｽﾋﾟｰﾄﾞ", "BGM", "効果音"];

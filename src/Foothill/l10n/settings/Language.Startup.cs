@@ -13,6 +13,7 @@ public static partial class Language
     private static string[][]? systemLangPackFiles_;
     private static string[][]? disableLangPackFiles_;
     private static LanguageConfig.Settings[]? systemLangPackSettings_;
+    private static (LanguageConfig? Config, string? Code, bool Answer) isSwitch_;
 
     private static Engine.Preferences Preferences => Engine.Device.Preferences;
 
@@ -71,7 +72,14 @@ public static partial class Language
     /// <summary>What the player may do while the current language is set.</summary>
     public static LanguageConfig.Settings GetSettings() => langConfig_!.GetLanguageSettings(GetLanguageCode());
 
-    public static bool IsLanguageSwitch() => GetSettings().Check((int)LanguageConfig.Flag.Switch);
+    /// <summary>The title asks this in every frame, so the answer is kept for as long as the language stays.</summary>
+    public static bool IsLanguageSwitch()
+    {
+        string code = GetLanguageCode();
+        if (isSwitch_.Config != langConfig_ || isSwitch_.Code != code)
+            isSwitch_ = (langConfig_, code, GetSettings().Check((int)LanguageConfig.Flag.Switch));
+        return isSwitch_.Answer;
+    }
 
     public static bool IsLanguageCreate() => GetSettings().Check((int)LanguageConfig.Flag.Create);
 

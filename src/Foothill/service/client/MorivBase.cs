@@ -48,6 +48,9 @@ public abstract partial class MorivBase
 
     public static MorivBase GetInstance() => instance_ ?? dummy_.Value;
 
+    /// <summary>For a program that starts the game anew.</summary>
+    internal static void Forget() => instance_ = null;
+
     protected static void SetInstance(MorivBase? instance) => instance_ = instance;
 
     // Who the player is. Texts are empty and numbers fail until the first login.
@@ -179,6 +182,7 @@ public abstract partial class MorivBase
     }
 
     /// <summary>Once a frame.</summary>
+    [Pending("the backup that is due")]
     public virtual void Update()
     {
     }

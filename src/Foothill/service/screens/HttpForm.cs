@@ -9,8 +9,8 @@ public class HttpForm : MyFormBase, JRunnable
 {
     public const int FORMID_HTTP = 909;
 
-    public const int THSTATE_NONE = 0;
-    public const int THSTATE_RUN = 1;
+    public const int THSTATE_NONE    = 0;
+    public const int THSTATE_RUN     = 1;
     public const int THSTATE_SUCCESS = 2;
     public const int THSTATE_FAILURE = 3;
 
@@ -137,7 +137,7 @@ public class HttpForm : MyFormBase, JRunnable
 
         g.PushFont(10);
         g.SetColor(255, 255, 255);
-        g.DrawString(Caption + Dots(frames), x - g.StringWidth(Caption) / 2 - 7, y - 42);
+        DrawStringShadow(g, Caption + Dots(frames), x - g.StringWidth(Caption) / 2 - 7, y - 42);
         g.PopFont();
         g.PopOrigin();
     }
