@@ -17,7 +17,7 @@ public static class DataSet
         IReadOnlyList<string> pictures = [], sounds = [];
         Parallel.Invoke(
             () => pictures = new SheetArchives(dataFolder).Add(files),
-            () => sounds = SoundFolder.Add(Path.Combine(dataFolder, "art", "sound.tsv"), files),
+            () => sounds = SoundFolder.Add(dataFolder, files),
             () => TextTables.Add(Path.Combine(dataFolder, "text"), files),
             () => Fonts.Add(files));
         AddLooseFiles(dataFolder, files);

@@ -14,11 +14,14 @@ public static class SoundFolder
     private static readonly Dictionary<int, MethodInfo> _makers = FindMakers();
 
     /// <summary>Adds the sounds to the packed files and names those still missing.</summary>
-    public static IReadOnlyList<string> Add(string tablePath, IDictionary<string, byte[]> files)
+    public static IReadOnlyList<string> Add(string dataFolder, IDictionary<string, byte[]> files)
     {
+        var tablePath = Path.Combine(dataFolder, "art", "sound.tsv");
+        var cache = new SoundCache(dataFolder);
         var rows = File.ReadLines(tablePath).Select(line => line.Split('\t')).Where(row => char.IsAsciiDigit(row[0][0])).ToList();
         var names = rows.Select(row => row[0].Split(' ')[1].ToLowerInvariant()).ToList();
-        var sounds = rows.AsParallel().AsOrdered().Select((row, number) => OggFile.Write(Make(row, number))).ToList();
+        var sounds = rows.AsParallel().AsOrdered()
+            .Select((row, number) => cache.Get(names[number] + ".ogg", () => OggFile.Write(Make(row, number)))).ToList();
         for (var number = 0; number < rows.Count; number++)
             files[$"sound/{names[number]}.ogg"] = sounds[number];
         var list = names.Select((name, number) => $"{number}\t{name}.ogg");

@@ -103,18 +103,7 @@ public static class OutingScenes
         var wall = new Canvas(Scenery.Width, 29);
         foreach (var (from, to) in new[] { (0, 70), (116, 180) })
         {
-            var hedge = new Canvas(to - from, 16);
-            hedge.Fill(0, 4, to - from, 12, Leaf1);
-            for (var x = -2; x < to - from; x += 5)
-            {
-                for (var row = 0; row < 3; row++)
-                {
-                    var key = row == 0 ? "L=leaf3 l=leaf2 d=leaf1" : "L=leaf2 l=leaf1 d=leaf0";
-                    hedge.Draw(Pattern.Draw(".LL.\nLLll\nllld\n.dd.", key), x + row % 2 * 2, 2 + row * 4);
-                }
-            }
-
-            wall.Draw(hedge, from, 0);
+            Scenery.Hedge(wall.Part(from, 2, to - from, 14));
             wall.Fill(from, 14, to - from, 15, Soil2).Fill(from, 14, to - from, 2, Stone3).Fill(from, 28, to - from, 1, Stone1);
             for (var row = 0; row < 3; row++)
             {

@@ -58,6 +58,18 @@ public static class Scenery
     public static void School(Canvas picture, int foot, Canvas school) =>
         picture.Draw(school, (picture.Width - DistantSchool.Width) / 2, foot - DistantSchool.Foot);
 
+    /// <summary>A clipped hedge that fills the picture but for its ruffled upper edge.</summary>
+    public static void Hedge(Canvas picture)
+    {
+        picture.Fill(0, 2, picture.Width, picture.Height - 2, Leaf1);
+        for (var y = 0; y < picture.Height; y += 4)
+        {
+            var key = y == 0 ? "L=leaf3 l=leaf2 d=leaf1" : "L=leaf2 l=leaf1 d=leaf0";
+            for (var x = -2; x < picture.Width; x += 5)
+                picture.Draw(Pattern.Draw(".LL.\nLLll\nllld\n.dd.", key), x + y / 4 % 2 * 2, y);
+        }
+    }
+
     /// <summary>Snow on everything that looks up.</summary>
     public static Canvas Snowed(Canvas picture, int depth = 3)
     {

@@ -65,7 +65,10 @@ public static class FriendSheet
 
         sheet.Part(0, 80, 18, 40).Draw(Figures.Jumping(_boy, _boyUniform, 0).Mirrored(), 1, 40 - Figures.Height);
         sheet.Part(18, 80, 18, 40).Draw(Figures.Jumping(_girl, _girlUniform, 0), 1, 40 - Figures.Height);
-        Canvas[] jump = [Figures.Standing(_girl, _girlUniform), Figures.Low(_girl, _girlUniform), Figures.Jumping(_girl, _girlUniform, 0)];
+        Canvas[] jump =
+        [
+            Figures.Standing(_girl, _girlUniform), Figures.Low(_girl, _girlUniform), Figures.Jumping(_girl, _girlUniform, 0),
+        ];
         for (var picture = 0; picture < jump.Length; picture++)
             sheet.Part(36 + picture * 20, 80, 20, 32).Draw(jump[picture], 2, 32 - Figures.Height);
 
@@ -94,12 +97,7 @@ public static class FriendSheet
     {
         picture.Draw(Figures.Jumping(_boy, _boyUniform, 0), 12, -2).Draw(Figures.Jumping(_girl, _girlUniform, 1)
             .Mirrored(), 36, -2);
-        picture.Fill(0, 26, 64, 14, Leaf1);
-        for (var x = -2; x < 64; x += 5)
-        {
-            for (var row = 0; row < 3; row++)
-                picture.Draw(Pattern.Draw(".LL.\nLLll\nllld\n.dd.", row == 0 ? "L=leaf3 l=leaf2 d=leaf1" : "L=leaf2 l=leaf1 d=leaf0"), x + row % 2 * 2, 24 + row * 5);
-        }
+        Scenery.Hedge(picture.Part(0, 24, 64, 16));
     }
 
     /// <summary>Two hands shaking between stars.</summary>
@@ -134,7 +132,8 @@ public static class FriendSheet
             var angle = 2 * Math.PI * ray / 12;
             var (from, to) = number switch { 1 => (4.0, 17.0), 2 => (12.0, 18.0), _ => (17.0, 18.5) };
             var (across, down) = (Math.Sin(angle), -Math.Cos(angle));
-            FormattableString line = $"{20 + from * across:0.0},{20 + from * down:0.0} {20 + to * across:0.0},{20 + to * down:0.0}";
+            var brush = new Brush(picture, number == 1 ? 1.7 : 1.2, ray % 2 == 0 ? Gold2 : White);
+            brush.Draw(FormattableString.Invariant(line), 20, 20, 1);
             new Brush(picture, number == 1 ? 1.7 : 1.2, ray % 2 == 0 ? Gold2 : White)
                 .Draw(FormattableString.Invariant(line), 0, 0, 1);
         }
