@@ -132,10 +132,9 @@ public static class FriendSheet
             var angle = 2 * Math.PI * ray / 12;
             var (from, to) = number switch { 1 => (4.0, 17.0), 2 => (12.0, 18.0), _ => (17.0, 18.5) };
             var (across, down) = (Math.Sin(angle), -Math.Cos(angle));
+            FormattableString line = $"{from * across:0.0},{from * down:0.0} {to * across:0.0},{to * down:0.0}";
             var brush = new Brush(picture, number == 1 ? 1.7 : 1.2, ray % 2 == 0 ? Gold2 : White);
             brush.Draw(FormattableString.Invariant(line), 20, 20, 1);
-            new Brush(picture, number == 1 ? 1.7 : 1.2, ray % 2 == 0 ? Gold2 : White)
-                .Draw(FormattableString.Invariant(line), 0, 0, 1);
         }
 
         if (number == 1)
