@@ -56,7 +56,16 @@ public class GpuTests : WindowTest
         Fill(state, unchecked((int)0xFF00FF00), 0, 240, -1_499_999.75f);
         Fill(state, unchecked((int)0xFFFF0000), 0, 240, -1_500_000f);
         Assert.Equal(0xFF00FF00, Pixel(3, 3));
-        Assert.True(Gpu.HasDepth24);
+        Assert.Equal(24, Gpu.CurrentTarget.DepthBits);
+    }
+
+    static void Draw(Texture dot, float left)
+    {
+        var quad = Gpu.Quads(State.Plain, dot, 1);
+        quad[0] = new Vertex(left, 280, 0, 0, 1, Colour.White);
+        quad[1] = new Vertex(left + 10, 280, 0, 1, 1, Colour.White);
+        quad[2] = new Vertex(left + 10, 270, 0, 1, 0, Colour.White);
+        quad[3] = new Vertex(left, 270, 0, 0, 0, Colour.White);
     }
 
     [Fact]
@@ -64,11 +73,33 @@ public class GpuTests : WindowTest
     {
         var dot = new Texture(1, 1);
         dot.Pixels.AsSpan().Fill(255);
-        Gpu.DrawTexture(new Area(0, 0, 10, 10), dot, new Area(0, 0, 1, 1), false);
+        Draw(dot, 0);
         dot.Pixels![0] = 0;
         dot.Apply();
-        Gpu.DrawTexture(new Area(10, 0, 10, 10), dot, new Area(0, 0, 1, 1), false);
+        Draw(dot, 10);
         Assert.Equal((0xFFFFFFFF, 0xFF00FFFF), (Pixel(5, 5), Pixel(15, 5)));
+    }
+
+    /// <summary>The new window's textures get the same numbers as the old one's.</summary>
+    [Fact]
+    public void Textures_outlive_the_window()
+    {
+        Texture kept = new(1, 1), dropped = new(1, 1);
+        kept.Pixels.AsSpan().Fill(255);
+        Draw(dropped, 0);
+        Draw(kept, 0);
+        Gpu.Flush();
+        Host.Close();
+        OpenWindow(240, 280);
+        Texture fresh = new(1, 1), other = new(1, 1);
+        other.Pixels.AsSpan().Fill(255);
+        Draw(fresh, 0);
+        Draw(other, 10);
+        dropped.Dispose();
+        Gpu.Flush();
+        Draw(kept, 20);
+        Draw(other, 30);
+        Assert.Equal([0xFF000000, 0xFFFFFFFF, 0xFFFFFFFF, 0xFFFFFFFF], new[] { Pixel(5, 5), Pixel(15, 5), Pixel(25, 5), Pixel(35, 5) });
     }
 
     [Fact]

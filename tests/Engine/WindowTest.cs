@@ -10,11 +10,13 @@ public abstract class WindowTest : IDisposable
     {
         Clock = new HandClock();
         Host.Clock = Clock;
-        Host.Open(new HostOptions("test")
-        {
-            Width = width, Height = height, MinimumWidth = 1, MinimumHeight = 1, Offscreen = true, Silent = true,
-        });
+        OpenWindow(width, height);
     }
+
+    protected static void OpenWindow(int width, int height) => Host.Open(new HostOptions("test")
+    {
+        Width = width, Height = height, MinimumWidth = 1, MinimumHeight = 1, Offscreen = true, Silent = true,
+    });
 
     protected HandClock Clock { get; }
 

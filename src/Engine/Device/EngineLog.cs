@@ -11,9 +11,6 @@ public static class EngineLog
     static readonly Lock writing = new();
     static StreamWriter? file;
 
-    /// <summary>Error lines so far.</summary>
-    public static int Errors { get; private set; }
-
     /// <summary>Each line with its kind: "Log", "Warning" or "Error". Listeners must not log themselves.</summary>
     public static event Action<string, string>? Written;
 
@@ -34,11 +31,7 @@ public static class EngineLog
 
     public static void Warning(string text) => Write("WARNING ", text, "Warning");
 
-    public static void Error(string text)
-    {
-        Errors++;
-        Write("ERROR ", text, "Error");
-    }
+    public static void Error(string text) => Write("ERROR ", text, "Error");
 
     static void Write(string mark, string text, string kind)
     {

@@ -42,9 +42,6 @@ public sealed class Preferences
     public int GetInt(string key, int fallback = 0) =>
         int.TryParse(GetString(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : fallback;
 
-    public float GetFloat(string key, float fallback = 0) =>
-        float.TryParse(GetString(key), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : fallback;
-
     public void Set(string key, string value)
     {
         lock (access)
@@ -63,15 +60,6 @@ public sealed class Preferences
     {
         lock (access)
             if (values.Remove(key)) Save();
-    }
-
-    public void DeleteAll()
-    {
-        lock (access)
-        {
-            values.Clear();
-            Save();
-        }
     }
 
     void Save()

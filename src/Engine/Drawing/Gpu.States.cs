@@ -120,11 +120,12 @@ public static unsafe partial class Gpu
         return compiled != 0 ? shader : throw new HostException("the card refuses a drawing program: " + gl.GetShaderInfoLog(shader));
     }
 
-    static void ClosePrograms()
+    static void ForgetStates()
     {
         Array.Clear(programs);
         currentProgram = null;
         boundTexture = null;
+        appliedScissor = default;
         appliedValid = targetBound = false;
     }
 

@@ -9,9 +9,6 @@ public static unsafe partial class Gpu
     static readonly Lock forgottenLock = new();
     static Texture? boundTexture;
 
-    /// <summary>The extensions that the card names, as the game's start-up probe reads them.</summary>
-    public static bool HasDepth24 => window is { DepthBits: >= 24 };
-
     /// <summary>Draws what is pending if it may still need the texture's old pixels.</summary>
     internal static void FlushIfUsed(Texture texture)
     {
@@ -164,6 +161,18 @@ public static unsafe partial class Gpu
         mesh.Array = 0;
     }
 
+    /// <summary>They went with the window.</summary>
+    static void ForgetNames()
+    {
+        lock (forgottenLock)
+        {
+            forgottenTextures.Clear();
+            forgottenFramebuffers.Clear();
+            forgottenArrays.Clear();
+            forgottenBuffers.Clear();
+        }
+    }
+
     static void DeleteForgotten()
     {
         lock (forgottenLock)
@@ -178,10 +187,7 @@ public static unsafe partial class Gpu
             }
             foreach (var name in forgottenArrays) gl.DeleteVertexArray(name);
             foreach (var name in forgottenBuffers) gl.DeleteBuffer(name);
-            forgottenTextures.Clear();
-            forgottenFramebuffers.Clear();
-            forgottenArrays.Clear();
-            forgottenBuffers.Clear();
+            ForgetNames();
             boundTexture = null;
             targetBound = false;
         }

@@ -50,10 +50,8 @@ public static unsafe partial class Gpu
     /// <summary>Draw calls handed to the card since the program started.</summary>
     public static long DrawCalls { get; private set; }
 
-    /// <summary>True once a window has been opened and until it is closed.</summary>
-    public static bool IsOpen => gl != null;
-
-    internal static GL Api => gl;
+    /// <summary>Windows opened so far; what lies on the card belongs to one of them.</summary>
+    internal static int Windows { get; private set; }
 
     /// <summary>What is drawn into: the window's own picture unless set otherwise.</summary>
     public static Target CurrentTarget => target!;
@@ -69,6 +67,7 @@ public static unsafe partial class Gpu
             gl = null!;
             throw new HostException($"OpenGL 3.3 is needed, but the display offers {version}.");
         }
+        Windows++;
         gl.Disable(EnableCap.CullFace);
         gl.Disable(EnableCap.Dither);
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
@@ -81,8 +80,6 @@ public static unsafe partial class Gpu
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, quadIndexes);
         fixed (uint* data = quads)
             gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(quads.Length * 4), data, BufferUsageARB.StaticDraw);
-        applied = default;
-        currentProgram = null;
         return version;
     }
 
@@ -90,8 +87,9 @@ public static unsafe partial class Gpu
     {
         if (gl == null) return;
         commandCount = vertexCount = indexCount = matrixCount = 0;
-        ClosePrograms();
+        ForgetStates();
         TextFace.ForgetGlyphs();
+        ForgetNames();
         window = target = null;
         scissor = default;
         group = null;
@@ -138,9 +136,7 @@ public static unsafe partial class Gpu
         gl.Viewport(0, 0, (uint)target.Width, (uint)target.Height);
     }
 
-    /// <summary>Pixels of the current target, origin at the bottom left, y upwards; z 0 is nearest to the viewer's default.</summary>
-    public static Matrix4x4 PixelMatrix(float near = -1, float far = 1) =>
-        Matrix4x4.CreateOrthographicOffCenter(0, target!.Width, 0, target.Height, near, far);
+    static Matrix4x4 PixelMatrix() => Matrix4x4.CreateOrthographicOffCenter(0, target!.Width, 0, target.Height, -1, 1);
 
     /// <summary>The matrix of the following draws (row vectors).</summary>
     public static void SetMatrix(in Matrix4x4 matrix)
@@ -150,16 +146,13 @@ public static unsafe partial class Gpu
         matrices[matrixCount++] = matrix;
     }
 
-    /// <summary>Back to <see cref="PixelMatrix"/>.</summary>
+    /// <summary>Back to pixels of the current target, counted from the bottom left, y upwards.</summary>
     public static void ResetMatrix() => SetMatrix(PixelMatrix());
 
     static bool Same(in Matrix4x4 a, in Matrix4x4 b) =>
         MemoryMarshal.AsBytes(new ReadOnlySpan<Matrix4x4>(in a)).SequenceEqual(MemoryMarshal.AsBytes(new ReadOnlySpan<Matrix4x4>(in b)));
 
-    /// <summary>Cuts the following draws to a rectangle of the target, counted from the bottom left.</summary>
-    public static void SetScissor(int x, int y, int width, int height) =>
-        scissor = new Scissor(true, x, y, Math.Max(0, width), Math.Max(0, height));
-
+    /// <summary>Ends the cut by <see cref="Group"/>.</summary>
     public static void ClearScissor() => scissor = default;
 
     /// <summary>Clears the whole target, whatever the scissor says. Colour as 0xAARRGGBB, or none.</summary>
@@ -229,7 +222,7 @@ public static unsafe partial class Gpu
     /// <summary>Draws a kept mesh with a matrix of its own.</summary>
     public static void Draw(in State state, Texture? texture, Mesh mesh, in Matrix4x4 matrix)
     {
-        if (mesh.Count == 0) return;
+        if (mesh.Count == 0 || mesh.Array == 0) return;
         var before = matrixCount > 0 ? matrices[matrixCount - 1] : PixelMatrix();
         SetMatrix(matrix);
         Add(new Command { Kind = Kind.Mesh, State = state, Texture = texture, Mesh = mesh, Count = mesh.Count });
@@ -339,7 +332,11 @@ public static unsafe partial class Gpu
     internal static void Upload(Mesh mesh, ReadOnlySpan<Vertex> corners, ReadOnlySpan<int> triangles)
     {
         Flush();
-        if (mesh.Array == 0) (mesh.Array, mesh.Vertices, mesh.Indexes) = CreateArray();
+        if (mesh.Array == 0)
+        {
+            var (array, vertexBuffer, indexBuffer) = CreateArray();
+            (mesh.Array, mesh.Vertices, mesh.Indexes) = (array, vertexBuffer, indexBuffer);
+        }
         gl.BindVertexArray(mesh.Array);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, mesh.Vertices);
         fixed (Vertex* data = corners)

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Triangles that stay on the card and are drawn many times. Main thread only.</summary>
 public sealed class Mesh : IDisposable
 {
-    internal uint Array, Vertices, Indexes;
+    internal CardName Array, Vertices, Indexes;
 
     /// <summary>Number of indexes to draw.</summary>
     public int Count { get; private set; }

@@ -13,8 +13,8 @@ public sealed class Target : Texture
     /// <summary>Bits of the depth buffer as the card reports them.</summary>
     public int DepthBits { get; internal set; }
 
-    internal uint Framebuffer { get; set; }
-    internal uint DepthStencil { get; set; }
+    internal CardName Framebuffer { get; set; }
+    internal CardName DepthStencil { get; set; }
 
     /// <summary>RGBA, rows from the bottom up; (x, y) counts from the bottom left.</summary>
     public byte[] ReadPixels(int x, int y, int width, int height) => Gpu.Read(this, x, y, width, height);

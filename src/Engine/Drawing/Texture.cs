@@ -17,7 +17,7 @@ public enum PixelFormat
 
 /// <summary>
 /// A picture on the graphics card with a copy of its pixels (RGBA, rows from the bottom up, as render targets are).
-/// Pixels may be prepared on any thread; the card gets them on the main thread, at the first draw or by <see cref="Apply()"/>.
+/// Pixels may be prepared on any thread; the card gets them on the main thread, with the first draw after <see cref="Apply"/>.
 /// </summary>
 public class Texture : IDisposable
 {
@@ -45,7 +45,7 @@ public class Texture : IDisposable
     public PixelFormat Format { get; }
     public bool IsDisposed { get; private set; }
 
-    /// <summary>The copy to read and write; null for render targets. Changes show after <see cref="Apply()"/>.</summary>
+    /// <summary>The copy to read and write; null for render targets. Changes show after <see cref="Apply"/>.</summary>
     public byte[]? Pixels { get; }
 
     /// <summary>Linear filtering in place of the nearest pixel.</summary>
@@ -56,7 +56,7 @@ public class Texture : IDisposable
         {
             if (smooth == value) return;
             smooth = value;
-            if (Name != 0) Gpu.SetParameters(this);
+            SetParameters();
         }
     }
 
@@ -68,11 +68,11 @@ public class Texture : IDisposable
         {
             if (repeat == value) return;
             repeat = value;
-            if (Name != 0) Gpu.SetParameters(this);
+            SetParameters();
         }
     }
 
-    internal uint Name { get; set; }
+    internal CardName Name { get; set; }
 
     /// <summary>Brings changed pixels to the card with the next draw.</summary>
     public void Apply()
@@ -81,22 +81,19 @@ public class Texture : IDisposable
         changed = true;
     }
 
-    /// <summary>Brings only a part to the card, at once.</summary>
-    public void Apply(int x, int y, int width, int height)
+    /// <summary>Brings a part to the card at once that nothing drawn so far shows.</summary>
+    internal void ApplyUnseen(int x, int y, int width, int height)
     {
-        Gpu.FlushIfUsed(this);
-        if (changed) return;
-        Gpu.Upload(this, x, y, width, height);
+        if (!changed && Name != 0) Gpu.Upload(this, x, y, width, height);
     }
 
-    /// <summary>The texture's name on the card, with its newest pixels.</summary>
-    internal uint Ready()
+    /// <summary>Makes sure that the card has the newest pixels.</summary>
+    internal void Ready()
     {
         ObjectDisposedException.ThrowIf(IsDisposed, this);
-        if (!changed) return Name;
+        if (!changed && Name != 0) return;
         changed = false;
         Gpu.Upload(this);
-        return Name;
     }
 
     /// <summary>Reads a PNG, JPEG or GIF. Throws <see cref="InvalidDataException"/> for bytes it cannot read.</summary>
@@ -147,6 +144,14 @@ public class Texture : IDisposable
         IsDisposed = true;
         Gpu.Forget(this);
         GC.SuppressFinalize(this);
+    }
+
+    // What was drawn before the change keeps its look.
+    void SetParameters()
+    {
+        if (Name == 0) return;
+        Gpu.FlushIfUsed(this);
+        Gpu.SetParameters(this);
     }
 
     static void Flip(byte[] source, byte[] target, int rowBytes)

@@ -1,6 +1,5 @@
 using System;
 using System.IO;
-using NVorbis;
 
 namespace Engine;
 
@@ -11,11 +10,9 @@ namespace Engine;
 public sealed class Clip
 {
     // Seconds up to which a clip is kept decoded.
-    const double ShortSeconds = 6;
+    const int ShortSeconds = 6;
 
     readonly byte[] file;
-
-    internal float[]? Samples { get; }
 
     /// <summary>Throws <see cref="InvalidDataException"/> for bytes that are no Ogg Vorbis file.</summary>
     public Clip(byte[] file)
@@ -23,32 +20,16 @@ public sealed class Clip
         this.file = file;
         using var reader = Open();
         Channels = reader.Channels;
-        Rate = reader.SampleRate;
-        Length = reader.TotalSamples;
-        if (Length > ShortSeconds * Rate) return;
-        Samples = new float[Length * Channels];
-        for (int at = 0, read; at < Samples.Length; at += read)
-        {
-            read = reader.ReadSamples(Samples, at, Samples.Length - at);
-            if (read == 0) break;
-        }
+        if (reader.Length > ShortSeconds * Mixer.Rate) return;
+        var samples = new float[reader.Length * Channels];
+        Array.Resize(ref samples, reader.Read(samples, (int)reader.Length) * Channels);
+        Samples = samples;
     }
 
-    public int Channels { get; }
-    public int Rate { get; }
+    internal int Channels { get; }
 
-    /// <summary>Samples a channel.</summary>
-    public long Length { get; }
+    /// <summary>All of a short clip, its channels interleaved; null for a long one.</summary>
+    internal float[]? Samples { get; }
 
-    internal VorbisReader Open()
-    {
-        try
-        {
-            return new VorbisReader(new MemoryStream(file, writable: false));
-        }
-        catch (Exception error) when (error is ArgumentException or InvalidOperationException or EndOfStreamException)
-        {
-            throw new InvalidDataException("not a sound file", error);
-        }
-    }
+    internal ClipReader Open() => new(file);
 }

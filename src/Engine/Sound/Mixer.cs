@@ -10,8 +10,8 @@ namespace Engine;
 /// <summary>Adds the voices together and feeds the machine's loudspeakers. Without any, the game runs on in silence.</summary>
 public static unsafe class Mixer
 {
-    /// <summary>Samples a second; clips are made for it.</summary>
-    public const int Rate = 44100;
+    /// <summary>Samples a second.</summary>
+    internal const int Rate = 44100;
 
     static readonly List<Voice> voices = [];
     static SDL_AudioStream* device;
@@ -66,23 +66,30 @@ public static unsafe class Mixer
     {
         output.Clear();
         lock (Access)
-            foreach (var voice in voices) voice.MixInto(output);
+        {
+            foreach (var voice in voices)
+            {
+                try
+                {
+                    voice.MixInto(output);
+                }
+                catch (Exception error)
+                {
+                    // A damaged file must not silence the others.
+                    voice.Break();
+                    EngineLog.Error("sound: " + error);
+                }
+            }
+        }
         for (var i = 0; i < output.Length; i++) output[i] = Math.Clamp(output[i], -1f, 1f);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Feed(nint user, SDL_AudioStream* stream, int wanted, int total)
     {
-        try
-        {
-            var samples = wanted / sizeof(float) & ~1;
-            if (buffer.Length < samples) buffer = new float[samples];
-            Mix(buffer.AsSpan(0, samples));
-            fixed (float* data = buffer) SDL3.SDL_PutAudioStreamData(stream, (nint)data, samples * sizeof(float));
-        }
-        catch (Exception error)
-        {
-            EngineLog.Error("sound: " + error);
-        }
+        var samples = wanted / sizeof(float) & ~1;
+        if (buffer.Length < samples) buffer = new float[samples];
+        Mix(buffer.AsSpan(0, samples));
+        fixed (float* data = buffer) SDL3.SDL_PutAudioStreamData(stream, (nint)data, samples * sizeof(float));
     }
 }

@@ -1,5 +1,4 @@
 using System;
-using NVorbis;
 
 namespace Engine;
 
@@ -12,8 +11,8 @@ public sealed class Voice : IDisposable
     const int FadeFrames = 256;
 
     Clip? clip;
-    VorbisReader? stream;
-    long position;
+    ClipReader? stream;
+    int position;
     float[] decoded = new float[4096];
     float gain = 1;
 
@@ -64,7 +63,7 @@ public sealed class Voice : IDisposable
         {
             FadeOut();
             IsPlaying = false;
-            Seek(0);
+            GoBack();
         }
     }
 
@@ -74,14 +73,14 @@ public sealed class Voice : IDisposable
         lock (Mixer.Access)
         {
             FadeOut();
-            Seek(0);
+            GoBack();
         }
     }
 
-    void Seek(long sample)
+    void GoBack()
     {
-        position = sample;
-        stream?.SeekTo(sample);
+        position = 0;
+        stream?.Rewind();
     }
 
     /// <summary>Keeps the next moment of a playing clip, ever softer, to be heard while something else begins.</summary>
@@ -110,17 +109,13 @@ public sealed class Voice : IDisposable
         var channels = clip.Channels;
         for (var done = 0; done < output.Length;)
         {
-            var frames = (output.Length - done) / 2;
-            var source = Next(frames, channels, out var got);
+            var atBeginning = position == 0;
+            var source = Next((output.Length - done) / 2, channels, out var got);
             if (got == 0)
             {
-                if (Loop && clip.Length > 0)
-                {
-                    Seek(0);
-                    continue;
-                }
+                GoBack();
+                if (Loop && !atBeginning) continue;
                 IsPlaying = false;
-                Seek(0);
                 return;
             }
             for (var i = 0; i < got; i++)
@@ -136,16 +131,19 @@ public sealed class Voice : IDisposable
     {
         if (clip!.Samples is { } samples)
         {
-            got = (int)Math.Min(frames, samples.Length / channels - position);
-            var part = samples.AsSpan((int)position * channels, got * channels);
+            got = Math.Min(frames, samples.Length / channels - position);
+            var part = samples.AsSpan(position * channels, got * channels);
             position += got;
             return part;
         }
         if (decoded.Length < frames * channels) decoded = new float[frames * channels];
-        got = stream!.ReadSamples(decoded, 0, frames * channels) / channels;
+        got = stream!.Read(decoded, frames);
         position += got;
         return decoded;
     }
+
+    /// <summary>Falls silent at once: its clip cannot be read on.</summary>
+    internal void Break() => IsPlaying = false;
 
     public void Dispose()
     {

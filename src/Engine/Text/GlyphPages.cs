@@ -70,7 +70,7 @@ static class GlyphPages
         // Rows of a texture run upwards.
         for (var y = 0; y < height; y++)
             source.Slice(y * bitmap.RowBytes, width).CopyTo(pixels.AsSpan((rowY + height - 1 - y) * PageSize + rowX));
-        page.Apply(rowX, rowY, width, height);
+        page.ApplyUnseen(rowX, rowY, width, height);
         var glyph = new Glyph(page, left, top, width, height, (float)rowX / PageSize, (float)(rowY + height) / PageSize,
             (float)(rowX + width) / PageSize, (float)rowY / PageSize);
         rowX += width + 1;

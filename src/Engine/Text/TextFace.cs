@@ -127,10 +127,10 @@ public sealed class TextFace
     }
 
     /// <summary>
-    /// Draws a text whose first line starts at the area's top left; it is neither wrapped nor cut by the area. Glyphs stand on
-    /// whole pixels, so that equal letters look equal.
+    /// Draws a text whose first line starts at this place, counted from the target's top left. Glyphs stand on whole pixels, so
+    /// that equal letters look equal.
     /// </summary>
-    internal void Draw(in State state, float left, float top, ReadOnlySpan<char> text, float pixels, TextStyle style, uint rgba)
+    internal void Draw(float left, float top, ReadOnlySpan<char> text, float pixels, TextStyle style, uint rgba)
     {
         var size = (ushort)Math.Clamp((int)MathF.Round(pixels), 1, 2000);
         var baseline = top + MathF.Round(0.86f * size);
@@ -156,7 +156,7 @@ public sealed class TextFace
             }
             if (glyph.Page != null)
             {
-                var quad = Gpu.Quads(state, glyph.Page, 1);
+                var quad = Gpu.Quads(State.Plain, glyph.Page, 1);
                 float x0 = MathF.Round(x) + glyph.X, x1 = x0 + glyph.Width;
                 float y0 = height - (MathF.Round(baseline) + glyph.Y), y1 = y0 - glyph.Height;
                 quad[0] = new Vertex(x0, y0, 0, glyph.Left, glyph.Top, rgba);

@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>Where the program takes the time from, and how it waits. Replaceable, so that a school year can run in seconds.</summary>
 public interface IClock
 {
-    /// <summary>Milliseconds since 1970-01-01 UTC.</summary>
+    /// <summary>Milliseconds since 1970-01-01 UTC. Never runs backwards, so that waits end.</summary>
     long Now { get; }
 
     /// <summary>Waits this long on the calling thread, or until <paramref name="wake"/> is set. May be called from any thread.</summary>
@@ -25,7 +25,25 @@ public sealed class SystemClock : IClock
     // The system's timer may overshoot by this much.
     const double Slack = 1.2;
 
-    public long Now => DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
+    readonly Lock reading = new();
+    readonly long started = Stopwatch.GetTimestamp();
+
+    // How far the system's time is ahead of the program's running time; grows when the clock is put forward, or went on while
+    // the machine slept.
+    long ahead = long.MinValue;
+
+    public long Now
+    {
+        get
+        {
+            lock (reading)
+            {
+                var running = (long)Stopwatch.GetElapsedTime(started).TotalMilliseconds;
+                ahead = Math.Max(ahead, DateTimeOffset.UtcNow.ToUnixTimeMilliseconds() - running);
+                return running + ahead;
+            }
+        }
+    }
 
     public void Sleep(int milliseconds, WaitHandle? wake = null)
     {

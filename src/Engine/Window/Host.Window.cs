@@ -24,7 +24,13 @@ public static unsafe partial class Host
     public static void KeepAwake() => SDL3.SDL_DisableScreenSaver();
 
     /// <summary>The window as it stands, as a PNG file.</summary>
-    public static byte[] Screenshot() => Gpu.Window.EncodePng();
+    public static byte[] Screenshot()
+    {
+        var pixels = Gpu.Window.ReadPixels();
+        // The screen shows no alpha, so what drawing left of it must not show in the file either.
+        for (var i = 3; i < pixels.Length; i += 4) pixels[i] = 255;
+        return Texture.EncodePng(pixels, Width, Height);
+    }
 
     /// <summary>Lets the system's input method write; its candidate window stays beside this area (from the top left).</summary>
     public static void StartTextInput(Area area)
@@ -48,7 +54,6 @@ public static unsafe partial class Host
         Width = Math.Max(1, width);
         Height = Math.Max(1, height);
         Gpu.SetWindow(Width, Height);
-        Resized?.Invoke();
     }
 
     static void ReadEvents()

@@ -1,6 +1,6 @@
 using System;
 using System.Collections.Generic;
-using System.Diagnostics;
+using System.Diagnostics.CodeAnalysis;
 using SDL;
 
 namespace Engine;
@@ -36,6 +36,7 @@ public static unsafe partial class Host
     static SDL_GLContextState* context;
     static long frameStarted, lastFixedStep;
     static bool focused, hidden;
+    static GuiEvent guiEvent;
 
     /// <summary>The program's time and waiting; replaced by scripts and tests.</summary>
     public static IClock Clock { get; set; } = new SystemClock();
@@ -51,15 +52,13 @@ public static unsafe partial class Host
     public static int FrameRate { get; set; } = 60;
 
     /// <summary>Length of the last frame.</summary>
-    public static float FrameSeconds { get; private set; } = 0.05f;
+    internal static float FrameSeconds { get; private set; } = 0.05f;
 
     /// <summary>Frames since the window was opened.</summary>
     public static int Frames { get; private set; }
 
     /// <summary>The program is ending: after the running frame no other follows.</summary>
     public static bool IsQuitting { get; private set; }
-
-    public static bool IsOpen => window != null;
 
     /// <summary>What holds the main thread now, or null.</summary>
     public static IModal? Modal { get; private set; }
@@ -69,9 +68,6 @@ public static unsafe partial class Host
 
     /// <summary>The window's picture is complete and about to be shown.</summary>
     public static event Action? FrameDrawn;
-
-    /// <summary>The window has another size.</summary>
-    public static event Action? Resized;
 
     /// <summary>Opens the window. Throws <see cref="HostException"/> when this machine has no display that serves.</summary>
     public static void Open(HostOptions options)
@@ -175,8 +171,6 @@ public static unsafe partial class Host
     /// <summary>Closes the window without a word to the components, and forgets them.</summary>
     public static void Close()
     {
-        components.Clear();
-        starting.Clear();
         Mixer.Close();
         components.Clear();
         starting.Clear();
@@ -219,17 +213,8 @@ public static unsafe partial class Host
 
     static void Gui(GuiEvent kind)
     {
-        for (var i = 0; i < components.Count; i++)
-        {
-            try
-            {
-                components[i].HostGui(kind);
-            }
-            catch (Exception error)
-            {
-                EngineLog.Error(components[i].GetType().Name + ": " + error);
-            }
-        }
+        guiEvent = kind;
+        ForEach(static c => c.HostGui(guiEvent));
     }
 
     /// <summary>
@@ -240,35 +225,43 @@ public static unsafe partial class Host
     {
         var targetBefore = Gpu.CurrentTarget;
         var modalBefore = Modal;
-        Modal = modal;
         Target? behind = null;
-        while (!modal.Finished && !IsQuitting)
+        Modal = modal;
+        try
         {
-            BeginFrame();
-            modal.Update();
-            if (behind == null || behind.Width != Width || behind.Height != Height)
+            while (!modal.Finished && !IsQuitting)
             {
-                var older = behind;
-                behind = new Target(Width, Height);
-                Gpu.Blit(older ?? Gpu.Window, behind);
-                older?.Dispose();
+                BeginFrame();
+                modal.Update();
+                KeepWindow(ref behind);
+                Gpu.SetTarget(null);
+                Gpu.Group(null);
+                Gpu.ResetMatrix();
+                Gpu.Blit(behind, Gpu.Window);
+                modal.Draw();
+                EndFrame();
             }
-            Gpu.SetTarget(null);
-            Gpu.Group(null);
-            Gpu.ResetMatrix();
-            Gpu.Blit(behind, Gpu.Window);
-            modal.Draw();
-            EndFrame();
+            if (!modal.Finished) modal.Cancel();
         }
-        Modal = modalBefore;
-        if (!modal.Finished) modal.Cancel();
-        if (behind != null)
+        finally
         {
-            Gpu.Blit(behind, Gpu.Window);
-            behind.Dispose();
+            Modal = modalBefore;
+            if (behind != null) Gpu.Blit(behind, Gpu.Window);
+            behind?.Dispose();
+            Gpu.SetTarget(targetBefore.IsDisposed ? null : targetBefore);
+            Gpu.ResetMatrix();
+            frameStarted = Clock.Now;
         }
-        if (!targetBefore.IsDisposed) Gpu.SetTarget(targetBefore);
-        frameStarted = Clock.Now;
+    }
+
+    /// <summary>Copies the window as it stands, and the copy itself once the window has another size.</summary>
+    static void KeepWindow([NotNull] ref Target? behind)
+    {
+        if (behind != null && behind.Width == Width && behind.Height == Height) return;
+        var older = behind;
+        behind = new Target(Width, Height);
+        Gpu.Blit(older ?? Gpu.Window, behind);
+        older?.Dispose();
     }
 
     static void BeginFrame()

@@ -16,7 +16,8 @@ public partial class Graphics
         try
         {
             UpdateGLClip();
-            int steps = (int)(((width + height) * 2 / 50 + 1) * 8 + 8);
+            // Finer for larger boxes; a box turned inside out still gets corners.
+            int steps = Math.Max(8, (int)(((width + height) * 2 / 50 + 1) * 8 + 8));
             Arc arc = new(x, y, width, height, startAngle, arcAngle, 360f / steps);
             int cornerCount = 0, quadCount = 0;
             for (float angle = arc.Start; ; angle = arc.Next(angle))
@@ -26,7 +27,7 @@ public partial class Graphics
                 float inner = lineWidth == 0 ? 50 / scale_ : lineWidth, outer = lineWidth == 0 ? 50 / scale_ : 0;
                 arcCorners_[cornerCount++] = GetArcPoint(arc, angle, -inner);
                 arcCorners_[cornerCount++] = GetArcPoint(arc, angle, outer);
-                if (angle >= arc.End)
+                if (!(angle < arc.End))
                     break;
                 AddArcQuad(ref quadCount, cornerCount - 2, cornerCount - 1, cornerCount + 1, cornerCount);
             }
@@ -59,7 +60,7 @@ public partial class Graphics
             {
                 ReserveArc(cornerCount + 1, quadCount + 4);
                 arcCorners_[cornerCount++] = GetArcPoint(arc, angle, 0);
-                if (angle >= arc.End)
+                if (!(angle < arc.End))
                     break;
                 AddArcQuad(ref quadCount, 0, cornerCount - 1, cornerCount, cornerCount);
             }

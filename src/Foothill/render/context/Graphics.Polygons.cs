@@ -112,11 +112,9 @@ public partial class Graphics
         {
             DrawPolygon_VertexBuffer = new Vector3[count];
             DrawPolygon_TexCoordBuffer = new Vector2[count];
+            DrawPolygon_ColorBuffer = new Color[count];
             drawPolygonNow_ = new Vertex[count];
         }
-        // The passes take the whole array as the vertices' colours.
-        if (DrawPolygon_ColorBuffer.Length != count)
-            DrawPolygon_ColorBuffer = new Color[count];
         float width = drawn?.GetImage()?.Width ?? 1, height = drawn?.GetImage()?.Height ?? 1;
         Color plain = drawn != null ? Color.White : drawColor_;
         for (int i = 0; i < count; i++)
@@ -132,7 +130,7 @@ public partial class Graphics
 
     private void DrawPolygonPasses(Image? drawn, Image? named, int count, int[] indicies)
     {
-        foreach (RenderPass pass in GetRenderPass(drawn, DrawPolygon_ColorBuffer))
+        foreach (RenderPass pass in GetRenderPass(drawn, DrawPolygon_ColorBuffer.AsMemory(0, count)))
         {
             ReadOnlySpan<Color> colors = drawn != null ? pass.Begin() : pass.BeginShape();
             try

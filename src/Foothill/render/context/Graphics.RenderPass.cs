@@ -21,9 +21,10 @@ public partial class Graphics
 
     /// <summary>The passes for a primitive, in drawing order, valid until the next call. The colours are read when each pass
     /// begins.</summary>
-    private Span<RenderPass> GetRenderPass(Image? image, Color[] colors)
+    private Span<RenderPass> GetRenderPass(Image? image, ReadOnlyMemory<Color> colors)
     {
         RenderPass[] passes = GetRenderPass_Buffer;
+        // The clip is written to the stencil whatever material everything else is drawn with.
         if (renderForceMaterial_ != null && !setFigureClip_)
         {
             passes[0].Init(this, renderForceMaterial_, colors);
@@ -81,7 +82,7 @@ public partial class Graphics
         private static Color[] resultColors_ = new Color[4];
 
         private Graphics g_ = null!;
-        private Color[] colors_ = [];
+        private ReadOnlyMemory<Color> colors_;
         private int renderOperator_, renderSrcRatio_, renderDstRatio_;
         private int colorRatio_, alphaRatio_;
         private bool pushBlendColor_;
@@ -92,14 +93,14 @@ public partial class Graphics
         /// <summary>-1 for all pixels, 1 for the solid and 2 for the half-transparent ones of a picture.</summary>
         public int opaqueTransOrder_;
 
-        public void Init(Graphics g, Material material, Color[] colors)
+        public void Init(Graphics g, Material material, ReadOnlyMemory<Color> colors)
         {
             Init(g, 0, 255, 0, 255, 255, colors);
             Material = material;
         }
 
         public void Init(Graphics g, int renderOperator, int renderSrcRatio, int renderDstRatio, int colorRatio, int alphaRatio,
-            Color[] colors)
+            ReadOnlyMemory<Color> colors)
         {
             g_ = g;
             colors_ = colors;
@@ -142,13 +143,14 @@ public partial class Graphics
         {
             if (Material == null)
                 Open();
-            if (resultColors_.Length < colors_.Length)
-                resultColors_ = new Color[colors_.Length];
+            ReadOnlySpan<Color> colors = colors_.Span;
+            if (resultColors_.Length < colors.Length)
+                resultColors_ = new Color[colors.Length];
             Color blend = g_.blendColor_;
             float colorFactor = colorRatio_ / 255f, alphaFactor = alphaRatio_ / 255f;
-            for (int i = 0; i < colors_.Length; i++)
+            for (int i = 0; i < colors.Length; i++)
             {
-                Color c = colors_[i];
+                Color c = colors[i];
                 if (shape && g_.blendMode_ == BLEND_COLOR)
                 {
                     float k = blend.a, rest = 1 - k;
@@ -159,7 +161,7 @@ public partial class Graphics
                     c = new Color(blend.r * blend.a * c.r, blend.g * blend.a * c.g, blend.b * blend.a * c.b, c.a);
                 resultColors_[i] = c;
             }
-            return resultColors_.AsSpan(0, colors_.Length);
+            return resultColors_.AsSpan(0, colors.Length);
         }
 
         private void Open()

@@ -5,8 +5,10 @@ namespace moriv.vanta.ui;
 public partial class Graphics
 {
     /// <summary>Where the copies of one ring lie, in ring widths.</summary>
-    private static readonly (int X, int Y)[] outline_ =
+    private static readonly (int X, int Y)[] ring_ =
         [(-1, -1), (0, -1), (1, -1), (-1, 0), (1, 0), (-1, 1), (0, 1), (1, 1)];
+
+    private static int OutlineCopies => ring_.Length * (outlineQuality_ + 1);
 
     public void DrawString2(string? str, float x, float y) => DrawString2(null, str, x, y, ANCHOR_TOP_LEFT);
 
@@ -64,11 +66,10 @@ public partial class Graphics
             TextLayout.SetPictographVisible(false);
             try
             {
-                for (int ring = 1; ring <= outlineQuality_ + 1; ring++)
+                for (int i = 0; i < OutlineCopies; i++)
                 {
-                    float distance = GetRingWidth(ring);
-                    foreach ((int dx, int dy) in outline_)
-                        DrawInBox(str, x + dx * distance, y + dy * distance, width, color, boxAnchor);
+                    (float dx, float dy) = GetOutlineOffset(i);
+                    DrawInBox(str, x + dx, y + dy, width, color, boxAnchor);
                 }
             }
             finally
@@ -126,11 +127,10 @@ public partial class Graphics
         try
         {
             SetColor(color);
-            for (int ring = 1; ring <= outlineQuality_ + 1; ring++)
+            for (int i = 0; i < OutlineCopies; i++)
             {
-                float distance = GetRingWidth(ring);
-                foreach ((int dx, int dy) in outline_)
-                    DrawPlainOrMarkup(outline, markup, x + dx * distance, y + dy * distance, anchor);
+                (float dx, float dy) = GetOutlineOffset(i);
+                DrawPlainOrMarkup(outline, markup, x + dx, y + dy, anchor);
             }
             SetColor(before);
             DrawPlainOrMarkup(text, markup, x, y, anchor);
@@ -164,5 +164,11 @@ public partial class Graphics
     private void DrawInBox(string text, float x, float y, float width, int color, int anchor) =>
         TextLayout.Draw(this, text, x, y, width, font_.GetHeight(), color, lineSpacing_, anchor);
 
-    private static float GetRingWidth(int ring) => ring * outlineWidth_ / (outlineQuality_ + 1);
+    /// <summary>Where a copy of the outline lies; the innermost ring comes first.</summary>
+    private static (float X, float Y) GetOutlineOffset(int copy)
+    {
+        float distance = (copy / ring_.Length + 1) * outlineWidth_ / (outlineQuality_ + 1);
+        (int x, int y) = ring_[copy % ring_.Length];
+        return (x * distance, y * distance);
+    }
 }

@@ -337,7 +337,12 @@ public partial class Graphics
     }
 
     /// <summary>Height that turns y over: a kept layer counts from 0 and is moved into place when it is drawn.</summary>
-    private float GLHeight() => GetMeshManager()!.IsDynamic() ? render_?.GetHeight() ?? Engine.Host.Height : 0;
+    private float GLHeight()
+    {
+        if (!GetMeshManager()!.IsDynamic())
+            return 0;
+        return isGUI_ ? Engine.Host.Height : render_?.GetHeight() ?? height_;
+    }
 
     private Matrix OwnMatrix() => localMatrixIndex_ < 0 ? worldMatrix_ : localMatrixStack_[localMatrixIndex_].Own;
 

@@ -82,6 +82,8 @@ public partial class Offscreen
         Canvas canvas = Canvas.GetInstance();
         if (canvas.BeginPaint(dynamics, -1) is not { } g)
             return;
+        // A layer that failed left the lists of the frame before it.
+        ClearSpareTasks();
         SwapTasks(image);
         bool changed = true;
         try
@@ -96,13 +98,11 @@ public partial class Offscreen
         if (!changed)
         {
             SwapTasks(image);
-            ClearSpareTasks();
             KeepLastMaterials();
             return;
         }
         foreach (Image.TouchTask task in spareTouches_)
             task.Component.hasCount--;
-        ClearSpareTasks();
         DrawSources(CollectSources(dynamics));
         MoveTasks(image);
     }

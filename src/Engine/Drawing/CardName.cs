@@ -1,0 +1,16 @@
+namespace Engine;
+
+/// <summary>
+/// The card's number for something that lies on it: 0 when there is nothing, also once the window has been closed under which
+/// it was made. What keeps its pixels in memory is then brought to the card anew.
+/// </summary>
+readonly struct CardName(uint number)
+{
+    readonly int window = Gpu.Windows;
+
+    public uint Number => window == Gpu.Windows ? number : 0;
+
+    public static implicit operator uint(CardName name) => name.Number;
+
+    public static implicit operator CardName(uint number) => new(number);
+}

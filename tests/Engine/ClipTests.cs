@@ -1,0 +1,56 @@
+using System;
+using System.Buffers.Binary;
+using System.Collections.Generic;
+using System.IO;
+using Engine;
+using Xunit;
+
+namespace Tests.Engine;
+
+public class ClipTests
+{
+    const int Half = 22050;
+
+    static readonly byte[] Effect = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Data/sound/se01.ogg"));
+
+    /// <summary>Left channel from the first sound to the end.</summary>
+    static List<float> Play(byte[] file)
+    {
+        using var voice = new Voice { Clip = new Clip(file) };
+        voice.Play();
+        var heard = new List<float>();
+        var part = new float[2 * 500];
+        while (voice.IsPlaying && heard.Count < 1_000_000)
+        {
+            Mixer.Mix(part);
+            for (var i = 0; i < part.Length; i += 2) heard.Add(part[i]);
+        }
+        return heard;
+    }
+
+    /// <summary>The same file, said to be made for another rate.</summary>
+    static byte[] WithRate(byte[] file, int rate)
+    {
+        const int Checksum = 22, FirstPacket = 28, RateInPacket = 12, FirstPage = 58;
+        var changed = (byte[])file.Clone();
+        BinaryPrimitives.WriteInt32LittleEndian(changed.AsSpan(FirstPacket + RateInPacket), rate);
+        changed.AsSpan(Checksum, 4).Clear();
+        uint sum = 0;
+        foreach (var value in changed.AsSpan(0, FirstPage))
+        {
+            sum ^= (uint)value << 24;
+            for (var bit = 0; bit < 8; bit++) sum = sum << 1 ^ (sum >> 31) * 0x04C11DB7;
+        }
+        BinaryPrimitives.WriteUInt32LittleEndian(changed.AsSpan(Checksum), sum);
+        return changed;
+    }
+
+    [Fact]
+    public void A_clip_of_another_rate_keeps_its_pitch()
+    {
+        List<float> plain = Play(Effect), slow = Play(WithRate(Effect, Half));
+        Assert.InRange(slow.Count, 2 * plain.Count - 2000, 2 * plain.Count + 2000);
+        for (var i = 0; i < plain.Count - 1000; i++) Assert.Equal(plain[i], slow[2 * i], 4);
+        Assert.Contains(slow, sample => sample != 0);
+    }
+}
