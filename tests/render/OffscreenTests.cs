@@ -139,6 +139,7 @@ public class OffscreenTests : RenderTest
         Host.Frame();
         Host.Frame();
         Assert.Equal(unchecked((int)0xFF040000), Argb(offscreen, 5, 5));
+        Assert.Equal(4, Assert.Single(offscreen.Image!.textRenderTasks_).X);
         Assert.False(Offscreen.IsRendering());
         offscreen.Dispose();
     }

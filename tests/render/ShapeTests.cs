@@ -50,6 +50,15 @@ public class ShapeTests : RenderTest
         }
     }
 
+    /// <summary>Its steps must not run backwards.</summary>
+    [Fact]
+    public void An_arc_in_a_box_turned_inside_out_ends()
+    {
+        g.SetColor(Red);
+        g.DrawArc(50, 50, -40, -40, 0, 360, 2);
+        Assert.Equal(Red, Argb(51, 30));
+    }
+
     [Fact]
     public void Polygons_mix_their_corners_colours_and_turn_about_their_pivot()
     {
