@@ -23,7 +23,8 @@ public sealed class DebugTests : IDisposable, ILogOutputListener
         folder_.Dispose();
     }
 
-    void ILogOutputListener.OnLog(string text, string stackTrace, string kind) => heard_.Add(kind + text[(text.IndexOf(']') + 1)..]);
+    void ILogOutputListener.OnLog(string text, string stackTrace, string kind) =>
+        heard_.Add(kind + text[(text.IndexOf(']') + 1)..]);
 
     [Fact]
     public void ErrorsGoIntoAFileThatBeginsAnew()

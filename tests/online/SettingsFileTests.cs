@@ -33,8 +33,8 @@ public sealed class SettingsFileTests : IDisposable
         Assert.DoesNotContain(lines, line => line.Contains("secret"));
         Set("", "", 50, true);
         GameDefines.ReadConfigFile();
-        Assert.Equal(("name", "secret", 7, false),
-            (GameDefines.Setting_LoginName, GameDefines.Setting_LoginPass, GameDefines.Setting_MusicVol, GameDefines.Setting_ChattingAutoScroll));
+        Assert.Equal(("name", "secret"), (GameDefines.Setting_LoginName, GameDefines.Setting_LoginPass));
+        Assert.Equal((7, false), (GameDefines.Setting_MusicVol, GameDefines.Setting_ChattingAutoScroll));
     }
 
     /// <summary>Old files are shorter, and a damaged line ends the reading.</summary>
@@ -59,7 +59,9 @@ public sealed class SettingsFileTests : IDisposable
             (GameDefines.Setting_LoginName, GameDefines.Setting_MusicVol, GameDefines.Setting_ChattingAutoScroll));
     }
 
-    private static void Set(string name, string password, int music, bool scroll) =>
-        (GameDefines.Setting_LoginName, GameDefines.Setting_LoginPass, GameDefines.Setting_MusicVol, GameDefines.Setting_ChattingAutoScroll)
-            = (name, password, music, scroll);
+    private static void Set(string name, string password, int music, bool scroll)
+    {
+        (GameDefines.Setting_LoginName, GameDefines.Setting_LoginPass) = (name, password);
+        (GameDefines.Setting_MusicVol, GameDefines.Setting_ChattingAutoScroll) = (music, scroll);
+    }
 }

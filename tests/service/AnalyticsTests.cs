@@ -25,7 +25,8 @@ public sealed class AnalyticsTests : IDisposable
     [Fact]
     public void AFailureKeepsTheViewAndThoseBehindIt()
     {
-        Device.Preferences.Set(Key, "1https://count.example/a\t0\t1\nhttps://count.example/b\t2\t1\nhttps://count.example/c\t0\t1");
+        Device.Preferences.Set(Key,
+            "1https://count.example/a\t0\t1\nhttps://count.example/b\t2\t1\nhttps://count.example/c\t0\t1");
         using var service = new ServiceStub(static url => url.Contains("/b") ? null : "");
         AnalyticsTracker.Setup();
         Assert.True(SpinWait.SpinUntil(() => Device.Preferences.GetString(Key).Contains("/b\t3"), 5000));

@@ -51,7 +51,8 @@ public class ScreenTests : GameStage
     public void ABannedNameIsAskedForAgain()
     {
         StreamingData.GetInstance().banWords = ["bad"];
-        using var dialogs = new DialogScript(new TextAnswer(true, "a bad name"), new TextAnswer(true, "山の学校"), new TextAnswer(false, "x"));
+        using var dialogs = new DialogScript(
+            new TextAnswer(true, "a bad name"), new TextAnswer(true, "山の学校"), new TextAnswer(false, "x"));
         KeyboardForm keyboard = Open(KeyboardForm.MakeKeyboardForm(1, "学校名", "学校", 16));
         Assert.Equal("SubForm:1", Top!.ToString());
         Press("Return");

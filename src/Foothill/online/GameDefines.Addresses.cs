@@ -68,7 +68,7 @@ public static partial class GameDefines
     {
         try
         {
-            using var file = new StreamReader(Path.Combine(AppContext.BaseDirectory, "Data", "Resources/GameSetting/Setting.txt"));
+            using var file = new StreamReader(Path.Combine(AppContext.BaseDirectory, "Data/Resources/GameSetting/Setting.txt"));
             ServerListURL = file.ReadLine() ?? "";
         }
         catch (Exception error)

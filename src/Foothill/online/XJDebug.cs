@@ -79,7 +79,11 @@ public class XJConsole
 
     public static int CountLine(string text) => text.AsSpan().Count('\n') + 1;
 
-    private void Back(int entries) => m_lastEntry = Math.Max(0, (m_lastEntry == Newest ? m_logs.Count - 1 : m_lastEntry) - entries);
+    private void Back(int entries)
+    {
+        int last = m_lastEntry == Newest ? m_logs.Count - 1 : m_lastEntry;
+        m_lastEntry = Math.Max(0, last - entries);
+    }
 
     private void Forward(int entries)
     {

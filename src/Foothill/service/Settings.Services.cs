@@ -82,6 +82,7 @@ public sealed class OnlineSettings
     internal void Check()
     {
         if (PasswordKey.Length != KeyLength || PasswordVector.Length != KeyLength || !PasswordKey.All(char.IsAscii))
-            throw new JsonException($"online.passwordKey takes {KeyLength} characters, online.passwordVector {KeyLength} bytes in base64");
+            throw new JsonException($"online.passwordKey takes {KeyLength} characters, "
+                + $"online.passwordVector {KeyLength} bytes in base64");
     }
 }

@@ -2,8 +2,8 @@ using System.Text;
 
 namespace moriv.vanta.system;
 
-/// <summary>Counts page views: where players found the game, which languages they play. Views wait in the preferences and are sent
-/// in their order, each until it has arrived. Without a server that collects them, nothing is counted.</summary>
+/// <summary>Counts page views: where players found the game, which languages they play. Views wait in the preferences and are
+/// sent in their order, each until it has arrived. Without a server that collects them, nothing is counted.</summary>
 public static class AnalyticsTracker
 {
     private const string ANALYTICS_KEY = "_AnalyticsTracker";
@@ -124,7 +124,7 @@ public static class AnalyticsTracker
         return package[(package.LastIndexOf('.') + 1)..];
     }
 
-    /// <summary>The worker: sends until nothing is left or a view fails, which then waits for the next start of sending.</summary>
+    /// <summary>The worker: sends until nothing is left or a view fails, which then waits for the next dispatch.</summary>
     public static void Run()
     {
         try

@@ -3,8 +3,7 @@ using online;
 
 namespace moriv.vanta.system;
 
-/// <summary>The strip of the window that a banner advert takes. Until there is an advert, it shows the game's own banners in turn.
-/// </summary>
+/// <summary>The strip of the window that a banner advert takes. Until there is one, it shows the game's own banners in turn.</summary>
 public class GameBanner : SurfaceBase
 {
     private const int FriendBanner = 0;
@@ -63,7 +62,7 @@ public class GameBanner : SurfaceBase
         if (evt.type != TouchEvent.TYPE_CLICK)
             return;
         if (evt.component.value == FriendBanner)
-            AppPlugin.LaunchMailer("", $"{friendBanner_}\n{Settings.Current.MakerService.InvitationUrl}?gm={Config.PID}&dl=store\n\n");
+            Invite();
         else
             Canvas.OpenBrowser(GameDefines.URL_SITE);
     }
@@ -109,6 +108,13 @@ public class GameBanner : SurfaceBase
         image_?.Dispose();
         image_ = null;
         current_ = None;
+    }
+
+    /// <summary>Begins a letter to a friend.</summary>
+    private void Invite()
+    {
+        string page = $"{Settings.Current.MakerService.InvitationUrl}?gm={Config.PID}&dl=store";
+        AppPlugin.LaunchMailer("", $"{friendBanner_}\n{page}\n\n");
     }
 
     private List<int> FindCandidates(JarInflater archive)

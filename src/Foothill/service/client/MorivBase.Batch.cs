@@ -131,12 +131,19 @@ public abstract partial class MorivBase
         {
             ConnectCommand command = connectBatching_[i];
             byte[] result = command.result_ ?? [];
-            string reply = Encoding.UTF8.GetString(result).Replace("\n", "\\n");
-            if (reply.Length > LoggedReply)
-                reply = reply[..LoggedReply] + "...";
-            text.Append($"\n#{i + 1} {MaskSecrets(command.decodeUrl_)}\n\t[{StringUtil.FormatString(result.Length.ToString(), 3)} bytes] {reply}");
+            string length = StringUtil.FormatString(result.Length.ToString(), 3);
+            text.Append($"\n#{i + 1} {MaskSecrets(command.decodeUrl_)}\n\t[{length} bytes] {Shorten(command, result)}");
         }
         Log.Info(text.ToString());
+    }
+
+    /// <summary>A reply as the log shows it; that of a login names the player.</summary>
+    private static string Shorten(ConnectCommand command, byte[] result)
+    {
+        if (command.decodeUrl_.Contains("login.php", StringComparison.Ordinal))
+            return "***";
+        string reply = Encoding.UTF8.GetString(result).Replace("\n", "\\n");
+        return reply.Length > LoggedReply ? reply[..LoggedReply] + "..." : reply;
     }
 
     private static void ReadBatch()

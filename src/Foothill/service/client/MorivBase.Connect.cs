@@ -98,7 +98,8 @@ public abstract partial class MorivBase
 
     /// <summary>The lines of the answer.</summary>
     public string[] CgiLogin(string userid, string c, string pkg, string r) =>
-        GetText("login.php" + MakeQuery("userid", userid) + MakeQuery("c", c) + MakeQuery("pkg", pkg) + MakeQuery("r", r)).Split('\n');
+        GetText("login.php" + MakeQuery("userid", userid) + MakeQuery("c", c) + MakeQuery("pkg", pkg) + MakeQuery("r", r))
+            .Split('\n');
 
     public string CgiTime() => GetText("time.php");
 

@@ -23,8 +23,11 @@ public abstract partial class MorivBase
             + (copyFile is null ? "" : "&file2=" + WithoutBlanks(copyFile)));
 
     /// <summary>The files of the service's language-pack library.</summary>
-    public List<byte[]> ConnectLangPackLib() =>
-        [.. Connect($"{GetCommonServer()}{LangPackScript}?mode=lib" + MakeQuery("lang", JLocale.GetDefault().ToString()), true) ?? []];
+    public List<byte[]> ConnectLangPackLib()
+    {
+        string language = MakeQuery("lang", JLocale.GetDefault().ToString());
+        return [.. Connect($"{GetCommonServer()}{LangPackScript}?mode=lib{language}", true) ?? []];
+    }
 
     private string LangPackRequest(string mode, string file, int ver, int hash) => GetCommonServer() + LangPackScript + "?"
         + (MakeQuery("mode", mode) + MakeQuery("file", file) + MakeQuery("ver", ver) + MakeQuery("hash", hash))[1..];

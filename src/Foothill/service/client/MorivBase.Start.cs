@@ -93,8 +93,11 @@ public abstract partial class MorivBase
     /// <summary>Raises the game's part; it never goes back.</summary>
     public void SetOnStartProgress(int percent) => Raise(ref prgStart_[1], percent);
 
-    public string GetCommonServer() =>
-        commonServer_ ??= Config.DEBUG ? Settings.Current.MakerService.CommonDevelopmentUrl : Settings.Current.MakerService.CommonUrl;
+    public string GetCommonServer() => commonServer_ ??= GetCommonServer(Config.DEBUG);
+
+    private static string GetCommonServer(bool development) => development
+        ? Settings.Current.MakerService.CommonDevelopmentUrl
+        : Settings.Current.MakerService.CommonUrl;
 
     private static void Raise(ref int part, int percent) => part = Math.Max(part, Math.Min(percent, 100));
 
@@ -123,8 +126,7 @@ public abstract partial class MorivBase
                 accountType_ = AccountDevelopment;
         }
 
-        MakerServiceSettings settings = Settings.Current.MakerService;
-        commonServer_ = development ? settings.CommonDevelopmentUrl : settings.CommonUrl;
+        commonServer_ = GetCommonServer(development);
         return development ? devHost : pubHost;
     }
 
@@ -168,7 +170,8 @@ public abstract partial class MorivBase
             var dialog = new Dialog(Dialog.DIALOG_YESNO, japanese ? "接続確認" : "Connection");
             dialog.SetText(japanese
                 ? "ネットワークが検出されませんでした。\n電波が無いか、通信が許可されていない可能性があります。"
-                : "Network was not detected. \nOr radio waves do not, there is a possibility that the communication is not permitted.");
+                : "Network was not detected. \n"
+                    + "Or radio waves do not, there is a possibility that the communication is not permitted.");
             dialog.SetButtons((japanese ? "再接続,中止" : "Retry,Cancel").Split(','));
             if (dialog.Show() != Dialog.BUTTON_YES)
                 return false;

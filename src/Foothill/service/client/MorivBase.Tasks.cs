@@ -67,7 +67,7 @@ public abstract partial class MorivBase
                 ConnectTask task = connectTaskList_[0];
                 connectTaskList_.RemoveAt(0);
                 task.count_++;
-                string url = task.url_.Contains("&userid=", StringComparison.Ordinal) ? task.url_ : $"{task.url_}&userid={userId_}";
+                string url = task.url_ + (task.url_.Contains("&userid=", StringComparison.Ordinal) ? "" : "&userid=" + userId_);
                 try
                 {
                     HttpConnect(url, task.send_, true);

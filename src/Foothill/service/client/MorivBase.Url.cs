@@ -6,7 +6,7 @@ namespace moriv.vanta.system;
 /// </content>
 public abstract partial class MorivBase
 {
-    private const string ScrambledQuery = "&_1=";
+    private const string ScrambledQuery = "_1=";
 
     /// <summary>Levels at which the service logs a script: what was sent, what was answered, the queries.</summary>
     private const int DefaultLogLevel = 222;
@@ -43,10 +43,8 @@ public abstract partial class MorivBase
             (baseUrl, script) = (script[..file], script[file..]);
         }
 
-        query = CompleteQuery(query.Length > 0 ? "&" + query : "");
-        string url = baseUrl is null
-            ? Proc_changeUrl(ServiceFolder() + script + "?" + query, script)
-            : baseUrl + script + "?" + query;
+        string request = script + "?" + CompleteQuery(query.Length > 0 ? "&" + query : "");
+        string url = baseUrl is null ? Proc_changeUrl(ServiceFolder() + request, request) : baseUrl + request;
         return Scramble(url, send) + $"&hl={(Language.Japanese ? "ja" : "en")}&log={GetLogLevel(script)}"
             + "&pkg=" + MorivPlugin.GetPackageName();
     }
@@ -109,18 +107,19 @@ public abstract partial class MorivBase
         byte[] query = Encoding.UTF8.GetBytes(url[(mark + 1)..]);
         Encrypter.Encode(query, QueryKey);
         string text = Base64.Encode(query);
-        return url[..mark] + "?" + ScrambledQuery[1..] + URLEncoder.Encode(text) + "&_2=" + MD5.GetValue(Encoding.UTF8.GetBytes(text))
+        return url[..mark] + "?" + ScrambledQuery + URLEncoder.Encode(text)
+            + "&_2=" + MD5.GetValue(Encoding.UTF8.GetBytes(text))
             + (send is null ? "" : "&_3=" + MD5.GetValue(send));
     }
 
     /// <summary>The address with its query in the clear, each item once, without what changes from request to request.</summary>
     internal static string DecodeUrl(string url)
     {
-        int at = url.IndexOf(ScrambledQuery[1..], StringComparison.Ordinal);
+        int at = url.IndexOf(ScrambledQuery, StringComparison.Ordinal);
         if (at >= 0)
         {
             int end = url.IndexOf('&', at) is >= 0 and var next ? next : url.Length;
-            byte[] query = Base64.Decode(URLDecoder.Decode(url[(at + ScrambledQuery.Length - 1)..end])) ?? [];
+            byte[] query = Base64.Decode(URLDecoder.Decode(url[(at + ScrambledQuery.Length)..end])) ?? [];
             Encrypter.Decode(query, QueryKey);
             url = url[..at] + Encoding.UTF8.GetString(query) + url[end..];
         }

@@ -23,7 +23,7 @@ public static class MorivText
         return Array.Find(TRANSLATE_TABLE, row => row.Length >= 2 && row[0] == wanted)?[1] ?? text;
     }
 
-    /// <summary>The same, with "&lt;0&gt;", "&lt;1&gt;" ... replaced by the TAB-separated parts of <paramref name="arg"/>.</summary>
+    /// <summary>The same, with "&lt;0&gt;", "&lt;1&gt;" ... replaced by TAB-separated parts.</summary>
     public static string LT(string text, string arg) => StringUtil.Replace(LT(text), arg);
 
     public static string LT(string text, long number) => LT(text, number.ToString());
