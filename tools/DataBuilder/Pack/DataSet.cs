@@ -19,6 +19,7 @@ public static class DataSet
             () => pictures = new SheetArchives(dataFolder).Add(files),
             () => sounds = SoundFolder.Add(dataFolder, files),
             () => TextTables.Add(Path.Combine(dataFolder, "text"), files),
+            () => MapLayouts.Add(Path.Combine(dataFolder, "maps"), files),
             () => Fonts.Add(files));
         AddLooseFiles(dataFolder, files);
         new RecordKey(Path.Combine(dataFolder, "settings.json")).Scramble(files);

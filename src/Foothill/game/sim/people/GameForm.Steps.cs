@@ -1,29 +1,138 @@
 namespace form;
 
-/// <summary>Small operations on people that all the rules of walking share.</summary>
+/// <summary>Small operations on people that walking, events and building share.</summary>
 public partial class GameForm
 {
-    [Pending("the way home")]
-    public static void BackToHome(int t) => throw new NotImplementedException();
+    private const int CellUnits = 600;  // of HumanX and HumanY
 
-    [Pending("the queues")]
-    public static void CallHumanNarabuUp(int THumanIndex) => throw new NotImplementedException();
+    /// <summary>Ends whatever the person does and puts it outside, at the main gate, unseen.</summary>
+    public static void BackToHome(int t)
+    {
+        if (HumanZyumin[t] >= 0)
+            Print(LT("<0> 強制送還", ZyuminName[HumanZyumin[t]]));
+        if (HumanSyurui[t] == PersonKindTeacher && HumanBill[t] >= 0)
+            LeaveLesson(t, HumanBill[t]);
+        CallHumanNarabuUp(t);
 
-    [Pending("directions")]
-    public static int Atan2(int tx1, int ty1, int tx2, int ty2) => throw new NotImplementedException();
+        HumanBill[t] = -1;
+        HumanMode[t] = 0;
+        HumanTime[t] = 0;
+        StandAtGate(t);
+        HumanLastPX[t] = HumanLastPY[t] = HumanZX[t] = HumanZY[t] = 0;
+        HumanStop[t] = HumanMeetWait[t] = HumanBackTime[t] = HumanBillMax[t] = HumanWalkLong[t] = 0;
+        HumanNarabuIndex[t] = HumanNextFuki[t] = 0;
+        HumanMeetHost[t] = HumanStudyLock[t] = HumanBillWaitCount[t] = HumanNarabuNon[t] = HumanStatus[t] = 0;
+        HumanRoadCancel[t] = 0;
+        HumanGoMeet[t] = -1;
+        ObjecVisible[HumanObjec[t]] = 0;
+    }
 
-    [Pending("friends")]
-    public static void CheckFriend() => throw new NotImplementedException();
+    /// <summary>Gives back the person's claim on its facility, and the queue there moves up.</summary>
+    public static void CallHumanNarabuUp(int THumanIndex)
+    {
+        var bill = HumanBill[THumanIndex];
+        if (bill >= 0)
+        {
+            HumanBillWaitCount[THumanIndex] = 0;
+            if (HumanNarabuNon[THumanIndex] != 0 || HumanMode[THumanIndex] == 1)
+            {
+                HumanNarabuNon[THumanIndex] = 0;
+            }
+            else
+            {
+                BillWaitMax[bill]--;
+                BillInNow[bill] = (sbyte)Math.Max(BillInNow[bill] - 1, 0);
+            }
 
-    [Pending("distances")]
+            for (var i = 0; i < HumanMax; i++)
+            {
+                if (i != THumanIndex && HumanEnabled[i] == 1 && HumanNarabuLock[i] == 1 && HumanBill[i] == bill
+                    && HumanNarabuIndex[i] > 0)
+                    HumanNarabuIndex[i]--;
+            }
+        }
+
+        HumanZX[THumanIndex] = 0;
+        HumanZY[THumanIndex] = 0;
+    }
+
+    /// <summary>The direction from the first point to the second in degrees: 0 right, 90 up the screen. It goes in the steps of
+    /// a small table.</summary>
+    public static int Atan2(int tx1, int ty1, int tx2, int ty2)
+    {
+        int dx = tx2 - tx1, dy = ty2 - ty1;
+        var longer = Math.Max(Math.Abs(dx), Math.Abs(dy));
+        if (longer == 0)
+            return 0;
+
+        int up = -15 * dy / longer, right = 15 * dx / longer;
+        var angle = atantbl[Math.Abs(up)][Math.Abs(right)] * 360 / 4096;
+        return (up >= 0, right >= 0) switch
+        {
+            (true, true)   => angle,
+            (true, false)  => 180 - angle,
+            (false, false) => 180 + angle,
+            (false, true)  => 360 - angle,
+        } % 360;
+    }
+
+    /// <summary>Counts everybody's friends anew.</summary>
+    public static void CheckFriend()
+    {
+        for (var i = 0; i < HumanMax; i++)
+        {
+            var friends = 0;
+            for (var j = 0; j < HumanMax; j++)
+            {
+                if (j != i && HumanEnabled[i] > 0 && HumanEnabled[j] > 0 && HumanFriend[i][j] > 0)
+                    friends++;
+            }
+            HumanFriendMax[i] = (sbyte)friends;
+        }
+    }
+
+    /// <summary>Units that a person walks in a tick; everybody walks alike.</summary>
     public static int SubWalkLong(int THumanIndex) => 8;
 
-    [Pending("distances")]
-    public static int Distan(int tx1, int ty1, int tx2, int ty2) => throw new NotImplementedException();
+    /// <summary>A distance in which steps down the screen count one and a half times.</summary>
+    public static int Distan(int tx1, int ty1, int tx2, int ty2) =>
+        Math.Abs(tx2 - tx1) + Math.Abs(ty2 - ty1) * 150 / 100;
 
-    [Pending("distances")]
-    public static int MyISqrt(int x) => throw new NotImplementedException();
+    /// <summary>The square root, rounded down; 0 for what has none.</summary>
+    public static int MyISqrt(int x)
+    {
+        if (x < 1)
+            return 0;
 
-    [Pending("distances")]
-    public static int BalloonDistan(int tx1, int ty1, int tx2, int ty2) => throw new NotImplementedException();
+        var root = 1;
+        for (var rest = x; root < rest; rest >>= 1)
+            root <<= 1;
+
+        for (var next = (root + x / root) / 2; next < root; next = (root + x / root) / 2)
+            root = next;
+        return root;
+    }
+
+    /// <summary>How long a flying balloon takes between two points.</summary>
+    public static int BalloonDistan(int tx1, int ty1, int tx2, int ty2)
+    {
+        long dx = tx1 - tx2, dy = ty1 - ty2;
+        var distance = MyISqrt((int)Math.Min(dx * dx + dy * dy, int.MaxValue));
+        return distance < 1680 ? 20 : distance / 80;
+    }
+
+    /// <summary>A teacher who goes ends the lesson, or leaves the classroom to another when it has not begun.</summary>
+    private static void LeaveLesson(int person, int classroom)
+    {
+        if (HumanMode[person] == 2 && (HumanLastPX[person] != 0 || HumanLastPY[person] != 0) && BillDayTeacher[classroom] == 2)
+            BillDayTeacher[classroom] = 3;
+        if (HumanMode[person] is 1 or 2 && BillDayTeacher[classroom] == 1)
+            BillDayTeacher[classroom] = 0;
+    }
+
+    private static void StandAtGate(int person)
+    {
+        HumanX[person] = (short)(BillPointX[GakuenBillKoumon] * CellUnits + CellUnits / 2);
+        HumanY[person] = (short)(BillPointY[GakuenBillKoumon] * CellUnits + CellUnits / 2);
+    }
 }

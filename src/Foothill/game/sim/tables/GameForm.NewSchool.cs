@@ -1,11 +1,125 @@
 namespace form;
 
-/// <summary>The first day of a new school.</summary>
+/// <summary>The first day of a new school. It starts from a cleared game with fresh tables: <see cref="Backtitle"/> and then
+/// <see cref="NewGamePara"/> make one.</summary>
 public partial class GameForm
 {
-    [Pending("the layout of a new school")]
-    public static void StartNewSchool() => throw new NotImplementedException();
+    /// <summary>Half the height and width of the view at the first zoom.</summary>
+    private const int HalfView = 120;
 
-    [Pending("the splitter")]
-    public static string[] Split(string text, string separator) => throw new NotImplementedException();
+    /// <summary>Lays out the chosen map with its first facilities, and hires a teacher.</summary>
+    public static void StartNewSchool()
+    {
+        SeadonChange();
+        var map = MapFieldPoint[MapFieldIndex];
+        ReadLayout(map);
+        if (map >= 0 && map < StartingFacilities.Length)
+            OpenSchool(map);
+
+        CameraX = PointerX - HalfView;
+        CameraY = PointerY - HalfView;
+        GrowEdges();
+        (SchoolClassMax[0], SchoolClassMax[1], SchoolClassMax[2]) = (1, 0, 0);
+        (SchoolSeitoMax[0], SchoolSeitoMax[1], SchoolSeitoMax[2]) = (2, 0, 0);
+
+        HireFirstTeacher();
+        AllowWhatStands();
+        CheckSchool();
+        NameClassrooms();
+
+        SetDrawWall = 1;
+        SetDrawAlpha = 1;
+        PointingDevicePower = 3;
+        MainMode = 0;
+        ModeForm = 0;
+        SoundPlay(0, -1);
+    }
+
+    /// <summary>The pieces of a text between separators, trimmed and without the empty ones.</summary>
+    public static string[] Split(string text, string separator) =>
+        text.Split(separator, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+
+    private static void OpenSchool(int map)
+    {
+        if (map == 4)
+            Shikin = 2500000;
+        (PointerX, PointerY) = StartingCursors[map];
+
+        // The first one is the gate, where everybody enters the school.
+        var isGate = true;
+        for (var row = new TableText(StartingFacilities[map]); row.Next();)
+        {
+            SimKentiku(row.Int(), row.Int(), row.Int(), 0, 1);
+            if (isGate)
+                GakuenBillKoumon = BillIndex;
+            isGate = false;
+        }
+
+        for (var row = new TableText(OpenedTypes[map]); row.Next();)
+        {
+            var type = KentikuPointIndex[row.Int()];
+            if (row.Int() is var enabled and > 0)
+                KentikuEnabled[type] = (sbyte)enabled;
+            if (row.Int() is var limit and > 0)
+                KentikuBillMax[type] = (sbyte)limit;
+        }
+    }
+
+    /// <summary>Walls and fences for the whole map, which placing the first facilities left out.</summary>
+    private static void GrowEdges()
+    {
+        for (var y = 0; y < MapMaxY; y++)
+        {
+            for (var x = 0; x < MapMaxX; x++)
+            {
+                if (MapIndex[x][y] != Ground.Walkable)
+                    continue;
+                SimWall(x, y, 0, 0);
+                SimFence(x, y, 0, 0);
+            }
+        }
+    }
+
+    private static void HireFirstTeacher()
+    {
+        TListMax = 0;
+        for (var id = 110; id <= 119; id++)
+        {
+            if (ZyuminSyurui[ZyuminPointIndex[id]] == PersonKindTeacher)
+                TList[TListMax++] = id;
+        }
+
+        var home = -1;
+        for (var bill = 0; bill < BillEnabled.Length; bill++)
+        {
+            if (BillEnabled[bill] == 1 && KentikuPoint[BillKentiku[bill]] == StaffRoom && FreeSeat(bill) >= 0)
+                home = bill;
+        }
+        if (home >= 0 && TListMax > 0)
+            AddHuman(TList[Rndm(TListMax)], PersonKindTeacher, home, 0);
+    }
+
+    /// <summary>A type that stands can also be built, and what stands doesn't use up its limit.</summary>
+    private static void AllowWhatStands()
+    {
+        CountFacilities();
+        for (var type = 0; type < KentikuMax; type++)
+        {
+            var standing = KaishaPListMax[KentikuPoint[type]];
+            if (standing < 1)
+                continue;
+            KentikuEnabled[type] = Math.Max(KentikuEnabled[type], (sbyte)3);
+            if (KentikuFormX[type] == 2)
+                KentikuBillMax[type] += (sbyte)standing;
+        }
+    }
+
+    private static void NameClassrooms()
+    {
+        for (var bill = 0; bill < BillMax; bill++)
+        {
+            if (BillEnabled[bill] >= 1 && KentikuMode[BillKentiku[bill]] == ClassroomMode)
+                BillName[bill] = JClass(BillClass[bill]);
+        }
+    }
 }

@@ -1,0 +1,37 @@
+using System.Globalization;
+using moriv.vanta.io;
+
+namespace form;
+
+/// <summary>The maps as they lie in the packaged data. A layout has three sections, ended by "_", for what occupies the cells,
+/// their tiles and their heights: the size, then pairs of a value and the number of cells in a row that have it.</summary>
+public partial class GameForm
+{
+    private static void ReadLayout(int map)
+    {
+        var name = map is >= 0 and <= 4 ? map.ToString(CultureInfo.InvariantCulture) : "blank";
+        var data = AssetReader.GetData($"maps/{name}.txt")
+            ?? throw new System.IO.FileNotFoundException($"the layout of map {name} is missing");
+        ReadLayout(System.Text.Encoding.ASCII.GetString(data));
+    }
+
+    internal static void ReadLayout(string layout)
+    {
+        var sections = Split(layout, "_");
+        ReadSection(sections[0], (x, y, value) => MapIndex[x][y] = (sbyte)value);
+        ReadSection(sections[1], (x, y, value) => MapData[x][y] = (short)value);
+        ReadSection(sections[2], (x, y, value) => MapTakasa[x][y] = (sbyte)value);
+    }
+
+    private static void ReadSection(string section, Action<int, int, int> set)
+    {
+        var numbers = Array.ConvertAll(Split(section, ","), text => int.Parse(text, CultureInfo.InvariantCulture));
+        (MapMaxX, MapMaxY) = (numbers[0], numbers[1]);
+        var cell = 0;
+        for (var i = 2; i < numbers.Length; i += 2)
+        {
+            for (var count = numbers[i + 1]; count > 0; count--, cell++)
+                set(cell % MapMaxX, cell / MapMaxX, numbers[i]);
+        }
+    }
+}

@@ -1,0 +1,137 @@
+using System.Linq;
+using Xunit;
+using static form.GameForm;
+
+namespace Tests.game.sim.campus;
+
+/// <summary>Facilities are placed, named, refused and demolished.</summary>
+public class PlacementTests : Campus
+{
+    [Fact]
+    public void A_large_room_takes_four_cells_and_all_its_objects()
+    {
+        MapTakasa[10][8] = MapTakasa[9][8] = MapTakasa[10][7] = MapTakasa[9][7] = 20;
+        Assert.Equal(0, SimKentiku(70, 10, 8, 0, 0));
+        var room = BillIndex;
+
+        Assert.All([(10, 8), (9, 8), (10, 7), (9, 7)],
+            cell => Assert.Equal((3, room), (MapIndex[cell.Item1][cell.Item2], MapData[cell.Item1][cell.Item2])));
+        Assert.Equal((60, 243, 1, 2), Seen(BillObjec[room]));
+        Assert.Equal((30, 228, 1, 2), Seen(BillPlusObjec[room][0]));
+        Assert.Equal((11, 8), (BillPlusObjecMax[room], BillPlusObjec[room].Take(11).Count(i => ObjecVisible[i] == 0)));
+        Assert.Equal((3, 0, 0), (BillKouzi[room], BillTime[room], KaishaPListNew[70]));
+
+        Place(31, 20, 20);
+        Assert.Equal((3, 1, 1000, 1), (BillPlusObjecMax[BillIndex], BillKouzi[BillIndex], BillTime[BillIndex], KaishaPListNew[31]));
+
+        static (int, int, int, int) Seen(int i) => (ObjecX[i], ObjecY[i], ObjecVisible[i], ObjecSyurui[i]);
+    }
+
+    [Fact]
+    public void Names_count_every_facility_ever_built()
+    {
+        Assert.Equal("第1 理科室", BillName[Place(43, 10, 10)]);
+        Demolish(Place(22, 5, 5));
+        Demolish(Place(22, 5, 5));
+        var third = Place(22, 5, 5);
+
+        Assert.Equal(("花壇 その3", "花壇 その3"), (BillName[third], BillName_(third)));
+        Assert.Equal((1, third), (KaishaPListMax[22], KaishaPList[22][0]));
+    }
+
+    [Fact]
+    public void Each_year_has_four_classes_and_a_free_code_is_given_again()
+    {
+        var rooms = Enumerable.Range(0, 4).Select(i => Place(70, 4 + 3 * i, 5)).ToList();
+        Assert.Equal(["1年1組", "1年2組", "1年3組", "1年4組"], rooms.Select(room => BillName[room]));
+        Assert.Equal(11, BillClass[Place(71, 20, 20)]);
+
+        Assert.Equal(-1, SimKentiku(70, 4, 15, 0, 0));
+        Assert.Equal(("1年生教室の限界数です", 0), (Notice, MapIndex[4][15]));
+
+        Demolish(rooms[1]);
+        Assert.Equal("1年2組", BillName_(Place(70, 7, 5)));
+    }
+
+    [Fact]
+    public void A_full_campus_refuses_and_changes_nothing()
+    {
+        Array.Fill(ObjecEnabled, (sbyte)1, 0, 501);
+        Assert.Equal(-1, SimKentiku(70, 10, 10, 0, 0));
+        Assert.Equal(("ｵﾌﾞｼﾞｪｸﾄ数の限界です", 501), (Notice, ObjecEnabled.Count(enabled => enabled == 1)));
+
+        Array.Fill(BillEnabled, (sbyte)1);
+        MessageTime[0] = 0;
+        Assert.Equal(-1, SimKentiku(22, 10, 10, 0, 0));
+        Assert.Equal(("これ以上建物を追加できません", 0), (Notice, MapIndex[10][10]));
+    }
+
+    /// <summary>A type that needs more objects than a facility can hold, or has no level, must not leave half a building.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_broken_type_is_refused_whole(bool hasManyParts)
+    {
+        SimMyRoad(10, 10, 3, 0);
+        for (int i = 0; i < 13 && hasManyParts; i++)
+            AddKenPlusOb(34, 0, 0, 0, 0, 1, 1, 0);
+        if (!hasManyParts)
+            KentikuLevel[KentikuPointIndex[34]] = 0;
+
+        Assert.Equal(-1, SimKentiku(34, 10, 10, 0, 1));
+        KentikuLevel[KentikuPointIndex[34]] = 1;
+        Assert.Equal((1, 100), (MapIndex[10][10], MapData[10][10]));
+        Assert.Equal((0, 0, 0), (BillEnabled.Sum(b => b), ObjecEnabled.Sum(o => o), KentikuNumber[KentikuPointIndex[34]]));
+    }
+
+    [Fact]
+    public void People_find_a_room_and_lose_it_with_the_building()
+    {
+        Place(18, 11, 23);
+        for (int i = 0; i < 6; i++)
+            (HumanEnabled[i], HumanHome[i], HumanClass[i], HumanBill[i]) = (1, (short)(i == 1 ? 9 : -1), 1, -1);
+        HumanSyurui[3] = 1;
+        HumanMax = 6;
+
+        var room = Place(70, 10, 10);
+        Assert.Equal([0, 2, 4, 5], BillHuman[room]);
+        Assert.Equal([3, -1, -1, -1], BillHuman[Place(11, 15, 15)]);
+
+        Demolish(room);
+        Assert.Equal([-1, 9, -1], HumanHome[..3].Select(home => (int)home));
+    }
+
+    /// <summary>While the player builds, people don't move: one may still sit in a shop that has just been torn down.</summary>
+    [Fact]
+    public void Nobody_comes_with_the_slot_of_an_old_building()
+    {
+        var shop = Place(34, 10, 10);
+        (HumanMax, HumanEnabled[0], HumanBill[0], HumanMode[0], BillInNow[shop]) = (1, 1, (short)shop, 2, 1);
+        Demolish(shop);
+
+        Assert.Equal(shop, Place(15, 20, 20));
+        Assert.Equal((-1, 0, 0, 0), (HumanBill[0], HumanMode[0], BillInNow[shop], BillWaitMax[shop]));
+    }
+
+    [Fact]
+    public void Demolishing_a_gate_sends_home_who_stands_on_it()
+    {
+        var gate = Place(18, 11, 23);
+        HumanMax = 2;
+        for (int i = 0; i < 2; i++)
+            (HumanEnabled[i], HumanBill[i], HumanLastPX[i], HumanMode[i]) = (1, (short)gate, (short)i, 1);
+
+        Demolish(gate);
+        Assert.Equal((gate, -1), (HumanBill[0], HumanBill[1]));
+        Assert.Equal(0, ObjecEnabled.Sum(o => o));
+
+        PointerBill = -1;
+        Assert.Equal(-1, SimKentiku(0, 0, 0, 1, 0));
+    }
+
+    private static void Demolish(int bill)
+    {
+        PointerBill = bill;
+        Assert.Equal(0, SimKentiku(0, 0, 0, 1, 0));
+    }
+}

@@ -1,0 +1,133 @@
+using System.Linq;
+using Xunit;
+using static form.GameForm;
+
+namespace Tests.game.sim.events;
+
+public class EnrolmentTests : campus.Campus
+{
+    private readonly int gate_, room_;
+
+    public EnrolmentTests()
+    {
+        gate_ = Place(18, 11, 23);
+        room_ = Place(70, 10, 10);
+    }
+
+    [Fact]
+    public void The_players_own_pupil_comes_first_then_the_missing_sex()
+    {
+        Assert.Equal(0, CallNyugakuZyumin(-1, 0));
+        Assert.Equal((0, 3, 1, room_, 0), (HumanZyumin[0], ZyuminEnabled[0], HumanClass[0], HumanHome[0], BillHuman[room_][0]));
+        Assert.Equal((0, 0, 1), (EventCall[29], ObjecVisible[HumanObjec[0]], ObjecEnabled[HumanObjec[0]]));
+
+        for (int i = 0; i < 3; i++)
+            Assert.Equal(i + 1, CallNyugakuZyumin(-1, 0));
+        Assert.Equal(2, Enumerable.Range(0, 4).Count(i => ZyuminSeibetu[HumanZyumin[i]] == 0));
+
+        Assert.Equal(-1, CallNyugakuZyumin(-1, 0));
+        Place(70, 15, 15);
+        Assert.Equal((4, 2), (CallNyugakuZyumin(-1, 0), HumanClass[4]));
+        Assert.Equal(-1, CallNyugakuZyumin(-1, 1));
+    }
+
+    [Fact]
+    public void Former_pupils_return_only_when_nobody_new_is_left()
+    {
+        for (int i = 0; i < ZyuminMax; i++)
+            (ZyuminEnabled[i], ZyuminNextYear[i]) = (4, (sbyte)(i == 5 ? 6 : 0));
+        ZyuminEnabled[0] = 3;
+        (ZyuminSyurui[5], ZyuminRank[5], ZyuminSeibetu[5]) = (0, 1, 1);
+
+        Assert.Equal(0, CallNyugakuZyumin(-1, 0));
+        Assert.Equal((5, 3), (HumanZyumin[0], ZyuminEnabled[5]));
+    }
+
+    [Fact]
+    public void Who_leaves_takes_everything_along()
+    {
+        int staff = Place(11, 15, 15);
+        int pupil = CallNyugakuZyumin(-1, 0), friend = CallNyugakuZyumin(-1, 0);
+        int teacher = AddHuman(110, 1, staff, 0);
+        Assert.Equal((teacher, staff), (BillHuman[staff][0], HumanHome[teacher]));
+        (HumanFriend[pupil][friend], HumanFriend[friend][pupil], HumanFriendMax[friend]) = (5, 5, 1);
+        (PointerMode, PointerHuman, SisterGoDayNow, SisterGoHuman) = (2, pupil, 3, (short)pupil);
+        int resident = HumanZyumin[pupil];
+
+        DelHuman(pupil);
+        DelHuman(teacher);
+        Assert.Equal((4, 6, -1), (ZyuminEnabled[resident], ZyuminNextYear[resident], ZyuminHuman[resident]));
+        Assert.Equal((2, 0), (ZyuminEnabled[ZyuminPointIndex[110]], ZyuminNextYear[ZyuminPointIndex[110]]));
+        Assert.Equal((-1, -1, 0), (BillHuman[room_][0], BillHuman[staff][0], HumanFriendMax[friend]));
+        Assert.Equal((0, 0, 0, 0), (PointerMode, SisterGoDayNow, ObjecEnabled[HumanObjec[pupil]], HumanEnabled[pupil]));
+    }
+
+    [Fact]
+    public void A_visitor_changes_no_resident()
+    {
+        var before = ZyuminEnabled.ToArray();
+        int dog = AddHuman(-1, 2, 0, 0);
+        CheckSchool();
+        Assert.Equal((0, 0), (SchoolHumanMax[0], SchoolHumanMax[1]));
+        DelHuman(dog);
+        Assert.Equal(before, ZyuminEnabled);
+    }
+
+    [Fact]
+    public void Nobody_comes_to_a_full_school()
+    {
+        Array.Fill(ObjecEnabled, (sbyte)1);
+        Assert.Equal((-1, 1, 2), (AddHuman(110, 1, 0, 0), ObjecGenkai, ZyuminEnabled[ZyuminPointIndex[110]]));
+    }
+
+    [Theory]
+    [InlineData(0, 0, "無所属")]
+    [InlineData(0, 1, "無所属")]
+    [InlineData(23, 0, "3年3組")]
+    [InlineData(23, 1, "3年生")]
+    public void Classes_have_names(int code, int mode, string name) => Assert.Equal(name, JClass(code, mode));
+
+    [Fact]
+    public void Pupils_are_listed_from_the_highest_class_and_without_seat_last()
+    {
+        int third = Place(72, 15, 15);
+        for (int i = 0; i < 4; i++)
+            (HumanEnabled[i], HumanSyurui[i]) = (1, (sbyte)(i == 3 ? 1 : 0));
+        HumanMax = 4;
+        (BillHuman[room_][1], BillHuman[third][0]) = (0, 2);
+
+        var list = CallSchoolHumanList(0);
+        Assert.Equal([2, 0, 1], list[..CallListMax]);
+        CommonClass();
+        Assert.Equal([room_, third], TClassList[..TClassListMax]);
+        Assert.Equal(44, ModeForm);
+        ModeForm = 0;
+    }
+
+    [Fact]
+    public void The_first_finished_facility_of_a_kind_is_owed_visits()
+    {
+        SimKentiku(34, 5, 5, 0, 0);
+        int first = BillIndex;
+        SimKentiku(34, 7, 5, 0, 0);
+        CheckSchool();
+        Assert.Equal((0, 0, 2), (BillMast[first], KaishaPListNew[34], KentikuPointMax[34]));
+
+        BillKouzi[BillIndex] = BillKouzi[first] = 0;
+        CheckSchool();
+        Assert.Equal((3, 0), (BillMast[first], BillMast[BillIndex]));
+        Assert.Equal((1, gate_), (GakuenKoumonMax, GakuenKoumonBill[0]));
+    }
+
+    [Fact]
+    public void Research_grows_dearer_and_points_have_a_ceiling()
+    {
+        int staff = KentikuPointIndex[11];
+        Assert.Equal((150, 250000), (KenkyuCost(staff, 0), KenkyuCost(staff, 4)));
+        SchoolKenMax = 3;
+        Assert.Equal((195, 325000, 0), (KenkyuCost(staff, 0), KenkyuCost(staff, 4), KenkyuCost(staff, 5)));
+        SchoolKenMax = 100;
+        Assert.Equal(999, KenkyuCost(staff, 0));
+        Assert.Equal(("005", "1234"), (AddZero(5, 3), AddZero(1234, 3)));
+    }
+}
