@@ -9,8 +9,8 @@ using DataBuilder.Kit;
 using DataBuilder.Pictures.Land;
 using form;
 
-/// <summary>Turns the drawn maps of <c>data/maps</c> into the layouts that a new school starts from: three sections, each with the
-/// size and then runs of a value and a count, row by row. They hold the cells' occupants, tiles and heights.</summary>
+/// <summary>Turns the drawn maps of <c>data/maps</c> into the layouts that a new school starts from: three sections, each with
+/// the size and then runs of a value and a count, row by row. They hold the cells' occupants, tiles and heights.</summary>
 public static class MapLayouts
 {
     private const int _levelSize = 20;

@@ -26,7 +26,8 @@ public class CombinationTests : Campus
         Assert.Equal((3, 1, 1), (SenmonPointList[0], SenmonEnabled[0], EventCall[30]));
         Assert.Equal("『" + SenmonName[0] + "』が初誕生しました!!", Notice);
         Assert.Equal((12, 3, 0), (EventMode[0], EventTemp[0], EventMode[1]));
-        Assert.Equal([78, 78, 78, 0], new[] { ground, court, machine, far }.Select(i => (int)ObjecFukidasiIndex[BillObjec[i]][0]));
+        Assert.Equal([78, 78, 78, 0],
+            new[] { ground, court, machine, far }.Select(i => (int)ObjecFukidasiIndex[BillObjec[i]][0]));
         Assert.Equal((true, 0), (BillSenmon[ground][0] > BillSenmon[machine][0], BillSenmon[far][0]));
         Assert.InRange(BillSenmon[ground][0], (sbyte)1, (sbyte)100);
 

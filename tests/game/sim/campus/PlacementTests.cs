@@ -21,8 +21,8 @@ public class PlacementTests : Campus
         Assert.Equal((11, 8), (BillPlusObjecMax[room], BillPlusObjec[room].Take(11).Count(i => ObjecVisible[i] == 0)));
         Assert.Equal((3, 0, 0), (BillKouzi[room], BillTime[room], KaishaPListNew[70]));
 
-        Place(31, 20, 20);
-        Assert.Equal((3, 1, 1000, 1), (BillPlusObjecMax[BillIndex], BillKouzi[BillIndex], BillTime[BillIndex], KaishaPListNew[31]));
+        var gym = Place(31, 20, 20);
+        Assert.Equal((3, 1, 1000, 1), (BillPlusObjecMax[gym], BillKouzi[gym], BillTime[gym], KaishaPListNew[31]));
 
         static (int, int, int, int) Seen(int i) => (ObjecX[i], ObjecY[i], ObjecVisible[i], ObjecSyurui[i]);
     }
@@ -66,7 +66,8 @@ public class PlacementTests : Campus
         Assert.Equal(("これ以上建物を追加できません", 0), (Notice, MapIndex[10][10]));
     }
 
-    /// <summary>A type that needs more objects than a facility can hold, or has no level, must not leave half a building.</summary>
+    /// <summary>A type that needs more objects than a facility can hold, or has no level, must not leave half a
+    /// building.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

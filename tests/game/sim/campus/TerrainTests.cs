@@ -66,7 +66,8 @@ public class TerrainTests : Campus
         Assert.Equal((after, 0), (MapTakasa[10][10], MapTakasa[11][10]));
     }
 
-    /// <summary>Water and slopes run into the rim, so land can rise right beside it; beyond the stored map lies flat land.</summary>
+    /// <summary>Water and slopes run into the rim, so land can rise right beside it; beyond the stored map lies flat
+    /// land.</summary>
     [Fact]
     public void Land_rises_at_the_corners_of_the_map()
     {

@@ -150,9 +150,13 @@ public sealed class NewSchoolTests : IDisposable
                 "Report", "Kaisha", "Senmon", "Camera", "Pointer"];
         // Build mode and drawing set these before they read them; a list's rest beyond its count means nothing.
         string[] kept =
-            ["KaishaPList", "KentikuStep", "KentikuX", "KentikuY", "MapDrawFlag", "ObjecRefresh", "PointerBill", "ObjecIndex", "SchoolFireMax"];
+        [
+            "KaishaPList", "KentikuStep", "KentikuX", "KentikuY", "MapDrawFlag", "ObjecRefresh", "PointerBill", "ObjecIndex",
+            "SchoolFireMax",
+        ];
         return typeof(GameForm).GetFields(BindingFlags.Public | BindingFlags.Static)
-            .Where(field => families.Any(name => field.Name.StartsWith(name, StringComparison.Ordinal)) && !kept.Contains(field.Name))
+            .Where(field => families.Any(name => field.Name.StartsWith(name, StringComparison.Ordinal)))
+            .Where(field => !kept.Contains(field.Name))
             .Select(field => field.Name + "=" + Text(field.GetValue(null))).ToList();
 
         static string Text(object? value) =>
@@ -163,11 +167,13 @@ public sealed class NewSchoolTests : IDisposable
     {
         var reached = new HashSet<int> { gate };
         var visited = new HashSet<(int, int)>();
-        var next = new Stack<(int X, int Y)>(Cells().Where(cell => MapIndex[cell.X][cell.Y] == 3 && MapData[cell.X][cell.Y] == gate));
+        var next = new Stack<(int X, int Y)>(
+            Cells().Where(cell => MapIndex[cell.X][cell.Y] == 3 && MapData[cell.X][cell.Y] == gate));
         while (next.TryPop(out var cell))
         {
-            foreach (var (x, y) in new[] { (cell.X + 1, cell.Y), (cell.X - 1, cell.Y), (cell.X, cell.Y + 1), (cell.X, cell.Y - 1) })
+            foreach (var (dx, dy) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) })
             {
+                var (x, y) = (cell.X + dx, cell.Y + dy);
                 if (MapIndex[x][y] == 1 && visited.Add((x, y)))
                     next.Push((x, y));
                 if (MapIndex[x][y] == 3 && MapIndex[cell.X][cell.Y] == 1)

@@ -13,7 +13,8 @@ public partial class GameForm
 
     private static readonly CampusWindow Window = new();
 
-    /// <summary>Finds all combinations, shows balloons where strength grew and announces what exists for the first time.</summary>
+    /// <summary>Finds all combinations, shows balloons where strength grew and announces what exists for the first
+    /// time.</summary>
     public static void SerchSenmon2()
     {
         var before = BillSenmon;

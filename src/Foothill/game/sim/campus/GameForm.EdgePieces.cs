@@ -1,7 +1,7 @@
 namespace form;
 
-/// <summary>What walls and fences share. A piece is a drawable object on one edge of one cell. Nobody edits pieces: after a change
-/// of the map those of the block around the cell are made anew.</summary>
+/// <summary>What walls and fences share. A piece is a drawable object on one edge of one cell. Nobody edits pieces: after a
+/// change of the map those of the block around the cell are made anew.</summary>
 public partial class GameForm
 {
     private const int WallPiece = 3, FencePiece = 4;

@@ -50,8 +50,8 @@ public partial class GameForm
     /// <summary>Free ground and surfaces of other families can be covered, unless the ground is a corner slope.</summary>
     private static int LaySurface(int x, int y, int mode, int family, int data)
     {
-        if (mode is not (Work.Lay or Work.Test) || MapIndex[x][y] is not (Ground.Free or Ground.Walkable) || SlopeCode(x, y) > LastRamp
-            || Joins(x, y, Ground.Walkable, family))
+        if (mode is not (Work.Lay or Work.Test) || MapIndex[x][y] is not (Ground.Free or Ground.Walkable)
+            || SlopeCode(x, y) > LastRamp || Joins(x, y, Ground.Walkable, family))
             return Work.Refused;
         if (mode == Work.Lay)
             SetCell(x, y, Ground.Walkable, data);

@@ -1,6 +1,7 @@
 namespace form;
 
-/// <summary>Which tile joins a cell to the equal cells around it. Saved games and layouts hold the numbers, so they stay.</summary>
+/// <summary>Which tile joins a cell to the equal cells around it. Saved games and layouts hold the numbers, so they
+/// stay.</summary>
 internal static class SurfaceTiles
 {
     /// <summary>Sides by which a cell joins its neighbours, as bits; west is -x, north is -y.</summary>

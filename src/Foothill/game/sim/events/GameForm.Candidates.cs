@@ -3,7 +3,8 @@ namespace form;
 /// <summary>Who comes to the school next, and where a seat is free.</summary>
 public partial class GameForm
 {
-    private static bool IsCandidate(int resident) => ZyuminEnabled[resident] == CanCome && ZyuminSyurui[resident] == PersonKindPupil;
+    private static bool IsCandidate(int resident) =>
+        ZyuminEnabled[resident] == CanCome && ZyuminSyurui[resident] == PersonKindPupil;
 
     /// <summary>Draws a candidate of the sex that the school year lacks. The player's own pupil comes before all others.
     /// </summary>

@@ -1,7 +1,7 @@
 namespace form;
 
-/// <summary>Residents of the town come to the school and leave it. A resident's state is 2 while it may come, 3 at the school and 4
-/// once it has left.</summary>
+/// <summary>Residents of the town come to the school and leave it. A resident's state is 2 while it may come, 3 at the school and
+/// 4 once it has left.</summary>
 public partial class GameForm
 {
     private const int CanCome = 2, IsAtSchool = 3, HasLeft = 4;

@@ -2,8 +2,8 @@ using static java.util.JTool;
 
 namespace form;
 
-/// <summary>Tables that follow from facilities, people, careers and plants, so that nobody has to search the records. They are made
-/// anew whenever the objects on the campus change.</summary>
+/// <summary>Tables that follow from facilities, people, careers and plants, so that nobody has to search the records. They are
+/// made anew whenever the objects on the campus change.</summary>
 public partial class GameForm
 {
     /// <summary>Makes them all anew. The first finished facility of a kind is owed three visits; that mark stays for the rest of
@@ -91,8 +91,8 @@ public partial class GameForm
         ModeForm = 44;
     }
 
-    /// <summary>What research of a facility type costs: points of kind <paramref name="TM"/> 0 to 3, or money for 4. Each research
-    /// done makes the next a tenth dearer.</summary>
+    /// <summary>What research of a facility type costs: points of kind <paramref name="TM"/> 0 to 3, or money for 4. Each
+    /// research done makes the next a tenth dearer.</summary>
     public static int KenkyuCost(int TKenIndex, int TM)
     {
         var factor = SchoolKenMax * 10 + 100;

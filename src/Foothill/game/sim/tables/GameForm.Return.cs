@@ -1,8 +1,8 @@
 namespace form;
 
-/// <summary>The way back from a school to the title. What the player achieved stays: records, uniforms, known combinations, levels
-/// and visits of facility types, cleared maps. Texts and fixed columns of the tables come anew with the build that must follow.
-/// </summary>
+/// <summary>The way back from a school to the title. What the player achieved stays: records, uniforms, known combinations,
+/// levels and visits of facility types, cleared maps. Texts and fixed columns of the tables come anew with the build that must
+/// follow.</summary>
 public partial class GameForm
 {
     /// <summary>Clears the school. <see cref="NewGamePara"/> has to run before the next one starts.</summary>
