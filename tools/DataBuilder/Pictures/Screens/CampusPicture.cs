@@ -3,6 +3,7 @@ namespace DataBuilder.Pictures.Screens;
 using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Land;
+using DataBuilder.Pictures.Scenes;
 
 /// <summary>Lays out cells, plants and facilities as the game does, from a map with one letter a cell.</summary>
 /// <remarks>x runs along a row, y down the rows. G lawn, W pond, P footpath, S stone path, C wooden corridor, K panels,
@@ -19,6 +20,9 @@ public sealed class CampusPicture(SheetBook sheets, Season season, string[] map)
 
     /// <summary>Facilities by the number of their sheet, each with its front cell.</summary>
     public (int Sheet, int X, int Y)[] Facilities { get; init; } = [];
+
+    /// <summary>People in the middle of cells: head, body and pose, as <see cref="Figures"/> puts them together.</summary>
+    public (int Head, int Body, string Pose, bool LooksLeft, int X, int Y)[] People { get; init; } = [];
 
     /// <summary>Draws the campus with the upper corner of cell (0, 0) at the given place.</summary>
     public Canvas Draw(int width, int height, int originX, int originY)
@@ -41,10 +45,23 @@ public sealed class CampusPicture(SheetBook sheets, Season season, string[] map)
                     if ((facility.X, facility.Y) == (x, sum - x))
                         Put(x, sum - x, Screens.Facilities.Assemble(sheets, facility.Sheet));
                 }
+
+                foreach (var person in People)
+                {
+                    if ((person.X, person.Y) == (x, sum - x))
+                        PutPerson(person);
+                }
             }
         }
 
         return screen;
+
+        void PutPerson((int Head, int Body, string Pose, bool LooksLeft, int X, int Y) person)
+        {
+            var figure = Figures.Draw(person.Head, person.Body, person.Pose);
+            screen.Draw(person.LooksLeft ? figure.Mirrored() : figure, originX + 30 * (person.X - person.Y) - Figures.Width / 2,
+                originY + 15 * (person.X + person.Y) - 14 - Figures.Above);
+        }
 
         // Every picture ends on the lowest row of its cell and is centred there.
         void Put(int x, int y, Canvas picture) => screen.Draw(picture, originX + 30 * (x - y) - picture.Width / 2 + 1,
