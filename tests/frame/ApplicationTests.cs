@@ -132,14 +132,7 @@ public sealed class ApplicationTests : WindowTest, IDialogHost
     [Fact]
     public void ASteadyFrameAllocatesNothing()
     {
-        // Longer than the second after which the last of a frame's duties has come up.
-        for (int i = 0; i < 150; i++)
-            Host.Frame();
-        calls_.Clear();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++)
-            Host.Frame();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Host.Frame));
     }
 
     [Fact]

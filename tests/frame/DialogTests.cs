@@ -75,6 +75,28 @@ public class DialogTests : StageTest
     }
 
     [Fact]
+    public void ATextStaysWithinItsLength()
+    {
+        var answer = While(() => dialogs_.Ask(new TextQuestion("名前", "", 2, "決定", "戻る", 4)),
+            () => Input.FeedText("青空"), () => Input.FeedText("の下で"), Key(KeyCodes.Return));
+        Assert.Equal(new TextAnswer(true, "青空の下"), answer);
+    }
+
+    /// <summary>A failure's text is much longer than the window.</summary>
+    [Fact]
+    public void ALongMessageLeavesItsButtonsInSight()
+    {
+        var question = new DialogQuestion(Dialog.DIALOG_YESNO, "ｴﾗｰ", string.Join('\n', new string('x', 60).ToCharArray()), []);
+        Action press = () =>
+        {
+            Input.FeedMouse(80, 260);
+            Input.FeedButton(0, true);
+        };
+        Assert.Equal(Dialog.BUTTON_YES,
+            While(() => dialogs_.Ask(question), press, () => Input.FeedButton(0, false), Key(KeyCodes.Escape)));
+    }
+
+    [Fact]
     public void AMessageKeepsItsAddressForAConfirmation()
     {
         using var script = new DialogScript(Dialog.BUTTON_NO);

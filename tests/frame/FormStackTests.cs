@@ -107,13 +107,7 @@ public class FormStackTests : StageTest
     public void SteadyFramesAllocateNothing()
     {
         Forms.ChangeCurrentForm(new FormBase(0), false);
-        for (var i = 0; i < 50; i++)
-            Host.Frame();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 50; i++)
-            Host.Frame();
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(Host.Frame));
     }
 
     [Fact]

@@ -114,6 +114,9 @@ public abstract class StageTest : WindowTest
     {
         public Action<TouchEvent>? Touched { get; set; }
 
+        /// <summary>0xRRGGBB, drawn under the forms; none leaves the window as it was cleared.</summary>
+        public int? Painted { get; set; }
+
         /// <summary>Fails the next drawing.</summary>
         public bool IsBroken { get; set; }
 
@@ -127,6 +130,11 @@ public abstract class StageTest : WindowTest
             g.SetRenderRect(GetX(), GetY(), GetWidth(), GetHeight());
             g.scale_ = GetScaleRatio();
             g.UpdateWorldMatrix();
+            if (Painted is { } rgb)
+            {
+                g.SetColor(rgb >> 16, rgb >> 8 & 255, rgb & 255);
+                g.FillRect(0, 0, GetGameWidth(), GetGameHeight());
+            }
             forms.Draw(g);
         }
 

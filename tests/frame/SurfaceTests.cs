@@ -108,6 +108,6 @@ public class SurfaceTests
         var scene = new TouchScene((lower, _) => lower.Area(1, 0, 0, 100, 100, TouchOption.Create(0)));
         scene.Play("d50,50 | m60,50 | u60,50 | d50,50 | m60,50 | u60,50");
 
-        Assert.Equal(0, scene.MeasureFrames(new MotionEvent(MotionEvent.ACTION_MOVE, [0], [50, 50], null, true), 100));
+        Assert.Equal(0, scene.MeasureFrames(new MotionEvent(MotionEvent.ACTION_MOVE, [0], [50, 50], null, true)));
     }
 }

@@ -26,19 +26,16 @@ internal sealed class TouchScene
     /// <summary>The events of every dispatch, in order, as a script of the same form.</summary>
     public string Play(string script) => string.Join(" | ", script.Split('|').Select(Dispatch));
 
-    /// <summary>The bytes allocated by so many frames with the same motion.</summary>
-    public long MeasureFrames(MotionEvent motion, int frames)
+    /// <summary>The bytes that steady frames with the same motion leave behind.</summary>
+    public long MeasureFrames(MotionEvent motion)
     {
         Lower.IsSilent = true;
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < frames; i++)
+        return Garbage.Of(() =>
         {
             Register(true);
             Lower.OnReceiveTouchEvent(motion);
             manager_.DoEvents();
-        }
-
-        return GC.GetAllocatedBytesForCurrentThread() - before;
+        });
     }
 
     private void Register(bool isDrawn)

@@ -114,9 +114,10 @@ public sealed class HttpTests : IDisposable
     [Fact]
     public void ATimeOutAndARefusedTryEndTheRequest()
     {
+        using var leave = new ManualResetEventSlim();
         using var server = new LocalServer(_ =>
         {
-            Thread.Sleep(500);
+            leave.Wait();
             return null;
         });
         using var dialogs = new DialogScript(8);
@@ -125,6 +126,7 @@ public sealed class HttpTests : IDisposable
         Assert.Equal("timeout", Assert.Throws<IOException>(() => Http.Connect(server.Url, null, false)).Message);
         Assert.Equal(Http.HTTP_NG, Http.GetErrorCode());
         Assert.Single(dialogs.Asked);
+        leave.Set();
     }
 
     [Fact]

@@ -11,7 +11,7 @@ namespace Tests.platform;
 /// <summary>A web server on this machine that the game's requests reach for as long as a test runs.</summary>
 public sealed class LocalServer : IDisposable
 {
-    private readonly HttpListener listener_ = new();
+    private readonly HttpListener listener_;
     private readonly IHttpTransport before_ = IHttpTransport.Current;
     private readonly Func<string, byte[]?> reply_;
 
@@ -19,13 +19,7 @@ public sealed class LocalServer : IDisposable
     public LocalServer(Func<string, byte[]?> reply)
     {
         reply_ = reply;
-        using (var probe = new TcpListener(IPAddress.Loopback, 0))
-        {
-            probe.Start();
-            Url = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
-        }
-        listener_.Prefixes.Add(Url);
-        listener_.Start();
+        (listener_, Url) = Open();
         new Thread(Serve) { IsBackground = true }.Start();
         IHttpTransport.Current = new NetworkTransport();
     }
@@ -39,6 +33,28 @@ public sealed class LocalServer : IDisposable
     {
         IHttpTransport.Current = before_;
         listener_.Close();
+    }
+
+    /// <summary>Listens on a free port; another program may take it between finding and opening it.</summary>
+    private static (HttpListener, string) Open()
+    {
+        while (true)
+        {
+            using var probe = new TcpListener(IPAddress.Loopback, 0);
+            probe.Start();
+            var url = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
+            probe.Stop();
+            var listener = new HttpListener { Prefixes = { url } };
+            try
+            {
+                listener.Start();
+                return (listener, url);
+            }
+            catch (HttpListenerException)
+            {
+                listener.Close();
+            }
+        }
     }
 
     private void Serve()

@@ -14,12 +14,7 @@ public class SteadyFrameTests : RenderTest
     public void Drawing_allocates_nothing()
     {
         Image picture = Picture(16, 16, static (x, y) => x == y ? 0 : -1);
-        DrawFrame(picture);
-        DrawFrame(picture);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 10; i++)
-            DrawFrame(picture);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => DrawFrame(picture)));
     }
 
     [Fact]
@@ -42,12 +37,7 @@ public class SteadyFrameTests : RenderTest
             },
             static (out int width, out int height, out Image.Format format, out Image.Filter filter) =>
                 (width, height, format, filter) = (64, 64, Image.Format.Default, Image.Filter.Default), 0);
-        for (int i = 0; i < 5; i++)
-            Host.Frame();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 10; i++)
-            Host.Frame();
-        long allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+        long allocated = Garbage.Of(Host.Frame);
         offscreen.Dispose();
         Assert.Equal(0, allocated);
     }

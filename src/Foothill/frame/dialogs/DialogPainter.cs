@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace moriv.vanta.ui.dialogs;
@@ -8,6 +9,9 @@ internal readonly struct DialogPainter
     public const int TitleColour = 0x000064, TextColour = 0x1E1E1E, Divider = 0xF8CCB7, Marked = 0x9FBDFF, Faint = 0x7B857E;
     private const int Panel = 0xFDF7F2, ButtonFace = 0xF8EADA, ButtonEdge = 0x9D6518, ButtonPressed = 0xE2B270;
     private const int TextSize = 12;
+
+    /// <summary>No line begins with one of these.</summary>
+    private const string Closing = "、。，．・）」』】！？ーぁぃぅぇぉっゃゅょァィゥェォッャュョ";
 
     /// <summary>The window frame from the outside in.</summary>
     private static readonly int[] FrameColours = [0x3E2400, 0xE59315, 0xE59315, 0xE59315, 0xE2B270, 0xF8EADA];
@@ -24,7 +28,8 @@ internal readonly struct DialogPainter
     /// <summary>The window in the game's pixels.</summary>
     public static (float Width, float Height) Size => ((float)Host.Width / Scale, (float)Host.Height / Scale);
 
-    public static (float X, float Y) Mouse => (Input.Mouse.X / Scale, (Host.Height - Input.Mouse.Y) / Scale);
+    /// <summary>A place as the machine counts it, from the bottom left, in the game's pixels from the top left.</summary>
+    public static (float X, float Y) ToGame(Vector2 place) => (place.X / Scale, (Host.Height - place.Y) / Scale);
 
     public static bool Contains(Area area, (float X, float Y) point) => point.X >= area.X && point.X < area.X + area.Width
         && point.Y >= area.Y && point.Y < area.Y + area.Height;
@@ -101,6 +106,8 @@ internal readonly struct DialogPainter
                     length++;
                 var blank = rest.LastIndexOf(' ', length);
                 var cut = blank > 0 ? blank : length;
+                while (cut > 1 && Closing.Contains(rest[cut]))
+                    cut--;
                 lines.Add(rest[..cut]);
                 rest = rest[cut..].TrimStart(' ');
             }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace moriv.vanta.ui.dialogs;
@@ -19,8 +20,11 @@ internal abstract class DialogWindow : IModal
     private readonly Area[] buttonAreas_;
     private int pressed_ = None;
 
+    /// <summary>A button held since before the dialog opened answers nothing.</summary>
+    private bool wasHeld_ = ReadPointer().Held;
+
     /// <summary>Where the keys stand.</summary>
-    protected int Selected { get; set; }
+    private int selected_;
 
     protected DialogWindow(string title, DialogButton[] buttons)
     {
@@ -39,6 +43,14 @@ internal abstract class DialogWindow : IModal
 
     protected abstract int ContentHeight { get; }
 
+    /// <summary>The height that the window leaves for the content.</summary>
+    protected static int RoomForContent => (int)DialogPainter.Size.Height - Height(0);
+
+    /// <summary>The mouse, or a finger: its place, whether it is down, and whether it went down in this frame.</summary>
+    protected (float X, float Y) Pointer { get; private set; }
+    protected bool PointerHeld { get; private set; }
+    protected bool PointerPressed { get; private set; }
+
     protected abstract void DrawContent(DialogPainter painter, float left, float top, float width);
 
     /// <summary>Keys and mouse for the content; true when it has used Enter or the arrows.</summary>
@@ -50,17 +62,26 @@ internal abstract class DialogWindow : IModal
     public void Update()
     {
         Layout();
-        UpdateMouse();
+        UpdatePointer();
         if (!UpdateContent())
             UpdateKeys();
     }
 
-    private void UpdateMouse()
+    private static (Vector2 Place, bool Held) ReadPointer() => Input.Touches.Count > 0
+        ? (Input.Touches[0].Position, Input.Touches[0].Phase < TouchPhase.Ended)
+        : (Input.Mouse, Input.IsButtonHeld(0));
+
+    private void UpdatePointer()
     {
-        var under = Under(DialogPainter.Mouse);
-        var held = Input.IsButtonHeld(0);
-        if (held && pressed_ == None && under != None)
-            (pressed_, Selected) = (under, under);
+        var (place, held) = ReadPointer();
+        Pointer = DialogPainter.ToGame(place);
+        PointerHeld = held;
+        PointerPressed = held && !wasHeld_;
+        wasHeld_ = held;
+
+        var under = Array.FindIndex(buttonAreas_, area => DialogPainter.Contains(area, Pointer));
+        if (PointerPressed && under != None)
+            (pressed_, selected_) = (under, under);
         else if (!held && pressed_ != None)
         {
             if (under == pressed_)
@@ -69,8 +90,6 @@ internal abstract class DialogWindow : IModal
         }
     }
 
-    private int Under((float X, float Y) mouse) => Array.FindIndex(buttonAreas_, area => DialogPainter.Contains(area, mouse));
-
     private void UpdateKeys()
     {
         foreach (var press in Input.Presses)
@@ -78,13 +97,13 @@ internal abstract class DialogWindow : IModal
             switch (press.Key)
             {
                 case KeyCodes.Left or KeyCodes.Up:
-                    Selected = (Selected + buttons_.Length - 1) % buttons_.Length;
+                    selected_ = (selected_ + buttons_.Length - 1) % buttons_.Length;
                     break;
                 case KeyCodes.Right or KeyCodes.Down or KeyCodes.Tab:
-                    Selected = (Selected + 1) % buttons_.Length;
+                    selected_ = (selected_ + 1) % buttons_.Length;
                     break;
                 case KeyCodes.Return or KeyCodes.KeypadEnter when !press.Repeat:
-                    Press(buttons_[Selected]);
+                    Press(buttons_[selected_]);
                     return;
                 case KeyCodes.Escape when !press.Repeat:
                     Press(Turning);
@@ -111,17 +130,18 @@ internal abstract class DialogWindow : IModal
 
     public void Cancel() => Press(Turning);
 
-    private int Height => TitleHeight + ContentHeight + ButtonHeight + Margin * 2 + Border * 2;
+    private static int Height(int content) => TitleHeight + content + ButtonHeight + Margin * 2 + Border * 2;
 
     private (float Left, float Top) Layout()
     {
         var (screenWidth, screenHeight) = DialogPainter.Size;
-        float left = MathF.Floor((screenWidth - Width) / 2), top = MathF.Max(0, MathF.Floor((screenHeight - Height) / 2));
+        var height = Height(ContentHeight);
+        float left = MathF.Floor((screenWidth - Width) / 2), top = MathF.Max(0, MathF.Floor((screenHeight - height) / 2));
         var room = Width - 2 * (Border + Margin) + ButtonGap;
         var width = Math.Min(90, room / buttons_.Length - ButtonGap);
         var x = left + (Width - (width + ButtonGap) * buttons_.Length + ButtonGap) / 2f;
         for (var i = 0; i < buttons_.Length; i++, x += width + ButtonGap)
-            buttonAreas_[i] = new Area(MathF.Floor(x), top + Height - Border - Margin / 2 - ButtonHeight, width, ButtonHeight);
+            buttonAreas_[i] = new Area(MathF.Floor(x), top + height - Border - Margin / 2 - ButtonHeight, width, ButtonHeight);
         return (left, top);
     }
 
@@ -130,12 +150,12 @@ internal abstract class DialogWindow : IModal
         var (left, top) = Layout();
         var painter = new DialogPainter();
         painter.Darken();
-        painter.Frame(new Area(left, top, Width, Height));
+        painter.Frame(new Area(left, top, Width, Height(ContentHeight)));
         float inner = left + Border + Margin, innerWidth = Width - 2 * (Border + Margin);
         painter.Text(title_, left + Width / 2f, top + Border + 5, DialogPainter.TitleColour, centred: true);
         painter.Fill(new Area(left + Border, top + Border + TitleHeight - 1, Width - 2 * Border, 1), DialogPainter.Divider);
         DrawContent(painter, inner, top + Border + TitleHeight + Margin / 2, innerWidth);
         for (var i = 0; i < buttons_.Length; i++)
-            painter.Button(buttonAreas_[i], buttons_[i].Caption, i == Selected, i == pressed_);
+            painter.Button(buttonAreas_[i], buttons_[i].Caption, i == selected_, i == pressed_);
     }
 }

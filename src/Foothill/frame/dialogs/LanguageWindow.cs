@@ -73,10 +73,10 @@ internal sealed class LanguageWindow : DialogWindow
             row_ = Math.Clamp(row_ + (press.Key == KeyCodes.Up ? -1 : 1), 0, question_.Languages.Length - 1);
             used = true;
         }
-        if (Input.IsButtonHeld(0))
+        for (var i = 0; PointerPressed && i < question_.Languages.Length; i++)
         {
-            for (var i = 0; i < question_.Languages.Length; i++)
-                if (DialogPainter.Contains(Row(i), DialogPainter.Mouse)) row_ = i;
+            if (DialogPainter.Contains(Row(i), Pointer))
+                row_ = i;
         }
         return used;
     }

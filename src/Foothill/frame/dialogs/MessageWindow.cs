@@ -1,23 +1,27 @@
 namespace moriv.vanta.ui.dialogs;
 
-/// <summary>A message with its kind's buttons.</summary>
+/// <summary>A message with its kind's buttons. A message too long for the window, such as a failure's, is cut: the buttons must
+/// stay in sight.</summary>
 internal sealed class MessageWindow : DialogWindow
 {
-    private const int TextWidth = 184;
+    private const int TextWidth = 184, Padding = 4;
 
     private readonly List<string> lines_;
 
     public MessageWindow(DialogQuestion question) : base(question.Title, Buttons(question)) =>
         lines_ = DialogPainter.Wrap(question.Message, TextWidth);
 
-    protected override int ContentHeight => lines_.Count * LineStep + 4;
+    private int ShownLines => Math.Clamp((RoomForContent - Padding) / LineStep, 1, lines_.Count);
+
+    protected override int ContentHeight => ShownLines * LineStep + Padding;
 
     protected override void DrawContent(DialogPainter painter, float left, float top, float width)
     {
-        foreach (var line in lines_)
+        var shown = ShownLines;
+        for (var i = 0; i < shown; i++)
         {
-            painter.Text(line, left, top, DialogPainter.TextColour);
-            top += LineStep;
+            var isCut = i == shown - 1 && shown < lines_.Count;
+            painter.Text(isCut ? "…" : lines_[i], left, top + i * LineStep, DialogPainter.TextColour);
         }
     }
 

@@ -5,14 +5,19 @@ namespace moriv.vanta.ui.dialogs;
 /// <summary>A line of text to edit, with the system's input method, selection and clipboard.</summary>
 internal sealed class TextWindow : DialogWindow
 {
-    private const int Accept = 1, GiveUp = 0, BoxHeight = 20, Numbers = 0, Letters = 1;
+    private const int Accept = 1, GiveUp = 0, Numbers = 0, Letters = 1;
+    private const int BoxHeight = 20, Inset = 4;
     private const int BlinkMilliseconds = 500;
 
-    private readonly int mode_;
+    private readonly int mode_, maxLength_;
     private string text_;
 
-    /// <summary>Where typing goes on, and where the selection began.</summary>
+    /// <summary>Where typing goes on, and where the selection began. At first all is selected: typing replaces it.</summary>
     private int caret_, anchor_;
+
+    /// <summary>The first character in sight of a text too long for its box.</summary>
+    private int first_;
+    private bool isSelecting_;
 
     private Area box_;
 
@@ -22,6 +27,7 @@ internal sealed class TextWindow : DialogWindow
             : [new DialogButton("ok", question.Positive, Accept), new DialogButton("cancel", question.Negative, GiveUp)])
     {
         mode_ = question.Mode;
+        maxLength_ = question.MaxLength > 0 ? question.MaxLength : int.MaxValue;
         text_ = question.Text;
         caret_ = text_.Length;
     }
@@ -45,8 +51,7 @@ internal sealed class TextWindow : DialogWindow
         // While the input method composes, the keys are its own.
         if (Input.Composition.Length > 0)
             return true;
-        if (Input.IsButtonHeld(0) && DialogPainter.Contains(box_, DialogPainter.Mouse))
-            caret_ = anchor_ = Nearest(DialogPainter.Mouse.X - box_.X - 4);
+        Select();
         Replace(Input.Typed);
         foreach (var press in Input.Presses)
             Edit(press);
@@ -57,6 +62,14 @@ internal sealed class TextWindow : DialogWindow
                 return true;
         }
         return false;
+    }
+
+    /// <summary>A press puts the caret, dragging selects.</summary>
+    private void Select()
+    {
+        isSelecting_ = PointerHeld && (isSelecting_ || PointerPressed && DialogPainter.Contains(box_, Pointer));
+        if (isSelecting_)
+            Move(Nearest(Pointer.X - box_.X - Inset), !PointerPressed);
     }
 
     private void Edit(KeyPress press)
@@ -124,6 +137,9 @@ internal sealed class TextWindow : DialogWindow
             return;
         var (from, to) = Selection;
         var allowed = string.Concat(Array.FindAll(text.ToCharArray(), IsAllowed));
+        var room = Math.Max(0, maxLength_ - (text_.Length - (to - from)));
+        if (allowed.Length > room)
+            allowed = allowed[..(room > 0 && char.IsHighSurrogate(allowed[room - 1]) ? room - 1 : room)];
         text_ = text_[..from] + allowed + text_[to..];
         caret_ = anchor_ = from + allowed.Length;
     }
@@ -137,8 +153,8 @@ internal sealed class TextWindow : DialogWindow
 
     private int Nearest(float x)
     {
-        var place = 0;
-        while (place < text_.Length && DialogPainter.Measure(text_.AsSpan(0, place + 1)) - 3 <= x)
+        var place = Math.Min(first_, text_.Length);
+        while (place < text_.Length && DialogPainter.Measure(text_.AsSpan(first_, place + 1 - first_)) - 3 <= x)
             place++;
         return place;
     }
@@ -147,23 +163,37 @@ internal sealed class TextWindow : DialogWindow
     {
         box_ = new Area(left, top + 2, width, BoxHeight);
         painter.Well(box_);
-        float x = left + 4, y = top + 5;
         var composition = Input.Composition;
         var shown = text_[..caret_] + composition + text_[caret_..];
+        var caret = caret_ + Math.Min(Input.CompositionCaret, composition.Length);
+        var last = Scroll(shown, caret, width - 2 * Inset);
+        var y = top + 5;
         var (from, to) = Selection;
-        if (composition.Length == 0 && from < to)
-        {
-            var start = DialogPainter.Measure(shown.AsSpan(0, from));
-            painter.Fill(new Area(x + start, y - 1, DialogPainter.Measure(shown.AsSpan(from, to - from)), 15), DialogPainter.Marked);
-        }
-        painter.Text(shown, x, y, DialogPainter.TextColour);
-        var before = DialogPainter.Measure(shown.AsSpan(0, caret_));
-        if (composition.Length > 0)
-            painter.Fill(new Area(x + before, y + 13, DialogPainter.Measure(composition), 1), DialogPainter.TitleColour);
+        if (composition.Length == 0)
+            Underlay(from, to, y - 1, 15, DialogPainter.Marked);
+        painter.Text(shown.AsSpan(first_, last - first_), left + Inset, y, DialogPainter.TextColour);
+        Underlay(caret_, caret_ + composition.Length, y + 13, 1, DialogPainter.TitleColour);
         if (Host.Clock.Now / BlinkMilliseconds % 2 == 0)
-        {
-            var caret = DialogPainter.Measure(shown.AsSpan(0, caret_ + Math.Min(Input.CompositionCaret, composition.Length)));
-            painter.Fill(new Area(x + caret, y - 1, 1, 15), DialogPainter.TextColour);
-        }
+            painter.Fill(new Area(PlaceOf(caret), y - 1, 1, 15), DialogPainter.TextColour);
+
+        float PlaceOf(int character) =>
+            left + Inset + DialogPainter.Measure(shown.AsSpan(first_, Math.Clamp(character, first_, last) - first_));
+
+        void Underlay(int start, int end, float at, int height, int rgb) =>
+            painter.Fill(new Area(PlaceOf(start), at, PlaceOf(end) - PlaceOf(start), height), rgb);
+    }
+
+    /// <summary>Brings the caret into sight, with as much of the text as the box can hold; gives the end of that part.</summary>
+    private int Scroll(string text, int caret, float width)
+    {
+        first_ = Math.Min(first_, caret);
+        while (DialogPainter.Measure(text.AsSpan(first_, caret - first_)) > width)
+            first_++;
+        while (first_ > 0 && DialogPainter.Measure(text.AsSpan(first_ - 1)) <= width)
+            first_--;
+        var last = caret;
+        while (last < text.Length && DialogPainter.Measure(text.AsSpan(first_, last + 1 - first_)) <= width)
+            last++;
+        return last;
     }
 }

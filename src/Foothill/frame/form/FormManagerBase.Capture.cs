@@ -1,4 +1,5 @@
-using System.IO;
+using System.Threading.Tasks;
+using Engine;
 
 namespace moriv.vanta.form;
 
@@ -11,13 +12,17 @@ public partial class FormManagerBase
     /// <summary>Frames in which the screen settles after each change.</summary>
     private const int SettlingFrames = 10;
 
-    private const long CaptureTimeout = 10_000;
+    private const int CaptureTimeout = 10_000;
+
+    /// <summary>A window below this size in both directions is not laid out yet.</summary>
+    private const int SmallestCapture = 100;
+
+    private const int Black = unchecked((int)0xFF000000);
 
     private static readonly string[] LandscapeSizes = ["2208:1242,_2208_1242_55inch", "2732:2048,_2732_2048_129inch"];
-    private static readonly string[] UprightSizes = ["1242:2208,_1242_2208_55inch", "2048:2732,_2048_2732_129inch"];
+    private static readonly string[] UprightSizes   = ["1242:2208,_1242_2208_55inch", "2048:2732,_2048_2732_129inch"];
 
     private volatile bool capturing_;
-    private int captureCount_;
 
     public bool IsCapturing() => capturing_;
 
@@ -27,16 +32,13 @@ public partial class FormManagerBase
     public void Capture(SurfaceBase view, string[]? captureTables = null, OnCaptureCompleted? method = null,
         bool saveToTmpDirectory = false, bool fullscreen = true)
     {
+        var wasPaused = pause_;
+        SetPause(true);
         var canvas = Canvas.GetInstance();
-        var paused = pause_;
-        if (!paused)
-        {
-            pause_ = true;
-            endUpdateForm_ = null;
-        }
-        var fullscreenBefore = canvas.IsFullscreen();
+        var wasFullscreen = canvas.IsFullscreen();
         if (fullscreen)
             canvas.Fullscreen(true);
+        // From here on the canvas leaves the full screen as it is.
         capturing_ = true;
         var tables = captureTables ?? (Config.LANDSCAPE_GAME ? LandscapeSizes : UprightSizes);
         new JThread(() =>
@@ -54,40 +56,63 @@ public partial class FormManagerBase
             }
             finally
             {
-                if (!paused)
-                    pause_ = false;
+                pause_ = wasPaused;
                 capturing_ = false;
-                canvas.Fullscreen(fullscreenBefore);
                 canvas.SetAspectRatio();
+                canvas.Fullscreen(wasFullscreen);
             }
         }).Start();
     }
 
-    private void CaptureOne(SurfaceBase view, CaptureSize size, bool temporary, List<string> files)
+    private static void CaptureOne(SurfaceBase view, CaptureSize size, bool temporary, List<string> files)
     {
         var app = IApplication.GetCurrentApp();
-        var path = Path.Combine(app.GetDataPath(), $"temporary_screenshot{captureCount_++}.png");
-        Settle();
-        if (size.Width != 0)
-            app.RunOnUiThread(() => Canvas.GetInstance().SetAspectRatio(size.Width, size.Height), true);
-        Settle();
-        app.RunOnUiThread(() => File.WriteAllBytes(path, Engine.Host.Screenshot()), true);
-        app.RunOnUiThread(() => Store(view, size, path, temporary, files), true);
+        var start = JSystem.CurrentTimeMillis();
+        Image? shot;
+        do
+        {
+            if (JSystem.CurrentTimeMillis() - start > CaptureTimeout)
+                throw new TimeoutException("The window stays too small for a picture.");
+            Settle(app);
+            if (size.Width != 0)
+                Canvas.GetInstance().SetAspectRatio(size.Width, size.Height);
+            Settle(app);
+            shot = TakePicture(app);
+        }
+        while (shot is null);
+        app.RunOnUiThread(() => Store(shot, view, size, temporary, files), true);
     }
 
     /// <summary>Lets the main thread draw a few frames.</summary>
-    private static void Settle()
+    private static void Settle(IApplication app)
     {
-        var app = IApplication.GetCurrentApp();
         var until = app.GetTotalFrames() + SettlingFrames;
         if (!app.Wait(() => app.GetTotalFrames() >= until, 10, CaptureTimeout))
-            throw new TimeoutException("the screen did not settle");
+            throw new TimeoutException("The screen did not settle.");
     }
 
-    private static void Store(SurfaceBase view, CaptureSize size, string path, bool temporary, List<string> files)
+    /// <summary>The next frame as it is shown; null when the window has no proper size yet.</summary>
+    private static Image? TakePicture(IApplication app)
     {
-        var shot = ResourceManager.LoadImage(File.ReadAllBytes(path), Image.Format.ARGB32, Image.Filter.Trilinear);
-        File.Delete(path);
+        var taken = new TaskCompletionSource<byte[]>();
+        void Take()
+        {
+            Host.FrameDrawn -= Take;
+            taken.SetResult(Host.Screenshot());
+        }
+        app.RunOnUiThread(() => Host.FrameDrawn += Take, true);
+        if (!taken.Task.Wait(CaptureTimeout))
+            throw new TimeoutException("No frame was drawn.");
+
+        var shot = ResourceManager.LoadImage(taken.Task.Result, Image.Format.ARGB32, Image.Filter.Trilinear);
+        if (shot.GetWidth() >= SmallestCapture || shot.GetHeight() >= SmallestCapture)
+            return shot;
+        shot.Dispose();
+        return null;
+    }
+
+    private static void Store(Image shot, SurfaceBase view, CaptureSize size, bool temporary, List<string> files)
+    {
         try
         {
             if (size.Width == 0)
@@ -95,16 +120,18 @@ public partial class FormManagerBase
             else
                 FitTo(ref shot, size);
             var name = "{date}" + size.Suffix + ".png";
+            var data = shot.GetTexture2D()!.EncodePng();
             string? saved;
             if (temporary)
-                MorivPlugin.SaveToTmpCaptureDirectory(name, shot.GetTexture2D()!.EncodePng(), out saved);
+                MorivPlugin.SaveToTmpCaptureDirectory(name, data, out saved);
             else
-                MorivPlugin.SaveToSd(name, shot.GetTexture2D()!.EncodePng(), out saved);
+                MorivPlugin.SaveToSd(name, data, out saved);
             if (saved is not null)
                 files.Add(saved);
         }
         catch (Exception e)
         {
+            // The other sizes can still be taken.
             Log.Info(e);
         }
         finally
@@ -123,18 +150,16 @@ public partial class FormManagerBase
     /// <summary>A picture too short for the shape gets black rows below it.</summary>
     private static void FitTo(ref Image shot, CaptureSize size)
     {
-        var width = shot.GetWidth();
+        int width = shot.GetWidth(), taken = shot.GetHeight();
         var height = (int)(size.Height * (float)width / size.Width + 0.1f);
-        if (shot.GetHeight() < height)
+        if (taken < height)
         {
-            var padded = Image.CreateImage(width, height, Image.Format.ARGB32, Image.Filter.Trilinear);
-            for (var y = 0; y < height; y++)
-            {
-                for (var x = 0; x < width; x++)
-                    padded.SetARGBPixel(x, y, y < shot.GetHeight() ? shot.GetARGBPixel(x, y) : unchecked((int)0xFF000000));
-            }
+            var pixels = new int[width * height];
+            Array.Fill(pixels, Black);
+            shot.GetARGBPixels(0, 0, width, taken, pixels, 0);
             shot.Dispose();
-            shot = padded;
+            shot = Image.CreateImage(width, height, Image.Format.ARGB32, Image.Filter.Trilinear);
+            shot.SetARGBPixels(0, 0, width, height, pixels, 0);
         }
         shot.Resize(size.Width, size.Height, 0, 0, width, height);
     }

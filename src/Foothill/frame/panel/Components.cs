@@ -38,7 +38,7 @@ public class Label : Component
     }
 }
 
-/// <summary>The text to edit. It never holds the mark that ends a player's own words.</summary>
+/// <summary>The text to edit. It never holds the mark that ends a name.</summary>
 public class TextBox : Component
 {
     public const int DISPLAY_ANY      = 0;
@@ -55,7 +55,7 @@ public class TextBox : Component
     /// <summary>The device decides on rows; the mode is set by <see cref="SetInputMode"/>.</summary>
     public TextBox(string text, int columns, int rows, int mode)
     {
-        text_ = text.Replace(MainPanelText.EndMark, "");
+        text_ = text.Replace($"{Language.NAME_MARK}", "");
         columns_ = columns;
     }
 

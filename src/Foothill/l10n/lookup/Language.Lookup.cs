@@ -6,8 +6,8 @@ namespace moriv.vanta.util;
 /// that no table holds is shown as it is.</summary>
 public static partial class Language
 {
-    /// <summary>Marks a text that must not be translated, such as a name that a player typed.</summary>
-    private const char NAME_MARK = '\b';
+    /// <summary>Ends a text that must not be translated, such as a name that a player typed; it never shows.</summary>
+    internal const char NAME_MARK = '\b';
 
     private const string TAB_MARK = "¥t";
     private const string POSITION_TAG = "<po=";

@@ -80,11 +80,10 @@ public static partial class MorivPlugin
         var width = StreamUtil.ReadInt(glyph);
         var height = StreamUtil.ReadInt(glyph);
         var image = Image.CreateImage(width, height, Image.Format.ARGB32, Image.Filter.Default);
-        for (var y = 0; y < height; y++)
-        {
-            for (var x = 0; x < width; x++)
-                image.SetARGBPixel(x, y, StreamUtil.ReadInt(glyph));
-        }
+        var pixels = new int[width * height];
+        for (var i = 0; i < pixels.Length; i++)
+            pixels[i] = StreamUtil.ReadInt(glyph);
+        image.SetARGBPixels(0, 0, width, height, pixels, 0);
         return image;
     });
 

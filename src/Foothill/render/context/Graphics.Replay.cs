@@ -55,6 +55,8 @@ public partial class Graphics
             matrix = task.Offscreen.dynamicTransform_;
             matrix.M42 = -matrix.M42;
         }
+        // The balloon's clip and masks were given in the picture, and follow it to its place.
+        matrix *= Matrix4x4.CreateScale(scale, scale, 1) * Matrix4x4.CreateTranslation(left, top, 0);
         float before = task.Balloon.scale2_;
         task.Balloon.scale2_ *= scale;
         try

@@ -37,7 +37,7 @@ public class JThread
     }
 
     public JThread(ThreadStart start)
-        : this(new Thread(start) { IsBackground = true })
+        : this(new Thread(() => Run(start)) { IsBackground = true })
     {
     }
 
@@ -106,6 +106,18 @@ public class JThread
     public static bool operator ==(JThread? obj1, JThread? obj2) => obj1?.Equals(obj2) ?? obj2 is null;
 
     public static bool operator !=(JThread? obj1, JThread? obj2) => !(obj1 == obj2);
+
+    private static void Run(ThreadStart body)
+    {
+        try
+        {
+            body();
+        }
+        catch (Exception) when (Engine.Host.IsQuitting)
+        {
+            // The main thread has stopped serving workers; one that still asked must not turn a clean end into a crash.
+        }
+    }
 
     private static bool IsRunning(Thread thread) => (thread.ThreadState & ~ThreadState.Background) == ThreadState.Running;
 }

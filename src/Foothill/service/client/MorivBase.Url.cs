@@ -21,7 +21,7 @@ public abstract partial class MorivBase
         if (string.IsNullOrEmpty(param))
             return "";
         return (query.StartsWith('&') ? "" : "&") + query + (query.EndsWith('=') ? "" : "=")
-            + URLEncoder.Encode(param.Replace("\b", ""), "UTF-8");
+            + URLEncoder.Encode(param.Replace($"{Language.NAME_MARK}", ""), "UTF-8");
     }
 
     public static string MakeQuery(string query, long param) => MakeQuery(query, param.ToString());

@@ -17,5 +17,5 @@ public class InputPanel : qnv.panel.MainPanel
     public override string? Show(Canvas canvas) => base.Show(canvas);
 
     /// <inheritdoc/>
-    public override void Show(Canvas canvas, OnFinishMethod onFinishMethod) => base.Show(canvas, onFinishMethod);
+    public override void Show(Canvas canvas, OnFinishMethod? onFinishMethod) => base.Show(canvas, onFinishMethod);
 }

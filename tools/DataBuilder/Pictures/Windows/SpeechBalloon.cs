@@ -25,12 +25,12 @@ public static class SpeechBalloon
             .Draw(side, 20, 0).Fill(26, 0, 8, 8, White).Draw(side.Mirrored(), 34, 0)
             .Draw(corner.Upended(), 0, 8).Draw(edge.Upended(), 6, 8).Draw(corner.Mirrored().Upended(), 14, 8);
 
-        // Its first rows cover the lower edge.
+        // Its first rows lie on the inside, under the text; the fourth opens the lower edge.
         sheet.Draw(Pattern.Draw("""
-            owwwwwwwwo
-            .owwwwwwo.
+            .wwwwwwww.
+            .wwwwwwww.
+            .wwwwwwww.
             ..owwwwo..
-            ...owwwo..
             ...owwo...
             ....oo....
             """, "o=stone0 w=white"), 40, 0);

@@ -39,7 +39,7 @@ public partial class GameForm
         ForgetLoadedPictures();
 
         // The mark at the end keeps the name, translated once, from being translated again.
-        SchoolName = LT("私立ほがらか高校") + '\b';
+        SchoolName = LT("私立ほがらか高校") + Language.NAME_MARK;
 
         TimeDay = 13;
         TimeFirstDay = TimeDay;
