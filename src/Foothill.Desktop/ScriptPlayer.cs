@@ -101,7 +101,9 @@ sealed class ScriptPlayer
                     while (Host.Modal == null && left-- > 0) yield return 1;
                     if (Host.Modal?.Answer(command.Text) != true)
                     {
-                        Fail(Host.Modal == null ? $"no dialog came for \"answer {command.Text}\"" : $"the dialog knows no \"{command.Text}\"");
+                        Fail(Host.Modal == null
+                            ? $"no dialog came for \"answer {command.Text}\""
+                            : $"the dialog knows no \"{command.Text}\"");
                         yield break;
                     }
                     yield return 1;

@@ -13,7 +13,8 @@ public static class Band
     {
         var beat = 60 / score.Tempo;
         var length = (int)Math.Round((score.Length * beat + score.Ring) * Rate);
-        var parts = score.Parts.AsParallel().AsOrdered().Select((part, number) => Play(part, number, beat, length, score.IsLoop)).ToArray();
+        var parts = score.Parts.AsParallel().AsOrdered()
+            .Select((part, number) => Play(part, number, beat, length, score.IsLoop)).ToArray();
         float[] left = new float[length], right = new float[length];
         for (var number = 0; number < parts.Length; number++)
         {

@@ -65,7 +65,8 @@ internal static class Drums
         for (var i = 0; i < samples.Length; i++)
         {
             var t = (double)i / Rate;
-            var value = Math.Sin(2 * Math.PI * frequency * t) + 0.4 * Math.Sin(2 * Math.PI * frequency * 2.42 * t) * Math.Exp(-t / seconds);
+            var overtone = 0.4 * Math.Sin(2 * Math.PI * frequency * 2.42 * t) * Math.Exp(-t / seconds);
+            var value = Math.Sin(2 * Math.PI * frequency * t) + overtone;
             samples[i] = force * 0.42f * (float)(value * Math.Exp(-t / seconds) * Math.Min(1, t * 2500));
         }
 
@@ -102,7 +103,8 @@ internal static class Drums
                 {
                     var t = (double)i / Rate;
                     var pulse = Math.Sin(Math.PI * t / 0.05);
-                    samples[at + i] += force * 0.05f * (float)(Math.Sin(2 * Math.PI * frequency * 8 * t) * pulse * (0.6 + 0.4 * Math.Sin(2 * Math.PI * 90 * t)));
+                    var wings = 0.6 + 0.4 * Math.Sin(2 * Math.PI * 90 * t);
+                    samples[at + i] += force * 0.05f * (float)(Math.Sin(2 * Math.PI * frequency * 8 * t) * pulse * wings);
                 }
             }
         }

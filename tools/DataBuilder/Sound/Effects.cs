@@ -81,7 +81,8 @@ internal static class Effects
     [Sound(15)] private static Recording Crash()
     {
         var track = new Track(0.8).Add(0, "kick", 60, 0.2);
-        foreach (var (at, tone) in ((double, double)[])[(0, 210), (0.05, 320), (0.11, 250), (0.17, 420), (0.26, 190), (0.36, 300)])
+        (double At, double Tone)[] planks = [(0, 210), (0.05, 320), (0.11, 250), (0.17, 420), (0.26, 190), (0.36, 300)];
+        foreach (var (at, tone) in planks)
             track.Add(at, "wood", tone, 0.05, (float)(1 - at));
         return track.Wind(0, 0.8, moment => 0.35 - 0.25 * moment, moment => 0.9 * Math.Exp(-moment * 4)).Finish(0.9f);
     }
@@ -95,7 +96,8 @@ internal static class Effects
     }
 
     [Sound(19)] private static Recording Page() =>
-        new Track(0.4).Wind(0, 0.38, moment => 0.25 + 0.55 * moment, moment => Swell(moment) * (0.7 + 0.3 * Math.Sin(moment * 60))).Finish(0.5f);
+        new Track(0.4).Wind(0, 0.38, moment => 0.25 + 0.55 * moment,
+            moment => Swell(moment) * (0.7 + 0.3 * Math.Sin(moment * 60))).Finish(0.5f);
 
     [Sound(20)] private static Recording Aura()
     {
@@ -109,7 +111,8 @@ internal static class Effects
     [Sound(21)] private static Recording Pop() =>
         new Track(0.3).Slide(0, 0.09, moment => 380 + 500 * moment, moment => 0.8 * (1 - moment)).Finish(0.6f);
 
-    [Sound(22)] private static Recording Knock() => new Track(0.3).Add(0, "wood", 196, 0.05).Add(0, "kick", 60, 0.1, 0.4f).Finish(0.7f);
+    [Sound(22)] private static Recording Knock() =>
+        new Track(0.3).Add(0, "wood", 196, 0.05).Add(0, "kick", 60, 0.1, 0.4f).Finish(0.7f);
 
     [Sound(23)] private static Recording Disappointed() =>
         new Track(0.7).Slide(0, 0.62, moment => Fs5 * Math.Pow(0.5, moment * moment * 1.1) * (1 + 0.012 * Math.Sin(moment * 40)),
@@ -125,5 +128,6 @@ internal static class Effects
     }
 
     [Sound(25)] private static Recording Cork() =>
-        new Track(0.3).Slide(0, 0.07, moment => 260 + 900 * moment * moment, moment => 1 - moment).Add(0.05, "wood", E5, 0.04, 0.35f).Finish(0.65f);
+        new Track(0.3).Slide(0, 0.07, moment => 260 + 900 * moment * moment, moment => 1 - moment)
+            .Add(0.05, "wood", E5, 0.04, 0.35f).Finish(0.65f);
 }

@@ -3,7 +3,7 @@ namespace DataBuilder.Sound;
 using System;
 using System.Collections.Generic;
 
-/// <summary>Makes one note: frequency in Hz, held seconds, force around 1. The result may ring on after the note is let go.</summary>
+/// <summary>Makes one note: frequency in Hz, held seconds, force around 1. It may ring on after it is let go.</summary>
 public delegate float[] Instrument(double frequency, double seconds, float force, Random chance);
 
 /// <summary>The game's small band: soft, a little wooden, never shrill.</summary>
@@ -11,9 +11,11 @@ public static class Instruments
 {
     public static readonly IReadOnlyDictionary<string, Instrument> All = new Dictionary<string, Instrument>
     {
-        ["recorder"]  = (f, s, v, c) => Tones.Blown(f, s, v, c, [1, 0.10f, 0.22f, 0.02f, 0.05f], attack: 0.03, release: 0.09, breath: 0.012f),
-        ["clarinet"]  = (f, s, v, c) => Tones.Blown(f, s, v, c, [1, 0.04f, 0.42f, 0.04f, 0.24f, 0.03f, 0.10f], attack: 0.025, release: 0.07, breath: 0.004f),
-        ["tuba"]      = (f, s, v, c) => Tones.Blown(f, s, v, c, [1, 0.75f, 0.45f, 0.28f, 0.14f, 0.07f, 0.03f], attack: 0.03, release: 0.08, breath: 0.003f),
+        ["recorder"]  = (f, s, v, c) => Tones.Blown(f, s, v, c, [1, 0.10f, 0.22f, 0.02f, 0.05f], 0.030, 0.09, 0.012f),
+        ["clarinet"]  = (f, s, v, c) => Tones.Blown(f, s, v, c, [1, 0.04f, 0.42f, 0.04f, 0.24f, 0.03f, 0.10f],
+            0.025, 0.07, 0.004f),
+        ["tuba"]      = (f, s, v, c) => Tones.Blown(f, s, v, c, [1, 0.75f, 0.45f, 0.28f, 0.14f, 0.07f, 0.03f],
+            0.030, 0.08, 0.003f),
         ["brass"]     = (f, s, v, c) => Tones.Brass(f, s, v, c, muted: false),
         ["muted"]     = (f, s, v, c) => Tones.Brass(f, s, v, c, muted: true),
         ["strings"]   = (f, s, v, c) => Tones.Strings(f, s, v, c, attack: 0.16, release: 0.4),
@@ -21,12 +23,16 @@ public static class Instruments
         ["guitar"]    = (f, s, v, c) => Tones.Plucked(f, s, v, c, brightness: 0.42f, ring: 1.9, release: 0.12),
         ["harp"]      = (f, s, v, c) => Tones.Plucked(f, s, v, c, brightness: 0.36f, ring: 2.8, release: 1.2),
         ["pizzicato"] = (f, s, v, c) => Tones.Plucked(f, Math.Min(s, 0.16), v, c, brightness: 0.30f, ring: 0.55, release: 0.10),
-        ["bass"]      = (f, s, v, c) => Tones.Struck(f, s, v, [(1, 1, 1.6), (2, 0.55f, 1.0), (3, 0.16f, 0.5), (4, 0.07f, 0.3)], attack: 0.008, release: 0.08),
+        ["bass"]      = (f, s, v, c) => Tones.Struck(f, s, v, [(1, 1, 1.6), (2, 0.55f, 1.0), (3, 0.16f, 0.5), (4, 0.07f, 0.3)],
+            0.008, 0.08),
         ["piano"]     = (f, s, v, c) => Tones.Piano(f, s, v),
-        ["bell"]      = (f, s, v, c) => Tones.Struck(f, s, v, [(1, 1, 1.5), (2, 0.38f, 1.0), (3.01, 0.16f, 0.6), (4.2, 0.10f, 0.28), (0.5, 0.08f, 1.4)], 0.006, 0.9),
-        ["handbell"]  = (f, s, v, c) => Tones.Struck(f, s, v, [(1, 1, 0.9), (2.4, 0.5f, 0.6), (3.9, 0.3f, 0.35), (5.6, 0.16f, 0.2)], 0.002, 0.7),
+        ["bell"]      = (f, s, v, c) => Tones.Struck(f, s, v,
+            [(1, 1, 1.5), (2, 0.38f, 1.0), (3.01, 0.16f, 0.6), (4.2, 0.10f, 0.28), (0.5, 0.08f, 1.4)], 0.006, 0.9),
+        ["handbell"]  = (f, s, v, c) => Tones.Struck(f, s, v, [(1, 1, 0.9), (2.4, 0.5f, 0.6), (3.9, 0.3f, 0.35), (5.6, 0.16f, 0.2)],
+            0.002, 0.7),
         ["glocken"]   = (f, s, v, c) => Tones.Struck(f, s, v, [(1, 1, 0.8), (2.76, 0.22f, 0.25), (5.4, 0.07f, 0.1)], 0.002, 0.5),
-        ["musicbox"]  = (f, s, v, c) => Tones.Struck(f, s, v, [(1, 1, 1.3), (2, 0.12f, 0.7), (3, 0.22f, 0.4), (6.1, 0.06f, 0.12)], 0.002, 1.1),
+        ["musicbox"]  = (f, s, v, c) => Tones.Struck(f, s, v, [(1, 1, 1.3), (2, 0.12f, 0.7), (3, 0.22f, 0.4), (6.1, 0.06f, 0.12)],
+            0.002, 1.1),
         ["kick"]      = (_, _, v, _) => Drums.Kick(v),
         ["snare"]     = (_, _, v, c) => Drums.Snare(v, c, 0.16),
         ["brush"]     = (_, _, v, c) => Drums.Snare(v * 0.5f, c, 0.09),

@@ -89,9 +89,9 @@ internal static class Mix
             {
                 var value = samples[i] * gain;
                 // Bends what would stand out above the ceiling, and leaves the rest alone.
-                const float Knee = 0.6f;
+                const float Knee = 0.6f, Above = Ceiling - Knee;
                 if (MathF.Abs(value) > Knee)
-                    value = MathF.Sign(value) * (Knee + (Ceiling - Knee) * MathF.Tanh((MathF.Abs(value) - Knee) / (Ceiling - Knee)));
+                    value = MathF.Sign(value) * (Knee + Above * MathF.Tanh((MathF.Abs(value) - Knee) / Above));
                 samples[i] = value;
             }
         }

@@ -113,7 +113,11 @@ public sealed class Score
             var section = _sections[sign < 0 ? word : word[..sign]];
             var shift = sign < 0 ? 0 : int.Parse(word[sign..], CultureInfo.InvariantCulture);
             foreach (var part in Parts)
-                part.Notes.AddRange(section.Notes(part.Name, Bar).Select(note => note with { Start = note.Start + Length, Key = note.Key + shift }));
+            {
+                part.Notes.AddRange(section.Notes(part.Name, Bar)
+                    .Select(note => note with { Start = note.Start + Length, Key = note.Key + shift }));
+            }
+
             Length += section.Bars * Bar;
         }
     }

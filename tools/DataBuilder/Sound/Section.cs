@@ -29,7 +29,8 @@ internal sealed class Section
             _lines[word.TrimEnd('*')] = (word.EndsWith('*') ? "*" : "") + line;
     }
 
-    private static string[] Bar(string line) => line.Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+    private static string[] Bar(string line) =>
+        line.Split('|', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
 
     /// <summary>The notes of a voice, in beats from the section's start.</summary>
     public IEnumerable<Note> Notes(string voice, double beats)

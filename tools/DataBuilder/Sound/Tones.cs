@@ -108,7 +108,8 @@ internal static class Tones
     }
 
     /// <summary>A string: noise that runs round a loop and loses its edge on the way.</summary>
-    public static float[] Plucked(double frequency, double seconds, float force, Random chance, float brightness, double ring, double release)
+    public static float[] Plucked(double frequency, double seconds, float force, Random chance, float brightness,
+        double ring, double release)
     {
         var samples = Room(Math.Min(seconds, ring) + release);
         // Half a sample is spent in the mean of two neighbours.
@@ -160,8 +161,8 @@ internal static class Tones
     }
 
     /// <summary>Partials that each fade at their own pace: ratio, level and the seconds until a third is left.</summary>
-    public static float[] Struck(double frequency, double seconds, float force, (double Ratio, float Level, double Fade)[] partials,
-        double attack, double release)
+    public static float[] Struck(double frequency, double seconds, float force,
+        (double Ratio, float Level, double Fade)[] partials, double attack, double release)
     {
         // High bells are short.
         var pace = Math.Clamp(Math.Sqrt(600 / frequency), 0.55, 1.4);

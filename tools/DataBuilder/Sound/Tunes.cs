@@ -27,7 +27,8 @@ internal static class Tunes
     private static Recording Jingle(string name)
     {
         var recording = Band.Play(Read(name), Mix.Effect);
-        return recording with { Channels = [[.. recording.Channels[0].Zip(recording.Channels[1], (left, right) => (left + right) / 2)]] };
+        var middle = recording.Channels[0].Zip(recording.Channels[1], (left, right) => (left + right) / 2);
+        return recording with { Channels = [[.. middle]] };
     }
 
     private static Recording Play(string name) => Band.Play(Read(name));
