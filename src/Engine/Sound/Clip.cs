@@ -1,11 +1,12 @@
 using System;
 using System.IO;
+using System.Threading.Tasks;
 
 namespace Engine;
 
 /// <summary>
-/// A sound as an Ogg Vorbis file. Short ones are decoded once and kept; long ones (music) are decoded while they play, so
-/// that a start costs nothing and memory stays small.
+/// A sound as an Ogg Vorbis file. Short ones are decoded once and kept; long ones (music) are decoded while they play. The file is
+/// read beside everything else, so that a start costs nothing: whoever plays the clip earlier waits for it.
 /// </summary>
 public sealed class Clip
 {
@@ -13,23 +14,29 @@ public sealed class Clip
     const int ShortSeconds = 6;
 
     readonly byte[] file;
+    readonly Task<(int Channels, float[]? Samples)> content;
 
-    /// <summary>Throws <see cref="InvalidDataException"/> for bytes that are no Ogg Vorbis file.</summary>
+    /// <summary>Throws <see cref="InvalidDataException"/> for bytes that are no Ogg file; a damaged one fails when it is played.</summary>
     public Clip(byte[] file)
     {
+        if (!file.AsSpan().StartsWith("OggS"u8)) throw new InvalidDataException("not a sound file");
         this.file = file;
-        using var reader = Open();
-        Channels = reader.Channels;
-        if (reader.Length > ShortSeconds * Mixer.Rate) return;
-        var samples = new float[reader.Length * Channels];
-        Array.Resize(ref samples, reader.Read(samples, (int)reader.Length) * Channels);
-        Samples = samples;
+        content = Task.Run(Read);
     }
 
-    internal int Channels { get; }
+    internal int Channels => content.GetAwaiter().GetResult().Channels;
 
     /// <summary>All of a short clip, its channels interleaved; null for a long one.</summary>
-    internal float[]? Samples { get; }
+    internal float[]? Samples => content.GetAwaiter().GetResult().Samples;
 
     internal ClipReader Open() => new(file);
+
+    (int Channels, float[]? Samples) Read()
+    {
+        using var reader = Open();
+        if (reader.Length > ShortSeconds * Mixer.Rate) return (reader.Channels, null);
+        var samples = new float[reader.Length * reader.Channels];
+        Array.Resize(ref samples, reader.Read(samples, (int)reader.Length) * reader.Channels);
+        return (reader.Channels, samples);
+    }
 }

@@ -28,11 +28,13 @@ public sealed class Voice : IDisposable
         get => clip;
         set
         {
+            // Opening takes a while, which the other voices must not hear.
+            var opened = value is { Samples: null } ? value.Open() : null;
             lock (Mixer.Access)
             {
                 FadeOut();
                 stream?.Dispose();
-                stream = value is { Samples: null } ? value.Open() : null;
+                stream = opened;
                 clip = value;
                 position = 0;
                 IsPlaying = false;
