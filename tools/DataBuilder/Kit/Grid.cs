@@ -66,6 +66,26 @@ public sealed class Grid
         return Floor(a, b, lengthA, lengthB, lid, top);
     }
 
+    /// <summary>A circle drawn on the ground, in a line as thin as the pixels allow.</summary>
+    public Grid Ring(double a, double b, double radius, Colour colour)
+    {
+        // Seen at a slant it is twice as wide as high.
+        var (middleX, middleY) = (_originX + a - b + 1, _originY + (a + b) / 2);
+        var reach = radius * Math.Sqrt(2);
+        bool IsInside(int x, int y) =>
+            Math.Pow((x + 0.5 - middleX) / reach, 2) + Math.Pow((y + 0.5 - middleY) / (reach / 2), 2) <= 1;
+        for (var y = (int)(middleY - reach); y <= middleY + reach; y++)
+        {
+            for (var x = (int)(middleX - reach) - 1; x <= middleX + reach; x++)
+            {
+                if (IsInside(x, y) && !(IsInside(x - 1, y) && IsInside(x + 1, y) && IsInside(x, y - 1) && IsInside(x, y + 1)))
+                    _canvas[x, y] = colour;
+            }
+        }
+
+        return this;
+    }
+
     private void Point(int a, int b, int height, Colour colour)
     {
         if (colour.IsNone)

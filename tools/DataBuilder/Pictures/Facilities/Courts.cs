@@ -16,7 +16,11 @@ public static class Courts
         {
             var rim = Math.Min(Math.Min(a, b), Math.Min(_square - 1 - a, _square - 1 - b));
             if (rim < 8)
-                return rim == 7 ? White : a % 6 == 5 || b % 6 == 5 ? Water2 : Water3;
+            {
+                var along = rim == a || rim == _square - 1 - a ? b : a;
+                return rim > 5 ? White : rim == 0 || along % 10 == 5 ? Water2 : Water3;
+            }
+
             if (rim < 10 && (a < 10 || b < 10))
                 return Water0;
             if (a is 25 or 26 or 42 or 43)
@@ -40,22 +44,21 @@ public static class Courts
         new Grid(sheet.Part(0, 0, 120, 59), 30, 0).Cells(2, 2, Surface.Of((a, b) =>
         {
             var rim = Math.Min(Math.Min(a, b), Math.Min(_square - 1 - a, _square - 1 - b));
-            var fromMiddle = Math.Sqrt((a - 29.5) * (a - 29.5) + (b - 29.5) * (b - 29.5));
-            var isLine = rim == 4 || rim > 4 && (b is 29 or 30 || fromMiddle is > 9 and < 10.8
+            var isLine = rim == 4 || rim > 4 && (b is 29 or 30
                 || b is 13 or 46 && a is > 15 and < 44 || a is 16 or 43 && (b < 13 || b > 46));
             return isLine ? White : rim == 0 ? Leaf1 : b / 6 % 2 == 0 ? Leaf3 : Leaf2;
-        }));
+        })).Ring(30, 30, 10, White);
         RoomWalls.DrawSquare(sheet, 59, Nets.Low(2), Nets.Low(2));
         var goal = sheet.Part(120, 0, 26, 30);
         var net = new Canvas(20, 15);
         for (var x = 0; x < 20; x += 3)
-            net.Fill(x, 0, 1, 15, Stone3);
+            net.Fill(x, 0, 1, 15, Stone2);
         for (var y = 2; y < 15; y += 3)
-            net.Fill(0, y, 20, 1, Stone3);
-        goal.DrawWall(net, 5, 15, Slant.Falling);
-        goal.DrawWall(new Canvas(22, 16).Fill(0, 0, 22, 2, White).Fill(0, 0, 2, 16, White).Fill(20, 0, 2, 16, White), 1, 18,
-            Slant.Falling);
-        Furniture.Outline(goal, Stone0);
+            net.Fill(0, y, 20, 1, Stone2);
+        var frame = new Canvas(26, 30).DrawWall(new Canvas(22, 16)
+            .Fill(0, 0, 22, 2, White).Fill(0, 0, 2, 16, White).Fill(20, 0, 2, 16, White), 1, 18, Slant.Falling);
+        // The net hangs behind the posts and lets the grass be seen.
+        goal.DrawWall(net, 5, 15, Slant.Falling).Draw(frame.Outlined(Stone0), 0, 0);
     }
 
     [Sheet("bill", 34)]
@@ -96,12 +99,12 @@ public static class Courts
         new Grid(sheet.Part(0, 0, 90, 44), 0, 0).Cells(2, 1, Surface.Of((a, b) =>
         {
             var rim = Math.Min(Math.Min(a, b), Math.Min(_square - 1 - a, Grid.CellUnits - 1 - b));
-            var (fromMiddle, fromEnd) = (Distance(a, b, 29.5, 14.5), Math.Min(Distance(a, b, 4, 14.5), Distance(a, b, 55, 14.5)));
-            var isLine = rim == 2 || rim > 2 && (a is 29 or 30 || fromMiddle is > 5 and < 6.6 || fromEnd is > 12 and < 13.4);
+            var isKey = Math.Min(a, _square - 1 - a) < 15 && b is > 8 and < 21;
+            var isLine = rim == 2 || rim > 2 && (a is 29 or 30 || isKey && (b is 9 or 20 || a is 14 or 45));
             if (isLine)
                 return White;
-            return rim == 0 ? Wood2 : fromEnd < 12 ? Wood3 : b % 5 == 4 || (a + b / 5 * 11) % 20 == 0 ? Wood4 : Wood5;
-        }));
+            return rim == 0 ? Wood2 : rim == 1 ? Wood5 : isKey ? Wood3 : b % 5 == 4 || (a + b / 5 * 11) % 20 == 0 ? Soil2 : Wood5;
+        })).Ring(30, 15, 6, White);
         Hoop(sheet.Part(90, 0, 16, 37), isFront: true);
         Hoop(sheet.Part(106, 0, 16, 37), isFront: false);
 

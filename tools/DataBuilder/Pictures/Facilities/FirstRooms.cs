@@ -51,8 +51,15 @@ public static class FirstRooms
     {
         var main = sheet.Part(0, 0, 90, 44);
         var grid = new Grid(main, 30, 0);
-        grid.Cells(1, 2, Surface.Of((a, b) => a > 27 || b > 57 ? Wood2
-            : a is 3 or 24 || b is 3 or 54 ? Gold1 : (a + b) % 12 == 1 && a % 6 == 3 ? Red1 : Red0));
+        grid.Cells(1, 2, Surface.Of((a, b) =>
+        {
+            if (a > 27 || b > 57)
+                return Wood2;
+            var rim = System.Math.Min(System.Math.Min(a, b), System.Math.Min(27 - a, 57 - b));
+            if (rim < 4)
+                return rim == 0 ? Soil2 : Soil3;
+            return rim == 5 ? Gold1 : (a + b) % 10 == 1 && a % 5 == 3 ? Red1 : Red0;
+        }));
         // The reading desk with its lamp stands at the right.
         var desk = new Canvas(90, 44);
         var deskGrid = new Grid(desk, 30, 0);

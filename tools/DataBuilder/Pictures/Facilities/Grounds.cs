@@ -96,7 +96,7 @@ public static class Grounds
         new Grid(picture, 0, 0).Cells(2, 1, Surface.Of((a, b) =>
         {
             var slab = (a + b / 10 % 2 * 7) % 15;
-            return b % 10 == 9 || slab == 14 ? Stone1 : b % 10 == 0 || slab == 0 ? Stone3 : Stone2;
+            return b % 10 == 9 || slab == 14 ? Soil2 : b % 10 == 0 || slab == 0 ? White : Cream;
         }));
         picture.Ellipse(33, 16, 24, 12, Gold1).Ellipse(35, 17, 20, 10, Honey);
         picture.Draw(Pattern.Draw("""
@@ -109,15 +109,15 @@ public static class Grounds
             """, "y=gold1"), 41, 19);
     }
 
-    /// <summary>Stone blocks with a copper cap and a bell in relief.</summary>
+    /// <summary>Stone blocks with a copper cap, a bell in relief and a round lamp.</summary>
     private static void Pillar(Canvas picture)
     {
         var grid = new Grid(picture, -23, 20);
-        grid.Box(0, 0, 5, 5, 0, 14, Stone3, Surface.Of((_, down) => down % 5 == 4 ? Stone1 : Stone2),
+        grid.Box(0, 0, 5, 5, 0, 11, Stone3, Surface.Of((_, down) => down % 5 == 4 ? Stone1 : Stone3),
             Surface.Of((_, down) => down % 5 == 4 ? Stone0 : Stone1));
-        grid.Box(-1, -1, 7, 7, 14, 16, Soil3, Soil1, Soil0);
-        grid.Box(1, 1, 3, 3, 16, 17, Soil3, Soil2, Soil1);
-        picture.Fill(3, 12, 2, 1, Gold2).Fill(2, 13, 4, 2, Gold2).Fill(2, 15, 4, 1, Gold1);
+        grid.Box(-1, -1, 7, 7, 11, 13, Soil3, Soil1, Soil0);
+        picture.Fill(3, 15, 2, 1, Gold2).Fill(2, 16, 4, 2, Gold2).Fill(2, 18, 4, 1, Gold1);
+        picture.Ellipse(4, 1, 7, 7, Honey).Ellipse(4, 1, 6, 6, White).Fill(6, 8, 3, 1, Stone0);
         Furniture.Outline(picture, Stone0);
     }
 }

@@ -58,7 +58,7 @@ public static class LargeRooms
         grid.Box(0, 0, 9, 14, 0, 9, Surface.Of((a, b) => a == 0 || b == 0 ? Wood3 : Wood2), Wood1, Wood1);
         grid.Floor(3, 6, 5, 5, White, 9);
         Furniture.Outline(desk, Wood0);
-        desk.Fill(17, 0, 1, 8, Gold1).Fill(18, 0, 6, 4, White).Fill(20, 1, 2, 2, Red1);
+        desk.Fill(17, 0, 1, 8, Gold1).Fill(18, 0, 7, 5, Leaf1).Fill(18, 0, 7, 1, Leaf2).Fill(20, 2, 3, 2, Gold2);
 
         Sofa(sheet.Part(90, 22, 28, 24), isFront: true);
         Sofa(sheet.Part(90, 60, 26, 22), isFront: false);
@@ -145,8 +145,8 @@ public static class LargeRooms
     {
         var grid = new Grid(picture, -11, 13);
         Surface rows(int seed) => Surface.Of((across, down) => down == 0 ? White : down % 4 == 0 ? Stone2
-            : down % 4 == 1 ? Stone1 : goods[(across / 2 + down / 4 + seed) % goods.Length]);
-        grid.Box(0, 0, 8, 18, 0, 12, Surface.Of((a, b) => a is 0 or 7 ? Stone2 : goods[b / 3 % goods.Length]), rows(0), rows(2));
+            : down % 4 == 1 ? Stone1 : goods[(across / 3 + down / 4 + seed) % goods.Length]);
+        grid.Box(0, 0, 8, 18, 0, 12, Surface.Of((a, b) => a is 0 or 7 ? Stone2 : White), rows(0), rows(2));
         Furniture.Outline(picture, Stone0);
     }
 
@@ -161,21 +161,24 @@ public static class LargeRooms
             y == 0 ? Wood0 : y == 1 ? Gold1 : (x % 5) switch { 0 => Soot, 1 => Violet1, _ => Violet0 });
     }
 
+    /// <summary>Two cushions on a long seat. The back rest runs along the side away from the table, which lies between the
+    /// sofas.</summary>
     private static void Sofa(Canvas picture, bool isFront)
     {
+        var cushions = Surface.Of((a, b) => a % 7 == 6 ? Red0 : b == 0 ? Red3 : Red2);
         if (isFront)
         {
-            // The back rest stands behind the sitter, along the upper side.
-            var grid = new Grid(picture, -14, 13);
-            grid.Box(0, 0, 3, 14, 0, 11, Red2, Red1, Red0);
-            grid.Box(0, 0, 11, 14, 0, 5, Surface.Of((a, _) => a < 3 ? Colour.None : Red1), Red0, Red0);
-            grid.Box(3, 12, 8, 2, 0, 8, Red2, Red1, Red0);
+            var grid = new Grid(picture, -19, 11);
+            grid.Box(0, 0, 16, 3, 0, 10, Red2, Surface.Of((across, _) => across == 7 ? Red0 : Red1), Red0);
+            grid.Box(0, 3, 2, 7, 0, 7, Red2, Red1, Red0);
+            grid.Box(2, 3, 12, 7, 0, 4, cushions, Red1, Red0);
+            grid.Box(14, 3, 2, 7, 0, 7, Red2, Red1, Red0);
         }
         else
         {
-            var grid = new Grid(picture, -15, 11);
-            grid.Box(0, 0, 8, 14, 0, 4, Red1, Red0, Red0);
-            grid.Box(7, 0, 3, 14, 0, 9, Red2, Red1, Red0);
+            var grid = new Grid(picture, -20, 7);
+            grid.Box(0, 0, 15, 6, 0, 4, cushions, Red1, Red0);
+            grid.Box(0, 6, 15, 3, 0, 9, Red2, Surface.Of((across, _) => across == 7 ? Red0 : Red1), Red0);
         }
 
         Furniture.Outline(picture, Wood0);

@@ -53,10 +53,11 @@ public static class SmallBuildings
         for (var strip = 0; strip < length; strip += 2)
         {
             var height = wall + (int)Math.Round(arch * Math.Sin(Math.PI * (strip + 1) / length));
-            var isJoint = strip % 8 == 6;
-            var roof = strip is > 20 and < 26 ? Red3 : strip > 48 ? Red1 : Red2;
-            var tiles = Surface.Of((a, _) => a % 14 == 13 || isJoint ? Red1 : roof);
-            grid.Box(inset, inset + strip, length, 2, wall, height, tiles, Red1, Wood5);
+            var roof = strip is > 22 and < 28 ? Red3 : strip > 44 ? Red1 : Red2;
+            var sheets = Surface.Of((a, _) => a % 8 == 7 ? Step(roof, -1) : roof);
+            // The arch's edge runs over the end wall.
+            grid.Box(inset, inset + strip, length, 2, wall, height, sheets, sheets,
+                Surface.Of((_, down) => down == 0 ? Red0 : down < 3 ? Cream : Wood5));
         }
     }
 
@@ -76,18 +77,19 @@ public static class SmallBuildings
             sheet.DrawWall(paperDoor, x, foot, slant);
         }
 
-        // Posts at the corners carry a roof that rises to a short ridge.
-        sheet.Fill(0, 14, 2, 27, Wood3).Fill(1, 14, 1, 27, Wood1).Fill(58, 14, 2, 27, Wood3).Fill(59, 14, 1, 27, Wood1);
-        for (var row = 0; row < 15; row++)
+        // Posts at the corners carry a roof of thatch over both walls.
+        sheet.Fill(0, 20, 2, 21, Wood3).Fill(1, 20, 1, 21, Wood1).Fill(58, 20, 2, 21, Wood3).Fill(59, 20, 1, 21, Wood1);
+        var thatch = new Canvas(60, 55);
+        var roof = new Grid(thatch, 0, 26);
+        for (var row = 0; row < 4; row++)
         {
-            var half = 7 + row * 23 / 14;
-            for (var x = 30 - half; x < 30 + half; x++)
-            {
-                var isEdge = row == 14 || x == 30 - half || x == 29 + half;
-                var straw = (x + row * 2) % 5 == 0 ? Gold1 : x < 30 ? Straw : Wood4;
-                sheet[x, row] = isEdge ? Gold0 : row == 1 ? Wood2 : row < 3 ? Wood1 : straw;
-            }
+            var (from, height) = (row * 2, 25 - row * 2);
+            var (lit, shaded) = row == 0 ? (Wood3, Wood2) : (Honey, Gold1);
+            roof.Box(from, from, 2, 30 - from, height - 3, height, shaded, Gold1, Gold1);
+            roof.Box(from, from, 30 - from, 2, height - 3, height, lit, Straw, Gold1);
         }
+
+        sheet.Draw(thatch.Outlined(Wood1), 0, 0);
 
         grid.Box(12, 13, 6, 6, 0, 3, Stone1, Stone0, Soot);
         var (kettleX, kettleY) = grid.At(15, 16, 3);
@@ -101,9 +103,9 @@ public static class SmallBuildings
         Paving(sheet, 24);
         var oven = new Canvas(60, 53);
         var grid = new Grid(oven, 0, 24);
-        grid.Box(3, 14, 5, 5, 14, 34, Soot, Bricks(Red2, Red0), Bricks(Red0, Soot));
-        var top = Surface.Of((a, b) => a % 6 == 5 || b % 4 == 3 ? Red0 : Red2);
-        grid.Box(3, 3, 18, 17, 0, 15, top, Bricks(Red2, Red0), Bricks(Red0, Soot));
+        grid.Box(3, 14, 5, 5, 14, 34, Soot, Bricks(Skin1, Skin0), Bricks(Skin0, Soil0));
+        var top = Surface.Of((a, b) => a is 0 or 17 || b is 0 or 16 ? Soil3 : Soil2);
+        grid.Box(3, 3, 18, 17, 0, 15, top, Bricks(Skin1, Skin0), Bricks(Skin0, Soil0));
         sheet.Draw(oven.Outlined(Wood0), 0, 0);
         sheet.DrawWall(new Canvas(10, 9).Fill(Soot).Fill(1, 1, 8, 7, Stone0).Fill(2, 2, 6, 2, Wood4)
             .Fill(7, 5, 1, 2, Stone2), 15, 41, Slant.Falling);
@@ -124,7 +126,7 @@ public static class SmallBuildings
         for (var step = 0; step < 5; step++)
         {
             grid.Box(1, 1 + step * 3, 28, 28 - step * 6, 13 + step, 14 + step,
-                Surface.Of((a, _) => a % 5 == 4 ? Leaf1 : Leaf2), Leaf1, Leaf0);
+                Surface.Of((a, _) => a % 5 == 4 ? Leaf1 : step == 4 ? Leaf3 : Leaf2), Leaf1, Leaf1);
         }
 
         sheet.Draw(hut.Outlined(Leaf0), 0, 0);

@@ -31,8 +31,8 @@ public static class SpecialRooms
     {
         Floor(sheet, Stone3, (a, b) => (a / 15 + b / 15) % 2 == 0 ? Leaf4 : Stone3);
         // The table of the elements.
-        Colour[] groups = [Red3, Honey, Leaf4, Water3, Blue3, Pink2, Violet2];
-        var left = RoomWalls.Left(2).Fill(10, 3, 40, 10, White);
+        Colour[] groups = [Red2, Gold2, Leaf2, Water1, Blue2, Pink1, Violet1];
+        var left = RoomWalls.Left(2).Fill(9, 3, 42, 11, Stone0).Fill(10, 3, 40, 10, White);
         for (var column = 0; column < 13; column++)
         {
             for (var row = column is > 1 and < 8 ? 1 : 0; row < 3; row++)
@@ -110,11 +110,15 @@ public static class SpecialRooms
 
         var place = sheet.Part(120, 0, 25, 22);
         var grid = Furniture.Table(place, White, Stone2, Stone1);
-        grid.Box(0, 0, 10, 13, 0, Furniture.TableHeight, Stone3, White, Stone2);
+        // An oven under the hob, drawers under the sink.
+        var front = new Canvas(10, 9).Fill(Honey).Fill(0, 0, 10, 1, Wood4).Fill(0, 5, 10, 1, Wood4).Fill(4, 3, 2, 1, Wood2)
+            .Fill(4, 7, 2, 1, Wood2);
+        var side = new Canvas(13, 9).Fill(Wood5).Fill(0, 0, 13, 1, Wood3).Fill(6, 2, 6, 6, Stone0).Fill(7, 4, 4, 3, Wood4);
+        grid.Box(0, 0, 10, 13, 0, Furniture.TableHeight, Surface.Of((a, b) => a == 0 || b == 0 ? White : Stone3), front, side);
         grid.Floor(2, 8, 6, 4, Surface.Of((a, b) => a is 0 or 5 || b is 0 or 3 ? Stone1 : Water2), Furniture.TableHeight);
         grid.Floor(2, 1, 6, 6, Stone0, Furniture.TableHeight);
-        Furniture.Outline(place, Stone0);
-        place.Draw(Pattern.Draw(".ooooo.\norRRRRo\norRRRRo\n.ooooo.", "o=red0 r=red3 R=red1"), 12, 2);
+        Furniture.Outline(place, Wood1);
+        place.Draw(Pattern.Draw("...oo...\n.oRRRRo.\noorrrroo\n.oRrrro.\n.oRrrro.\n..oooo..", "o=red0 r=red1 R=red3"), 11, 0);
         Furniture.Chair(sheet.Part(120, 22, 13, 18), Leaf2);
     }
 
@@ -164,11 +168,11 @@ public static class SpecialRooms
                 ..ooo...
                 .owwso..
                 .owwso..
-                .owsso..
-                ..wso...
-                .wwwsso.
+                .owwso..
+                ..oso...
+                .owwsso.
                 owwwssso
-                """, "o=stone1 w=white s=stone2"), x, 5);
+                """, "o=stone0 w=white s=stone2"), x, 5);
         return wall;
     }
 

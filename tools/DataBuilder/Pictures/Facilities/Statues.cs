@@ -23,25 +23,25 @@ public static class Statues
     internal static void GoldenRinta(Canvas sheet) => Statue(sheet, 16, Pattern.Draw(_rinta, _gold + " y=gold3 Y=gold1"));
 
     private const string _teacher = """
-        ....oooo....
-        ...ollbbo...
-        ..ollbbbdo..
-        ..olbbbbdo..
-        ..oobobboo..
-        ...obbbdo...
-        ....oooo....
-        ..oollbboo..
-        .ollbbbbddo.
-        .olbobbbodo.
-        .olbollllodo
-        .obbolbblodo
-        ..oooolllobo
-        ...obboooo..
-        ...obbbbdo..
-        ...obbbddo..
-        ...obbodbo..
-        ...obbodbo..
-        ...obbodbo..
+        ...ooooo...
+        ..oddddddo.
+        .odddddddo.
+        .oddllllbo.
+        .odlollobo.
+        .odlollobo.
+        ...ollbo...
+        ..oodlldoo.
+        .oblbllbbdo
+        .oblbblbbdo
+        .oboooooodo
+        .oolllolllo
+        ..olllolllo
+        ..oooooooo.
+        ..obbbbbdo.
+        ..obbbbbdo.
+        ..obboobdo.
+        ..obbo.bdo.
+        ..obbo.bdo.
         """;
 
     private const string _rinta = """

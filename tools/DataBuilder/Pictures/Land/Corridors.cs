@@ -69,7 +69,7 @@ public static class Corridors
         var (along, across) = ((a + row % 2 * 7) % 15, b % _slab);
         if (along == 14 || across == _slab - 1)
             return Stone2;
-        return along == 0 || across == 0 ? White : Stone3;
+        return across == 0 && along < 9 ? White : Stone3;
     }
 
     /// <summary>Five steps on each ramp; the ramps 1 and 3 rise along B, the others along A.</summary>

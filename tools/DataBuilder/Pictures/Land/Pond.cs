@@ -21,12 +21,31 @@ public static class Pond
     {
         var look = number == 6 ? _open : _frozen;
         Tiles.Draw(sheet, (joins, a, b) => ColourAt(look, joins, a, b));
+        if (number == 6)
+            DrawLilies(sheet);
 
         // Where only the diagonal cell is land, a speck of its bank shows at the corner.
         var key = $"l={Name(look.Light)} s={Name(look.Stone)} f={Name(look.Foot)}";
         var side = Pattern.Draw("...lss\n.llsff\n...lss", key);
         var end = Pattern.Draw("...ll...\n.llssss.\n...ff...", key);
         sheet.Draw(side, 0, 116).Draw(side.Mirrored(), 6, 116).Draw(end, 0, 119).Draw(end.Upended(), 0, 122);
+    }
+
+    /// <summary>Lilies float in two corners of a pond and in single cells of water.</summary>
+    private static void DrawLilies(Canvas sheet)
+    {
+        var lily = Pattern.Draw("""
+            ...pp....
+            .llpPll..
+            lLLLLlll.
+            lLLl.llg.
+            .ggggg...
+            """, "l=leaf2 L=leaf3 g=leaf1 p=pink2 P=white");
+        foreach (var joins in new[] { Joins.None, Joins.MinusX | Joins.PlusY, Joins.PlusX | Joins.PlusY })
+        {
+            var tile = Array.IndexOf(Tiles.Order, joins);
+            sheet.Draw(lily, tile % 4 * Grid.CellWidth + 32, tile / 4 * Grid.CellHeight + 10);
+        }
     }
 
     private static Colour ColourAt(Look look, Joins joins, int a, int b)

@@ -33,9 +33,9 @@ public static class Bars
         bar.Draw(Pattern.Draw("""
             ..ooooo..
             .oYYyyyo.
-            oYyyoyygo
             oYyoooygo
             oYyoooygo
+            oyyoooygo
             oyoooooyo
             oyyyoyygo
             .oyygggo.

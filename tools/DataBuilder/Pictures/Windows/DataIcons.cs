@@ -1,5 +1,6 @@
 namespace DataBuilder.Pictures.Windows;
 
+using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
@@ -11,37 +12,68 @@ public static class DataIcons
     {
         sheet.Draw(Sport, 0, 0).Draw(Talent, 16, 0).Draw(Sociability, 32, 0).Draw(Manners, 48, 0);
         sheet.Draw(Arts, 0, 16).Draw(Science, 16, 16).Draw(Whistle, 32, 16).Draw(CardBox, 48, 16);
-        sheet.Draw(Ball(Wood4, Wood2, Honey), 66, 2).Draw(Football, 82, 2).Draw(Baseball, 67, 19)
-            .Draw(Ball(Leaf3, White, Leaf4).Recoloured("wood0=leaf0"), 82, 18);
+        sheet.Draw(Ball(Wood4, Wood1, Honey, hasCross: true), 65, 1).Draw(Football, 82, 2).Draw(Baseball, 67, 19)
+            .Draw(Ball(Leaf4, White, Gold3, hasCross: false).Recoloured("wood0=leaf0"), 81, 17);
+        var sum = new Canvas(16, 7).Draw(Lettering.Bold("1", White), 0, 0)
+            .Draw(Pattern.Draw("..w..\n..w..\nwwwww\n..w..\n..w..", "w=white"), 5, 1).Draw(Lettering.Bold("2", White), 11, 0);
         (Colour Face, Colour Rim, Canvas Sign)[] subjects =
         [
-            (Red2, Red0, Pattern.Draw("....w....ww.\nww..w.ww..ww\n.ww.wwww.ww.\n..www.wwww..\n.ww....ww...", "w=white")),
-            (Blue2, Navy, Lettering.Small("1", White)),
-            (Leaf2, Leaf0, Lettering.Small("ABC", White)),
-            (Violet1, Violet0, Pattern.Draw("..wwww..\n...ww...\n..wwww..\n.wwwwww.\nwwwwwwww", "w=white")),
-            (Wood4, Wood1, Pattern.Draw("..wwwww..\n.w..w..w.\nwwwwwwwww\n.w..w..w.\n..wwwww..", "w=white")),
+            (Red2, Red0, _kana), (Blue2, Navy, sum), (Leaf2, Leaf0, Lettering.Bold("ABC", White)), (Violet1, Violet0, _flask),
+            (Wood4, Wood1, _globe),
         ];
         for (var subject = 0; subject < subjects.Length; subject++)
         {
             var (face, rim, sign) = subjects[subject];
             // The first row may be cut off, so it holds nothing but the outline's upper edge.
             var tag = sheet.Part(subject * 23, 32, 23, 13);
-            tag.Fill(2, 0, 19, 13, rim).Fill(1, 1, 21, 12, rim).Fill(1, 2, 21, 10, face).Fill(2, 2, 19, 1, Step(face, 1));
-            tag.Draw(sign, (23 - sign.Width) / 2, 4);
+            tag.Fill(2, 0, 19, 13, rim).Fill(1, 1, 21, 11, rim).Fill(0, 2, 23, 9, rim)
+                .Fill(2, 1, 19, 11, face).Fill(1, 2, 21, 9, face).Fill(2, 1, 19, 1, Step(face, 1));
+            tag.Draw(sign, (23 - sign.Width) / 2, 3);
         }
-
-        // 1 + 2
-        sheet.Fill(26, 32 + 3, 17, 7, Blue2).Draw(Lettering.Small("1", White), 27, 36)
-            .Draw(Pattern.Draw(".w.\nwww\n.w.", "w=white"), 32, 37).Draw(Lettering.Small("2", White), 37, 36);
     }
 
-    private static Canvas Ball(Colour colour, Colour seam, Colour light)
+    /// <summary>A ball with two curved seams, and for basketball two straight ones.</summary>
+    private static Canvas Ball(Colour colour, Colour seam, Colour light, bool hasCross)
     {
         var ball = new Canvas(13, 13).Ellipse(1, 1, 11, 11, colour).Ellipse(3, 2, 4, 3, light);
-        ball.Fill(6, 1, 1, 11, seam).Fill(1, 6, 11, 1, seam);
-        ball[3, 3] = ball[3, 9] = ball[9, 3] = ball[9, 9] = seam;
+        if (hasCross)
+            ball.Fill(6, 1, 1, 11, seam).Fill(1, 6, 11, 1, seam);
+        ball.Each((x, y, old) =>
+        {
+            var fromSide = Math.Sqrt(Math.Pow(Math.Min(x, 12 - x) + 2, 2) + Math.Pow(y - 6, 2));
+            return !old.IsNone && fromSide is > 4.6 and < 5.7 ? seam : old;
+        });
         return ball.Outlined(Wood0);
     }
+
+    private static readonly Canvas
+        _kana = Pattern.Draw("""
+            ...w.....
+            .wwwwww..
+            ...w.w...
+            ..wwwwww.
+            .www.w.ww
+            w.wwww..w
+            .ww.w..ww
+            """, "w=white"),
+        _flask = Pattern.Draw("""
+            ..wwww..
+            ...ww...
+            ...ww...
+            ..w..w..
+            .wwwwww.
+            .wwwwww.
+            wwwwwwww
+            """, "w=white"),
+        _globe = Pattern.Draw("""
+            ..wwwww..
+            .w..w..w.
+            w..w.w..w
+            wwwwwwwww
+            w..w.w..w
+            .w..w..w.
+            ..wwwww..
+            """, "w=white");
 
     private static readonly Canvas
         Football = Pattern.Draw("""
@@ -73,20 +105,20 @@ public static class DataIcons
         Sport = Pattern.Draw("""
             ................
             ................
-            ......ooooo.....
-            .....orwwRo.....
-            .....oRrrro.....
-            .....oRRrro.....
-            .....oRRwrroo...
-            ....oRRRrwrrro..
-            .ooooRRRRrwrrro.
-            .oRRRRRRRRrrrro.
-            .oRRRRRRRRRrrro.
-            .orrrrrrrrrrrro.
-            .owwwwwwwwwwwwo.
-            .oWWoWWWWWWoWWo.
-            ..oooooooooooo..
-            """, "o=wood0 r=red1 R=red2 w=white W=stone3"),
+            ..ooooo.........
+            .orRRwro........
+            .orRRrwroo......
+            .orRRRrwrwo.....
+            .orRRRRrwrwoo...
+            .orRRRRRrwrrroo.
+            .orRRRRRRRRrrrro
+            .orrRRwwwRRRrrro
+            .orrrrrrwwwrrrro
+            .owwwwwwwwwwwwwo
+            .oWWWWWWWWWWWWWo
+            ..ooooooooooooo.
+            ................
+            """, "o=wood0 r=red1 R=red2 w=white W=stone2"),
         Talent = Pattern.Draw("""
             .....oooooo.....
             ....oyyyyyyo....
@@ -107,39 +139,40 @@ public static class DataIcons
             """, "o=wood0 y=gold2 Y=gold3 g=gold1 w=white W=stone3 s=stone2"),
         Sociability = Pattern.Draw("""
             ................
-            ................
-            ....ooo..ooo....
-            ...oGGgoohhho...
-            ..oGGgggohHhho..
-            ..oGgggo.ohhho..
-            ..oggggoohhhho..
-            ...ogggo.ohho...
-            ..ooggoo.oooo...
-            .oGGGggoohHhhho.
-            oGGgggggoohhhhho
-            oGggggggohhhhhho
-            oGggggggohhhhhho
-            oggggggdohhhhhdo
-            .oooooooooooooo.
-            """, "o=wood0 g=leaf2 G=leaf3 d=leaf1 h=leaf1 H=leaf2"),
+            ..oooo....oooo..
+            .ohHhho..okKkko.
+            ohHHhhhookKKkkko
+            ohHhhhhookKkkkko
+            ohhshshookkskkso
+            osesseso.sesseso
+            osesseso.sesseso
+            oscsscso.scsscso
+            .ossssooo.sssso.
+            ..ooggoooobboo..
+            .oGGggggoBBbbbbo
+            oGGgggggoBBbbbbo
+            oGggggddoBbbbbdo
+            ogggggddobbbbddo
+            oooooooooooooooo
+            """, "o=wood0 h=hair2 H=hair3 k=gold1 K=gold2 s=skin2 e=wood0 c=red3 g=leaf2 G=leaf3 d=leaf1 b=leaf1 B=leaf2"),
         Manners = Pattern.Draw("""
             ................
-            ................
-            ...oooo.........
-            ..obbbbo........
-            .obBBbbbooo.....
-            .obBbbbbbbbo....
-            .obbbbobBBBbo...
-            ..obbo.obbbbbo..
-            ...oo...obbbbo..
-            ......ooobbbbo..
-            .....obbbobbbo..
-            ......oooobbbo..
-            .........obdbo..
-            .........obdbo..
-            ........obbdbo..
-            ........oooooo..
-            """, "o=wood0 b=blue2 B=blue3 d=blue1"),
+            ....ooooo.......
+            ..oobbbbboo.....
+            .oBBbbbbbbbooo..
+            .oBbbbbbbbohhho.
+            oBbbbbbbbohHHhho
+            obbbbobbbohHhhho
+            obbboobbdohhhhho
+            obbdo.obdohsshso
+            obbdo.obdossesso
+            obbdo.osso.sesso
+            obbdo..oo..osso.
+            obbddo......oo..
+            obbbdo..........
+            okkkkoo.........
+            .ooooooo........
+            """, "o=wood0 b=blue2 B=blue3 d=blue1 h=hair2 H=hair3 s=skin2 e=wood0 k=soil0"),
         Arts = Pattern.Draw("""
             ................
             ...........ooo..

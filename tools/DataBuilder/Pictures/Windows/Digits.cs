@@ -115,14 +115,14 @@ public static class Digits
     private static Canvas Coin(Colour rim) => Pattern.Draw("""
         ..rrrrr..
         .rYYyyyr.
-        rYyybyygr
+        rYybbbygr
         rYybbbygr
         ryybbbygr
         rybbbbbyr
         ryyybyygr
         .rygyggr.
         ..rrrrr..
-        """, $"r={Name(rim)} y=gold2 Y=gold3 g=gold1 b=wood1");
+        """, $"r={Name(rim)} y=gold2 Y=gold3 g=gold1 b=wood2");
 
     private static Canvas Arrow(Colour colour)
     {

@@ -71,8 +71,8 @@ public static class Marks
         """, "o=wood0 y=gold2 Y=gold3 g=gold1");
 
     private static readonly Canvas
-        _up = Pattern.Draw("..w..\n.www.\nwwwww\n.www.\n.www.", "w=white"),
-        _side = Pattern.Draw("..w..\nwwww.\nwwwww\nwwww.\n..w..", "w=white");
+        _up = Pattern.Draw(".....\n..w..\n.www.\nwwwww\n.....", "w=white"),
+        _side = Pattern.Draw(".w...\n.ww..\n.www.\n.ww..\n.w...", "w=white");
 
     private static Canvas Disc(Colour colour, Colour rim, Colour light, Canvas sign) => new Canvas(9, 9)
         .Ellipse(0, 0, 9, 9, rim).Ellipse(1, 1, 7, 7, colour).Fill(3, 1, 3, 1, light).Draw(sign, 2, 2);
@@ -118,14 +118,14 @@ public static class Marks
     private static Canvas SmallStar() => Pattern.Draw("""
         ....ooo....
         ....oYo....
-        ooooYyooooo
-        oYYYyyyyygo
-        .oYnyynygo.
-        ..onnynyo..
+        ...oYyyo...
+        oooYyyyyooo
+        oYYnyynyygo
+        .oYnnynygo.
         ..onynnyo..
-        .oYnyynygo.
-        .oyygogygo.
-        .oggo.oggo.
+        ..onyynyo..
+        .oyyyggggo.
+        .oggoooggo.
         ..oo...oo..
         """, "o=gold0 y=gold2 Y=gold3 g=gold1 n=red1");
 

@@ -1,6 +1,8 @@
 namespace DataBuilder.Pictures.Windows;
 
+using System;
 using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
 
 /// <summary>Icons of the menu bar: build, money, school, lists, map, settings. They are also drawn larger, so no stroke is
 /// thinner than two pixels.</summary>
@@ -63,14 +65,14 @@ public static class MenuIcons
             owwwwwwwwowwwwwwo
             owbbbbbwwowoooooo
             owwwwwwwwoooYYyyoo
-            owbbbbbwwooYyyyygo
-            owwwwwwwwoYyyooygo
-            owbbbbbwwoyyoooogo
-            owwwwwwwwoyyoooogo
-            owsssssswoyyyoyggo
+            owbbbbbwwooYyttygo
+            owwwwwwwwoYyyttygo
+            owbbbbbwwoYyyttygo
+            owwwwwwwwoyyttttgo
+            owsssssswoyyyttggo
             orrrrrrrrooyyyggo.
             .ooooooooo.ooooo..
-            """, "o=wood0 w=white b=blue2 s=stone3 r=red1 y=gold2 Y=gold3 g=gold1"),
+            """, "o=wood0 w=white b=blue2 s=stone3 r=red1 y=gold2 Y=gold3 g=gold1 t=wood2"),
         Clipboard = Pattern.Draw("""
             .....ooooo....
             ..ooosSSsooo..
@@ -87,39 +89,39 @@ public static class MenuIcons
             .obwwwwwwwwbo.
             .obbbbbbbbbbo.
             ..oooooooooo..
-            """, "o=wood0 b=wood4 w=white s=stone2 S=white k=stone1 g=leaf2 r=red2"),
-        Map = Pattern.Draw("""
-            oooo.....oooo....
-            oLLLoooooGGGGoooo
-            oLLLGGGGoLLLoGGGo
-            oLrLGGGGoLLLoGGGo
-            orrrGGGGowwLoGGGo
-            oLrLGGGwoLwwoGGGo
-            oLwLGGwwoLLwoGbbo
-            oLwLGwwGoLLwobbbo
-            oLLwwwGGoLLwobbbo
-            oLLLGGGGoLwwobbbo
-            oLLLGGGGoLwLobbbo
-            oLLLGGGGoLLLoGbbo
-            oLLLoooooLLLoGGGo
-            oooo.....oooooooo
-            """, "o=wood0 L=leaf4 G=leaf3 r=red1 w=soil2 b=water1"),
-        Gear = Pattern.Draw("""
-            .....oooooo.....
-            .oo..oSSsso..oo.
-            oSSoooSssooosdo.
-            oSSSSSssssssddo.
-            .oSSSsooooossdo.
-            .ooSsoo..oosdoo.
-            ooSso......osdoo
-            oSSso......osddo
-            oSsso......osddo
-            oosso......osdoo
-            .oossoo..oosdoo.
-            .ossssoooossddo.
-            osssssssssddddo.
-            ossooossdooodddo
-            .oo..oddddo..oo.
-            .....oooooo.....
-            """, "o=wood0 S=white s=stone2 d=stone1");
+            """, "o=wood0 b=wood4 w=white s=stone2 S=white k=stone1 g=leaf2 r=red2");
+
+    /// <summary>Three folds, a path to a red cross, and a pond.</summary>
+    private static Canvas Map
+    {
+        get
+        {
+            var map = new Canvas(17, 15);
+            for (var x = 1; x < 16; x++)
+            {
+                var (fold, along) = ((x - 1) / 5, (x - 1) % 5);
+                map.Fill(x, 1 + (fold == 1 ? 4 - along : along) / 2, 1, 11, fold == 1 ? Leaf3 : Leaf4);
+            }
+
+            map.Fill(2, 8, 2, 2, Wood2).Fill(5, 9, 2, 2, Wood2).Fill(8, 7, 2, 2, Wood2).Fill(12, 9, 3, 4, Water1);
+            return map.Draw(Pattern.Draw("r..r\n.rr.\n.rr.\nr..r", "r=red1"), 10, 3).Outlined(Wood0);
+        }
+    }
+
+    private static Canvas Gear
+    {
+        get
+        {
+            // Eight teeth round a ring, lit from the upper left.
+            var gear = new Canvas(17, 17).Each((x, y, _) =>
+            {
+                var (across, down) = (x - 8, y - 8);
+                var (distance, turn) = (Math.Sqrt(across * across + down * down), Math.Atan2(down, across));
+                if (distance < 2.5 || distance > (Math.Cos(8 * turn) > 0.1 ? 7.6 : 5.6))
+                    return Colour.None;
+                return across + down < -5 ? White : across + down < 5 ? Stone2 : Stone1;
+            });
+            return gear.Outlined(Wood0).Part(0, 0, 17, 16);
+        }
+    }
 }

@@ -28,6 +28,6 @@ public static class VicePrincipal
         .......ojjjjjjjjyYyjjowWWwo....
         ooooooooooooooooooooooooooooooo
         ppppppppppppppppppppppppppppppp
-        """, "o=wood0 h=hair2 H=hair3 s=skin2 e=wood0 g=stone1 c=red3 m=red1 j=leaf1 y=gold2 Y=gold3 w=white W=stone3 p=wood3"),
+        """, "o=wood0 h=hair2 H=hair3 s=skin2 e=wood0 g=gold1 c=red3 m=red1 j=leaf1 y=gold2 Y=gold3 w=white W=stone3 p=wood3"),
         78, 191);
 }
