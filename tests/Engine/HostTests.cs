@@ -65,11 +65,12 @@ public class HostTests : WindowTest
     }
 
     [Fact]
-    public void A_dialog_holds_the_frame_and_leaves_the_picture_as_it_was()
+    public void A_dialog_holds_the_frame_and_leaves_the_picture_as_it_was_in_a_window_of_any_size()
     {
         var question = new Question();
         void Reply()
         {
+            if (question.Updates == 1) Host.SetSize(400, 300);
             if (question.Updates == 3) Host.Modal!.Answer("yes");
         }
         var recorder = new Recorder([]) { OnGui = _ => Host.RunModal(question) };
@@ -79,6 +80,6 @@ public class HostTests : WindowTest
         Host.RunModal(question);
         Host.FrameStarting -= Reply;
         Assert.Null(Host.Modal);
-        Assert.Equal(0xFF112233, Pixel(1, 1));
+        Assert.Equal((0xFF112233, 0xFF112233), (Pixel(1, 1), Pixel(399, 299)));
     }
 }

@@ -117,8 +117,13 @@ public static unsafe partial class Gpu
         return pixels;
     }
 
-    /// <summary>Copies one picture into the top left of another, pixel by pixel.</summary>
-    internal static void Blit(Target from, Target to) => Blit(from, to.Framebuffer, from.Width, from.Height, 0, to.Height - from.Height);
+    /// <summary>Fills one picture with another, whose middle shows when their shapes differ.</summary>
+    internal static void Blit(Target from, Target to)
+    {
+        var scale = Math.Max((float)to.Width / from.Width, (float)to.Height / from.Height);
+        int width = (int)MathF.Round(from.Width * scale), height = (int)MathF.Round(from.Height * scale);
+        Blit(from, to.Framebuffer, width, height, (to.Width - width) / 2, (to.Height - height) / 2);
+    }
 
     /// <summary>Puts the window's picture on the screen.</summary>
     internal static void Present(int width, int height)

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Diagnostics.CodeAnalysis;
 using SDL;
 
 namespace Engine;
@@ -225,7 +224,8 @@ public static unsafe partial class Host
     {
         var targetBefore = Gpu.CurrentTarget;
         var modalBefore = Modal;
-        Target? behind = null;
+        var behind = new Target(Width, Height);
+        Gpu.Blit(Gpu.Window, behind);
         Modal = modal;
         try
         {
@@ -233,7 +233,6 @@ public static unsafe partial class Host
             {
                 BeginFrame();
                 modal.Update();
-                KeepWindow(ref behind);
                 Gpu.SetTarget(null);
                 Gpu.Group(null);
                 Gpu.ResetMatrix();
@@ -246,22 +245,12 @@ public static unsafe partial class Host
         finally
         {
             Modal = modalBefore;
-            if (behind != null) Gpu.Blit(behind, Gpu.Window);
-            behind?.Dispose();
+            Gpu.Blit(behind, Gpu.Window);
+            behind.Dispose();
             Gpu.SetTarget(targetBefore.IsDisposed ? null : targetBefore);
             Gpu.ResetMatrix();
             frameStarted = Clock.Now;
         }
-    }
-
-    /// <summary>Copies the window as it stands, and the copy itself once the window has another size.</summary>
-    static void KeepWindow([NotNull] ref Target? behind)
-    {
-        if (behind != null && behind.Width == Width && behind.Height == Height) return;
-        var older = behind;
-        behind = new Target(Width, Height);
-        Gpu.Blit(older ?? Gpu.Window, behind);
-        older?.Dispose();
     }
 
     static void BeginFrame()

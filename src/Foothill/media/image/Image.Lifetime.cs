@@ -18,6 +18,21 @@ public partial class Image
 
     public static void SetSourceImageValidateFrames(int frames) => sourceImageValidateFrames_ = frames;
 
+    /// <summary>What phones do when memory runs out. Here a decode collects what is unused and tries again by itself.</summary>
+    public static void SetCopeOutOfMemoryEnable(bool enable)
+    {
+    }
+
+    /// <inheritdoc cref="SetCopeOutOfMemoryEnable"/>
+    public static void CopeOutOfMemory(int tryCount, Exception error)
+    {
+    }
+
+    /// <inheritdoc cref="SetCopeOutOfMemoryEnable"/>
+    public static void DisposeBrightnessImages()
+    {
+    }
+
     /// <summary>A blank picture; by default it has no alpha. It never expires unless it is told to.</summary>
     public static Image CreateImage(int width, int height, Format format = Format.Default, Filter filterMode = Filter.Default)
         => MainThread.Ask(() =>
