@@ -1,30 +1,60 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
+using DataBuilder.Pack;
+using DataBuilder.Pictures;
+using moriv.common.cfg;
 using form;
 using java.util;
 using moriv.vanta.util;
 
 namespace SchoolPrint;
 
-/// <summary>Prints a table of the game as text: <c>dotnet run --project tools/SchoolPrint -- lessons Name Hiyou</c>.</summary>
+/// <summary>Prints what a school is made of: <c>dotnet run --project tools/SchoolPrint -- lessons Name Hiyou</c>.</summary>
 static class Program
 {
     static int Main(string[] words)
     {
-        var family = words.Length == 0 ? null : Family.All.FirstOrDefault(family => family.Name == words[0]);
-        if (family == null)
-        {
-            Console.Error.WriteLine("usage: SchoolPrint TABLE [COLUMN ...]");
-            Console.Error.WriteLine("  " + string.Join(' ', Family.All.Select(family => family.Name)));
-            return 2;
-        }
-
+        Config.PRINT = false;
         Language.TranslateEnable = false;
         GameForm.Rnd = new JRandom(1);
         GameForm.NewGamePara();
-        Print(family.Read(words[1..]));
-        return 0;
+        switch (words)
+        {
+            case ["map", var map, var file] when file.EndsWith(".png", StringComparison.Ordinal):
+                Open(map);
+                File.WriteAllBytes(file, PngFile.Write(new MapPicture(new SheetBook(DataFolder())).Draw()));
+                return 0;
+            case ["map", var map, var layer] when MapLayers.Names.Contains(layer):
+                Open(map);
+                foreach (var line in MapLayers.Read(layer))
+                    Console.WriteLine(line);
+                return 0;
+            case [var name, .. var columns] when Family.All.FirstOrDefault(family => family.Name == name) is { } family:
+                Print(family.Read(columns));
+                return 0;
+            default:
+                Console.Error.WriteLine("usage: SchoolPrint TABLE [COLUMN ...]");
+                Console.Error.WriteLine("  " + string.Join(' ', Family.All.Select(family => family.Name)));
+                Console.Error.WriteLine("       SchoolPrint map NUMBER " + string.Join('|', MapLayers.Names) + "|FILE.png");
+                return 2;
+        }
+    }
+
+    /// <summary>Founds a school on a map.</summary>
+    private static void Open(string map)
+    {
+        GameForm.MapFieldPoint[0] = int.Parse(map);
+        GameForm.StartNewSchool();
+    }
+
+    private static string DataFolder()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!Directory.Exists(Path.Combine(folder.FullName, "data", "art")))
+            folder = folder.Parent ?? throw new IOException("the repository's data folder is not above the program");
+        return Path.Combine(folder.FullName, "data");
     }
 
     private static void Print(List<string[]> rows)

@@ -43,6 +43,8 @@ public static class MapLayouts
         var drawn = lines.Where(line => !line.StartsWith('#')).ToList();
         var ground = drawn.TakeWhile(line => line.Length > 0).ToArray();
         var corners = drawn.Skip(ground.Length + 1).ToArray();
+        if (ground.Length == 0)
+            throw new InvalidDataException("no ground is drawn");
         CheckSize(ground, ground.Length, ground[0].Length, "ground");
         if (corners.Length > 0)
             CheckSize(corners, ground.Length + 1, ground[0].Length + 1, "heights");

@@ -59,7 +59,7 @@ public partial class GameForm
         HumanChokin[person] = 3000;
         HumanSyurui[person] = (sbyte)TSyurui;
         HumanHome[person] = (short)THome;
-        HumanFace[person] = (sbyte)ZyuminFace[HumanZyumin[person]];
+        HumanFace[person] = (sbyte)ZyuminFace[Math.Max((int)HumanZyumin[person], 0)];
         StandAtGate(person);
 
         HumanObjec[person] = (short)figure;

@@ -10,7 +10,7 @@ public partial class GameForm
     private static void ReadLayout(int map)
     {
         var name = map is >= 0 and <= 4 ? map.ToString(CultureInfo.InvariantCulture) : "blank";
-        var data = AssetReader.GetData($"maps/{name}.txt")
+        var data = AssetReader.Files.Load($"maps/{name}.txt")
             ?? throw new System.IO.FileNotFoundException($"the layout of map {name} is missing");
         ReadLayout(System.Text.Encoding.ASCII.GetString(data));
     }
