@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.IO;
 using Engine;
@@ -113,7 +114,7 @@ sealed class ScriptPlayer
                     yield return 2;
                     break;
                 case "screenshot":
-                    File.WriteAllBytes(command.Text, Host.Screenshot());
+                    if (!TrySave(command.Text, Host.Screenshot())) yield break;
                     break;
                 case "log":
                     EngineLog.Info(command.Text);
@@ -121,6 +122,20 @@ sealed class ScriptPlayer
                 case "quit":
                     yield break;
             }
+        }
+    }
+
+    bool TrySave(string path, byte[] picture)
+    {
+        try
+        {
+            File.WriteAllBytes(path, picture);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Fail($"the screenshot was not saved: {error.Message}");
+            return false;
         }
     }
 

@@ -183,7 +183,7 @@ public sealed class HttpTests : IDisposable
     /// <summary>The game has to start on a machine without any network.</summary>
     [Theory]
     [InlineData("gm16/php/banner.php?platform=android", "OK")]
-    [InlineData("gm16/php/icon.php?version=0", "OK")]
+    [InlineData("gm16/php/icon.php?version=0", "EMPTY")]
     [InlineData("gm16/get_score.php?", "OK\n0,0")]
     [InlineData("gm16/time.php", null)]
     [InlineData("banner.php", null)]

@@ -61,8 +61,7 @@ public sealed class RecordStoreTests : IDisposable
         saves.RemoveLastRecord();
         Assert.Equal(2, saves.GetNumRecords());
         saves.RemoveAllRecord();
-        Assert.Equal(0, saves.GetNumRecords());
-        Assert.Equal(6, RecordStore.OpenRecordStore(1).GetNumRecords());
+        Assert.Equal([FileOf("0007 - Copy")], Directory.GetFiles(folder_.Path + "/rs"));
     }
 
     [Fact]

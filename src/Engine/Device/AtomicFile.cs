@@ -12,26 +12,55 @@ public static class AtomicFile
     static readonly HashSet<string> tidied = [];
 
     /// <param name="path">The file to write; its folder is made if it is missing.</param>
-    /// <param name="temporaryFolder">Where the new content is gathered first; on the same disk. The file's own folder if null.</param>
+    /// <param name="temporaryFolder">Where the new content is gathered first. The file's own folder if null, or if that lies on
+    /// another disk.</param>
     public static void Write(string path, ReadOnlySpan<byte> content, string? temporaryFolder = null)
     {
         var folder = Path.GetDirectoryName(Path.GetFullPath(path))!;
         Directory.CreateDirectory(folder);
-        if (temporaryFolder != null) Directory.CreateDirectory(temporaryFolder);
-        Tidy(temporaryFolder ?? folder);
-        var temporary = Path.Combine(temporaryFolder ?? folder, $".{Path.GetFileName(path)}.{Guid.NewGuid():N}.new");
+        var gathered = Gather(path, content, temporaryFolder ?? folder);
         try
         {
-            using (var file = new FileStream(temporary, FileMode.CreateNew, FileAccess.Write, FileShare.None))
-            {
-                file.Write(content);
-                file.Flush(flushToDisk: true);
-            }
-            File.Move(temporary, path, overwrite: true);
+            Rename(gathered, path);
+        }
+        catch (IOException) when (temporaryFolder != null)
+        {
+            Rename(Gather(path, content, folder), path);
+        }
+    }
+
+    static string Gather(string path, ReadOnlySpan<byte> content, string folder)
+    {
+        Directory.CreateDirectory(folder);
+        Tidy(folder);
+        var temporary = Path.Combine(folder, $".{Path.GetFileName(path)}.{Guid.NewGuid():N}.new");
+        try
+        {
+            using var file = new FileStream(temporary, FileMode.CreateNew, FileAccess.Write, FileShare.None);
+            file.Write(content);
+            file.Flush(flushToDisk: true);
+            return temporary;
         }
         catch
         {
             File.Delete(temporary);
+            throw;
+        }
+    }
+
+    // Between disks a move copies, which can stop halfway. Replacing never does; only a new file has to be moved.
+    static void Rename(string temporary, string path)
+    {
+        var isNew = !File.Exists(path);
+        try
+        {
+            if (isNew) File.Move(temporary, path, overwrite: true);
+            else File.Replace(temporary, path, null, ignoreMetadataErrors: true);
+        }
+        catch
+        {
+            File.Delete(temporary);
+            if (isNew) File.Delete(path);
             throw;
         }
     }

@@ -78,7 +78,10 @@ public partial class SpForm
         g.DrawString(command.Size, BoxRight - 10, y, Graphics.ANCHOR_RIGHT);
         if (command.IsSlot)
         {
+            // A long name ends before the money.
+            g.PushClip(BoxLeft + 30, y + 14, BoxRight - BoxLeft - 44 - g.StringWidth(command.Money), 18);
             g.DrawString(command.School, BoxLeft + 30, y + 16);
+            g.PopClip();
             apdat_.resCom_?.DrawSeb(g, BoxLeft + 9, y + 8, AppData.RESCOM_SEB_SAVELOAD, command.Id / FirstAutosave);
             g.SetColor(TextColor);
             g.DrawString(command.Money, BoxRight - 10, y + 16, Graphics.ANCHOR_RIGHT);

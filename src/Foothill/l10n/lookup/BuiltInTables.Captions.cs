@@ -94,7 +94,7 @@ internal static partial class BuiltInTables
         ["ﾊﾟﾝﾌﾟｷﾝ", "Pumpkin"],
         ["撤去", "Demolish"],
         ["購入", "Buy"],
-        ["売却", "Sell Off"],
+        ["売却", "Sell"],
         ["LVUP", "LVUP"],
         ["ｽﾞｰﾑ", "Zoom"],
         ["情報", "Information"],

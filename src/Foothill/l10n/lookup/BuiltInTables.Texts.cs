@@ -236,7 +236,7 @@ internal static partial class BuiltInTables
         ["『<0>』を撤去", "Remove <0>"],
         ["どこまで撤去しますか？", "Remove up to where?"],
         ["どこから<0>を敷きますか？", "Start <0> where?"],
-        ["どこまで敷きますか？", "Build up to where?"],
+        ["どこまで敷きますか？", "End it where?"],
         ["春", "Spring"],
         ["夏", "Summer"],
         ["秋", "Autumn"],

@@ -30,6 +30,8 @@ public static partial class Language
         int step = Math.Max(1, samples.Count / Samples);
         int sum = 0;
         int count = 0;
+        // The pack before may have left a scale of its own.
+        Font.SetScale(FULL_SCALE);
         var font = new Font();
         for (int i = 0; i < samples.Count; i += step)
         {

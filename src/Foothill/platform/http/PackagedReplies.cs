@@ -9,7 +9,7 @@ public sealed class PackagedReplies : IHttpTransport
     private static readonly Dictionary<string, string> Replies = new()
     {
         ["php/banner.php"] = "OK",
-        ["php/icon.php"] = "OK",
+        ["php/icon.php"] = "EMPTY",
     };
 
     public IHttpRequest Start(string url, byte[]? body)

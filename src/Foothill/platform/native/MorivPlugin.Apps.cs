@@ -51,8 +51,8 @@ public static partial class MorivPlugin
 
     private static void OpenClubSite() => Canvas.OpenBrowser(ClubSite);
 
-    [Pending("the club's web site")]
-    private static string ClubSite => Settings.Current.Services.PortalUrl;
+    private static string ClubSite =>
+        $"{Settings.Current.Services.PortalUrl}/android/morivclub/guide{(Language.Japanese ? "" : "_en")}.html";
 
     private static IDeviceObject CreateLobiIntent(string data, int type, int number)
     {

@@ -138,14 +138,14 @@ public sealed partial class RecordStore
             Shelf.Remove(NameOf(count - 1));
     }
 
-    /// <summary>Removes the records of this store.</summary>
+    /// <summary>Removes the records of every store, not only of this one.</summary>
     public void RemoveAllRecord()
     {
         if (IsPackaged)
             return;
         foreach (var name in Shelf.Names())
         {
-            if (IsRecord(name, out _))
+            if (TryNumber(WithoutExtension(name), out _))
                 Shelf.Remove(name);
         }
     }
@@ -177,9 +177,10 @@ public sealed partial class RecordStore
     private bool IsRecord(string name, out int number)
     {
         number = 0;
-        var dot = name.LastIndexOf('.');
-        return name.StartsWith((char)('0' + rsId_)) && TryNumber(dot < 0 ? name : name[..dot], out number);
+        return name.StartsWith((char)('0' + rsId_)) && TryNumber(WithoutExtension(name), out number);
     }
+
+    private static string WithoutExtension(string name) => name.LastIndexOf('.') is >= 0 and var dot ? name[..dot] : name;
 
     private static bool TryNumber(string name, out int number) =>
         int.TryParse(name, System.Globalization.NumberStyles.None, null, out number);
