@@ -33,7 +33,7 @@ public static class FirstRooms
     internal static void StaffRoom(Canvas sheet)
     {
         new Grid(sheet.Part(0, 0, 120, 59), 30, 0).Cells(2, 2, Surface.Of((a, b) =>
-            a > 57 || b > 57 ? Stone1 : a % 12 == 11 || b % 12 == 11 || a == 0 || b == 0 ? Stone2 : Stone3));
+            a > 57 || b > 57 ? Wood2 : a % 12 == 11 || b % 12 == 11 || a == 0 || b == 0 ? Stone2 : Stone3));
         var right = RoomWalls.Right(2).DrawWindow(34).DrawWindow(46).DrawWindow(6, 4, 9, 9);
         right.Ellipse(19, 4, 9, 9, Wood1).Ellipse(20, 5, 7, 7, White).Fill(23, 6, 1, 3, Soot).Fill(23, 8, 3, 1, Soot);
         RoomWalls.DrawSquare(sheet, 59, RoomWalls.Left(2).Draw(NoticeBoard(), 9, 3), right);

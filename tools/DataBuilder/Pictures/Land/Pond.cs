@@ -14,7 +14,7 @@ public static class Pond
 
     private static readonly Look
         _open = new(Water1, Water0, Water3, Stone2, Stone3, Stone1, Stone0, Leaf3),
-        _frozen = new(Snow1, Snow0, Snow0, Snow1, White, Snow0, Stone1, Snow1);
+        _frozen = new(Water3, Snow0, White, Stone3, White, Snow0, Stone1, Snow1);
 
     [Sheet("map", 6, 11)]
     internal static void Draw(Canvas sheet, int number)

@@ -22,14 +22,32 @@ public static class DistantSchool
         for (var floor = 0; floor < 2; floor++)
         {
             for (var x = 8; x < 90; x += 7)
-                picture.Fill(x, Foot - 17 + 9 * floor, 4, 5, Water2).Fill(x, Foot - 17 + 9 * floor, 4, 2, Water3)
-                    .Fill(x - 1, Foot - 12 + 9 * floor, 6, 1, Wood5);
+            {
+                var y = Foot - 17 + 9 * floor;
+                picture.Fill(x, y, 5, 5, Water2).Fill(x, y, 5, 2, Water3).Fill(x + 2, y, 1, 5, White).Fill(x, y + 5, 5, 1, Wood5);
+            }
         }
 
         Roof(picture);
         Tower(picture);
-        return picture.Outlined(Wood1);
+        picture = picture.Outlined(Wood1);
+        // Shrubs along the wall, with the entrance free.
+        for (var x = 5; x < Width - 10; x += 8)
+        {
+            if (x is < _tower - 8 or > _tower + _towerWidth - 1)
+                picture.Draw(_shrub, x, Foot - 5);
+        }
+
+        return picture;
     }
+
+    private static readonly Canvas _shrub = Pattern.Draw("""
+        ..ooooo..
+        .olLLllo.
+        oLLlllggo
+        olllgggoo
+        oggggggoo
+        """, "o=leaf0 g=leaf1 l=leaf2 L=leaf3");
 
     private static void Roof(Canvas picture)
     {

@@ -33,7 +33,7 @@ public static class IndoorScenes
     [Sheet("event", 7)]
     internal static void BreadFactory(Canvas sheet)
     {
-        Scenery.Room(sheet, 46, Stone3, Stone2, Stone2, Stone1);
+        Scenery.Room(sheet, 46, Snow1, Snow0, Stone3, Stone2);
         for (var x = 12; x < 170; x += 42)
             Scenery.Window(sheet, x, 8, 24, 10);
         sheet.Fill(0, 36, _width, 3, Stone0).Fill(0, 36, _width, 1, Stone1).Fill(0, 39, _width, 6, Stone1);
@@ -100,12 +100,23 @@ public static class IndoorScenes
     internal static void SportsHall(Canvas sheet)
     {
         Scenery.Room(sheet, 46, Cream, Blush, Wood5, Soil2);
-        for (var x = 10; x < 170; x += 34)
-            Scenery.Window(sheet, x, 8, 24, 14);
-        for (var x = 12; x < 60; x += 6)
-            sheet.Fill(x, 28, 2, 16, Wood4);
-        for (var y = 29; y < 44; y += 4)
-            sheet.Fill(10, y, 50, 1, Wood2);
+        foreach (var x in new[] { 10, 44, 112, 146 })
+            Scenery.Window(sheet, x, 8, 24, 12);
+        // Wall bars in two bays, a hoop, the school's pennant.
+        foreach (var x in new[] { 10, 36 })
+        {
+            for (var y = 27; y < 43; y += 3)
+                sheet.Fill(x, y, 24, 1, Wood3).Fill(x, y + 1, 24, 1, Wood5);
+            sheet.Fill(x, 25, 2, 18, Wood2).Fill(x + 22, 25, 2, 18, Wood2);
+        }
+
+        sheet.Fill(80, 4, 26, 17, Wood1).Fill(81, 5, 24, 15, White).Frame(88, 10, 10, 7, Red1)
+            .Fill(88, 20, 11, 2, Wood4).Fill(89, 22, 9, 2, White).Fill(90, 24, 7, 2, White).Fill(92, 22, 1, 4, Stone2)
+            .Fill(95, 22, 1, 4, Stone2);
+        for (var row = 0; row < 14; row++)
+            sheet.Fill(122, 26 + row, 26 + Math.Abs(13 - 2 * row) / 2, 1, row is 0 or 13 ? Leaf0 : Leaf1);
+        var bell = Pattern.Draw("...yy...\n..yYYy..\n..yYyy..\n.yYyyyy.\nyyyyyyyy\n...gg...", "y=gold2 Y=gold3 g=gold1");
+        sheet.Draw(bell, 128, 30);
         sheet.Fill(0, 66, _width, 3, Water3).Fill(0, 69, _width, 11, Water1).Fill(0, 69, _width, 1, Water0);
         for (var x = 0; x < _width; x += 6)
             sheet.Fill(x, 66, 1, 3, Water2);

@@ -44,11 +44,9 @@ public static class Banners
     [Sheet("banner", "friend_banner_00.png")]
     internal static void Friends(Canvas sheet)
     {
-        var picture = new Canvas(_width, _height).Fill(Pink2).Fill(0, 58, _width, 17, Leaf3).Fill(0, 58, _width, 2, Leaf2);
-        for (var x = -4; x < _width; x += 24)
-            picture.Ellipse(x, 8 + x / 24 % 2 * 20, 10, 10, Pink3);
-        picture.Draw(Figures.Jumping(0, 0, 0).Enlarged(2).Part(0, 0, 32, 64), 34, 8)
-            .Draw(Figures.Jumping(35, 1, 0).Mirrored().Enlarged(2).Part(0, 0, 32, 64), 174, 8);
+        var picture = Landscape(Season.Spring, [Blue2, Blue3, Water3]);
+        picture.Draw(Figures.Jumping(0, 0, 0).Enlarged(2).Part(0, 0, 32, 64), 26, 11)
+            .Draw(Figures.Jumping(35, 1, 0).Mirrored().Enlarged(2).Part(0, 0, 32, 64), 182, 11);
         var letter = Pattern.Draw("""
             oooooooooooooooooooooo
             owwwwwwwwwwwwwwwwwwwwo
@@ -64,9 +62,20 @@ public static class Banners
             osssssssssssssssssssso
             oooooooooooooooooooooo
             """, "o=wood0 w=white s=stone3 r=red1");
-        picture.Draw(letter.Enlarged(2), 98, 20);
-        foreach (var (x, y) in new[] { (76, 44), (84, 38), (148, 28), (157, 34) })
-            picture.Fill(x, y, 5, 2, White);
+        // The letter flies in a bow from one friend to the other.
+        for (var step = 0; step < 12; step++)
+            picture.Fill(66 + step * 10, 30 - step * (11 - step) * 2 / 3, 4, 2, White);
+        picture.Draw(letter.Enlarged(2), 98, 4);
+        var heart = Pattern.Draw("""
+            .oo.oo.
+            opporro
+            oprrrro
+            orrrrro
+            .orrro.
+            ..oro..
+            ...o...
+            """, "o=red0 r=red1 p=red3");
+        picture.Draw(heart, 80, 4).Draw(heart, 152, 4);
         sheet.Draw(picture.Enlarged(2), 0, 0);
     }
 

@@ -42,7 +42,9 @@ public static class Lineup
     internal static void OtherTitle(Canvas sheet)
     {
         Frame(sheet, Blue2);
-        sheet.Draw(Placards.Star(), 19, 13);
+        for (var ray = 0; ray < 6; ray++)
+            sheet.Fill(6 + ray * 10, 6 + ray % 2 * 34, 3, 3, Blue3);
+        sheet.Ellipse(13, 7, 40, 40, Blue3).Draw(Placards.Star(), 19, 13);
     }
 
     [Sheet("lineup", "lineup_window.png")]

@@ -16,15 +16,16 @@ public static class Pointers
 
         // The finger tip lies in the first column.
         sheet.Draw(Pattern.Draw("""
-            .....oooo.......
-            .oooossssoooooo.
-            osssssssssoWwwwo
-            osssssssssoWwwwo
-            osssssssssoWwwwo
-            .ooosssssdoWwwwo
-            ...ossssdsoWwwwo
-            ...odssdsooWWWWo
-            ....oooooo.oooo.
+            .....ooooo......
+            ....ossssoooooo.
+            .ooosssssssoWwwo
+            osssssssssdoWwwo
+            osssssssssdoWwwo
+            .ooooossssdoWwwo
+            ....odssssdoWwwo
+            ....oosddsdoWWWo
+            .....osssddoooo.
+            .....ooooo......
             """, "o=wood0 s=skin2 d=skin1 w=white W=stone3"), 66, 0);
 
         sheet.Draw(Pattern.Draw("""
