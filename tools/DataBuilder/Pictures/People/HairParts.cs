@@ -300,18 +300,18 @@ internal static class HairParts
         ................ ..ghhhhhhhhgds..
         ................ ..sgggggggggss..
         wild 1
-        ...hhh.......... ....hhh...hhh...
-        .hhhhhhh..hhhhh. .hhhhhhhhhhhhhh.
+        ...hhhh...hh.... ....hhhh..hhh...
+        ..hhhhhh..hhhh.. ..hhhhhhhhhhhhh.
         .hhHHHhg..hhhhh. .hhHHHhhhhhhhhh.
-        ..HHHhg....hhh.. ..HHHhhhhhhhhh..
-        .hHHhhg....hhhh. .hHHhhhhhHhhhhh.
-        .hhhhhg.....hhh. .hhhhhhhhhhhhhh.
+        .hHHHhhg...hhhh. .hHHHhhhhhhhhhh.
+        ..hHhhhg...hhh.. ..hHhhhhhhhhhh..
         ..hhhhg.....hh.. ..hhhhhhhhhhhh..
+        .hhhhhg.....hhh. .hhhhhhhHhhhhhh.
         .hhhhhg.....hhh. .hhhhhhhhhhhhhh.
-        .hhhhg......ghh. .hhhhhhhhhhhhhg.
-        ..hhg........g.. ..hhhhhhhhhhhg..
-        .hhhg........gg. .hhhhhhhhhhhhgg.
-        ..gg............ ..gggghhhhgggg..
+        .hhhhg......hhg. .hhhhhhhhhhhhhg.
+        ..hhhg......gg.. ..hhhhhhhhhhhg..
+        ..hhg........... ..hhhhhhhhhhgg..
+        ..gg............ ...gggghhhgggs..
         whiskers 8
         ..hhhg.......h.. ................
         ..hhh........h.. ................
