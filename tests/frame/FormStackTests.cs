@@ -56,6 +56,23 @@ public class FormStackTests : StageTest
         Assert.Equal(1, Forms.GetFormsNum());
     }
 
+    /// <summary>A save that copies the game may still need the main thread, which waits for it.</summary>
+    [Fact]
+    public void AWorkerThatHoldsTheUpdatesIsServed()
+    {
+        Frame();
+        var isServed = false;
+        RunWorker(() =>
+        {
+            Forms.LockUpdate();
+            // By now the main thread waits.
+            Thread.Sleep(50);
+            App.RunOnUiThread(() => isServed = true, true);
+            Forms.UnlockUpdate();
+        });
+        Assert.True(isServed);
+    }
+
     [Fact]
     public void AsynchronousChangeShowsTheLoadingScreen()
     {

@@ -66,13 +66,15 @@ public partial class FormManagerBase
         return true;
     }
 
+    /// <summary>Stands still for the worker that copies; what it asks of the main thread meanwhile, such as the date, is
+    /// answered, or both would wait for ever.</summary>
     private void WaitForUnlock()
     {
         while (lockUpdate_)
         {
             if (lockUpdateTime_ == 0)
                 lockUpdateTime_ = JSystem.CurrentTimeMillis();
-            JThread.Sleep(1);
+            IApplication.GetCurrentApp().Rest(1);
         }
     }
 }
