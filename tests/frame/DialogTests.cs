@@ -49,6 +49,14 @@ public class DialogTests : StageTest
         Assert.Equal(code, While(() => dialogs_.Ask(new DialogQuestion(kind, "確認", "?", [])), Key(key)));
 
     [Fact]
+    public void TheKeyThatAnswersIsNotAlsoOneForTheGame()
+    {
+        While(() => dialogs_.Ask(new DialogQuestion(Dialog.DIALOG_INFO, "確認", "?", [])), () => Input.FeedKey(KeyCodes.Return, true));
+        Input.FeedKey(KeyCodes.Return, true, repeat: true);
+        Assert.False(Input.IsKeyHeld(KeyCodes.Return));
+    }
+
+    [Fact]
     public void AClickAndANameAnswer()
     {
         var question = new DialogQuestion(Dialog.DIALOG_YESNO, "確認", "?", ["再試行", "中止"]);

@@ -245,6 +245,7 @@ public static unsafe partial class Host
         finally
         {
             Modal = modalBefore;
+            Input.ReleaseKeys();
             Gpu.Blit(behind, Gpu.Window);
             behind.Dispose();
             Gpu.SetTarget(targetBefore.IsDisposed ? null : targetBefore);

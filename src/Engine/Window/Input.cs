@@ -106,13 +106,21 @@ public static class Input
         Composition = "";
     }
 
-    /// <summary>A key goes down or up.</summary>
+    /// <summary>The keys that answered a dialog are let go: they mean nothing to what lies below until they are pressed again.</summary>
+    internal static void ReleaseKeys()
+    {
+        Array.Clear(keys);
+        Array.Clear(keysInFrame);
+        presses.Clear();
+    }
+
+    /// <summary>A key goes down or up. A repeat is a press for text, but changes nothing about what is held.</summary>
     public static void FeedKey(int key, bool down, bool repeat = false)
     {
         if (key <= 0 || key >= KeyCodes.Count) return;
-        keys[key] = down;
+        if (!repeat) keys[key] = down;
         if (!down) return;
-        keysInFrame[key] = true;
+        if (!repeat) keysInFrame[key] = true;
         presses.Add(new KeyPress(key, keys[KeyCodes.LeftShift] || keys[KeyCodes.RightShift],
             keys[KeyCodes.LeftControl] || keys[KeyCodes.RightControl], repeat));
     }
