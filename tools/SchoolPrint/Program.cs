@@ -31,16 +31,22 @@ static class Program
                 foreach (var line in MapLayers.Read(layer))
                     Console.WriteLine(line);
                 return 0;
-            case [var name, .. var columns] when Family.All.FirstOrDefault(family => family.Name == name) is { } family:
+            case ["map", var map, var name, .. var columns] when Find(name) is { } family:
+                Open(map);
+                Print(family.Read(columns));
+                return 0;
+            case [var name, .. var columns] when Find(name) is { } family:
                 Print(family.Read(columns));
                 return 0;
             default:
                 Console.Error.WriteLine("usage: SchoolPrint TABLE [COLUMN ...]");
                 Console.Error.WriteLine("  " + string.Join(' ', Family.All.Select(family => family.Name)));
-                Console.Error.WriteLine("       SchoolPrint map NUMBER " + string.Join('|', MapLayers.Names) + "|FILE.png");
+                Console.Error.WriteLine("       SchoolPrint map NUMBER " + string.Join('|', MapLayers.Names) + "|FILE.png|TABLE [COLUMN ...]");
                 return 2;
         }
     }
+
+    private static Family? Find(string name) => Family.All.FirstOrDefault(family => family.Name == name);
 
     /// <summary>Founds a school on a map.</summary>
     private static void Open(string map)
