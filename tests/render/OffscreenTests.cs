@@ -163,6 +163,11 @@ public class OffscreenTests : RenderTest
         g.DrawScaledImage(offscreen.Image, 0, 0, 80, 80, 0, 0, 40, 40);
         Assert.Equal(Graphics.BLACK, Argb(5, 5));
         Assert.Equal(Red, Argb(32, 32));
+
+        // In a picture shown very small the text shrinks with it.
+        Begin(Grey);
+        g.DrawScaledImage(offscreen.Image, 0, 0, 10, 10, 0, 0, 60, 60);
+        Assert.Equal(Graphics.BLACK, Argb(8, 8));
         offscreen.Dispose();
     }
 

@@ -120,7 +120,7 @@ public partial class Font
     }
 
     /// <summary>The scale in percent that a language pack asks for.</summary>
-    public static void SetScale(int scale) => requestFontScale_ = scale;
+    public static void SetScale(int scale) => requestFontScale_ = Math.Max(scale, 1);
 
     /// <summary>The vertical offset in pixels that a language pack asks for.</summary>
     public static void SetOffset(float offset) => requestFontOffset_ = offset;

@@ -33,12 +33,17 @@ public partial class Graphics
 
     private void ReplayTexts(Image image, float left, float top, float scale)
     {
+        // Smaller ones cannot be read, and their sizes would stand for the preset ones.
+        const int SmallestText = 3;
         int color = color_;
         GetFont(_drawBitmapFontBefore);
         foreach (Image.TextRenderTask task in image.textRenderTasks_)
         {
+            int size = (int)(scale * task.Font.usedSize_ + 0.01f);
+            if (size < SmallestText)
+                continue;
             _drawBitmapFont.Copy(task.Font);
-            _drawBitmapFont.SetSize((int)(scale * task.Font.usedSize_ + 0.01f));
+            _drawBitmapFont.SetSize(size);
             SetFont(_drawBitmapFont);
             SetColor(task.Color);
             DrawString(task.Text, left + scale * task.X, top + scale * task.Y, task.Anchor);
