@@ -29,8 +29,10 @@ public static class Courts
         }));
         RoomWalls.DrawSquare(sheet, 59, TiledWall(), TiledWall());
         // The shower stands in the corner.
-        sheet.Fill(59, 70, 2, 16, Stone1).Fill(56, 69, 6, 2, Stone0).Fill(54, 71, 4, 2, Stone2).Fill(55, 74, 1, 2, Water2)
-            .Fill(57, 77, 1, 2, Water2);
+        sheet.Fill(59, 67, 1, 19, White).Fill(60, 67, 1, 19, Stone1).Fill(54, 66, 7, 1, White).Fill(53, 67, 5, 2, Stone1)
+            .Fill(58, 77, 4, 2, Red1);
+        foreach (var (x, y) in new[] { (53, 70), (55, 71), (57, 70), (54, 74), (56, 75), (53, 78), (57, 79) })
+            sheet.Fill(x, y, 1, 2, Water1);
 
         const string boy = "h=hair2 H=hair3 s=skin2 S=skin1 e=wood0 o=wood0 w=white c=water3";
         const string girl = "h=red1 H=red3 s=skin2 S=skin1 e=wood0 o=wood0 w=white c=water3";
@@ -109,10 +111,11 @@ public static class Courts
         Hoop(sheet.Part(106, 0, 16, 37), isFront: false);
 
         var rack = sheet.Part(122, 0, 18, 16);
-        rack.Fill(1, 5, 1, 10, Stone1).Fill(15, 5, 1, 10, Stone1).Fill(1, 7, 15, 1, Stone1).Fill(1, 13, 15, 1, Stone1);
-        foreach (var (x, y) in new[] { (2, 2), (7, 2), (11, 2), (2, 8), (7, 8), (11, 8) })
-            rack.Ellipse(x, y, 5, 5, Wood4).Fill(x + 2, y, 1, 5, Wood2).Fill(x + 1, y + 1, 1, 1, Honey);
-        Furniture.Outline(rack, Wood0);
+        rack.Fill(1, 4, 1, 11, Stone3).Fill(16, 4, 1, 11, Stone1).Fill(1, 7, 16, 1, Stone3).Fill(1, 14, 16, 1, Stone3);
+        var ball = Pattern.Draw(".oo.\noHho\nohho\n.oo.", "o=wood1 h=wood4 H=honey");
+        for (var place = 0; place < 6; place++)
+            rack.Draw(ball, 2 + place % 3 * 5, 3 + place / 3 * 7);
+        Furniture.Outline(rack, Stone0);
 
         var bench = sheet.Part(122, 16, 20, 12);
         new Grid(bench, -21, 4).Box(0, 0, 13, 3, 2, 4, Wood5, Wood3, Wood2);
@@ -198,14 +201,21 @@ public static class Courts
     private static void Hoop(Canvas picture, bool isFront)
     {
         picture.Fill(7, 14, 2, 21, Stone1).Fill(8, 14, 1, 21, Stone0).Fill(5, 34, 6, 2, Stone0);
-        var board = new Canvas(13, 10).Fill(isFront ? White : Stone2).Frame(0, 0, 13, 10, isFront ? Red1 : Stone1);
+        var board = new Canvas(14, 10).Fill(isFront ? White : Stone2);
         if (isFront)
-            board.Frame(4, 4, 5, 4, Red1);
+            board.Frame(4, 3, 6, 5, Red2);
         else
-            board.Fill(6, 1, 1, 8, Stone1);
+            board.Fill(0, 4, 14, 1, Stone1).Fill(6, 0, 2, 10, Stone1);
         picture.DrawWall(board, 1, 16, Slant.Rising);
-        if (isFront)
-            picture.Fill(6, 15, 7, 1, Wood4).Fill(7, 16, 5, 3, White).Fill(8, 17, 1, 1, Stone2).Fill(10, 17, 1, 1, Stone2);
         Furniture.Outline(picture, Stone0);
+        if (isFront)
+            picture.Draw(Pattern.Draw("""
+                .rrrrrr.
+                rRwwwwRr
+                .rrrrrr.
+                .w.ww.w.
+                ..w..w..
+                ..wwww..
+                """, "r=wood4 R=wood3 w=white"), 6, 14);
     }
 }

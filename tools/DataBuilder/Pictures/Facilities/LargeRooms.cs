@@ -10,7 +10,7 @@ public static class LargeRooms
     internal static void BroadcastingRoom(Canvas sheet)
     {
         new Grid(sheet.Part(0, 0, 60, 29), 0, 0).Cells(1, 1, Surface.Of((a, b) =>
-            a > 27 || b > 27 ? Wood2 : (a + b) % 8 == 1 && a % 4 == 1 ? Stone2 : Stone1));
+            a > 27 || b > 27 ? Wood2 : (a + b) % 8 == 1 && a % 4 == 1 ? Stone1 : Stone2));
         var padded = RoomWalls.Plain(1, Soil2, Soil1);
         for (var x = 4; x < 28; x += 6)
             padded.Fill(x, 4, 1, 10, Soil1).Fill(x + 2, 6, 1, 1, Soil3).Fill(x + 2, 11, 1, 1, Soil3);
@@ -135,8 +135,9 @@ public static class LargeRooms
         Shelf(sheet.Part(120, 28, 30, 28), [Blue2, White, Violet1, Water2, Honey]);
         var till = sheet.Part(120, 56, 24, 22);
         var grid = new Grid(till, -16, 10);
-        grid.Box(0, 0, 8, 13, 0, 8, White, Surface.Of((_, down) => down is 2 or 3 ? Leaf2 : Stone3), Stone2);
-        grid.Box(2, 4, 4, 4, 8, 12, Stone2, Stone1, Stone0);
+        grid.Box(0, 0, 8, 13, 0, 8, Surface.Of((a, b) => a == 0 || b == 0 ? White : Wood5),
+            Surface.Of((_, down) => down is 2 or 3 ? White : Leaf2), Surface.Of((_, down) => down is 2 or 3 ? Stone3 : Leaf1));
+        grid.Box(2, 3, 4, 6, 8, 11, Stone1, Stone1, Stone0).Box(2, 4, 1, 4, 11, 14, Stone0, Stone0, Water2);
         Furniture.Outline(till, Stone0);
     }
 

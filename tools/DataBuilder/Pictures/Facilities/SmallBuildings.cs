@@ -49,7 +49,7 @@ public static class SmallBuildings
         const int wall = 15, arch = 13, inset = 2, length = 2 * Grid.CellUnits - 2 * inset;
         var grid = new Grid(sheet, 30, 23);
         grid.Cells(2, 2, Stone3);
-        grid.Box(inset, inset, length, length, 0, wall, Cream, LongWall(length), EndWall(length));
+        grid.Box(inset, inset, length, length, 0, wall, Cream, LongWall(length), EndWall());
         for (var strip = 0; strip < length; strip += 2)
         {
             var height = wall + (int)Math.Round(arch * Math.Sin(Math.PI * (strip + 1) / length));
@@ -85,7 +85,7 @@ public static class SmallBuildings
         {
             var (from, height) = (row * 2, 25 - row * 2);
             var (lit, shaded) = row == 0 ? (Wood3, Wood2) : (Honey, Gold1);
-            roof.Box(from, from, 2, 30 - from, height - 3, height, shaded, Gold1, Gold1);
+            roof.Box(from, from, 2, 30 - from, height - 3, height, shaded, Wood3, Wood3);
             roof.Box(from, from, 30 - from, 2, height - 3, height, lit, Straw, Gold1);
         }
 
@@ -126,7 +126,7 @@ public static class SmallBuildings
         for (var step = 0; step < 5; step++)
         {
             grid.Box(1, 1 + step * 3, 28, 28 - step * 6, 13 + step, 14 + step,
-                Surface.Of((a, _) => a % 5 == 4 ? Leaf1 : step == 4 ? Leaf3 : Leaf2), Leaf1, Leaf1);
+                Surface.Of((a, _) => step == 4 ? Leaf3 : a % 5 == 4 ? Leaf1 : Leaf2), Leaf1, Leaf1);
         }
 
         sheet.Draw(hut.Outlined(Leaf0), 0, 0);
@@ -149,12 +149,12 @@ public static class SmallBuildings
             .Fill(27, 9, 1, 2, Gold2).Fill(29, 9, 1, 2, Gold2);
     }
 
-    private static Surface EndWall(int length) => Surface.Of((across, down) =>
+    private static Surface EndWall() => Surface.Of((across, down) =>
     {
         if (down > 11)
             return Stone1;
-        if (across % 12 is > 3 and < 9 && down is > 3 and < 8)
-            return down == 4 ? Water2 : Water1;
-        return across == length / 2 ? Wood3 : Wood5;
+        if (across % 11 is > 2 and < 9 && down is > 2 and < 8)
+            return across % 11 is 3 or 8 || down is 3 or 7 ? Wood2 : down == 4 ? Water2 : Water1;
+        return Wood5;
     });
 }

@@ -102,7 +102,12 @@ public static class SpecialRooms
         Floor(sheet, Cream, (a, b) => (a / 6 + b / 6) % 2 == 0 ? Cream : Leaf4);
         var left = RoomWalls.Left(2).Fill(6, 4, 48, 1, Wood2);
         foreach (var (x, colour) in new[] { (8, Red1), (17, Stone1), (26, Wood4), (35, Blue1), (45, Stone1) })
-            left.Fill(x + 2, 5, 1, 2, Wood1).Ellipse(x, 6, 6, 6, colour).Fill(x + 1, 7, 2, 1, Step(colour, 1));
+        {
+            // Pans hang by their handles.
+            left.Fill(x + 2, 5, 2, 3, Stone0).Fill(x, 7, 7, 6, Stone0).Fill(x + 1, 7, 5, 6, Stone0)
+                .Fill(x + 1, 8, 5, 4, colour).Fill(x + 1, 8, 3, 1, Step(colour, 1));
+        }
+
         var right = RoomWalls.Right(2).DrawWindow(12, 4, 16, 9).DrawWindow(36, 4, 16, 9);
         foreach (var x in new[] { 10, 24, 34, 48 })
             right.Fill(x, 3, 5, 9, Red3).Fill(x + 4, 3, 1, 9, Red2);
@@ -162,17 +167,18 @@ public static class SpecialRooms
 
     private static Canvas Busts()
     {
-        var wall = RoomWalls.Right(2).Fill(6, 12, 48, 2, Wood3).Fill(6, 12, 48, 1, Wood5);
+        var wall = RoomWalls.Right(2).Fill(5, 3, 50, 11, Wood2).Fill(6, 4, 48, 8, Blue1).Fill(6, 12, 48, 1, Wood5);
         foreach (var x in new[] { 8, 20, 32, 44 })
             wall.Draw(Pattern.Draw("""
-                ..ooo...
-                .owwso..
-                .owwso..
-                .owwso..
-                ..oso...
-                .owwsso.
-                owwwssso
-                """, "o=stone0 w=white s=stone2"), x, 5);
+                ...ww...
+                ..wwws..
+                ..wwws..
+                ..wwws..
+                ...ws...
+                .wwwsss.
+                wwwwssss
+                gggggggg
+                """, "w=white s=stone2 g=stone1"), x, 4);
         return wall;
     }
 

@@ -23,25 +23,27 @@ public static class Statues
     internal static void GoldenRinta(Canvas sheet) => Statue(sheet, 16, Pattern.Draw(_rinta, _gold + " y=gold3 Y=gold1"));
 
     private const string _teacher = """
-        ...ooooo...
-        ..oddddddo.
-        .odddddddo.
-        .oddllllbo.
-        .odlollobo.
-        .odlollobo.
-        ...ollbo...
-        ..oodlldoo.
-        .oblbllbbdo
-        .oblbblbbdo
-        .oboooooodo
-        .oolllolllo
-        ..olllolllo
-        ..oooooooo.
-        ..obbbbbdo.
-        ..obbbbbdo.
-        ..obboobdo.
-        ..obbo.bdo.
-        ..obbo.bdo.
+        ...oooooo...
+        ..oddddddo..
+        .oddddddddo.
+        .oddllllldo.
+        .odllllllbo.
+        .odlollolbo.
+        .odlollolbo.
+        ..ollllllo..
+        ...ollbbo...
+        ..oobllboo..
+        .obbbllbbdo.
+        .obbbbbbbdo.
+        .obooooooodo
+        .obolllollbo
+        .olollllolo.
+        ..oooooooo..
+        ..obbbbbdo..
+        ..obboobdo..
+        ..obbo.obdo.
+        ..obbo.obdo.
+        ..oooo.oooo.
         """;
 
     private const string _rinta = """
@@ -73,11 +75,11 @@ public static class Statues
         SmallBuildings.Paving(sheet, cellY);
         var pedestal = new Canvas(sheet.Width, sheet.Height);
         var grid = new Grid(pedestal, 0, cellY);
-        grid.Box(8, 8, 14, 14, 0, 3, Stone3, Stone2, Stone1);
-        var plate = Surface.Of((across, down) => across is > 2 and < 8 && down is > 1 and < 5 ? Gold1 : Stone2);
-        grid.Box(10, 10, 10, 10, 3, 10, Stone3, plate, Stone1);
+        grid.Box(8, 8, 14, 14, 0, 2, Stone3, Stone2, Stone1);
+        var plate = Surface.Of((across, down) => across is > 2 and < 8 && down is > 1 and < 4 ? Gold1 : Stone2);
+        grid.Box(10, 10, 10, 10, 2, 8, Stone3, plate, Stone1);
         sheet.Draw(pedestal.Outlined(Stone0), 0, 0);
-        var (x, y) = grid.At(15, 15, 10);
+        var (x, y) = grid.At(15, 15, 8);
         sheet.Draw(figure, x - figure.Width / 2 + 1, y - figure.Height + 2);
     }
 }
