@@ -58,12 +58,13 @@ public static class Bars
     {
         head.Fill(24, 1, 138, 1, Stone1).Fill(24, 3, 138, 1, Stone1).Fill(24, 24, 138, 1, Stone1).Fill(24, 26, 138, 1, Stone1);
         var leaves = Pattern.Draw("""
-            .ll....ll....ll....
-            oLllo.oLllo.oLllo..
-            .oggggggggggggggggo
-            ..oLllo.oLllo.oLllo
-            ...ll....ll....ll..
-            """, "l=leaf2 L=leaf3 g=leaf1 o=leaf1");
+            Ll...............lL
+            lLl.L.........L.lLl
+            .gl.lL.L...L.Ll.lg.
+            ..ggglL.l.l.Llggg..
+            .lLl.ggggggggg.lLl.
+            ..L..lL.ggg.Ll..L..
+            """, "l=leaf1 L=leaf2 g=leaf0");
         foreach (var (x, twig) in new[] { (2, leaves), (165, leaves.Mirrored()) })
             head.Draw(MenuIcons.SmallEmblem, x, 3).Draw(twig, x, 21);
     }

@@ -50,20 +50,22 @@ public static class Effects
         foreach (var (x, y, size) in balls.OrderBy(ball => ball.Y))
         {
             // Each ball is lit from the upper left.
-            cloud.Ellipse(x - size, y - size, 2 * size, 2 * size, Wood5)
-                .Ellipse(x - size, y - size, 2 * size - 2, 2 * size - 3, Honey)
-                .Ellipse(x - size + 1, y - size, 1.4 * size, 1.3 * size, Butter)
-                .Ellipse(x - size + 2, y - size + 1, 0.8 * size, 0.7 * size, White);
+            cloud.Ellipse(x - size, y - size, 2 * size, 2 * size, Honey)
+                .Ellipse(x - size, y - size, 2 * size - 1, 2 * size - 3, Butter)
+                .Ellipse(x - size, y - size, 1.6 * size, 1.5 * size, White);
         }
 
         picture.Draw(cloud.Outlined(Soil2), 0, 0);
+        var wood = new Canvas(picture.Width, picture.Height);
         for (var plank = 0; plank < planks; plank++)
         {
             var x = 6 + Scatter.At(plank, radius, 5, picture.Width - 16);
             var y = 4 + Scatter.At(plank, radius, 6, picture.Height - 12);
             var slope = plank % 2 == 0 ? 1 : -1;
-            picture.Line(x, y + 3, x + 7, y + 3 - slope * 3, Wood3).Line(x, y + 4, x + 7, y + 4 - slope * 3, Wood2);
+            wood.Line(x, y + 3, x + 7, y + 3 - slope * 3, Wood5).Line(x, y + 4, x + 7, y + 4 - slope * 3, Wood3);
         }
+
+        picture.Draw(wood.Outlined(Wood1), 0, 0);
 
         for (var sparkle = 0; hole > 0 && sparkle < 6; sparkle++)
         {

@@ -13,7 +13,7 @@ public static class SaveIcons
         book.Fill(3, 3, 15, 13, White).Fill(3, 14, 15, 1, Stone2).Fill(1, 1, 15, 13, Leaf1).Fill(1, 1, 2, 13, Leaf2)
             .Fill(5, 3, 8, 3, White).Fill(6, 4, 6, 1, Stone2);
         book = book.Outlined(Leaf0).Draw(_clasp, 8, 7);
-        sheet.Draw(book, 0, 26).Draw(book, 20, 26).Draw(_runningArrow, 20, 33);
+        sheet.Draw(book, 0, 26).Draw(book, 20, 26).Draw(_runningArrow, 28, 26);
     }
 
     private static readonly Canvas
@@ -27,14 +27,13 @@ public static class SaveIcons
             .ooyoo..
             """, "o=wood0 y=gold2 Y=gold3 g=gold1"),
         _runningArrow = Pattern.Draw("""
-            ...wwwww..
-            ..wbbbbbw.
-            .wbbwwwbbw
-            wbbbbwwbbw
-            .wbbw.wbbw
-            ..ww..wbbw
-            wwwwwwbbw.
-            wbbbbbbw..
-            wwwwwwww..
+            ..wwwwww....
+            .wbbbbbbw...
+            wbbwwwwbbw..
+            wbbw.wbbbbbw
+            wbbw..wbbbw.
+            wbbwww.wbw..
+            .wbbbbw.w...
+            ..wwwww.....
             """, "b=blue1 w=white");
 }
