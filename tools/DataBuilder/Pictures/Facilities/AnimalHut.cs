@@ -20,9 +20,8 @@ public static class AnimalHut
         Stand(sheet.Part(117, 0, 23, 24), _cow, "o=wood0 w=white s=stone3 b=soot p=pink2 e=soot h=soil3 u=pink1 P=pink1");
         Stand(sheet.Part(140, 0, 18, 24), _duck, "o=wood0 w=white s=stone3 y=wood4 e=soot g=leaf1 G=leaf2");
 
-        var wire = Wire();
-        sheet.Part(0, 48, 30, 33).DrawWall(wire, 0, 17, Slant.Falling);
-        sheet.Part(30, 48, 30, 33).DrawWall(wire, 0, 32, Slant.Rising);
+        sheet.Part(0, 48, 30, 33).DrawWall(Wire(), 0, 17, Slant.Falling);
+        sheet.Part(30, 48, 30, 33).DrawWall(Wire().Mirrored(), 0, 32, Slant.Rising);
     }
 
     private static void Hut(Canvas picture)
@@ -52,12 +51,12 @@ public static class AnimalHut
         return wall.Fill(0, 0, 30, 1, Wood1);
     }
 
-    /// <summary>Thin wires with meshes of five pixels, so that the animals stay visible.</summary>
+    /// <summary>Thin wires with meshes of five pixels and no post in the near corner, so that the animals stay visible.</summary>
     private static Canvas Wire()
     {
         var wire = new Canvas(30, RoomWalls.Height).Each((x, y, _) => x % 5 == 2 || y % 5 == 1 ? Stone2 : Colour.None)
             .Fill(0, 0, 30, 1, Wood3).Fill(0, 1, 30, 1, Wood1).Fill(0, 16, 30, 1, Wood3).Fill(0, 17, 30, 1, Wood1);
-        return wire.Fill(0, 0, 1, 18, Wood3).Fill(1, 0, 1, 18, Wood1).Fill(28, 0, 1, 18, Wood3).Fill(29, 0, 1, 18, Wood1);
+        return wire.Fill(0, 0, 1, 18, Wood3).Fill(1, 0, 1, 18, Wood1);
     }
 
     private static void Stand(Canvas place, string rows, string key)

@@ -54,7 +54,8 @@ public static class Trees
 
         Foliage.Trunk(picture, x - 1, foot - 11, foot, 3);
         var leaves = season switch { Season.Spring => Leaves.Spring, Season.Summer => Leaves.Summer, _ => Leaves.Golden };
-        Foliage.Crown(picture, leaves, 39, [new(30, 13, 12, 11), new(24, 18, 10, 8.5), new(36, 18, 10, 8.5)]);
+        Foliage.Crown(picture, leaves, 39,
+            [new(30, 11, 11, 10), new(23.5, 17, 9.5, 8.5), new(36.5, 17, 9.5, 8.5), new(30, 19, 11, 8)]);
     }
 
     /// <summary>Two leafy trees before a fir, which stays green.</summary>

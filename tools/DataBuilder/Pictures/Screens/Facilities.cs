@@ -44,15 +44,16 @@ public static partial class Facilities
         var parts = facility.Cells.SelectMany(cell => AddOn().Matches(cell.Placed).Select(match =>
         {
             int Value(string name) => int.Parse(match.Groups[name].Value);
-            return (Cell: cell, X: Value("x"), Y: Value("y"), Depth: Value("y") + Value("sort"));
+            return (Number: Value("no"), Cell: cell, X: Value("x"), Y: Value("y"), Depth: Value("y") + Value("sort"));
         }));
-        foreach (var part in parts.OrderBy(part => part.Depth))
+        // Facilities that share a sheet differ in the picture of one add-on: the first stands for all.
+        foreach (var part in parts.DistinctBy(part => part.Number).OrderBy(part => part.Depth))
             picture.Draw(Cut(sheet, part.Cell), left + part.X, top + part.Y);
         return picture;
     }
 
     private static Canvas Cut(Canvas sheet, Cell cell) => sheet.Part(cell.X, cell.Y, cell.Width, cell.Height);
 
-    [GeneratedRegex(@"no\. \d+ at (?<x>-?\d+),(?<y>-?\d+) sort (?<sort>\d+)")]
+    [GeneratedRegex(@"no\. (?<no>\d+) at (?<x>-?\d+),(?<y>-?\d+) sort (?<sort>\d+)")]
     private static partial Regex AddOn();
 }
