@@ -11,11 +11,12 @@ public static class Farm
 
     private static readonly Canvas
         _sprout = Pattern.Draw("""
-            g...g
-            gg.gg
-            .ggg.
-            ..g..
-            """, "g=leaf2"),
+            .L...L.
+            LlL.LlL
+            .llLll.
+            ...g...
+            ...g...
+            """, "g=leaf2 l=leaf3 L=leaf4"),
         _young = Pattern.Draw("""
             ..oo...
             .ogLo..

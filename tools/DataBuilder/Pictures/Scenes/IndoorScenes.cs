@@ -24,6 +24,16 @@ public static class IndoorScenes
 
         Scenery.Window(sheet, 138, 10, 34, 34);
         sheet.Fill(72, 16, 40, 36, Wood2).Fill(74, 18, 36, 34, Honey).Fill(74, 18, 36, 3, Straw);
+        // Files on a shelf in the office, a clock, a pot of green.
+        Colour[] files = [Red2, Leaf2, Blue2, White, Gold1];
+        sheet.Fill(74, 30, 36, 2, Wood3);
+        for (var file = 0; file < 11; file++)
+            sheet.Fill(76 + file * 3, 24 + file % 3 / 2, 2, 6 - file % 3 / 2, files[file * 3 % files.Length]);
+        sheet.Ellipse(52, 8, 13, 13, Wood1).Ellipse(53, 9, 11, 11, White).Fill(58, 11, 1, 4, Soot).Fill(58, 14, 3, 1, Soot);
+        var pot = new Canvas(20, 30);
+        Foliage.Crown(pot, Leaves.Spring, 8, [new(9, 8, 7, 6), new(6, 12, 5, 5), new(12, 12, 5, 5)]);
+        sheet.Draw(pot, 50, 24).Fill(54, 42, 10, 2, Skin1).Fill(55, 44, 8, 8, Skin1).Fill(60, 44, 3, 8, Skin0)
+            .Fill(54, 44, 10, 1, Skin0);
         sheet.Fill(72, 52, 40, 3, Wood5).Fill(72, 52, 40, 1, Butter).Fill(74, 55, 36, 9, Wood3).Fill(74, 55, 36, 1, Wood2)
             .Fill(74, 63, 36, 1, Wood1);
         for (var x = 80; x < 110; x += 10)

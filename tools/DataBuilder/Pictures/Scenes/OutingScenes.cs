@@ -92,6 +92,8 @@ public static class OutingScenes
         Scenery.Hill(sheet, 20, 4, 2.6, 44, Leaf1, Leaf2);
         Scenery.Hill(sheet, 28, 4, 0.2, 46, Leaf2, Leaf3);
         Scenery.Lawn(sheet, 40, Leaf3, Leaf2);
+        foreach (var (x, radius, seed) in new[] { (8, 12, 5), (30, 9, 39), (62, 7, 8), (124, 7, 22), (152, 9, 1), (174, 12, 39) })
+            Scenery.Tree(sheet, x, 46, radius, Leaves.Spring, seed);
         sheet.Fill(0, 48, Scenery.Width, 26, Soil3).Fill(0, 48, Scenery.Width, 1, Soil2).Fill(0, 73, Scenery.Width, 1, Soil2);
         foreach (var y in new[] { 51, 57, 64, 71 })
             sheet.Fill(0, y, Scenery.Width, 1, White);
