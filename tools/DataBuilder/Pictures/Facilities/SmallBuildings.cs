@@ -134,7 +134,7 @@ public static class SmallBuildings
 
     /// <summary>Stone slabs on one cell whose box begins at a row.</summary>
     public static void Paving(Canvas picture, int cellY) => new Grid(picture, 0, cellY).Cells(1, 1, Surface.Of((a, b) =>
-        a % 10 == 9 || b % 10 == 9 ? Stone2 : a % 10 == 0 || b % 10 == 0 ? White : Stone3));
+        a % 15 == 14 || b % 15 == 14 ? Stone2 : b % 15 == 0 || a % 15 == 0 && b % 15 < 8 ? White : Stone3));
 
     private static Surface Bricks(Colour brick, Colour joint) => Surface.Of((across, down) =>
         down % 4 == 3 || (across + down / 4 % 2 * 3) % 6 == 0 ? joint : brick);

@@ -8,7 +8,7 @@ using static DataBuilder.Kit.Palette;
 public static class Corridors
 {
     private const int _boardWidth = 6;
-    private const int _slab = 10;
+    private const int _slab = 15;
 
     [Sheet("map", 5)]
     internal static void Draw(Canvas sheet)
@@ -66,10 +66,10 @@ public static class Corridors
     private static Colour Slabs(int a, int b)
     {
         var row = b / _slab;
-        var (along, across) = ((a + row % 2 * 7) % 15, b % _slab);
-        if (along == 14 || across == _slab - 1)
+        var (along, across) = ((a + row % 2 * _slab) % (2 * _slab), b % _slab);
+        if (along == 2 * _slab - 1 || across == _slab - 1)
             return Stone2;
-        return across == 0 && along < 9 ? White : Stone3;
+        return across == 0 && along < _slab || along == 0 && across < _slab / 2 ? White : Stone3;
     }
 
     /// <summary>Five steps on each ramp; the ramps 1 and 3 rise along B, the others along A.</summary>
