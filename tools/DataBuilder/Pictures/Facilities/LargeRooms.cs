@@ -14,10 +14,11 @@ public static class LargeRooms
         var padded = RoomWalls.Plain(1, Soil2, Soil1);
         for (var x = 4; x < 28; x += 6)
             padded.Fill(x, 4, 1, 10, Soil1).Fill(x + 2, 6, 1, 1, Soil3).Fill(x + 2, 11, 1, 1, Soil3);
-        padded.Fill(2, 9, 26, 1, Soil1).Fill(10, 4, 10, 4, Red1).Fill(12, 5, 6, 2, Honey);
-        var studio = RoomWalls.Right(1).Fill(4, 4, 22, 9, Wood1).Fill(5, 5, 20, 7, Navy).Fill(8, 8, 6, 4, Stone0)
-            .Fill(16, 6, 4, 3, Gold2)
-            .Fill(5, 5, 20, 1, Blue1);
+        padded.Fill(2, 9, 26, 1, Soil1).Fill(16, 4, 12, 5, Red0).Fill(17, 5, 10, 3, Red2).Fill(19, 6, 6, 1, White);
+        var studio = RoomWalls.Right(1).Fill(4, 4, 22, 9, Wood1).Fill(5, 5, 20, 7, Navy).Fill(5, 5, 20, 1, Blue1);
+        // Two loudspeakers stand behind the glass.
+        foreach (var x in new[] { 7, 17 })
+            studio.Fill(x, 6, 6, 6, Wood5).Fill(x + 1, 7, 4, 4, Soot).Fill(x + 2, 8, 2, 2, Stone2);
         RoomWalls.RisingPiece(sheet, 0, 29, padded, 0);
         RoomWalls.FallingPiece(sheet, 30, 29, studio, 0);
 
@@ -26,7 +27,16 @@ public static class LargeRooms
         Colour[] lamps = [Red2, Gold2, Leaf3];
         grid.Floor(1, 1, 8, 8, Surface.Of((a, b) => a % 3 == 1 ? lamps[b / 2 % lamps.Length] : Stone2), Furniture.TableHeight);
         Furniture.Outline(place, Wood0);
-        place.Fill(6, 5, 1, 6, Stone0).Draw(Pattern.Draw(".oo.\noLso\nosso\n.oo.", "o=soot L=white s=stone2"), 5, 1);
+        place.Draw(Pattern.Draw("""
+            .oooo.
+            oLLsso
+            oLsdso
+            ossdso
+            .oooo.
+            ..os..
+            ..os..
+            .ooooo
+            """, "o=soot L=white s=stone2 d=stone1"), 3, 0);
     }
 
     [Sheet("bill", 32)]

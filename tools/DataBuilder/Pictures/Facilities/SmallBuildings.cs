@@ -37,9 +37,12 @@ public static class SmallBuildings
         picture.DrawWall(RoomWalls.Plain(1, White, Stone3).DrawWindow(8, 4, 14, 9).Fill(7, 3, 4, 10, Leaf4)
             .Fill(19, 3, 4, 10, Leaf4), 30, 19,
             Slant.Falling);
-        grid.Box(2, 5, 10, 20, 0, 5, Leaf4, Stone2, Stone1);
-        grid.Box(2, 5, 10, 20, 4, 7, Surface.Of((_, b) => b < 5 ? White : b % 5 == 4 ? Leaf3 : Leaf4), Leaf3, Leaf2);
-        grid.Floor(4, 6, 6, 3, Snow1, 8);
+        var bed = new Canvas(60, 48);
+        var bedGrid = new Grid(bed, 0, 19);
+        bedGrid.Box(2, 5, 10, 20, 1, 5, Leaf4, Stone3, Stone2);
+        bedGrid.Box(2, 5, 10, 20, 4, 7, Surface.Of((_, b) => b < 6 ? White : b < 8 ? Leaf4 : Leaf3), Leaf3, Leaf2);
+        bedGrid.Box(4, 6, 6, 3, 7, 8, White, Snow1, Snow1);
+        picture.Draw(bed.Outlined(Leaf0), 0, 0);
     }
 
     /// <summary>A big hall with a barrel roof. The roof is built of strips, each as high as the arch there.</summary>

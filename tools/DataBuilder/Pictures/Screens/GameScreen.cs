@@ -19,8 +19,8 @@ public static class GameScreen
         "ff.ct..fctf.f.",
         ".PPPPPPPPPPPPP",
         "c..S.t.ct..btf",
-        ".f.S...b.b.WW.",
-        "..cS...c.b.WWc",
+        ".f.....b.b.WW.",
+        "..c....c.b.WWc",
         "t.SSCCCCCCCCS.",
         "..bS...C..cbSt",
         ".f.S...C..WWS.",
@@ -61,7 +61,7 @@ public static class GameScreen
         var screen = new CampusPicture(sheets, season, _map)
         {
             Facilities =
-                [(1, 6, 4), (12, 8, 4), (7, 3, 4), (4, 6, 7), (8, 9, 7), (31, 8, 9), (13, 9, 9), (13, 10, 9), (27, 3, 9)],
+                [(1, 6, 4), (12, 8, 4), (10, 3, 4), (7, 4, 4), (4, 6, 7), (8, 9, 7), (31, 8, 9), (13, 9, 9), (13, 10, 9), (27, 3, 9)],
         }.Draw(_width, _height, _originX, _originY);
 
         var (roomX, roomY) = (_originX + 30 * (5 - 3) - 60, _originY + 15 * (5 + 3));
@@ -78,8 +78,18 @@ public static class GameScreen
             screen.Draw(mirrored ? figure.Mirrored() : figure, x, y - Figures.Above);
         }
 
+        DrawBalloon(sheets["voruzeri", 1], screen, 8, 44, 64);
         DrawBars(sheets, screen);
         return screen;
+    }
+
+    /// <summary>A balloon of corners and edges, its tail over the lower edge.</summary>
+    private static void DrawBalloon(Canvas parts, Canvas screen, int x, int y, int width)
+    {
+        screen.Fill(x + 6, y, width - 12, 16, Stone0).Fill(x + 6, y + 1, width - 12, 14, White)
+            .Draw(parts.Part(0, 0, 6, 8), x, y).Draw(parts.Part(14, 0, 6, 8), x + width - 6, y)
+            .Draw(parts.Part(0, 8, 6, 8), x, y + 8).Draw(parts.Part(14, 8, 6, 8), x + width - 6, y + 8)
+            .Draw(parts.Part(40, 0, 10, 6), x + 20, y + 15).Draw(Lettering.Bold("GOOD DAY", Violet0), x + 6, y + 5);
     }
 
     private static void DrawBars(SheetBook sheets, Canvas screen)
