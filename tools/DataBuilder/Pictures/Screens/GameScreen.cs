@@ -61,7 +61,9 @@ public static class GameScreen
         var screen = new CampusPicture(sheets, season, _map)
         {
             Facilities =
-                [(1, 6, 4), (12, 8, 4), (10, 3, 4), (7, 4, 4), (4, 6, 7), (8, 9, 7), (31, 8, 9), (13, 9, 9), (13, 10, 9), (27, 3, 9)],
+            [
+                (1, 6, 4), (12, 8, 4), (10, 3, 4), (7, 4, 4), (4, 6, 7), (8, 9, 7), (31, 8, 9), (13, 9, 9), (13, 10, 9),
+            ],
         }.Draw(_width, _height, _originX, _originY);
 
         var (roomX, roomY) = (_originX + 30 * (5 - 3) - 60, _originY + 15 * (5 + 3));
