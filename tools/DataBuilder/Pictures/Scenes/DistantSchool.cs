@@ -14,6 +14,14 @@ public static class DistantSchool
     private const int _tower = 40;
     private const int _towerWidth = 18;
 
+    private static readonly Canvas _shrub = Pattern.Draw("""
+        ..ooooo..
+        .olLLllo.
+        oLLlllggo
+        olllgggoo
+        oggggggoo
+        """, "o=leaf0 g=leaf1 l=leaf2 L=leaf3");
+
     public static Canvas Draw()
     {
         var picture = new Canvas(Width, Foot + 2);
@@ -41,13 +49,8 @@ public static class DistantSchool
         return picture;
     }
 
-    private static readonly Canvas _shrub = Pattern.Draw("""
-        ..ooooo..
-        .olLLllo.
-        oLLlllggo
-        olllgggoo
-        oggggggoo
-        """, "o=leaf0 g=leaf1 l=leaf2 L=leaf3");
+    /// <summary>Snow lies on the roofs and on the shrubs.</summary>
+    public static Canvas DrawInSnow() => Scenery.Snowed(Draw().Recoloured("leaf3=white leaf2=white"));
 
     private static void Roof(Canvas picture)
     {

@@ -73,7 +73,7 @@ public static class SchoolScenes
     {
         Scenery.Sky(sheet, 50, Blue2, Blue3, Snow1);
         Scenery.Hill(sheet, 24, 5, 1, 60, Snow1, White);
-        Scenery.School(sheet, 54, Scenery.Snowed(DistantSchool.Draw()));
+        Scenery.School(sheet, 54, DistantSchool.DrawInSnow());
         sheet.Fill(0, 54, Scenery.Width, 26, White).Fill(0, 54, Scenery.Width, 2, Snow1);
         Path(sheet, 54, Snow1, Snow0);
         Snowman(sheet, 18, 44);

@@ -89,7 +89,7 @@ public static class Banners
         Scenery.Sky(picture, 46, sky);
         Sky.Cloud(picture, 22, 16, (0, 0, 5), (9, -1, 7), (18, 0, 5));
         Scenery.Hill(picture, 22, 5, 0.8, 56, land.Dark, land.Ground);
-        Scenery.School(picture, 56, season == Season.Winter ? Scenery.Snowed(DistantSchool.Draw()) : DistantSchool.Draw());
+        Scenery.School(picture, 56, season == Season.Winter ? DistantSchool.DrawInSnow() : DistantSchool.Draw());
         picture.Fill(0, 55, _width, 20, land.Ground).Fill(0, 55, _width, 1, land.Dark).Fill(0, 63, _width, 9, Soil3)
             .Fill(0, 63, _width, 1, Soil2).Fill(0, 71, _width, 1, Soil2);
         foreach (var (x, y) in new[] { (-14, 24), (22, 30), (160, 30), (196, 24) })
