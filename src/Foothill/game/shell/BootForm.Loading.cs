@@ -80,6 +80,11 @@ public partial class BootForm
             JThread.Sleep(30);
             return true;
         }
+        catch (OperationCanceledException)
+        {
+            // The player closed the window meanwhile; nothing has failed.
+            return false;
+        }
         catch (Exception error)
         {
             Fail(LT("読み込みに失敗しました。") + loadFunc_, error);

@@ -41,7 +41,7 @@ public class HttpObject(bool retryEnable)
             {
                 if (asked > 0)
                     JThread.Sleep(RetryPauseMillis);
-                if (!AskRetry())
+                if (!AskRetry("ネットワーク接続に失敗しました。", "Failure to network connection."))
                     throw;
             }
         }
@@ -152,15 +152,16 @@ public class HttpObject(bool retryEnable)
         }
     }
 
-    private static bool AskRetry()
+    /// <summary>Says what is wrong with the network, in the player's language, and asks for another try.</summary>
+    internal static bool AskRetry(string japanese, string english)
     {
-        var japanese = Language.Japanese;
-        var dialog = new Dialog(Dialog.DIALOG_YESNO, japanese ? "接続確認" : "Connection");
-        dialog.SetText(japanese
-            ? "ネットワーク接続に失敗しました。\n電波が無いか、通信が許可されていない可能性があります。"
-            : "Failure to network connection. \n"
-                + "Or radio waves do not, there is a possibility that the communication is not permitted.");
-        dialog.SetButtons((japanese ? "再接続,中止" : "Retry,Cancel").Split(','));
+        var (title, text, buttons) = Language.Japanese
+            ? ("接続確認", japanese + "\n電波が無いか、通信が許可されていない可能性があります。", "再接続,中止")
+            : ("Connection", english + " \nOr radio waves do not, there is a possibility that the communication is not permitted.",
+                "Retry,Cancel");
+        var dialog = new Dialog(Dialog.DIALOG_YESNO, title);
+        dialog.SetText(text);
+        dialog.SetButtons(buttons.Split(','));
         return dialog.Show() == Dialog.BUTTON_YES;
     }
 

@@ -162,18 +162,11 @@ public abstract partial class MorivBase
     /// <summary>False when the player gives up.</summary>
     private static object WaitForNetwork()
     {
-        bool japanese = Language.Japanese;
         for (bool asked = false; !CheckNetwork(); asked = true)
         {
             if (asked)
                 IApplication.GetCurrentApp().Rest(NetworkPause);
-            var dialog = new Dialog(Dialog.DIALOG_YESNO, japanese ? "接続確認" : "Connection");
-            dialog.SetText(japanese
-                ? "ネットワークが検出されませんでした。\n電波が無いか、通信が許可されていない可能性があります。"
-                : "Network was not detected. \n"
-                    + "Or radio waves do not, there is a possibility that the communication is not permitted.");
-            dialog.SetButtons((japanese ? "再接続,中止" : "Retry,Cancel").Split(','));
-            if (dialog.Show() != Dialog.BUTTON_YES)
+            if (!HttpObject.AskRetry("ネットワークが検出されませんでした。", "Network was not detected."))
                 return false;
         }
         return true;
