@@ -31,14 +31,14 @@ public class TouchAreaTests : FormStage
 
     [Theory]
     [InlineData(GameView.ID_KEYCLICK, 0, "select")]
-    [InlineData(GameView.ID_KEYCLICK, GameView.KEYID_LEFT, "left")]
-    [InlineData(GameView.ID_KEYCLICK, GameView.VALUE_KEY | GameView.KEYID_SELECT, "1=20")]
-    [InlineData(GameView.ID_KEYUP, GameView.KEYID_SOFT2, "soft2")]
+    [InlineData(GameView.ID_KEYCLICK, Canvas.KEYID_LEFT, "left")]
+    [InlineData(GameView.ID_KEYCLICK, GameView.VALUE_KEY | Canvas.KEYID_SELECT, "1=20")]
+    [InlineData(GameView.ID_KEYUP, Canvas.KEYID_SOFT2, "soft2")]
     [InlineData(GameView.ID_TITLEMENU, 3, "3=3 select")]
     [InlineData(GameView.ID_DLGCMD, GameView.VALUE_SELECT | 2, "2=2 2=2 select")]
     [InlineData(GameView.ID_DLGSEL, GameView.VALUE_SELECT | 1, "2=1 2=1 select")]
     [InlineData(GameView.ID_MAINMENU, GameView.VALUE_MAINMENU | 4, "12=4 12=4 select")]
-    [InlineData(GameView.ID_ARROWPRESS, GameView.KEYID_RIGHT, "right")]
+    [InlineData(GameView.ID_ARROWPRESS, Canvas.KEYID_RIGHT, "right")]
     [InlineData(GameView.ID_NO, GameView.VALUE_NO | 7, "16=7")]
     [InlineData(GameView.ID_CAMERA, 5, "")]
     public void ATapBecomesAKeyOrAValue(int id, int value, string expected)

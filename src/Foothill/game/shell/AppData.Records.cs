@@ -117,7 +117,7 @@ public partial class AppData
 
     public void LoadGame(int slot) => LoadGame(slot, false);
 
-    /// <summary>Reads a saved game into the game's state. A failure can leave that state half read: the caller clears it.</summary>
+    /// <summary>Reads a saved game into the game's state. A failure can leave that half read: the caller clears it.</summary>
     public void LoadGame(int slot, bool auto)
     {
         Log.Info($"LoadGame({slot},{auto})");

@@ -5,8 +5,6 @@ namespace surface;
 /// <content>Dispatch: what a touch on an area does. Areas hold a touch value for the top form, or the number of a key.</content>
 public partial class GameView
 {
-    private const int KeyLeft = 1 << KEYID_LEFT, KeyRight = 1 << KEYID_RIGHT, KeySelect = 1 << KEYID_SELECT;
-
     /// <summary>Speed at which a touched arrow drifts off.</summary>
     private const int ArrowSpeed = 10;
 
@@ -113,12 +111,12 @@ public partial class GameView
     private static int KeyOf(TouchComponent c, int value) => GetKey(c, 1 << (value & 31));
 
     /// <summary>A key area without a value means the select key.</summary>
-    private static int ValueOrSelect(TouchComponent c) => c.value == 0 ? KEYID_SELECT : c.value;
+    private static int ValueOrSelect(TouchComponent c) => c.value == 0 ? Canvas.KEYID_SELECT : c.value;
 
     private void OnTitleMenu(int type, TouchComponent c)
     {
         if (type == TouchEvent.TYPE_UP)
-            canvas_.KeyClick(GetKey(c, KeySelect));
+            canvas_.KeyClick(GetKey(c, Canvas.KEY_SELECT));
         else if (type == TouchEvent.TYPE_ENTER)
             Set(VALUE_SELMENU, c.value, c);
     }
@@ -128,7 +126,7 @@ public partial class GameView
         if (type == TouchEvent.TYPE_DOWN)
         {
             canvas_.KeyDown(KeyOf(c, c.value), true);
-            AddArrowEffect(c, c.paintFrame == 3, c.value == KEYID_LEFT);
+            AddArrowEffect(c, c.paintFrame == 3, c.value == Canvas.KEYID_LEFT);
         }
         else if (type is TouchEvent.TYPE_LOST or TouchEvent.TYPE_CANCEL)
         {
@@ -146,7 +144,7 @@ public partial class GameView
             return;
         Set(c.value, c);
         if (type == TouchEvent.TYPE_UP)
-            canvas_.KeyClick(GetKey(c, KeySelect));
+            canvas_.KeyClick(GetKey(c, Canvas.KEY_SELECT));
     }
 
     /// <summary>With a marker, the first tap marks the row and the second one chooses it.</summary>
@@ -197,11 +195,11 @@ public partial class GameView
         {
             Set(c.value, c);
             if (type == TouchEvent.TYPE_UP)
-                canvas_.KeyClick(KeySelect);
+                canvas_.KeyClick(Canvas.KEY_SELECT);
         }
         else if (Get(c.value) != (c.value & 0xffff))
         {
-            canvas_.KeyClick(KeyLeft);
+            canvas_.KeyClick(Canvas.KEY_LEFT);
             Set(c.value, c);
         }
     }
@@ -211,8 +209,8 @@ public partial class GameView
         int value = ValueOrSelect(c);
         int key = !HasKind(value) ? KeyOf(c, value) : c.id switch
         {
-            ID_ARROWPRESS_L => GetKey(c, KeyLeft),
-            ID_ARROWPRESS_R => GetKey(c, KeyRight),
+            ID_ARROWPRESS_L => GetKey(c, Canvas.KEY_LEFT),
+            ID_ARROWPRESS_R => GetKey(c, Canvas.KEY_RIGHT),
             _               => 0,
         };
         switch (type)
@@ -228,7 +226,7 @@ public partial class GameView
                     canvas_.KeyUp(key);
                 break;
             case TouchEvent.TYPE_CLICK:
-                AddArrowEffect(c, c.paintFrame is 0 or 3, value == KEYID_LEFT || c.id == ID_ARROWPRESS_L);
+                AddArrowEffect(c, c.paintFrame is 0 or 3, value == Canvas.KEYID_LEFT || c.id == ID_ARROWPRESS_L);
                 break;
         }
     }

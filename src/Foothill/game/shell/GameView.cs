@@ -59,35 +59,6 @@ public partial class GameView : SurfaceBase
     public const int VALUE_MAP           = 0x190000;
     public const int VALUE_CM2           = 0x1a0000;  // an icon of the makers' games was touched
 
-    // Numbers of the keys, which are their bits in the canvas's key state.
-    public const int KEYID_0        = Canvas.KEYID_0;
-    public const int KEYID_1        = Canvas.KEYID_1;
-    public const int KEYID_2        = Canvas.KEYID_2;
-    public const int KEYID_3        = Canvas.KEYID_3;
-    public const int KEYID_4        = Canvas.KEYID_4;
-    public const int KEYID_5        = Canvas.KEYID_5;
-    public const int KEYID_6        = Canvas.KEYID_6;
-    public const int KEYID_7        = Canvas.KEYID_7;
-    public const int KEYID_8        = Canvas.KEYID_8;
-    public const int KEYID_9        = Canvas.KEYID_9;
-    public const int KEYID_ASTERISK = Canvas.KEYID_ASTERISK;
-    public const int KEYID_POUND    = Canvas.KEYID_POUND;
-    public const int KEYID_LEFT     = Canvas.KEYID_LEFT;
-    public const int KEYID_UP       = Canvas.KEYID_UP;
-    public const int KEYID_RIGHT    = Canvas.KEYID_RIGHT;
-    public const int KEYID_DOWN     = Canvas.KEYID_DOWN;
-    public const int KEYID_SELECT   = Canvas.KEYID_SELECT;
-    public const int KEYID_SOFT1    = Canvas.KEYID_SOFT1;
-    public const int KEYID_SOFT2    = Canvas.KEYID_SOFT2;
-    public const int KEYID_SOFT3    = Canvas.KEYID_SOFT3;
-    public const int KEYID_SOFT4    = Canvas.KEYID_SOFT4;
-    public const int KEYID_USER1    = Canvas.KEYID_USER1;
-    public const int KEYID_USER2    = Canvas.KEYID_USER2;
-    public const int KEYID_USER3    = Canvas.KEYID_USER3;
-    public const int KEYID_USER4    = Canvas.KEYID_USER4;
-    public const int KEYID_USER5    = Canvas.KEYID_USER5;
-    public const int KEYID_USER6    = Canvas.KEYID_USER6;
-
     /// <summary>Width in pad units of what the keypad covers at the side of the view.</summary>
     private const int SideSoftWidth = 82;
 

@@ -14,11 +14,13 @@ public abstract partial class MyFormBase
     /// <summary>The Japanese text in the player's language; the text itself when it has no translation.</summary>
     public static string LT(string text) => Language.TranslateText(text, true);
 
-    /// <summary>The same, with "&lt;0&gt;", "&lt;1&gt;" ... replaced by the translated, TAB-separated parts of <paramref name="arg"/>.</summary>
+    /// <summary>The same, with "&lt;0&gt;", "&lt;1&gt;" ... replaced by the translated parts of <paramref name="arg"/>, which a TAB
+    /// separates.</summary>
     public static string LT(string text, string arg) => StringUtil.Replace(LT(text), arg);
 
     public static string LT(string text, long value) => StringUtil.Replace(LT(text), "<0>", value.ToString());
 
+    /// <summary>A format for the next text; every call gives the same object. One that is kept has to be an own one.</summary>
     public static TextFormat LF(string format) => TextFormat.Create(format);
 
     /// <summary>Decimal digits, with <paramref name="cs"/> 1 in groups of three.</summary>

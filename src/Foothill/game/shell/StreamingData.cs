@@ -37,8 +37,10 @@ public class StreamingData
         result = "";
         foreach (string word in banWords ?? [])
         {
-            if (Occurs(word, text))
-                result = (result.Length == 0 ? text : result).Replace(word, new string('*', word.Length), StringComparison.Ordinal);
+            if (!Occurs(word, text))
+                continue;
+            string masked = result.Length == 0 ? text : result;
+            result = masked.Replace(word, new string('*', word.Length), StringComparison.Ordinal);
         }
     }
 

@@ -92,7 +92,7 @@ public partial class SubForm
             return true;
         if (c.id == GameView.ID_ARROW && e.type == TouchEvent.TYPE_CLICK)
         {
-            bool isLeft = c.value == GameView.KEYID_LEFT;
+            bool isLeft = c.value == Canvas.KEYID_LEFT;
             view_.AddEffect(TouchEffect.ID_BUTTON, c.paintX, c.paintY,
                 isLeft ? GameView.TEX_LEFT_ARW_L : GameView.TEX_RIGHT_ARW_L, c).vx_ = isLeft ? -10 : 10;
             MoveTab(isLeft ? -1 : 1);

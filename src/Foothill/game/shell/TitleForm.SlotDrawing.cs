@@ -10,8 +10,8 @@ public partial class TitleForm
     private const int TextCentre = 126;
     private const int Highlight = unchecked((int)0xffc8c8ff), SlotText = unchecked((int)0xff1e1e1e);
 
-    private static readonly TextFormat NameFormat = LF("11,,+1");
-    private static readonly TextFormat DateFormat = LF("10,,+2");
+    private static readonly TextFormat NameFormat = new("11,,+1");
+    private static readonly TextFormat DateFormat = new("10,,+2");
 
     private readonly RowTexts[] rowTexts_ = [new(), new()];
 

@@ -208,7 +208,7 @@ public partial class TitleForm : MyFormBase
 
         if (canvas_.CheckKeyPulse(Canvas.KEY_SOFT1))
             Canvas.OpenBrowser(GameDefines.URL_SITE);
-        if (canvas_.CheckKeyRepeat(Canvas.KEY_UP) || canvas_.CheckKeyRepeat(Canvas.KEY_DOWN) || canvas_.CheckKeyState(Canvas.KEY_SELECT))
+        if (canvas_.CheckKeyRepeat(Canvas.KEY_UP | Canvas.KEY_DOWN) || canvas_.CheckKeyState(Canvas.KEY_SELECT))
             GameForm.TitleMenuTime = 0;
         GameForm.StatusY = GameForm.StatusY < 0 ? menuMax_ - 1 : GameForm.StatusY >= menuMax_ ? 0 : GameForm.StatusY;
         return true;

@@ -8,7 +8,7 @@ public partial class SubForm
     /// <summary>Size of a menu row.</summary>
     private const int RowHeight = 26;
 
-    private static readonly TextFormat MenuFormat = LF("11,-3,+1");
+    private static readonly TextFormat MenuFormat = new("11,-3,+1");
 
     private void _draw(Graphics g)
     {
@@ -65,11 +65,13 @@ public partial class SubForm
         }
     }
 
-    /// <summary>A touch beside the menu goes back.</summary>
+    /// <summary>The menu lies over the slots, which stand in the middle of the view. A touch beside it goes back.</summary>
     private void DrawSaveMenu(Graphics g)
     {
-        GameView.AddTouch(g, GameView.ID_KEYCLICK, -1000, -1000, 2000, 2000, GameView.KEYID_SOFT2);
-        DrawMenu(g, menuTexts_, 150, 160, GameForm.StatusY);
+        GameView.AddTouch(g, GameView.ID_KEYCLICK, -1000, -1000, 2000, 2000, Canvas.KEYID_SOFT2);
+        int left = (view_.GetGameWidth() - 240) / 2, top = (view_.GetGameHeight() - 240) / 2;
+        // The wider rows leave the hand beside them less room.
+        DrawMenu(g, menuTexts_, left + (Jp ? 150 : 147), top + 140, GameForm.StatusY);
     }
 
     /// <summary>Draws a sub-menu at a place of the view. It grows to its size in three frames.</summary>

@@ -3,7 +3,8 @@ using online;
 
 namespace moriv.vanta.system;
 
-/// <summary>The strip of the window that a banner advert takes. Until there is one, it shows the game's own banners in turn.</summary>
+/// <summary>The strip of the window that a banner advert takes. Until there is one, it shows the game's own banners in
+/// turn.</summary>
 public class GameBanner : SurfaceBase
 {
     private const int FriendBanner = 0;

@@ -21,7 +21,7 @@ public class ConnectForm : MyFormBase
     /// <summary>What <see cref="DrawConnect"/> draws; it lies on no stack.</summary>
     private static ConnectForm? form_;
 
-    private static readonly TextFormat CaptionFormat = LF(",-20");
+    private static readonly TextFormat CaptionFormat = new(",-20");
 
     public ConnectForm() : base(FORMID_CONNECT)
     {

@@ -2,8 +2,8 @@ using main;
 
 namespace form;
 
-/// <summary>What outlives a school: the two records, uniforms, combinations, levels of facility types and cleared maps. The system
-/// record keeps them as one stream without header or lengths, so a value's place and width are fixed for ever.</summary>
+/// <summary>What outlives a school: the two records, uniforms, combinations, levels of facility types and cleared maps. The
+/// system record keeps them as one stream without header or lengths, so a value's place and width are fixed for ever.</summary>
 public partial class GameForm
 {
     private const int MoneyRecord = 1;
