@@ -41,7 +41,8 @@ static class Program
             default:
                 Console.Error.WriteLine("usage: SchoolPrint TABLE [COLUMN ...]");
                 Console.Error.WriteLine("  " + string.Join(' ', Family.All.Select(family => family.Name)));
-                Console.Error.WriteLine("       SchoolPrint map NUMBER " + string.Join('|', MapLayers.Names) + "|FILE.png|TABLE [COLUMN ...]");
+                Console.Error.WriteLine("       SchoolPrint map NUMBER TABLE [COLUMN ...]");
+                Console.Error.WriteLine("       SchoolPrint map NUMBER " + string.Join('|', MapLayers.Names) + "|FILE.png");
                 return 2;
         }
     }

@@ -34,6 +34,16 @@ public class RecordStreamTests : IDisposable
         Assert.Equal(("海の学校", 9876543210, 70000), (KirokuName[1], KirokuSuzi[1], KentikuRaikyaku[2]));
     }
 
+    [Fact]
+    public void AStoredLevelAboveTheTablesIsCut()
+    {
+        KentikuLevel[2] = 6;
+        byte[] stream = Write();
+        KentikuLevel[2] = 1;
+        Read(stream);
+        Assert.Equal((5, 70000), (KentikuLevel[2], KentikuRaikyaku[2]));
+    }
+
     /// <summary>A stream that ends early, or names more combinations than there are, loads as far as it goes.</summary>
     [Theory]
     [InlineData(0,  "",         1, 20010)]
