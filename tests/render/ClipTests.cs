@@ -60,6 +60,19 @@ public class ClipTests : RenderTest
     }
 
     [Fact]
+    public void Texts_keep_their_place_while_figures_serve_as_clip()
+    {
+        g.PushClip(40, 40, 20, 20);
+        g.DrawString("■", 0, 0);
+        g.PopClip();
+        g.SetFigureClipBegin(true);
+        g.SetFigureClipEnd();
+        g.SetColor(Red);
+        g.DrawString("■", 10, 10);
+        Assert.Equal([Red, Grey], Colours((16, 16), (56, 56)));
+    }
+
+    [Fact]
     public void The_clip_is_told_in_target_pixels_and_comes_back_exactly()
     {
         g.Scale(200);

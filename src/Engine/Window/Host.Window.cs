@@ -50,7 +50,8 @@ public static unsafe partial class Host
     {
         int width, height;
         SDL3.SDL_GetWindowSizeInPixels(window, &width, &height);
-        if (width == Width && height == Height && Gpu.HasWindow) return;
+        // A window that is put away may have no size.
+        if (Gpu.HasWindow && (width <= 0 || height <= 0 || (width == Width && height == Height))) return;
         Width = Math.Max(1, width);
         Height = Math.Max(1, height);
         Gpu.SetWindow(Width, Height);

@@ -24,6 +24,9 @@ public partial class Graphics
         if (!CheckClip())
             return;
         FlushBatches();
+        // Labels know no figures: until these are dropped, the clip rectangle of this moment cuts them.
+        if (isGUI_)
+            guiGroupRect_.Set(clipRegion_);
         setFigureClip_ = true;
         isFigureClipMask_ = false;
         GLClear(true, false, true, -1);
