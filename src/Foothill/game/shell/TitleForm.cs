@@ -25,7 +25,7 @@ public partial class TitleForm : MyFormBase
 
     /// <summary>The store's page of the makers' club application.</summary>
     public static readonly string CM_URL_MORIVCLUB2 =
-        Settings.Current.Services.StoreUrl + Settings.Current.Application.ClubPackageName;
+        Settings.Current.Services.StoreUrl + MorivClub.PACKAGE_NAME;
 
     /// <summary>Captions of the soft keys by state, as numbers.</summary>
     private static readonly int[][] softLabels_ =

@@ -224,7 +224,7 @@ public static partial class Language
             return installed[1];
         if (Japanese)
             return null;
-        return FindCaption(builtInCaptions_, caption) is { } row ? row[BuiltInColumn(row)] : null;
+        return FindCaption(BUILTIN_SOFTLABEL_TABLE, caption) is { } row ? row[BuiltInColumn(row)] : null;
     }
 
     private static string[]? FindCaption(string[][]? table, string caption)

@@ -9,8 +9,8 @@ public static partial class Language
     private static readonly System.Threading.Lock builtInAccess_ = new();
 
     // The built-in rows, with a third cell for the language pack that was applied last.
-    private static string[][] builtInTexts_ = BuiltInTables.Texts;
-    private static string[][] builtInCaptions_ = BuiltInTables.Captions;
+    private static string[][] BUILTIN_TRANSLATE_TABLE = BuiltInTables.Texts;
+    private static string[][] BUILTIN_SOFTLABEL_TABLE = BuiltInTables.Captions;
 
     /// <summary>The built-in texts in lookup form; made when the first lookup needs them.</summary>
     private static volatile string[][]?[]? builtInTextTable_;
@@ -20,7 +20,7 @@ public static partial class Language
         if (builtInTextTable_ is { } table)
             return table;
         lock (builtInAccess_)
-            return builtInTextTable_ ??= MakeBuiltInTextTable(builtInTexts_);
+            return builtInTextTable_ ??= MakeBuiltInTextTable(BUILTIN_TRANSLATE_TABLE);
     }
 
     private static string[][]?[] MakeBuiltInTextTable(string[][] rows) =>

@@ -201,9 +201,9 @@ public static partial class Language
             same.Add(int.Parse(line[0]));
         }
 
-        builtInTexts_ = Array.ConvertAll(BuiltInTables.Texts, Translate);
-        builtInCaptions_ = Array.ConvertAll(BuiltInTables.Captions, Translate);
-        builtInTextTable_ = MakeBuiltInTextTable(builtInTexts_);
+        BUILTIN_TRANSLATE_TABLE = Array.ConvertAll(BuiltInTables.Texts, Translate);
+        BUILTIN_SOFTLABEL_TABLE = Array.ConvertAll(BuiltInTables.Captions, Translate);
+        builtInTextTable_ = MakeBuiltInTextTable(BUILTIN_TRANSLATE_TABLE);
 
         string[] Translate(string[] row)
         {

@@ -185,8 +185,8 @@ public static partial class Language
         private readonly Dictionary<string, List<RecordPosition>?[]>? lines = langPackLines_;
         private readonly string[][]? captions = softlabelTable_;
         private readonly string[][]?[]? texts = textTable_;
-        private readonly string[][] builtInTexts = builtInTexts_;
-        private readonly string[][] builtInCaptions = builtInCaptions_;
+        private readonly string[][] builtInTexts = BUILTIN_TRANSLATE_TABLE;
+        private readonly string[][] builtInCaptions = BUILTIN_SOFTLABEL_TABLE;
         private readonly string[][]?[]? builtInTable = builtInTextTable_;
 
         public void Restore()
@@ -202,8 +202,8 @@ public static partial class Language
             langPackLines_ = lines;
             softlabelTable_ = captions;
             textTable_ = texts;
-            builtInTexts_ = builtInTexts;
-            builtInCaptions_ = builtInCaptions;
+            BUILTIN_TRANSLATE_TABLE = builtInTexts;
+            BUILTIN_SOFTLABEL_TABLE = builtInCaptions;
             builtInTextTable_ = builtInTable;
             ShowTexts();
         }

@@ -52,7 +52,8 @@ public static partial class Language
         langPackLines_ = null;
         langPackFormats_ = null;
         langPackScale_ = 0;
-        (builtInTexts_, builtInCaptions_, builtInTextTable_) = (BuiltInTables.Texts, BuiltInTables.Captions, null);
+        (BUILTIN_TRANSLATE_TABLE, BUILTIN_SOFTLABEL_TABLE) = (BuiltInTables.Texts, BuiltInTables.Captions);
+        builtInTextTable_ = null;
         ClearSoftLabelTable();
         ClearTextTable();
         translateTableMethod_ = null;

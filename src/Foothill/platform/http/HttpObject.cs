@@ -157,7 +157,8 @@ public class HttpObject(bool retryEnable)
     {
         var (title, text, buttons) = Language.Japanese
             ? ("接続確認", japanese + "\n電波が無いか、通信が許可されていない可能性があります。", "再接続,中止")
-            : ("Connection", english + " \nOr radio waves do not, there is a possibility that the communication is not permitted.",
+            : ("Connection",
+                english + " \nOr radio waves do not, there is a possibility that the communication is not permitted.",
                 "Retry,Cancel");
         var dialog = new Dialog(Dialog.DIALOG_YESNO, title);
         dialog.SetText(text);

@@ -49,15 +49,11 @@ public static partial class MorivPlugin
             activity.Call("startActivity", intent);
     });
 
-    private static void OpenClubSite() => Canvas.OpenBrowser(ClubSite);
-
-    private static string ClubSite =>
-        $"{Settings.Current.Services.PortalUrl}/android/morivclub/guide{(Language.Japanese ? "" : "_en")}.html";
+    private static void OpenClubSite() => Canvas.OpenBrowser(MorivClub.SITE_URL);
 
     private static IDeviceObject CreateLobiIntent(string data, int type, int number)
     {
-        var application = Settings.Current.Application;
-        var prefix = application.MakerPackagePrefix;
+        var prefix = Settings.Current.Application.MakerPackagePrefix;
         using var intents = IDeviceBridge.Current.OpenClass("android.content.Intent");
         using var compatible = IDeviceBridge.Current.OpenClass("android.support.v4.content.IntentCompat");
         var action = type switch
@@ -67,7 +63,7 @@ public static partial class MorivPlugin
             _ => intents.Get<string>("ACTION_MAIN"),
         };
         var intent = IDeviceBridge.Current.Create("android.content.Intent", action);
-        intent.Call("setClassName", application.ClubPackageName, application.ClubPackageName + ".LobiMain");
+        intent.Call("setClassName", MorivClub.PACKAGE_NAME, MorivClub.LOBI_CLASS_NAME);
         intent.Call("setFlags", intents.Get<int>("FLAG_ACTIVITY_NEW_TASK") | compatible.Get<int>("FLAG_ACTIVITY_CLEAR_TASK"));
         intent.Call("putExtra", prefix + ".LobiDataVersion", LobiDataVersion);
         intent.Call("putExtra", prefix + ".LobiData", data);
