@@ -53,4 +53,20 @@ public class ClipTests
         for (var i = 0; i < plain.Count - 1000; i++) Assert.Equal(plain[i], slow[2 * i], 4);
         Assert.Contains(slow, sample => sample != 0);
     }
+
+    [Theory]
+    [InlineData("bgm02")]
+    [InlineData("bgm05")]
+    public void A_loop_begins_again_without_losing_or_adding_a_frame(string name)
+    {
+        var music = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, $"Data/sound/{name}.ogg"));
+        // The last page of a file counts its frames.
+        var length = (int)BinaryPrimitives.ReadInt64LittleEndian(music.AsSpan(music.AsSpan().LastIndexOf("OggS"u8) + 6));
+        using var voice = new Voice { Clip = new Clip(music), Loop = true };
+        voice.Play();
+        var heard = new float[2 * (length + 10_000)];
+        Mixer.Mix(heard);
+        Assert.Equal(heard[..20_000], heard[(2 * length)..]);
+        Assert.Contains(heard[..20_000], sample => sample != 0);
+    }
 }

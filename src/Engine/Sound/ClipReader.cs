@@ -7,7 +7,11 @@ namespace Engine;
 /// <summary>Decodes a sound file from its beginning on, at the mixer's rate whatever the file's own is.</summary>
 sealed class ClipReader : IDisposable
 {
-    readonly VorbisReader file;
+    readonly byte[] bytes;
+    VorbisReader file;
+
+    // Frames of the file still to come. The decoder would go on with its last ones fading.
+    long left;
 
     // Two frames must be read before anything lies between them.
     const double Beginning = 2;
@@ -22,6 +26,7 @@ sealed class ClipReader : IDisposable
     /// <summary>Throws <see cref="InvalidDataException"/> for bytes that are no Ogg Vorbis file.</summary>
     public ClipReader(byte[] bytes)
     {
+        this.bytes = bytes;
         try
         {
             file = new VorbisReader(new MemoryStream(bytes, writable: false));
@@ -30,6 +35,7 @@ sealed class ClipReader : IDisposable
         {
             throw new InvalidDataException("not a sound file", error);
         }
+        left = file.TotalSamples;
         step = (double)file.SampleRate / Mixer.Rate;
         last = new float[Channels];
         next = new float[Channels];
@@ -42,7 +48,10 @@ sealed class ClipReader : IDisposable
 
     public void Rewind()
     {
-        file.SeekTo(0);
+        // One that seeks back skips the first frames of some files, and a loop would stumble.
+        file.Dispose();
+        file = new VorbisReader(new MemoryStream(bytes, writable: false));
+        left = file.TotalSamples;
         place = Beginning;
     }
 
@@ -65,8 +74,9 @@ sealed class ClipReader : IDisposable
     int ReadFile(float[] samples, int frames)
     {
         var done = 0;
-        for (int read = 1, wanted = frames * Channels; read > 0 && done < wanted; done += read)
+        for (int read = 1, wanted = (int)Math.Min(frames, left) * Channels; read > 0 && done < wanted; done += read)
             read = file.ReadSamples(samples, done, wanted - done);
+        left -= done / Channels;
         return done / Channels;
     }
 

@@ -19,7 +19,9 @@ public static class Band
         for (var number = 0; number < parts.Length; number++)
         {
             var part = score.Parts[number];
-            var (toLeft, toRight) = (MathF.Cos((part.Pan + 1) * MathF.PI / 4), MathF.Sin((part.Pan + 1) * MathF.PI / 4));
+            var level = (float)Mix.Ratio(part.Level - Mix.Loudness(parts[number]));
+            var (toRight, toLeft) = MathF.SinCos((part.Pan + 1) * MathF.PI / 4);
+            (toLeft, toRight) = (toLeft * level, toRight * level);
             for (var i = 0; i < length; i++)
             {
                 left[i] += parts[number][i] * toLeft;
@@ -43,7 +45,7 @@ public static class Band
             var force = note.Force * (0.92f + 0.16f * (float)chance.NextDouble()) * Stress(note.Start);
             // Held a touch shorter than written, so that equal notes stay apart.
             var sound = instrument(Frequency(note.Key), note.Length * beat * 0.94, force, chance);
-            var at = (int)((note.Start * beat + late) * Rate);
+            var at = Math.Max(0, (int)((note.Start * beat + late) * Rate));
             for (var i = 0; i < sound.Length; i++)
             {
                 var place = at + i;
@@ -55,7 +57,7 @@ public static class Band
                     place %= length;
                 }
 
-                samples[place] += sound[i] * part.Level;
+                samples[place] += sound[i];
             }
         }
 

@@ -58,25 +58,25 @@ internal static class Effects
             return Add(at, sound);
         }
 
-        /// <summary>Fades the last moment out, so that nothing clicks.</summary>
-        public Recording Finish(float level = 1)
+        /// <summary>Fades the last moment out, so that nothing clicks. Sounds heard often are some decibels softer.</summary>
+        public Recording Finish(double decibels = 0)
         {
             const int Fade = 1500;
             for (var i = 0; i < Fade && i < _samples.Length; i++)
                 _samples[^(i + 1)] *= (float)i / Fade;
-            return Mix.Finish([_samples], isLoop: false, Mix.Effect * level);
+            return Mix.Finish([_samples], isLoop: false, Mix.Effect + decibels);
         }
     }
 
     private static double Swell(double moment) => Math.Sin(Math.PI * moment);
 
-    [Sound(10)] private static Recording Bell() => new Track(1.0).Add(0, "bell", D5, 0.5).Finish(0.8f);
+    [Sound(10)] private static Recording Bell() => new Track(1.0).Add(0, "bell", D5, 0.5).Finish(-2);
 
     [Sound(11)] private static Recording Gain() =>
-        new Track(0.6).Add(0, "glocken", A5, 0.12).Add(0.09, "glocken", D6, 0.35).Add(0.09, "bell", D5, 0.2, 0.4f).Finish(0.8f);
+        new Track(0.6).Add(0, "glocken", A5, 0.12).Add(0.09, "glocken", D6, 0.35).Add(0.09, "bell", D5, 0.2, 0.4f).Finish(-2);
 
     [Sound(14)] private static Recording Notice() =>
-        new Track(0.3).Add(0, "wood", Fs6, 0.05, 0.35f).Add(0.015, "glocken", A5, 0.1, 0.5f).Finish(0.45f);
+        new Track(0.3).Add(0, "wood", Fs6, 0.05, 0.35f).Add(0.015, "glocken", A5, 0.1, 0.5f).Finish(-7);
 
     [Sound(15)] private static Recording Crash()
     {
@@ -84,7 +84,7 @@ internal static class Effects
         (double At, double Tone)[] planks = [(0, 210), (0.05, 320), (0.11, 250), (0.17, 420), (0.26, 190), (0.36, 300)];
         foreach (var (at, tone) in planks)
             track.Add(at, "wood", tone, 0.05, (float)(1 - at));
-        return track.Wind(0, 0.8, moment => 0.35 - 0.25 * moment, moment => 0.9 * Math.Exp(-moment * 4)).Finish(0.9f);
+        return track.Wind(0, 0.8, moment => 0.35 - 0.25 * moment, moment => 0.9 * Math.Exp(-moment * 4)).Finish(-1);
     }
 
     [Sound(16)] private static Recording Hammer()
@@ -92,12 +92,12 @@ internal static class Effects
         var track = new Track(0.6);
         foreach (var at in (double[])[0, 0.2])
             track.Add(at, "wood", 520, 0.05).Add(at, "wood", 1240, 0.05, 0.5f).Add(at, "kick", 60, 0.1, 0.5f);
-        return track.Finish(0.8f);
+        return track.Finish(-2);
     }
 
     [Sound(19)] private static Recording Page() =>
         new Track(0.4).Wind(0, 0.38, moment => 0.25 + 0.55 * moment,
-            moment => Swell(moment) * (0.7 + 0.3 * Math.Sin(moment * 60))).Finish(0.5f);
+            moment => Swell(moment) * (0.7 + 0.3 * Math.Sin(moment * 60))).Finish(-6);
 
     [Sound(20)] private static Recording Aura()
     {
@@ -105,18 +105,18 @@ internal static class Effects
         double[] sparkle = [D6, Fs6, A6, D6 * 2, Fs6 * 2];
         for (var i = 0; i < sparkle.Length; i++)
             track.Add(0.22 + i * 0.055, "glocken", sparkle[i], 0.12, 0.55f);
-        return track.Finish(0.75f);
+        return track.Finish(-2);
     }
 
     [Sound(21)] private static Recording Pop() =>
-        new Track(0.3).Slide(0, 0.09, moment => 380 + 500 * moment, moment => 0.8 * (1 - moment)).Finish(0.6f);
+        new Track(0.3).Slide(0, 0.09, moment => 380 + 500 * moment, moment => 0.8 * (1 - moment)).Finish(-4);
 
     [Sound(22)] private static Recording Knock() =>
-        new Track(0.3).Add(0, "wood", 196, 0.05).Add(0, "kick", 60, 0.1, 0.4f).Finish(0.7f);
+        new Track(0.3).Add(0, "wood", 196, 0.05).Add(0, "kick", 60, 0.1, 0.4f).Finish(-3);
 
     [Sound(23)] private static Recording Disappointed() =>
         new Track(0.7).Slide(0, 0.62, moment => Fs5 * Math.Pow(0.5, moment * moment * 1.1) * (1 + 0.012 * Math.Sin(moment * 40)),
-            moment => 0.6 * Swell(Math.Min(1, 0.08 + moment))).Finish(0.6f);
+            moment => 0.6 * Swell(Math.Min(1, 0.08 + moment))).Finish(-4);
 
     [Sound(24)] private static Recording Coins()
     {
@@ -124,10 +124,10 @@ internal static class Effects
         (double At, double Tone)[] coins = [(0, 2637), (0.05, 3520), (0.11, 2960), (0.16, 3951)];
         foreach (var (at, tone) in coins)
             track.Add(at, "glocken", tone, 0.08, 0.6f);
-        return track.Finish(0.6f);
+        return track.Finish(-4);
     }
 
     [Sound(25)] private static Recording Cork() =>
         new Track(0.3).Slide(0, 0.07, moment => 260 + 900 * moment * moment, moment => 1 - moment)
-            .Add(0.05, "wood", E5, 0.04, 0.35f).Finish(0.65f);
+            .Add(0.05, "wood", E5, 0.04, 0.35f).Finish(-4);
 }

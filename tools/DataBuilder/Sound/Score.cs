@@ -9,7 +9,7 @@ using System.Linq;
 /// <summary>A note of one voice: places and lengths in beats, pitch as the number of its key (69 is the a of 440 Hz).</summary>
 public readonly record struct Note(double Start, double Length, int Key, float Force);
 
-/// <summary>A voice with all its notes.</summary>
+/// <summary>A voice with all its notes. Its level is in decibels against the melody.</summary>
 public sealed record Part(string Name, string Instrument, float Level, float Pan, List<Note> Notes);
 
 /// <summary>A tune as written in <c>data/scores</c>; the README there explains the notation.</summary>
@@ -23,6 +23,9 @@ public sealed class Score
 
     /// <summary>Beats (quarter notes) in a bar.</summary>
     public double Bar { get; private set; } = 4;
+
+    /// <summary>The share of a quarter that its first eighth takes: half in straight tunes, more in those that swing.</summary>
+    public double Swing { get; private set; } = 0.5;
 
     public bool IsLoop { get; private set; }
 
@@ -80,6 +83,9 @@ public sealed class Score
             case "bar":
                 Bar = Number(rest);
                 break;
+            case "swing":
+                Swing = Number(rest);
+                break;
             case "ring":
                 Ring = Number(rest);
                 break;
@@ -115,10 +121,23 @@ public sealed class Score
             foreach (var part in Parts)
             {
                 part.Notes.AddRange(section.Notes(part.Name, Bar)
-                    .Select(note => note with { Start = note.Start + Length, Key = note.Key + shift }));
+                    .Select(note => Swung(note) with { Key = note.Key + shift }));
             }
 
             Length += section.Bars * Bar;
         }
+    }
+
+    private Note Swung(Note note)
+    {
+        var start = Swung(note.Start);
+        return note with { Start = start + Length, Length = Swung(note.Start + note.Length) - start };
+    }
+
+    private double Swung(double place)
+    {
+        var beat = Math.Floor(place);
+        var part = place - beat;
+        return beat + (part < 0.5 ? part * 2 * Swing : 1 - (1 - part) * 2 * (1 - Swing));
     }
 }

@@ -8,14 +8,17 @@ using System.Linq;
 /// <summary>Some bars of a tune: their chords, and a line for each voice: written notes, or a pattern over the chords.</summary>
 internal sealed class Section
 {
+    private const string Silent = "-";
+
     private readonly Dictionary<string, string> _lines = [];
     private string[] _chords = [];
+    private float[] _dynamics = [1];
 
     public int Bars => _chords.Length;
 
     public Section Copy()
     {
-        var copy = new Section { _chords = _chords };
+        var copy = new Section { _chords = _chords, _dynamics = _dynamics };
         foreach (var (voice, line) in _lines)
             copy._lines[voice] = line;
         return copy;
@@ -25,8 +28,29 @@ internal sealed class Section
     {
         if (word == "chords")
             _chords = Bar(line);
+        else if (word == "dynamics")
+            _dynamics = [.. Bar(line).Select(Force)];
         else
             _lines[word.TrimEnd('*')] = (word.EndsWith('*') ? "*" : "") + line;
+    }
+
+    private static float Force(string mark) => mark switch
+    {
+        "pp" => 0.55f,
+        "p"  => 0.68f,
+        "mp" => 0.82f,
+        "mf" => 1,
+        "f"  => 1.16f,
+        "ff" => 1.3f,
+        _    => throw new FormatException($"\"{mark}\" is no mark for loudness"),
+    };
+
+    /// <summary>Grows or fades evenly from each bar's mark to the next; the last mark holds on.</summary>
+    private float Force(double bar)
+    {
+        var number = Math.Clamp((int)bar, 0, _dynamics.Length - 1);
+        var next = Math.Min(number + 1, _dynamics.Length - 1);
+        return _dynamics[number] + (_dynamics[next] - _dynamics[number]) * (float)(bar - number);
     }
 
     private static string[] Bar(string line) =>
@@ -35,8 +59,15 @@ internal sealed class Section
     /// <summary>The notes of a voice, in beats from the section's start.</summary>
     public IEnumerable<Note> Notes(string voice, double beats)
     {
-        if (!_lines.TryGetValue(voice, out var line) || line == "-")
+        if (!_lines.TryGetValue(voice, out var line) || line == Silent)
             return [];
+        if (line[0] == '=')
+        {
+            var sign = line.IndexOfAny(['+', '-']);
+            var shift = int.Parse(line[sign..], CultureInfo.InvariantCulture);
+            return Notes(line[1..sign], beats).Select(note => note with { Key = note.Key + shift });
+        }
+
         var isPattern = line[0] == '*';
         var bars = Bar(line.TrimStart('*'));
         if (!isPattern && bars.Length != Bars)
@@ -46,6 +77,8 @@ internal sealed class Section
         for (var bar = 0; bar < Bars; bar++)
         {
             var written = bars[bar % bars.Length];
+            if (written == Silent)
+                continue;
             if (isPattern)
                 hand = new Hand();
             var length = hand.Write(written, _chords[bar], bar * beats, beats, isPattern, notes);
@@ -53,13 +86,16 @@ internal sealed class Section
                 throw new FormatException($"bar {bar + 1} of {voice}, \"{written}\", has {length} beats, not {beats}");
         }
 
-        return notes;
+        return notes.Select(note => note with { Force = note.Force * Force(note.Start / beats) });
     }
 
     /// <summary>Reads notes. A length holds on until another is written; a note without an octave is the one nearest to the note
     /// before.</summary>
     private sealed class Hand
     {
+        /// <summary>A grace note comes so much before the note that it adorns.</summary>
+        private const double Grace = 0.12;
+
         private int _last = 69;
         private double _length = 1;
 
@@ -68,8 +104,17 @@ internal sealed class Section
             var place = 0.0;
             foreach (var token in bar.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             {
-                var force = token.EndsWith('!') ? 1.2f : token.EndsWith('?') ? 0.65f : 1f;
-                var word = token.TrimEnd('!', '?');
+                var word = token.TrimEnd('!', '?', '\'');
+                var marks = token[word.Length..];
+                var force = marks.Contains('!') ? 1.2f : marks.Contains('?') ? 0.65f : 1f;
+                var held = marks.Contains('\'') ? 0.45 : 1;
+                var grace = word.IndexOf('/');
+                if (grace > 0)
+                {
+                    notes.Add(new Note(start + place - Grace, Grace, Key(word[..grace]), force * 0.8f));
+                    word = word[(grace + 1)..];
+                }
+
                 var keys = new List<int>();
                 var letters = word.Split('+');
                 for (var i = 0; i < letters.Length; i++)
@@ -81,9 +126,9 @@ internal sealed class Section
                     keys.Add(isPattern ? Chord.At(chords, place / beats).Key(name) : Key(name));
                 }
 
-                if (word[0] == '~' && notes.Count > 0)
-                    notes[^1] = notes[^1] with { Length = notes[^1].Length + _length };
-                notes.AddRange(keys.Select(key => new Note(start + place, _length, key, force)));
+                for (var i = notes.Count - 1; word[0] == '~' && i >= 0 && notes[i].Start == notes[^1].Start; i--)
+                    notes[i] = notes[i] with { Length = notes[i].Length + _length };
+                notes.AddRange(keys.Select(key => new Note(start + place, _length * held, key, force)));
                 place += _length;
             }
 

@@ -1,0 +1,55 @@
+namespace DataBuilder.Sound;
+
+using System;
+
+/// <summary>Lifts or lowers a part of the spectrum, sample by sample.</summary>
+internal sealed class Filter
+{
+    private readonly double _in0, _in1, _in2, _out1, _out2;
+    private double _first, _second;
+
+    private Filter(double in0, double in1, double in2, double out0, double out1, double out2) =>
+        (_in0, _in1, _in2, _out1, _out2) = (in0 / out0, in1 / out0, in2 / out0, out1 / out0, out2 / out0);
+
+    /// <summary>Takes away what lies below a frequency.</summary>
+    public static Filter HighPass(double frequency, double sharpness = 0.707)
+    {
+        var (cos, width, _) = Shape(frequency, sharpness, 0);
+        return new Filter((1 + cos) / 2, -1 - cos, (1 + cos) / 2, 1 + width, -2 * cos, 1 - width);
+    }
+
+    /// <summary>Lifts or lowers the surroundings of a frequency by so many decibels.</summary>
+    public static Filter Peak(double frequency, double sharpness, double decibels)
+    {
+        var (cos, width, lift) = Shape(frequency, sharpness, decibels);
+        return new Filter(1 + width * lift, -2 * cos, 1 - width * lift, 1 + width / lift, -2 * cos, 1 - width / lift);
+    }
+
+    /// <summary>Lifts or lowers everything above a frequency by so many decibels.</summary>
+    public static Filter HighShelf(double frequency, double sharpness, double decibels)
+    {
+        var (cos, width, lift) = Shape(frequency, sharpness, decibels);
+        var slope = 2 * Math.Sqrt(lift) * width;
+        return new Filter(
+            lift * (lift + 1 + (lift - 1) * cos + slope),
+            -2 * lift * (lift - 1 + (lift + 1) * cos),
+            lift * (lift + 1 + (lift - 1) * cos - slope),
+            lift + 1 - (lift - 1) * cos + slope,
+            2 * (lift - 1 - (lift + 1) * cos),
+            lift + 1 - (lift - 1) * cos - slope);
+    }
+
+    private static (double Cos, double Width, double Lift) Shape(double frequency, double sharpness, double decibels)
+    {
+        var (sin, cos) = Math.SinCos(2 * Math.PI * frequency / Recording.Rate);
+        return (cos, sin / (2 * sharpness), Math.Pow(10, decibels / 40));
+    }
+
+    public float Next(float sample)
+    {
+        var result = _in0 * sample + _first;
+        _first = _in1 * sample - _out1 * result + _second;
+        _second = _in2 * sample - _out2 * result;
+        return (float)result;
+    }
+}
