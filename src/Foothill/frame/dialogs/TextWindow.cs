@@ -120,7 +120,7 @@ internal sealed class TextWindow : DialogWindow
     private int Step(int direction)
     {
         var to = Math.Clamp(caret_ + direction, 0, text_.Length);
-        return to > 0 && to < text_.Length && char.IsLowSurrogate(text_[to]) ? to + direction : to;
+        return IsInsidePair(to) ? to + direction : to;
     }
 
     private void Delete(int direction)
@@ -156,8 +156,11 @@ internal sealed class TextWindow : DialogWindow
         var place = Math.Min(first_, text_.Length);
         while (place < text_.Length && DialogPainter.Measure(text_.AsSpan(first_, place + 1 - first_)) - 3 <= x)
             place++;
-        return place;
+        return IsInsidePair(place) ? place + 1 : place;
     }
+
+    /// <summary>Whether a place lies between the two units of one character.</summary>
+    private bool IsInsidePair(int place) => place > 0 && place < text_.Length && char.IsLowSurrogate(text_[place]);
 
     protected override void DrawContent(DialogPainter painter, float left, float top, float width)
     {
