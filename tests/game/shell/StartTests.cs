@@ -68,10 +68,15 @@ public class StartTests : GameStage
         Assert.Equal("5", Data.sysSave_.strs[AppData.SYSSAVES_AUTO1_MONEY]);
     }
 
-    [Fact]
-    public void AFullDiskDoesNotKeepTheGameFromStarting()
+    /// <summary>Also with a damaged system record, for whose copy there is no room.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AFullDiskDoesNotKeepTheGameFromStarting(bool isDamaged)
     {
         Directory.CreateDirectory(RecordFolder);
+        if (isDamaged)
+            File.WriteAllBytes(RecordFile(0), new byte[300]);
         File.WriteAllBytes(RecordFolder + ".new", []);
         Start();
         Assert.IsType<TitleForm>(FormManager.GetInstance().GetForm(0));

@@ -36,10 +36,23 @@ public partial class AppData
         if (store.GetRecordSize(RSSYS_SYSSAVE) > 0)
         {
             startNotice_ = SystemLost;
-            store.SetAside(RSSYS_SYSSAVE);
+            TrySetAside(store);
         }
         InitSystemSaveData();
         return false;
+    }
+
+    /// <summary>Without room for a copy the damaged record stays where it is, until the settings can be saved again.</summary>
+    private static void TrySetAside(RecordStore store)
+    {
+        try
+        {
+            store.SetAside(RSSYS_SYSSAVE);
+        }
+        catch (IOException error)
+        {
+            Engine.EngineLog.Error("The damaged system record could not be kept: " + error.Message);
+        }
     }
 
     /// <summary>Reads a system record that the first versions wrote; the next save writes it under today's key.</summary>
