@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Runtime.CompilerServices;
+using Tests.media;
 using Xunit;
 using static form.GameForm;
 
@@ -31,6 +32,37 @@ public class TranslationTests
         Assert.True(texts.Count > 500);
         Assert.All(texts, text => Assert.Contains(text, english));
         Assert.All(texts, text => Assert.Equal(text.Split('|').Length, english[text].Split('|').Length));
+    }
+
+    /// <summary>Windows are laid out for short Japanese names: a longer English one runs into the next column. Each width is that
+    /// of the narrowest place where the names stand.</summary>
+    [Fact]
+    public void English_names_fit_their_columns()
+    {
+        FreshTables.Build();
+        var english = ReadTexts();
+        (IEnumerable<string> Names, int Width)[] columns =
+        [
+            (SeikakuName, 27),                      // before the level mark of a person
+            (KenkyuString, 32),                     // before the points in the bar of the campus
+            (KamokuName, 50),                       // before the average of an exam
+            (ZyuminName.Take(64), 66),              // pupils, before their career
+            (ZyuminName.Skip(64), 74),              // teachers, in the staff room
+            (ZyuminFrom, 76),
+            (KentikuName, 72),                      // before the level in the research list
+            (DreamName, 66),                        // before the meter of the chance
+            (SenmonName, 73),                       // before the effects
+            (ZyugyoName, 97),                       // before the number of times
+            (MapFieldName, 88),
+        ];
+
+        using var _ = new Speaking(Language.ENGLISH);
+        var font = new Font();
+        Assert.Empty(
+            from column in columns
+            from name in column.Names
+            where !string.IsNullOrEmpty(name) && font.StringWidth(english[name]) > column.Width
+            select $"{english[name]}: {font.StringWidth(english[name])} of {column.Width}");
     }
 
     private static Dictionary<string, string> ReadTexts([CallerFilePath] string here = "")

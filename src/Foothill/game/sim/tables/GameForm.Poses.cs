@@ -14,10 +14,12 @@ public partial class GameForm
     public static void AddBodyFace(
         int P0, int P1, int P2, int P3, int P4, int P5, int P6, int P7, int P8, int P9, int P10, int P11, int P12)
     {
-        ReadOnlySpan<int> values = [P0, P1, P2, P3, P4, P5, P6, P7, P8, P9, P10, P11, P12];
         var pose = BodyFace[BodyFaceMax++];
-        for (var i = 0; i < pose.Length; i++)
-            pose[i] = (sbyte)values[i];
+        (pose[0], pose[1], pose[2], pose[3], pose[4], pose[5]) =
+            ((sbyte)P0, (sbyte)P1, (sbyte)P2, (sbyte)P3, (sbyte)P4, (sbyte)P5);
+        (pose[6], pose[7], pose[8], pose[9], pose[10], pose[11]) =
+            ((sbyte)P6, (sbyte)P7, (sbyte)P8, (sbyte)P9, (sbyte)P10, (sbyte)P11);
+        pose[12] = (sbyte)P12;
     }
 
     private static void BuildPoses()
