@@ -11,10 +11,9 @@ public static class Band
 
     public static Recording Play(Score score, double loudness = Mix.Music)
     {
-        var beat = 60 / score.Tempo;
-        var length = (int)Math.Round((score.Length * beat + score.Ring) * Rate);
+        var length = (int)Math.Round((score.Length * 60 / score.Tempo + score.Ring) * Rate);
         var parts = score.Parts.AsParallel().AsOrdered()
-            .Select((part, number) => Play(part, number, beat, length, score.IsLoop)).ToArray();
+            .Select((part, number) => Play(part, number, score, length)).ToArray();
         float[] left = new float[length], right = new float[length];
         for (var number = 0; number < parts.Length; number++)
         {
@@ -33,16 +32,20 @@ public static class Band
     }
 
     /// <summary>One voice alone.</summary>
-    private static float[] Play(Part part, int seed, double beat, int length, bool isLoop)
+    private static float[] Play(Part part, int seed, Score score, int length)
     {
         if (!Instruments.All.TryGetValue(part.Instrument, out var instrument))
             throw new FormatException($"nobody plays the {part.Instrument}");
         var chance = new Random(seed * 7919 + 17);
+        var beat = 60 / score.Tempo;
         var samples = new float[length];
+        var middle = part.Notes.Select(note => note.Key).DefaultIfEmpty().Average();
         foreach (var note in part.Notes)
         {
             var late = Sloppiness * chance.NextDouble();
-            var force = note.Force * (0.92f + 0.16f * (float)chance.NextDouble()) * Stress(note.Start);
+            // A line grows a little as it climbs.
+            var force = note.Force * (0.94f + 0.12f * (float)chance.NextDouble()) * Stress(note.Start % score.Bar)
+                * Math.Clamp(1 + 0.012f * (float)(note.Key - middle), 0.85f, 1.15f);
             // Held a touch shorter than written, so that equal notes stay apart.
             var sound = instrument(Frequency(note.Key), note.Length * beat * 0.94, force, chance);
             var at = Math.Max(0, (int)((note.Start * beat + late) * Rate));
@@ -51,7 +54,7 @@ public static class Band
                 var place = at + i;
                 if (place >= length)
                 {
-                    if (!isLoop)
+                    if (!score.IsLoop)
                         break;
                     // What still rings at the end is heard over the beginning.
                     place %= length;
@@ -64,7 +67,8 @@ public static class Band
         return samples;
     }
 
-    private static float Stress(double start) => start % 1 != 0 ? 0.88f : start % 2 == 0 ? 1.04f : 0.96f;
+    /// <summary>The first beat weighs most, what lies between the beats least.</summary>
+    private static float Stress(double place) => place == 0 ? 1.06f : place % 1 != 0 ? 0.88f : place == 2 ? 1 : 0.95f;
 
     private static double Frequency(int key) => 440 * Math.Pow(2, (key - 69) / 12.0);
 }

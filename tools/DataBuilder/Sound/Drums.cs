@@ -17,7 +17,7 @@ internal static class Drums
         for (var i = 0; i < samples.Length; i++)
         {
             var t = (double)i / Rate;
-            phase += (62 + 120 * Math.Exp(-t * 38)) / Rate;
+            phase += (68 + 130 * Math.Exp(-t * 38)) / Rate;
             samples[i] = force * 0.8f * (float)(Math.Sin(2 * Math.PI * phase) * Math.Exp(-t * 14) * Math.Min(1, t * 900));
         }
 
@@ -27,12 +27,12 @@ internal static class Drums
     public static float[] Snare(float force, Random chance, double seconds)
     {
         var samples = new float[(int)(seconds * 2 * Rate)];
-        float low = 0, last = 0;
+        float soft = 0, low = 0, last = 0;
         for (var i = 0; i < samples.Length; i++)
         {
             var t = (double)i / Rate;
-            var noise = Noise(chance);
-            low += 0.45f * (noise - low);
+            soft += 0.6f * (Noise(chance) - soft);
+            low += 0.45f * (soft - low);
             // Between rumble and hiss.
             var band = low - last;
             last += 0.08f * (low - last);
@@ -83,7 +83,7 @@ internal static class Drums
             var t = (double)i / Rate;
             var noise = Noise(chance);
             low += edge * 0.5f * (noise - low);
-            smooth += 0.6f * (noise - low - smooth);
+            smooth += 0.38f * (noise - low - smooth);
             samples[i] = force * 1.1f * smooth * (float)(Math.Exp(-t * 2.2 / seconds) * Math.Min(1, t * 300));
         }
 

@@ -7,7 +7,7 @@ using System;
 internal static class Effects
 {
     private const int Rate = Recording.Rate;
-    private const double D5 = 587.33, E5 = 659.26, Fs5 = 739.99, A5 = 880, D6 = 1174.66, Fs6 = 1479.98, A6 = 1760;
+    private const double D5 = 587.33, Fs5 = 739.99, A5 = 880, B5 = 987.77, D6 = 1174.66, Fs6 = 1479.98, A6 = 1760;
 
     /// <summary>Sounds on a time line, the first at 0.</summary>
     private sealed class Track(double seconds)
@@ -72,39 +72,42 @@ internal static class Effects
 
     [Sound(10)] private static Recording Bell() => new Track(1.0).Add(0, "bell", D5, 0.5).Finish(-2);
 
+    /// <summary>The leap of the theme.</summary>
     [Sound(11)] private static Recording Gain() =>
-        new Track(0.6).Add(0, "glocken", A5, 0.12).Add(0.09, "glocken", D6, 0.35).Add(0.09, "bell", D5, 0.2, 0.4f).Finish(-2);
+        new Track(0.6).Add(0, "marimba", D5, 0.1).Add(0, "glocken", D6, 0.1, 0.5f)
+            .Add(0.10, "marimba", B5, 0.3).Add(0.10, "glocken", B5 * 2, 0.3, 0.5f).Finish(-1);
 
+    /// <summary>Heard more often than all others.</summary>
     [Sound(14)] private static Recording Notice() =>
-        new Track(0.3).Add(0, "wood", Fs6, 0.05, 0.35f).Add(0.015, "glocken", A5, 0.1, 0.5f).Finish(-7);
+        new Track(0.3).Add(0, "wood", A5, 0.05, 0.25f).Add(0.02, "marimba", D6, 0.1, 0.7f).Finish(-7);
 
     [Sound(15)] private static Recording Crash()
     {
-        var track = new Track(0.8).Add(0, "kick", 60, 0.2);
+        var track = new Track(0.8).Add(0, "wood", 110, 0.2, 1.2f);
         (double At, double Tone)[] planks = [(0, 210), (0.05, 320), (0.11, 250), (0.17, 420), (0.26, 190), (0.36, 300)];
         foreach (var (at, tone) in planks)
             track.Add(at, "wood", tone, 0.05, (float)(1 - at));
-        return track.Wind(0, 0.8, moment => 0.35 - 0.25 * moment, moment => 0.9 * Math.Exp(-moment * 4)).Finish(-1);
+        return track.Wind(0, 0.8, moment => 0.25 - 0.18 * moment, moment => 0.9 * Math.Exp(-moment * 4)).Finish();
     }
 
     [Sound(16)] private static Recording Hammer()
     {
         var track = new Track(0.6);
         foreach (var at in (double[])[0, 0.2])
-            track.Add(at, "wood", 520, 0.05).Add(at, "wood", 1240, 0.05, 0.5f).Add(at, "kick", 60, 0.1, 0.5f);
-        return track.Finish(-2);
+            track.Add(at, "wood", 440, 0.05).Add(at, "wood", 1175, 0.05, 0.4f).Add(at, "wood", 147, 0.1, 0.8f);
+        return track.Finish(-1);
     }
 
     [Sound(19)] private static Recording Page() =>
-        new Track(0.4).Wind(0, 0.38, moment => 0.25 + 0.55 * moment,
+        new Track(0.4).Wind(0, 0.38, moment => 0.12 + 0.30 * moment,
             moment => Swell(moment) * (0.7 + 0.3 * Math.Sin(moment * 60))).Finish(-6);
 
     [Sound(20)] private static Recording Aura()
     {
-        var track = new Track(0.8).Wind(0, 0.5, moment => 0.08 + 0.4 * moment, moment => 1.1 * Swell(moment));
-        double[] sparkle = [D6, Fs6, A6, D6 * 2, Fs6 * 2];
+        var track = new Track(0.8).Wind(0, 0.5, moment => 0.05 + 0.2 * moment, moment => 1.1 * Swell(moment));
+        double[] sparkle = [D6, Fs6, A6, B5 * 2, D6 * 2];
         for (var i = 0; i < sparkle.Length; i++)
-            track.Add(0.22 + i * 0.055, "glocken", sparkle[i], 0.12, 0.55f);
+            track.Add(0.22 + i * 0.055, "glocken", sparkle[i], 0.12, 0.45f);
         return track.Finish(-2);
     }
 
@@ -112,22 +115,22 @@ internal static class Effects
         new Track(0.3).Slide(0, 0.09, moment => 380 + 500 * moment, moment => 0.8 * (1 - moment)).Finish(-4);
 
     [Sound(22)] private static Recording Knock() =>
-        new Track(0.3).Add(0, "wood", 196, 0.05).Add(0, "kick", 60, 0.1, 0.4f).Finish(-3);
+        new Track(0.3).Add(0, "wood", 147, 0.05).Add(0, "wood", 294, 0.05, 0.5f).Finish(-2);
 
     [Sound(23)] private static Recording Disappointed() =>
         new Track(0.7).Slide(0, 0.62, moment => Fs5 * Math.Pow(0.5, moment * moment * 1.1) * (1 + 0.012 * Math.Sin(moment * 40)),
-            moment => 0.6 * Swell(Math.Min(1, 0.08 + moment))).Finish(-4);
+            moment => 0.6 * Swell(Math.Min(1, 0.08 + moment))).Finish(-2);
 
     [Sound(24)] private static Recording Coins()
     {
         var track = new Track(0.5);
-        (double At, double Tone)[] coins = [(0, 2637), (0.05, 3520), (0.11, 2960), (0.16, 3951)];
+        (double At, double Tone)[] coins = [(0, A6), (0.05, D6 * 2), (0.11, B5 * 2), (0.16, Fs6 * 2)];
         foreach (var (at, tone) in coins)
-            track.Add(at, "glocken", tone, 0.08, 0.6f);
+            track.Add(at, "handbell", tone, 0.08, 0.5f);
         return track.Finish(-4);
     }
 
     [Sound(25)] private static Recording Cork() =>
         new Track(0.3).Slide(0, 0.07, moment => 260 + 900 * moment * moment, moment => 1 - moment)
-            .Add(0.05, "wood", E5, 0.04, 0.35f).Finish(-4);
+            .Add(0.05, "marimba", D5, 0.04, 0.5f).Finish(-4);
 }

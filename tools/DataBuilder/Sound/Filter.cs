@@ -18,6 +18,13 @@ internal sealed class Filter
         return new Filter((1 + cos) / 2, -1 - cos, (1 + cos) / 2, 1 + width, -2 * cos, 1 - width);
     }
 
+    /// <summary>Leaves only the surroundings of a frequency.</summary>
+    public static Filter Band(double frequency, double sharpness)
+    {
+        var (cos, width, _) = Shape(frequency, sharpness, 0);
+        return new Filter(width, 0, -width, 1 + width, -2 * cos, 1 - width);
+    }
+
     /// <summary>Lifts or lowers the surroundings of a frequency by so many decibels.</summary>
     public static Filter Peak(double frequency, double sharpness, double decibels)
     {

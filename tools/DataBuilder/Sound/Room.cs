@@ -8,7 +8,7 @@ internal sealed class Room
 {
     private const int Rate = Recording.Rate;
     private const double Fading = 0.9;
-    private const float Wetness = 0.20f;
+    private const float Wetness = 0.095f;
 
     /// <summary>So long a loop is played to the empty room, so that its end is heard over its beginning.</summary>
     private const int WarmUp = 2 * Rate;
