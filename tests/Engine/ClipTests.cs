@@ -2,6 +2,7 @@ using System;
 using System.Buffers.Binary;
 using System.Collections.Generic;
 using System.IO;
+using DataBuilder.Sound;
 using Engine;
 using Xunit;
 
@@ -54,19 +55,24 @@ public class ClipTests
         Assert.Contains(slow, sample => sample != 0);
     }
 
-    [Theory]
-    [InlineData("bgm02")]
-    [InlineData("bgm05")]
-    public void A_loop_begins_again_without_losing_or_adding_a_frame(string name)
+    /// <summary>Encoders treat a sudden beginning differently, and readers that go back to it may lose a part.</summary>
+    [Fact]
+    public void A_loop_with_a_sudden_beginning_repeats_without_losing_or_adding_a_frame()
     {
-        var music = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, $"Data/sound/{name}.ogg"));
-        // The last page of a file counts its frames.
-        var length = (int)BinaryPrimitives.ReadInt64LittleEndian(music.AsSpan(music.AsSpan().LastIndexOf("OggS"u8) + 6));
-        using var voice = new Voice { Clip = new Clip(music), Loop = true };
+        const int Length = 7 * 44100;
+        var knocks = new float[Length];
+        for (var i = 0; i < Length; i++)
+        {
+            var at = (i + 284) % 22050;
+            knocks[i] = MathF.Sin(at * 0.02f) * MathF.Exp(at * -0.003f);
+        }
+
+        var file = OggFile.Write(new Recording([knocks], IsLoop: true));
+        using var voice = new Voice { Clip = new Clip(file), Loop = true };
         voice.Play();
-        var heard = new float[2 * (length + 10_000)];
+        var heard = new float[2 * (Length + 10_000)];
         Mixer.Mix(heard);
-        Assert.Equal(heard[..20_000], heard[(2 * length)..]);
+        Assert.Equal(heard[..20_000], heard[(2 * Length)..]);
         Assert.Contains(heard[..20_000], sample => sample != 0);
     }
 }
