@@ -1,6 +1,6 @@
 namespace form;
 
-/// <summary>Evaluations of the school.</summary>
+/// <summary>Rules of the school, each with its cost.</summary>
 public partial class GameForm
 {
     public static readonly string[] HyogoName       = new string[64];

@@ -1,6 +1,6 @@
 namespace form;
 
-/// <summary>Plants and animals that are raised on the campus.</summary>
+/// <summary>Crops of the farm plots.</summary>
 public partial class GameForm
 {
     public static readonly string[] PlantName       = new string[32];

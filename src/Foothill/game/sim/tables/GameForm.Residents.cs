@@ -25,7 +25,7 @@ public partial class GameForm
 
     // By trait.
     public static readonly short[][] ZyuminSeikakuMoto = MakeArray<short[][]>(256, 4);
-    public static readonly short[][] ZyuminSeikakuNow  = MakeArray<short[][]>(256, 4);  // by trait
+    public static readonly short[][] ZyuminSeikakuNow  = MakeArray<short[][]>(256, 4);
     public static readonly sbyte[][] ZyuminZenkaiZyuni = MakeArray<sbyte[][]>(256, 6);  // last exam: rank in all, then by subject
     public static readonly sbyte[][] ZyuminTestTen     = MakeArray<sbyte[][]>(256, 5);  // last scores, -1 none
 
