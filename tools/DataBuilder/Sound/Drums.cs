@@ -77,14 +77,15 @@ internal static class Drums
     public static float[] Hiss(float force, Random chance, double seconds, float edge)
     {
         var samples = new float[(int)(seconds * 2.5 * Rate)];
-        float low = 0, smooth = 0;
+        float low = 0, smooth = 0, soft = 0;
         for (var i = 0; i < samples.Length; i++)
         {
             var t = (double)i / Rate;
             var noise = Noise(chance);
             low += edge * 0.5f * (noise - low);
             smooth += 0.38f * (noise - low - smooth);
-            samples[i] = force * 1.1f * smooth * (float)(Math.Exp(-t * 2.2 / seconds) * Math.Min(1, t * 300));
+            soft += 0.6f * (smooth - soft);
+            samples[i] = force * 1.1f * soft * (float)(Math.Exp(-t * 2.2 / seconds) * Math.Min(1, t * 300));
         }
 
         return samples;

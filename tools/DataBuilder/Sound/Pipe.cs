@@ -2,8 +2,8 @@ namespace DataBuilder.Sound;
 
 using System;
 
-/// <summary>A wind instrument: its partials when breathed softly and when blown hard, the seconds in which a note begins and ends,
-/// and how much breath is heard beside the tone.</summary>
+/// <summary>A wind instrument: its partials when breathed softly and when blown hard, the seconds in which a note begins and
+/// ends, and how much breath is heard beside the tone.</summary>
 internal sealed record Pipe(float[] Soft, float[] Hard, double Attack, double Release, float Breath)
 {
     private const int Rate = Recording.Rate;

@@ -71,7 +71,10 @@ public sealed class Score
         var rest = words.Length > 1 ? words[1].Trim() : "";
         if (section != null)
         {
-            section.Set(words[0], rest);
+            if (line[0] == '|')
+                section.GoOn(line);
+            else
+                section.Set(words[0], rest);
             return section;
         }
 

@@ -12,6 +12,7 @@ internal sealed class Section
 
     private readonly Dictionary<string, string> _lines = [];
     private string[] _chords = [];
+    private (string Word, string Line) _last;
     private float[] _dynamics = [1];
 
     public int Bars => _chords.Length;
@@ -24,8 +25,12 @@ internal sealed class Section
         return copy;
     }
 
+    /// <summary>Adds bars to the line set last.</summary>
+    public void GoOn(string bars) => Set(_last.Word, _last.Line + bars);
+
     public void Set(string word, string line)
     {
+        _last = (word, line);
         if (word == "chords")
             _chords = Bar(line);
         else if (word == "dynamics")

@@ -20,9 +20,11 @@ internal static class Tones
             partials[k - 1] = 0.25f / (k * (1 + (0.30f - 0.10f * force) * k));
         var cycle = new Cycle(frequency, partials, highest: 5200);
         var samples = Room(seconds + release);
-        foreach (var detune in (double[])[0.9978, 1.0003, 1.0026])
+        foreach (var player in (int[])[-1, 0, 1])
         {
-            var turns = chance.NextDouble();
+            // They begin together, or they would silence one another for a while.
+            var turns = 0.2 * chance.NextDouble();
+            var detune = 1 + player * (0.0014 + 0.25 / frequency);
             var speed = 4.6 + chance.NextDouble();
             for (var i = 0; i < samples.Length; i++)
             {
@@ -36,7 +38,8 @@ internal static class Tones
         return samples;
     }
 
-    /// <summary>A string: a shape that runs round a loop and loses its edges on the way. The nail is soft above its frequency.</summary>
+    /// <summary>A string: a shape that runs round a loop and loses its edges on the way. The nail is soft above its
+    /// frequency.</summary>
     public static float[] Plucked(double frequency, double seconds, float force, Random chance, double nail,
         double ring, double release)
     {
