@@ -132,11 +132,15 @@ internal static class Tones
             var partial = frequency * k * Math.Sqrt(1 + 0.0004 * k * k);
             if (partial > Highest)
                 break;
-            var level = Math.Pow(0.42 + 0.14 * force, k - 1) * (k == 7 ? 0.3 : 1);
+            var level = Math.Pow(0.48 + 0.14 * force, k - 1) * (k == 7 ? 0.3 : 1);
             var fade = 2.6 * Math.Sqrt(262 / frequency) / (1 + 0.35 * (k - 1));
             AddFading(samples, partial, level * 0.6, fade);
             AddFading(samples, partial * 1.0006, level * 0.4, fade / 3);
         }
+
+        // The hammer's own knock.
+        foreach (var (knock, level) in ((double, double)[])[(170, 0.20), (430, 0.14), (1050, 0.07)])
+            AddFading(samples, knock, level * force, 0.014);
 
         for (var i = 0; i < samples.Length; i++)
             samples[i] *= Envelope.Hold((double)i / Rate, seconds, 0.004, 0.25) * force * 0.36f;
