@@ -9,7 +9,7 @@ namespace main;
 public partial class AppData
 {
     private const int FirstSave = RSSYS_SAVE1, FirstAutoSave = RSSYS_AUTO1;
-    private const string SystemLost = "設定と記録が壊れていたため\n最初の状態に戻しました。\nセーブデータは無事です。";
+    private const string SystemLost = "設定と記録を初期化しました。\nセーブデータは無事です。";
 
     /// <summary>What the start could not keep; the title screen tells the player once.</summary>
     public volatile string? startNotice_;

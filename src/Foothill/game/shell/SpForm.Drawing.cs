@@ -32,8 +32,8 @@ public partial class SpForm
         int height = 48;
         foreach (Command command in commands_)
             height += command.IsSlot ? 35 : 19;
-        // A long list needs the foot of the window lower than the middle leaves it.
-        GameForm.DrawWindow(g, 220, height, Math.Max(0, height / 2 - 113), LT("セーブデータの送信"));
+        // The list begins at one place, however long it is.
+        GameForm.DrawWindow(g, 220, height, height / 2 - 113, LT("セーブデータの送信"));
         GameForm.DrawBox(g, BoxLeft, BoxTop, BoxRight, height - 11);
         if (state_ == STATE_MAIN)
             DrawList(g);

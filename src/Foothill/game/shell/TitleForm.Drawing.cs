@@ -67,13 +67,7 @@ public partial class TitleForm
     {
         int height = view_.GetGameHeight();
         g.DrawImage(GameForm.imgEvent[0], 0, 0, 0, 0, PictureSize, PictureSize);
-        if (Margin > 0)
-        {
-            Image sides = resTitle_!.img[Sides];
-            g.DrawImage(sides, -PictureSize, 0, 0, 0, PictureSize, PictureSize);
-            g.DrawImage(sides, PictureSize, 0, PictureSize, 0, PictureSize, PictureSize);
-        }
-
+        DrawSides(g);
         GameForm.DrawSakura(g, 0);
         g.SetClip(0, PictureSize - height, PictureSize, height - (PictureSize - HillBottom));
         int logoY = (height - PictureSize) / -3 + GameForm.TitleStringY / 10 + 2;
@@ -89,6 +83,21 @@ public partial class TitleForm
                 GameForm.DrawHuman(g, GameForm.TitleHumanX[i], GameForm.TitleHumanY[i], GameForm.TitleHumanFace[i],
                     GameForm.TitleHumanBody[i], GameForm.TitleHumanAnime[i]);
         }
+    }
+
+    /// <summary>Goes on left and right as far as the view does. Every other piece is turned round, so that the edges meet.
+    /// </summary>
+    private void DrawSides(Graphics g)
+    {
+        Image sides = resTitle_!.img[Sides];
+        for (int i = 1; (i - 1) * PictureSize < Margin; i++)
+        {
+            g.SetFlipMode(i % 2 == 0 ? Graphics.FLIP_HORIZONTAL : Graphics.FLIP_NONE);
+            g.DrawImage(sides, -PictureSize * i, 0, 0, 0, PictureSize, PictureSize);
+            g.DrawImage(sides, PictureSize * i, 0, PictureSize, 0, PictureSize, PictureSize);
+        }
+
+        g.SetFlipMode(Graphics.FLIP_NONE);
     }
 
     private static void DrawDebugNotice(Graphics g)

@@ -13,7 +13,7 @@ public class TouchEffectManager
 
     public static TouchEffectManager GetInstance() => instance_ ??= new TouchEffectManager();
 
-    public int GetCount() => effects.Size();
+    internal int GetCount() => effects.Size();
 
     public TouchEffect AddEffect(SurfaceBase surface, int id, float x, float y, TouchComponent? component) =>
         AddEffect(surface, id, x, y, component, null);
