@@ -109,15 +109,11 @@ internal sealed class Section
             var place = 0.0;
             foreach (var token in bar.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             {
-                var word = token.TrimEnd('!', '?', '\'');
-                var marks = token[word.Length..];
-                var force = marks.Contains('!') ? 1.2f : marks.Contains('?') ? 0.65f : 1f;
-                var held = marks.Contains('\'') ? 0.45 : 1;
-                var grace = word.IndexOf('/');
-                if (grace > 0)
+                var word = TakeMarks(token, out var force, out var held);
+                if (word.Split('/') is [var grace, var adorned])
                 {
-                    notes.Add(new Note(start + place - Grace, Grace, Key(word[..grace]), force * 0.8f));
-                    word = word[(grace + 1)..];
+                    notes.Add(new Note(start + place - Grace, Grace, Key(grace), force * 0.8f));
+                    word = adorned;
                 }
 
                 var keys = new List<int>();
@@ -138,6 +134,16 @@ internal sealed class Section
             }
 
             return place;
+        }
+
+        /// <summary>! is louder, ? softer, ' short.</summary>
+        private static string TakeMarks(string token, out float force, out double held)
+        {
+            var word = token.TrimEnd('!', '?', '\'');
+            var marks = token[word.Length..];
+            force = marks.Contains('!') ? 1.2f : marks.Contains('?') ? 0.65f : 1;
+            held = marks.Contains('\'') ? 0.45 : 1;
+            return word;
         }
 
         /// <summary>w h q e s: whole to sixteenth; t: a third of a quarter; a dot adds half.</summary>
