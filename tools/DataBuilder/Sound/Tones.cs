@@ -78,7 +78,7 @@ internal static class Tones
         for (var k = 1; k * frequency < Math.Min(Highest, Rate / 3.0); k++)
         {
             var height = k * frequency / nail;
-            var level = Math.Sin(Math.PI * k * place) / (k * (1 + height * height));
+            var level = Math.Sin(Math.PI * k * place) / (Math.Pow(k, 0.7) * (1 + height * height));
             var turns = chance.NextDouble();
             energy += level * level / 2;
             for (var i = 0; i < shape.Length; i++)
