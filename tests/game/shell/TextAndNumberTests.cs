@@ -1,3 +1,5 @@
+using System.Linq;
+using System.Reflection;
 using data;
 using form;
 using main;
@@ -40,6 +42,19 @@ public class TextAndNumberTests
         Assert.Equal("1234", MyFormBase.Format(1234L, 3));
         Assert.Equal("０7", MyFormBase.Format("7", 4, '０'));
         Assert.Equal(0x20005, MyFormBase.Tv(0x20000, 0x10005));
+    }
+
+    /// <summary>LF gives one object for all: a form that kept it would draw its text in the format that somebody asked for last.
+    /// </summary>
+    [Fact]
+    public void KeptFormatsAreObjectsOfTheirOwn()
+    {
+        TextFormat shared = MyFormBase.LF("");
+        IEnumerable<string> kept = typeof(MyFormBase).Assembly.GetTypes()
+            .SelectMany(static type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
+            .Where(field => field.FieldType == typeof(TextFormat) && field.IsInitOnly && field.GetValue(null) == shared)
+            .Select(static field => $"{field.DeclaringType!.Name}.{field.Name}");
+        Assert.Empty(kept);
     }
 
     [Fact]
