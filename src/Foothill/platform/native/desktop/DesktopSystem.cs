@@ -99,7 +99,8 @@ internal static class DesktopSystem
     {
         Operations =
         {
-            ["freeMemory"] = _ => GC.GetGCMemoryInfo().TotalCommittedBytes - GC.GetTotalMemory(false),
+            // The committed bytes are those of the last collection; the heap may have grown since.
+            ["freeMemory"] = _ => Math.Max(0, GC.GetGCMemoryInfo().TotalCommittedBytes - GC.GetTotalMemory(false)),
             ["totalMemory"] = _ => GC.GetGCMemoryInfo().TotalCommittedBytes,
         },
     };
