@@ -10,7 +10,7 @@ internal static class Tones
     /// <summary>Partials above this are left out: they would only hiss, or fold back.</summary>
     private const double Highest = 9000;
 
-    private static float[] Room(double seconds) => new float[(int)(seconds * Rate) + 1];
+    private static float[] Silence(double seconds) => new float[(int)(seconds * Rate) + 1];
 
     /// <summary>Three players, not quite together.</summary>
     public static float[] Bowed(double frequency, double seconds, float force, Random chance, double attack, double release)
@@ -19,7 +19,7 @@ internal static class Tones
         for (var k = 1; k <= partials.Length; k++)
             partials[k - 1] = 0.25f / (k * (1 + (0.30f - 0.10f * force) * k));
         var cycle = new Cycle(frequency, partials, highest: 5200);
-        var samples = Room(seconds + release);
+        var samples = Silence(seconds + release);
         foreach (var player in (int[])[-1, 0, 1])
         {
             // They begin together, or they would silence one another for a while.
@@ -46,7 +46,7 @@ internal static class Tones
         // Half a sample is spent in the mean of two neighbours.
         var period = Rate / frequency - 0.5;
         var held = Math.Min(seconds, ring);
-        var samples = Room(held + release);
+        var samples = Silence(held + release);
         var shape = Pluck(period, nail * (0.5 + 0.5 * force), chance);
         var turns = new float[samples.Length + shape.Length + 2];
         shape.CopyTo(turns, 0);
@@ -96,7 +96,7 @@ internal static class Tones
     {
         // High bells are short.
         var pace = Math.Clamp(Math.Sqrt(600 / frequency), 0.55, 1.4);
-        var samples = Room(seconds + release);
+        var samples = Silence(seconds + release);
         foreach (var (ratio, level, fade) in partials)
         {
             if (frequency * ratio < Highest * 1.3)
@@ -125,7 +125,7 @@ internal static class Tones
     /// <summary>A felt hammer on two strings that are almost in tune; the second soon stops.</summary>
     public static float[] Piano(double frequency, double seconds, float force)
     {
-        var samples = Room(seconds + 0.25);
+        var samples = Silence(seconds + 0.25);
         for (var k = 1; k <= 10; k++)
         {
             // Stiff strings sound a little sharp in their upper partials.
