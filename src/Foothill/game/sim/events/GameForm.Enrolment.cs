@@ -131,25 +131,6 @@ public partial class GameForm
         ObjecRefresh = 1;
     }
 
-    /// <summary>A resident's name as people of the school say it.</summary>
-    public static string Seibetu(int TZyuminIndex, string name)
-    {
-        if (ZyuminSyurui[TZyuminIndex] == PersonKindTeacher)
-            return LT("<0>先生", name);
-        return LT(ZyuminSeibetu[TZyuminIndex] != 0 ? "<0>さん" : "<0>くん", name);
-    }
-
-    public static string JClass(int TClass) => JClass(TClass, 0);
-
-    /// <summary>The name of a class by its code; with <paramref name="TMode"/> other than 0 that of its school year.</summary>
-    public static string JClass(int TClass, int TMode)
-    {
-        if (TClass == 0)
-            return LT("無所属");
-        var year = TClass / 10 + 1;
-        return TMode == 0 ? LT("<0>年<1>組", $"{year}\t{TClass % 10}") : LT("<0>年生", $"{year}");
-    }
-
     /// <summary>Every value but the path, which the first walk sets.</summary>
     private static void ClearPerson(int person)
     {

@@ -109,9 +109,6 @@ public partial class GameForm
         return Math.Max(cost, 0);
     }
 
-    /// <summary>A number with zeros before it, up to a width.</summary>
-    public static string AddZero(long TNum, int TKeta) => TNum.ToString().PadLeft(Math.Max(TKeta, 0), '0');
-
     private static void CountFacilities()
     {
         Array.Clear(KaishaPListMax);
