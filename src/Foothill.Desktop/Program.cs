@@ -1,6 +1,7 @@
 using System;
 using System.Globalization;
 using System.IO;
+using System.Runtime.InteropServices;
 using Engine;
 using moriv.common.cfg;
 using moriv.vanta.native;
@@ -55,7 +56,16 @@ static class Program
         });
         IDialogHost.Current = new WindowDialogs();
         Host.Add(new main.Main());
+        // Ending the program from outside is like closing its window: saves that are being written are finished first.
+        using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
+        using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         Host.Run();
         return script?.Failure == null ? Fine : Failed;
+    }
+
+    static void Quit(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        Host.RequestQuit();
     }
 }

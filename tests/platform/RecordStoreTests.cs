@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using System.Linq;
 using moriv.common.cfg;
 using moriv.vanta.io;
 using moriv.vanta.native;
@@ -61,7 +62,7 @@ public sealed class RecordStoreTests : IDisposable
         saves.RemoveLastRecord();
         Assert.Equal(2, saves.GetNumRecords());
         saves.RemoveAllRecord();
-        Assert.Equal([FileOf("0007 - Copy")], Directory.GetFiles(folder_.Path + "/rs"));
+        Assert.Equal([FileOf("0007 - Copy"), FileOf("1005")], Directory.GetFiles(folder_.Path + "/rs").Order(StringComparer.Ordinal));
     }
 
     [Fact]

@@ -77,7 +77,8 @@ public static unsafe partial class Host
         SDL3.SDL_SetHint("SDL_MOUSE_TOUCH_EVENTS", "0");
         SDL3.SDL_SetHint("SDL_QUIT_ON_LAST_WINDOW_CLOSE", "1");
         if (options.Offscreen) SDL3.SDL_SetHint("SDL_VIDEO_DRIVER", "offscreen");
-        if (!SDL3.SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new HostException("No display can be used: " + SDL3.SDL_GetError());
+        if (!SDL3.SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new HostException($"No display can be used: {SDL3.SDL_GetError()} (known drivers: {string.Join(", ", Drivers())})");
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, 1);
@@ -108,6 +109,11 @@ public static unsafe partial class Host
         Gpu.Clear(unchecked((int)0xFF000000));
         Mixer.Open(options.Silent);
         frameStarted = lastFixedStep = Clock.Now;
+    }
+
+    static IEnumerable<string> Drivers()
+    {
+        for (var i = 0; i < SDL3.SDL_GetNumVideoDrivers(); i++) yield return SDL3.SDL_GetVideoDriver(i) ?? "?";
     }
 
     static void Fail(string what)

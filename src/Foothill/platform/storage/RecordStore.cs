@@ -138,14 +138,14 @@ public sealed partial class RecordStore
             Shelf.Remove(NameOf(count - 1));
     }
 
-    /// <summary>Removes the records of every store, not only of this one.</summary>
+    /// <summary>Removes the records of this store only: whoever clears resources must never lose a save.</summary>
     public void RemoveAllRecord()
     {
         if (IsPackaged)
             return;
         foreach (var name in Shelf.Names())
         {
-            if (TryNumber(WithoutExtension(name), out _))
+            if (IsRecord(name, out _))
                 Shelf.Remove(name);
         }
     }
