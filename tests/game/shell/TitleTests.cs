@@ -104,6 +104,25 @@ public class TitleTests : GameStage
         Assert.Equal(1, Data.sysSave_.ints[AppData.SYSSAVEI_CURRENT_SAVE]);
     }
 
+    /// <summary>The title, the slots and the slot menu draw for as long as the player likes: above the soft keys, over a wide
+    /// window, and above the whole keypad with its clock and battery.</summary>
+    [Theory]
+    [InlineData(720, 986)]
+    [InlineData(1280, 720)]
+    [InlineData(720, 1280)]
+    public void StillScreensLeaveNothingForTheCollector(int width, int height)
+    {
+        SaveSchool(0, false, "山の学校", 0, 1);
+        Data.sysSave_.ints[AppData.SYSSAVEI_PADMODE] = surface.GamePad.MODE_FULL;
+        Host.SetSize(width, height);
+        for (int screens = 0; screens < 3; screens++)
+        {
+            Frames(10);
+            Assert.Equal((screens, 0L), (screens, Garbage.Of(Host.Frame)));
+            Press("Return");
+        }
+    }
+
     private (int Slot, int Row) Cursor() =>
         (TitleForm.selectSave_, Top!.GetTouchValue(surface.GameView.VALUE_SELECT, 0));
 

@@ -58,7 +58,8 @@ public sealed class TouchOption
     /// <summary>Holders that keep the option beyond the drawing cycle.</summary>
     public int hasCount;
 
-    private readonly int[] keysBuf_ = new int[1];
+    // What an area of every frame sets lies in arrays that the option keeps.
+    private readonly int[] keysBuf_ = new int[1], extendBuf_ = new int[1], marginBuf_ = new int[4];
 
     public TouchOption()
     {
@@ -148,7 +149,8 @@ public sealed class TouchOption
 
     public TouchOption Margin(int left, int right, int top, int bottom)
     {
-        margin = [left, right, top, bottom];
+        (marginBuf_[0], marginBuf_[1], marginBuf_[2], marginBuf_[3]) = (left, right, top, bottom);
+        margin = marginBuf_;
         return this;
     }
 
@@ -165,7 +167,11 @@ public sealed class TouchOption
         return this;
     }
 
-    public TouchOption ExtendValues(int value) => ExtendValues([value]);
+    public TouchOption ExtendValues(int value)
+    {
+        extendBuf_[0] = value;
+        return ExtendValues(extendBuf_);
+    }
 
     public TouchOption Keys(int[]? keys)
     {

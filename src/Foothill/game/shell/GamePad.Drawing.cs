@@ -11,6 +11,8 @@ public partial class GamePad
     /// shrunk.</summary>
     private const int TopBand = 50, BottomBand = 90;
 
+    private const int BatteryDuration = 5000;
+
     private const int LeftKeyX = 5, RightKeyX = 243, ButtonWidth = 73;
 
     // Keys of the developer that stand for keys of the phone.
@@ -25,6 +27,10 @@ public partial class GamePad
 
     /// <summary>The minute that the calendar shows.</summary>
     private long drawWatch_rangeMin, drawWatch_rangeMax;
+
+    /// <summary>When the battery was asked, and how it was.</summary>
+    private long batteryTime_;
+    private int batteryPicture_;
 
     private string? version_;
 
@@ -90,8 +96,18 @@ public partial class GamePad
         DrawImage(g, x - 38, y, TEX_0 + minute % 10);
     }
 
-    public void DrawBattery(Graphics g, int x, int y) => DrawImage(g, x, y,
-        app_.IsBatteryCharging() ? TEX_BATTERY_CHARGE : TEX_BATTERY0 + app_.GetBattery() * 13 / 100);
+    /// <summary>Draws the battery. Asking for its charge takes the machine a while, so a reading lasts some seconds.</summary>
+    public void DrawBattery(Graphics g, int x, int y)
+    {
+        long now = JSystem.CurrentTimeMillis();
+        if (now - batteryTime_ is < 0 or >= BatteryDuration)
+        {
+            batteryTime_ = now;
+            batteryPicture_ = app_.IsBatteryCharging() ? TEX_BATTERY_CHARGE : TEX_BATTERY0 + app_.GetBattery() * 13 / 100;
+        }
+
+        DrawImage(g, x, y, batteryPicture_);
+    }
 
     public void DrawVersion(Graphics g)
     {

@@ -15,6 +15,9 @@ public partial class TitleForm
 
     private readonly RowTexts[] rowTexts_ = [new(), new()];
 
+    /// <summary>The window's title, made anew only for another slot.</summary>
+    private (int Slot, string Text) heading_ = (-1, "");
+
     /// <summary>Texts of a row, made anew only when it shows another save.</summary>
     private sealed class RowTexts
     {
@@ -37,7 +40,7 @@ public partial class TitleForm
     private void DrawSlots(Graphics g)
     {
         g.PushOrigin((view_.GetGameWidth() - PictureSize) / 2, (view_.GetGameHeight() - PictureSize) / 2, false);
-        GameForm.DrawWindow(g, 198, 146, 0, LT("セーブスロット") + (Jp ? " " : "  ") + (selectSave_ == 0 ? "1/2" : "2/2"));
+        GameForm.DrawWindow(g, 198, 146, 0, GetHeading());
         if (Active())
         {
             Seb arrows = apdat_.resCom_!.seb[AppData.RESCOM_SEB_BARW];
@@ -52,6 +55,13 @@ public partial class TitleForm
         g.SetColor(125, 158, 116);
         g.DrawString(LT("データを選択してください"), 120, 176, Graphics.ANCHOR_CENTER);
         g.PopOrigin();
+    }
+
+    private string GetHeading()
+    {
+        if (heading_.Slot != selectSave_)
+            heading_ = (selectSave_, $"{LT("セーブスロット")}{(Jp ? " " : "  ")}{selectSave_ + 1}/2");
+        return heading_.Text;
     }
 
     private void DrawRow(Graphics g, int row)

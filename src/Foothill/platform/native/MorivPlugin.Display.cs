@@ -47,14 +47,8 @@ public static partial class MorivPlugin
     /// <summary>Switches between full screen and window; a build that is always full screen has nothing to switch.</summary>
     public static void Fullscreen(bool enable)
     {
-        if (BuildConfig.FULLSCREEN)
-            return;
-        MainThread.Run(() =>
-        {
-            IMachine.Current.Fullscreen = enable;
-            if (UsesDevice)
-                Device.Call("fullscreen", enable);
-        });
+        if (!BuildConfig.FULLSCREEN)
+            SwitchFullscreen(enable);
     }
 
     public static bool IsFullscreen() => MainThread.Ask(() => IMachine.Current.Fullscreen);
@@ -119,6 +113,13 @@ public static partial class MorivPlugin
         : Math.Min((float)GetAppWidth() * 100 / width, (float)GetAppHeight() * 100 / height));
 
     /// <summary>A size that the device states in its own pixels, in the application's.</summary>
+    private static void SwitchFullscreen(bool enable) => MainThread.Run(() =>
+    {
+        IMachine.Current.Fullscreen = enable;
+        if (UsesDevice)
+            Device.Call("fullscreen", enable);
+    });
+
     private static int AskPixels(string method, int elsewhere) => MainThread.Ask(() =>
         UsesDevice ? (int)(Device.Call<int>(method) * Resolution / 100 + 0.01f) : elsewhere);
 }
