@@ -21,9 +21,9 @@ public static class KeypadSheets
 
         Key(sheet.Part(1, 161, 73, 37), 0, Cream, White, Wood5, Wood1);
         Key(sheet.Part(75, 161, 81, 47), 4, Honey, Butter, Straw, Wood1, Gold2);
-        // A key without function hardly shows on the board.
-        Key(sheet.Part(237, 161, 73, 34), 0, Wood2, Wood1, Wood2, Wood2);
-        Key(sheet.Part(237, 196, 73, 17), 0, Wood2, Wood1, Wood2, Wood2);
+        // A key without function is a piece of the board.
+        Key(sheet.Part(237, 161, 73, 34), 0, Wood2, Wood2, Wood2, Wood2);
+        Key(sheet.Part(237, 196, 73, 17), 0, Wood2, Wood2, Wood2, Wood2);
         Key(sheet.Part(0, 198, 75, 20), 0, Cream, White, Wood5, Wood1);
         Key(sheet.Part(320, 230, 82, 22), 1, Honey, Butter, Straw, Wood1, Gold2);
 
