@@ -3,8 +3,6 @@ namespace main;
 /// <content>Music, effects and jingles, by the number of the sound.</content>
 public partial class AppData
 {
-    private const int JingleWait = 20;
-
     /// <summary>Changes the background music; the one that plays already goes on.</summary>
     public void PlayBgm(int bgm)
     {
@@ -33,7 +31,7 @@ public partial class AppData
     /// <summary>Plays a short tune that silences the music for as long as it lasts.</summary>
     public void PlayJingle(int jingle)
     {
-        Main.SetJingle(resSound_!.sound[jingle], JingleWait);
+        Main.SetJingle(resSound_!.sound[jingle], Main.JingleWait);
         PlaySe(jingle);
     }
 

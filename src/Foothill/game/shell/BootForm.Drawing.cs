@@ -8,14 +8,12 @@ public partial class BootForm
     private const int LayoutHeight = 240, LayoutWidth = 240;
     private const int BarLength = 72;
 
-    private static readonly string[] Dots = ["", ".", "..", "..."];
-
     /// <summary>What the loader does, by state.</summary>
     private static readonly string?[] Captions =
         [null, "ﾃﾞｰﾀ取得中", "ｱﾌﾟﾘ起動中", "ﾊﾞｰｼﾞｮﾝﾁｪｯｸ中", null, null, null, "ﾊﾞｰｼﾞｮﾝﾁｪｯｸ中"];
 
     /// <summary>The caption with its dots, made anew only when either changes.</summary>
-    private (int State, int Dots, string Text) caption_ = (-1, 0, "");
+    private (int State, string Dots, string Text) caption_ = (-1, "", "");
 
     public override void Draw(Graphics g)
     {
@@ -86,9 +84,9 @@ public partial class BootForm
         int state = state_;
         if (Captions[state] is not { } text)
             return null;
-        int dots = Math.Max(frame_ - 1, 0) / 4;
+        string dots = Dots(Math.Max(frame_ - 1, 0));
         if (caption_.State != state || caption_.Dots != dots)
-            caption_ = (state, dots, LT(text) + Dots[dots]);
+            caption_ = (state, dots, LT(text) + dots);
         return caption_.Text;
     }
 }

@@ -38,7 +38,7 @@ public partial class BootForm
         if (TryLoad() && TryRegister())
         {
             if (!firstBoot_)
-                ShowAdvert();
+                ShowInterstitial(MyConfig.INTERSTITIAL_UNIT_ID_JA, MyConfig.INTERSTITIAL_UNIT_ID_EN);
             loadFunc_ = 5500;
             WaitForTitle();
             loadFunc_ = 5600;
@@ -46,13 +46,6 @@ public partial class BootForm
         }
 
         th_ = null;
-    }
-
-    /// <summary>Shows the advert of this start when it is there.</summary>
-    public void DisplayInterstitial()
-    {
-        if (interstitial_ is { } advert && advert.IsLoaded())
-            advert.Show();
     }
 
     /// <summary>Fetches the resource records that store 1 does not hold yet.</summary>
@@ -142,43 +135,6 @@ public partial class BootForm
 
         ints[AppData.SYSSAVEI_ZENKAI_VER] = AppData.APPLI_VERSION;
         SaveSystem();
-    }
-
-    /// <summary>An advert never keeps the game from starting.</summary>
-    private void ShowAdvert()
-    {
-        try
-        {
-            var advert = new InterstitialAd();
-            interstitial_ = advert;
-            advert.SetAdUnitId(IsJapanese_LanguageCode ? MyConfig.INTERSTITIAL_UNIT_ID_JA : MyConfig.INTERSTITIAL_UNIT_ID_EN);
-            advert.Load();
-            advert.Show();
-            apdat_.sysSave_.ints[AppData.SYSSAVEI_INTERSTITIAL] = 1;
-            apdat_.SaveSystem();
-        }
-        catch (Exception error)
-        {
-            Log.Info(error);
-            ForgetResources();
-        }
-        finally
-        {
-            interstitial_?.Dispose();
-            interstitial_ = null;
-        }
-    }
-
-    private void ForgetResources()
-    {
-        try
-        {
-            apdat_.ResourceReDownload();
-        }
-        catch (Exception error)
-        {
-            Log.Info(error);
-        }
     }
 
     /// <summary>Leaves the full bar and the logo a moment; the select key ends it.</summary>

@@ -33,7 +33,6 @@ public partial class BootForm : MyFormBase, JRunnable
     private volatile string? error_;
     private volatile Exception? e_;
     private volatile JThread? th_;
-    private volatile InterstitialAd? interstitial_;
 
     /// <summary>The logo.</summary>
     private ResourceManager? resLoad_;

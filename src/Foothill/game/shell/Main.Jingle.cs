@@ -3,8 +3,11 @@ namespace main;
 /// <content>The jingle, a short tune during which the music is silent.</content>
 public partial class Main
 {
-    private const int LevelVolume = 51;
-    private const int JingleWait = 20;
+    /// <summary>Volume of one of the five levels.</summary>
+    internal const int LevelVolume = 51;
+
+    /// <summary>Frames that usually pass after a jingle before the music comes back.</summary>
+    internal const int JingleWait = 20;
 
     private static SoundBase? jingle_;
 

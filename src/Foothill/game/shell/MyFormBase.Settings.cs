@@ -8,8 +8,6 @@ namespace form;
 /// </content>
 public abstract partial class MyFormBase
 {
-    private const int LevelVolume = 51;
-
     /// <summary>A kind and a value in one number.</summary>
     public static int Tv(int type, int value) => type | (value & 0xffff);
 
@@ -82,7 +80,7 @@ public abstract partial class MyFormBase
     protected static void ApplyLevel(int soundType, int level)
     {
         SoundPlayer player = SoundPlayer.GetInstance();
-        player.SetVolume(soundType, level * LevelVolume);
+        player.SetVolume(soundType, level * Main.LevelVolume);
         player.SetMute(soundType, level == 0);
     }
 

@@ -62,6 +62,9 @@ public abstract partial class MyFormBase
 
     public static string Replace(string text, string oldStr, string newStr) => StringUtil.Replace(text, oldStr, newStr);
 
+    /// <summary>None to three dots behind a text that something goes on: one more every fourth frame.</summary>
+    protected static string Dots(int frames) => (frames / 4 % 4) switch { 0 => "", 1 => ".", 2 => "..", _ => "..." };
+
     public static void DrawStringShadow(Graphics g, string str, int x, int y) => DrawStringShadow(g, str, x, y, ShadowAnchor);
 
     /// <summary>Draws a text in the current colour with a black shadow.</summary>

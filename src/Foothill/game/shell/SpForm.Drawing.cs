@@ -9,9 +9,6 @@ public partial class SpForm
     private const int BoxLeft = 16, BoxTop = 29, BoxRight = 224, BoxBottom = 212, Centre = 120;
     private const int TextColor = unchecked((int)0xff1e1e1e), GrayColor = unchecked((int)0xff808080);
 
-    /// <summary>Dots that show that it goes on, by time.</summary>
-    private static readonly string[] Dots = ["", ".", "..", "..."];
-
     public override void Draw(Graphics g)
     {
         base.Draw(g);
@@ -100,7 +97,7 @@ public partial class SpForm
         int width = g.StringWidth(caption);
         g.SetColor(TextColor);
         g.DrawString(caption, 105 - width / 2, Middle);
-        g.DrawString(Dots[Math.Max(0, frame_ % 16 - 1) / 4], 105 + width - width / 2, Middle);
+        g.DrawString(Dots(Math.Max(0, frame_ % 16 - 1)), 105 + width - width / 2, Middle);
         g.DrawString(GetPercentage() + "%", 105 + width / 2 + 19, Middle);
         g.DrawString(LT("電源キーを押さないでください。"), Centre, Middle + 16, Graphics.ANCHOR_CENTER);
     }

@@ -47,7 +47,7 @@ public class ConnectForm : MyFormBase
         {
             int[] window = DrawWindow(g, 212, 102, "", 5, 6, 7, WNDFLAG_BOX);
             g.SetColor(30, 30, 30);
-            g.DrawString(CaptionFormat, MorivText.LT("通信中") + HttpForm.Dots(frame_),
+            g.DrawString(CaptionFormat, MorivText.LT("通信中") + Dots(frame_),
                 window[WNDRET_BOX_LEFT] + window[WNDRET_BOX_WIDTH] / 2 - 19,
                 window[WNDRET_BOX_TOP] + window[WNDRET_BOX_HEIGHT] / 2 - 6, Graphics.ANCHOR_LEFT);
         }

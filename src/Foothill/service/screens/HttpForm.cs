@@ -142,9 +142,6 @@ public class HttpForm : MyFormBase, JRunnable
         g.PopOrigin();
     }
 
-    /// <summary>None to three dots, one more every fourth frame.</summary>
-    internal static string Dots(int frames) => (frames / 4 % 4) switch { 0 => "", 1 => ".", 2 => "..", _ => "..." };
-
     /// <summary>The outcome, and what one step leaves for the other.</summary>
     public class ResultData : IEnumerable<KeyValuePair<string, object?>>
     {
