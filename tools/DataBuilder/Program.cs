@@ -16,12 +16,13 @@ const string usage = """
     DataBuilder --screen NAME FILE.png            composes a screen of the game from the sheets
     DataBuilder --sound NUMBER FILE.wav           plays one sound
     Pictures take --part 0,0,60,48 to cut them, --ground leaf3 to lay a colour below, --scale 4 to enlarge.
+    All take --data FOLDER to read another folder than the repository's data.
     """;
 
 try
 {
     var options = Arguments.Take(ref args, "--scale", "--ground", "--part", "--data");
-    var dataFolder = options.GetValueOrDefault("--data") ?? FindDataFolder();
+    var dataFolder = options.GetValueOrDefault("--data") ?? SourceFolder.Find();
     var sheets = new SheetBook(dataFolder);
     switch (args)
     {
@@ -65,16 +66,4 @@ catch (Exception fault)
     }
 
     return 1;
-}
-
-static string FindDataFolder()
-{
-    for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
-    {
-        var data = Path.Combine(folder.FullName, "data");
-        if (Directory.Exists(Path.Combine(data, "art")))
-            return data;
-    }
-
-    throw new IOException("the repository's data folder is not above the program; name it with --data");
 }

@@ -24,7 +24,7 @@ static class Program
         {
             case ["map", var map, var file] when file.EndsWith(".png", StringComparison.Ordinal):
                 Open(map);
-                File.WriteAllBytes(file, PngFile.Write(new MapPicture(new SheetBook(DataFolder())).Draw()));
+                File.WriteAllBytes(file, PngFile.Write(new MapPicture(new SheetBook(SourceFolder.Find())).Draw()));
                 return 0;
             case ["map", var map, var layer] when MapLayers.Names.Contains(layer):
                 Open(map);
@@ -54,14 +54,6 @@ static class Program
     {
         GameForm.MapFieldPoint[0] = int.Parse(map);
         GameForm.StartNewSchool();
-    }
-
-    private static string DataFolder()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!Directory.Exists(Path.Combine(folder.FullName, "data", "art")))
-            folder = folder.Parent ?? throw new IOException("the repository's data folder is not above the program");
-        return Path.Combine(folder.FullName, "data");
     }
 
     private static void Print(List<string[]> rows)

@@ -1,0 +1,20 @@
+namespace DataBuilder.Pack;
+
+using System;
+using System.IO;
+
+/// <summary>The repository's <c>data</c>, which a program started from within the repository finds above itself.</summary>
+public static class SourceFolder
+{
+    public static string Find()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        {
+            var data = Path.Combine(folder.FullName, "data");
+            if (Directory.Exists(Path.Combine(data, "art")))
+                return data;
+        }
+
+        throw new IOException("the repository's data folder is not above the program");
+    }
+}
