@@ -1,4 +1,3 @@
-using System;
 using System.Numerics;
 using Engine;
 using Xunit;
@@ -43,7 +42,8 @@ public class GpuTests : WindowTest
         Fill(new State(Blend.Off, stencil: Stencil.WriteOne, colourMask: false), -1, 100, 40);
         Fill(new State(Blend.Off, stencil: Stencil.WriteZero, colourMask: false), -1, 110, 10);
         Fill(new State(Blend.Off, stencil: Stencil.Inside), unchecked((int)0xFFFF0000), 0, 240);
-        Assert.Equal([0xFF808080, 0xFFFF0000, 0xFF808080, 0xFFFF0000], new[] { Pixel(99, 3), Pixel(100, 3), Pixel(115, 3), Pixel(139, 3) });
+        Assert.Equal([0xFF808080, 0xFFFF0000, 0xFF808080, 0xFFFF0000],
+            new[] { Pixel(99, 3), Pixel(100, 3), Pixel(115, 3), Pixel(139, 3) });
     }
 
     /// <summary>The campus sorts its objects by steps of 0.1 at depths around 1.5 million.</summary>
@@ -99,7 +99,8 @@ public class GpuTests : WindowTest
         Gpu.Flush();
         Draw(kept, 20);
         Draw(other, 30);
-        Assert.Equal([0xFF000000, 0xFFFFFFFF, 0xFFFFFFFF, 0xFFFFFFFF], new[] { Pixel(5, 5), Pixel(15, 5), Pixel(25, 5), Pixel(35, 5) });
+        Assert.Equal([0xFF000000, 0xFFFFFFFF, 0xFFFFFFFF, 0xFFFFFFFF],
+            new[] { Pixel(5, 5), Pixel(15, 5), Pixel(25, 5), Pixel(35, 5) });
     }
 
     [Fact]

@@ -1,9 +1,9 @@
-using System;
 using Engine;
 
 namespace Tests.Engine;
 
-/// <summary>Base of tests that draw for real: a window on the software renderer, without any display, on the hand-driven clock.</summary>
+/// <summary>Base of tests that draw for real: a window on the software renderer, without any display, on the hand-driven clock.
+/// </summary>
 public abstract class WindowTest : IDisposable
 {
     protected WindowTest(int width = 240, int height = 280)

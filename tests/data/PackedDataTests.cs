@@ -1,9 +1,5 @@
-using System;
 using System.IO;
 using System.Linq;
-using moriv.common.cfg;
-using moriv.vanta.ui;
-using moriv.vanta.util;
 using Xunit;
 
 namespace Tests.data;

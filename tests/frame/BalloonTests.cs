@@ -1,5 +1,3 @@
-using Engine;
-using moriv.vanta.ui;
 using Xunit;
 using Image = moriv.vanta.ui.Image;
 

@@ -1,7 +1,5 @@
 using System.IO;
 using System.Linq;
-using moriv.vanta.native;
-using moriv.vanta.ui;
 using Xunit;
 
 namespace Tests.frame;

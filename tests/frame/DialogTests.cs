@@ -1,7 +1,4 @@
-using System;
 using Engine;
-using moriv.vanta.native;
-using moriv.vanta.ui;
 using moriv.vanta.ui.dialogs;
 using Tests.platform;
 using Xunit;

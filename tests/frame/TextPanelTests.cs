@@ -1,6 +1,4 @@
 using System.Linq;
-using moriv.vanta.native;
-using moriv.vanta.ui;
 using qnv.panel;
 using Tests.platform;
 using Xunit;

@@ -1,5 +1,3 @@
-using java.util;
-using moriv.vanta.util;
 using Xunit;
 
 namespace Tests.l10n;

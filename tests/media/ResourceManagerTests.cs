@@ -1,5 +1,4 @@
 using System.Text;
-using System.Threading;
 using DataBuilder.Pack;
 using Tests.platform;
 using Xunit;

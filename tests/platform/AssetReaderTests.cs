@@ -1,10 +1,5 @@
-using System;
 using System.IO;
 using System.Text;
-using cfg;
-using moriv.common.cfg;
-using moriv.vanta.io;
-using moriv.vanta.util;
 using Xunit;
 
 namespace Tests.platform;

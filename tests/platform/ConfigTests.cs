@@ -1,8 +1,4 @@
-using System;
 using System.IO;
-using cfg;
-using moriv.common.cfg;
-using moriv.vanta.util;
 using Xunit;
 
 namespace Tests.platform;

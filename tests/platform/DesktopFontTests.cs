@@ -1,4 +1,3 @@
-using System;
 using System.IO;
 using moriv.vanta.native.desktop;
 using Tests.Engine;

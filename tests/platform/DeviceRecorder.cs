@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-using moriv.vanta.native;
 using StringUtil = moriv.vanta.native.util.StringUtil;
 
 namespace Tests.platform;

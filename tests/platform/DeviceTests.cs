@@ -1,7 +1,4 @@
-using System;
 using System.Threading;
-using moriv.common.cfg;
-using moriv.vanta.native;
 using Xunit;
 using BridgeText = moriv.vanta.native.util.StringUtil;
 

@@ -1,7 +1,3 @@
-using System;
-using System.Collections.Generic;
-using moriv.vanta.native;
-
 namespace Tests.platform;
 
 /// <summary>Answers dialogs in the order given and notes what was asked; a question too many is a failure.</summary>

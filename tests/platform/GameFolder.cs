@@ -1,10 +1,4 @@
-using System;
 using System.IO;
-using cfg;
-using moriv.common.cfg;
-using moriv.vanta.io;
-using moriv.vanta.native;
-using moriv.vanta.util;
 
 namespace Tests.platform;
 

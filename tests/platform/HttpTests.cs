@@ -1,13 +1,7 @@
-using System;
 using System.IO;
 using System.Linq;
 using System.Text;
 using System.Threading;
-using java.native;
-using moriv.common.cfg;
-using moriv.vanta.io;
-using moriv.vanta.native;
-using moriv.vanta.util;
 using Xunit;
 
 namespace Tests.platform;

@@ -1,10 +1,5 @@
-using System;
 using System.IO;
 using System.Linq;
-using moriv.common.cfg;
-using moriv.vanta.io;
-using moriv.vanta.native;
-using moriv.vanta.util;
 using Xunit;
 
 namespace Tests.platform;
@@ -62,7 +57,8 @@ public sealed class RecordStoreTests : IDisposable
         saves.RemoveLastRecord();
         Assert.Equal(2, saves.GetNumRecords());
         saves.RemoveAllRecord();
-        Assert.Equal([FileOf("0007 - Copy"), FileOf("1005")], Directory.GetFiles(folder_.Path + "/rs").Order(StringComparer.Ordinal));
+        Assert.Equal([FileOf("0007 - Copy"), FileOf("1005")],
+            Directory.GetFiles(folder_.Path + "/rs").Order(StringComparer.Ordinal));
     }
 
     [Fact]

@@ -1,9 +1,4 @@
-using System;
-using System.Collections.Generic;
 using System.Threading;
-using moriv.vanta.form;
-using moriv.vanta.ui;
-using moriv.vanta.util;
 using Xunit;
 
 namespace Tests.platform;

@@ -1,7 +1,4 @@
-using System;
 using System.Linq;
-using moriv.vanta.ui;
-using moriv.vanta.util;
 using Xunit;
 
 namespace Tests.platform;

@@ -1,6 +1,4 @@
-using System;
 using System.IO;
-using moriv.vanta.io;
 using Xunit;
 
 namespace Tests.platform;

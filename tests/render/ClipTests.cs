@@ -1,4 +1,3 @@
-using moriv.vanta.ui;
 using Xunit;
 
 namespace Tests.Render;

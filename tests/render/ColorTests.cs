@@ -1,5 +1,3 @@
-using moriv.vanta.graphics;
-using moriv.vanta.ui;
 using Xunit;
 
 namespace Tests.Render;

@@ -1,7 +1,4 @@
-using System;
 using System.IO;
-using moriv.vanta.graphics;
-using moriv.vanta.ui;
 using Tests.platform;
 using Xunit;
 

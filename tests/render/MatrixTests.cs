@@ -1,6 +1,3 @@
-using System;
-using moriv.vanta.graphics;
-using moriv.vanta.ui;
 using Xunit;
 
 namespace Tests.Render;

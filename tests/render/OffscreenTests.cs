@@ -1,8 +1,5 @@
-using System;
 using System.Linq;
 using Engine;
-using moriv.vanta.graphics;
-using moriv.vanta.ui;
 using Xunit;
 using Image = moriv.vanta.ui.Image;
 

@@ -1,5 +1,3 @@
-using System;
-using moriv.vanta.ui;
 using Xunit;
 
 namespace Tests.Render;

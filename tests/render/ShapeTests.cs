@@ -1,6 +1,3 @@
-using System;
-using System.Collections.Generic;
-using moriv.vanta.ui;
 using Xunit;
 
 namespace Tests.Render;

@@ -1,7 +1,4 @@
-using System;
 using Engine;
-using moriv.vanta.graphics;
-using moriv.vanta.ui;
 using Xunit;
 using Image = moriv.vanta.ui.Image;
 

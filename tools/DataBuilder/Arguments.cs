@@ -2,7 +2,6 @@ namespace DataBuilder;
 
 using System;
 using System.Collections.Generic;
-using System.Linq;
 
 /// <summary>Options of the command line that take a value and may stand anywhere.</summary>
 public static class Arguments

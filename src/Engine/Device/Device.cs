@@ -19,7 +19,10 @@ public static unsafe class Device
         if (list == null) return [];
         var result = new (string, string)[count];
         for (var i = 0; i < count; i++)
-            result[i] = (Marshal.PtrToStringUTF8((nint)list[i]->language) ?? "", Marshal.PtrToStringUTF8((nint)list[i]->country) ?? "");
+        {
+            result[i] = (Marshal.PtrToStringUTF8((nint)list[i]->language) ?? "",
+                Marshal.PtrToStringUTF8((nint)list[i]->country) ?? "");
+        }
         SDL3.SDL_free((nint)list);
         return result;
     }
@@ -32,13 +35,6 @@ public static unsafe class Device
         if (percent < 0 || state is SDL_PowerState.SDL_POWERSTATE_UNKNOWN or SDL_PowerState.SDL_POWERSTATE_ERROR
             or SDL_PowerState.SDL_POWERSTATE_NO_BATTERY) return null;
         return (percent, state != SDL_PowerState.SDL_POWERSTATE_ON_BATTERY);
-    }
-
-    /// <summary>The screen's size without the system's bars, in pixels.</summary>
-    public static (int Width, int Height) DisplaySize()
-    {
-        SDL_Rect bounds;
-        return SDL3.SDL_GetDisplayUsableBounds(SDL3.SDL_GetPrimaryDisplay(), &bounds) ? (bounds.w, bounds.h) : (0, 0);
     }
 
     /// <summary>Opens an address in the system's own program for it: web pages and mail only, anything else is refused.</summary>
@@ -93,9 +89,10 @@ public static unsafe class Device
     public static Preferences Preferences => preferences ??= new Preferences(Path.Combine(DataFolder, "preferences"));
 
     /// <summary>The folder in which programs keep what belongs to the player.</summary>
-    public static string UserDataFolder => Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData,
-        Environment.SpecialFolderOption.Create) is { Length: > 0 } folder ? folder : Path.Combine(AppContext.BaseDirectory, "user");
+    public static string UserDataFolder =>
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create)
+            is { Length: > 0 } folder ? folder : Path.Combine(AppContext.BaseDirectory, "user");
 
-    public static string PicturesFolder => Environment.GetFolderPath(Environment.SpecialFolder.MyPictures) is { Length: > 0 } folder
-        ? folder : UserDataFolder;
+    public static string PicturesFolder =>
+        Environment.GetFolderPath(Environment.SpecialFolder.MyPictures) is { Length: > 0 } folder ? folder : UserDataFolder;
 }

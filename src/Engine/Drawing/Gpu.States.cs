@@ -85,7 +85,8 @@ public static unsafe partial class Gpu
         if (state.HasTint && program.Tint != state.Tint)
         {
             var tint = program.Tint = state.Tint;
-            gl.Uniform4(program.TintPlace, (tint >> 16 & 255) / 255f, (tint >> 8 & 255) / 255f, (tint & 255) / 255f, (tint >> 24) / 255f);
+            gl.Uniform4(program.TintPlace,
+                (tint >> 16 & 255) / 255f, (tint >> 8 & 255) / 255f, (tint & 255) / 255f, (tint >> 24) / 255f);
         }
     }
 
@@ -117,7 +118,8 @@ public static unsafe partial class Gpu
         gl.ShaderSource(shader, source);
         gl.CompileShader(shader);
         gl.GetShader(shader, ShaderParameterName.CompileStatus, out var compiled);
-        return compiled != 0 ? shader : throw new HostException("the card refuses a drawing program: " + gl.GetShaderInfoLog(shader));
+        if (compiled == 0) throw new HostException("the card refuses a drawing program: " + gl.GetShaderInfoLog(shader));
+        return shader;
     }
 
     static void ForgetStates()
@@ -168,7 +170,8 @@ public static unsafe partial class Gpu
             return;
         }
         gl.Enable(EnableCap.Blend);
-        gl.BlendEquation(blend is Blend.Subtract or Blend.SubtractAll ? BlendEquationModeEXT.FuncReverseSubtract : BlendEquationModeEXT.FuncAdd);
+        gl.BlendEquation(blend is Blend.Subtract or Blend.SubtractAll
+            ? BlendEquationModeEXT.FuncReverseSubtract : BlendEquationModeEXT.FuncAdd);
         var (source, target, sourceAlpha, targetAlpha) = blend switch
         {
             Blend.Add         => (BlendingFactor.SrcAlpha, BlendingFactor.One, BlendingFactor.SrcAlpha, BlendingFactor.One),

@@ -88,15 +88,18 @@ public static unsafe partial class Gpu
         created.Framebuffer = gl.GenFramebuffer();
         created.DepthStencil = gl.GenRenderbuffer();
         gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, created.DepthStencil);
-        gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Depth24Stencil8, (uint)created.Width, (uint)created.Height);
+        gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Depth24Stencil8,
+            (uint)created.Width, (uint)created.Height);
         gl.GetRenderbufferParameter(RenderbufferTarget.Renderbuffer, RenderbufferParameterName.DepthSize, out var bits);
         created.DepthBits = bits;
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, created.Framebuffer);
-        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, created.Name, 0);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0,
+            TextureTarget.Texture2D, created.Name, 0);
         gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment,
             RenderbufferTarget.Renderbuffer, created.DepthStencil);
         var status = gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer);
-        if (status != GLEnum.FramebufferComplete) throw new HostException($"cannot draw into a picture of {created.Width} x {created.Height}: {status}");
+        if (status != GLEnum.FramebufferComplete)
+            throw new HostException($"cannot draw into a picture of {created.Width} x {created.Height}: {status}");
         ApplyScissor(default);
         gl.ColorMask(true, true, true, true);
         gl.DepthMask(true);
@@ -138,7 +141,8 @@ public static unsafe partial class Gpu
         ApplyScissor(default);
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from.Framebuffer);
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, framebuffer);
-        gl.BlitFramebuffer(0, 0, from.Width, from.Height, x, y, x + width, y + height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        gl.BlitFramebuffer(0, 0, from.Width, from.Height, x, y, x + width, y + height,
+            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
         targetBound = false;
     }
 

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
@@ -150,7 +149,8 @@ public static unsafe partial class Gpu
     public static void ResetMatrix() => SetMatrix(PixelMatrix());
 
     static bool Same(in Matrix4x4 a, in Matrix4x4 b) =>
-        MemoryMarshal.AsBytes(new ReadOnlySpan<Matrix4x4>(in a)).SequenceEqual(MemoryMarshal.AsBytes(new ReadOnlySpan<Matrix4x4>(in b)));
+        MemoryMarshal.AsBytes(new ReadOnlySpan<Matrix4x4>(in a))
+            .SequenceEqual(MemoryMarshal.AsBytes(new ReadOnlySpan<Matrix4x4>(in b)));
 
     /// <summary>Ends the cut by <see cref="Group"/>.</summary>
     public static void ClearScissor() => scissor = default;
@@ -166,7 +166,8 @@ public static unsafe partial class Gpu
         {
             gl.ColorMask(true, true, true, true);
             appliedValid = false;
-            gl.ClearColor((colour >> 16 & 255) / 255f, (colour >> 8 & 255) / 255f, (colour & 255) / 255f, (colour >> 24 & 255) / 255f);
+            gl.ClearColor(
+                (colour >> 16 & 255) / 255f, (colour >> 8 & 255) / 255f, (colour & 255) / 255f, (colour >> 24 & 255) / 255f);
             mask |= ClearBufferMask.ColorBufferBit;
         }
         if (depth)
@@ -261,7 +262,10 @@ public static unsafe partial class Gpu
             {
                 gl.BindBuffer(BufferTargetARB.ArrayBuffer, streamVertices);
                 fixed (Vertex* data = vertices)
-                    gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(vertexCount * sizeof(Vertex)), data, BufferUsageARB.StreamDraw);
+                {
+                    gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(vertexCount * sizeof(Vertex)), data,
+                        BufferUsageARB.StreamDraw);
+                }
             }
             if (indexCount > 0)
             {

@@ -131,8 +131,10 @@ public class Texture : IDisposable
         Flip(pixels, rows, width * 4);
         fixed (byte* source = rows)
         {
-            using var pixmap = new SKPixmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)source);
-            using var png = pixmap.Encode(SKEncodedImageFormat.Png, 100) ?? throw new InvalidOperationException("no PNG could be made");
+            var format = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+            using var pixmap = new SKPixmap(format, (nint)source);
+            using var png = pixmap.Encode(SKEncodedImageFormat.Png, 100)
+                ?? throw new InvalidOperationException("no PNG could be made");
             return png.ToArray();
         }
     }

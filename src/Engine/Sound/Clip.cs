@@ -16,7 +16,8 @@ public sealed class Clip
     readonly byte[] file;
     readonly Task<(int Channels, float[]? Samples)> content;
 
-    /// <summary>Throws <see cref="InvalidDataException"/> for bytes that are no Ogg file; a damaged one fails when it is played.</summary>
+    /// <summary>Throws <see cref="InvalidDataException"/> for bytes that are no Ogg file; a damaged one fails when it is played.
+    /// </summary>
     public Clip(byte[] file)
     {
         if (!file.AsSpan().StartsWith("OggS"u8)) throw new InvalidDataException("not a sound file");

@@ -4,13 +4,15 @@ using System.Threading;
 
 namespace Engine;
 
-/// <summary>Where the program takes the time from, and how it waits. Replaceable, so that a school year can run in seconds.</summary>
+/// <summary>Where the program takes the time from, and how it waits. Replaceable, so that a school year can run in seconds.
+/// </summary>
 public interface IClock
 {
     /// <summary>Milliseconds since 1970-01-01 UTC. Never runs backwards, so that waits end.</summary>
     long Now { get; }
 
-    /// <summary>Waits this long on the calling thread, or until <paramref name="wake"/> is set. May be called from any thread.</summary>
+    /// <summary>Waits this long on the calling thread, or until <paramref name="wake"/> is set. May be called from any thread.
+    /// </summary>
     void Sleep(int milliseconds, WaitHandle? wake = null);
 }
 

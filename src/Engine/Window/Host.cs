@@ -7,7 +7,8 @@ namespace Engine;
 /// <summary>The program cannot run on this machine; the message says why.</summary>
 public sealed class HostException(string message) : Exception(message);
 
-/// <summary>How the window is opened. Without a size it is the largest whole enlargement of the view that fits the screen.</summary>
+/// <summary>How the window is opened. Without a size it is the largest whole enlargement of the view that fits the screen.
+/// </summary>
 public sealed record HostOptions(string Title)
 {
     public int Width { get; init; }
@@ -78,15 +79,19 @@ public static unsafe partial class Host
         SDL3.SDL_SetHint("SDL_QUIT_ON_LAST_WINDOW_CLOSE", "1");
         if (options.Offscreen) SDL3.SDL_SetHint("SDL_VIDEO_DRIVER", "offscreen");
         if (!SDL3.SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new HostException($"No display can be used: {SDL3.SDL_GetError()} (known drivers: {string.Join(", ", Drivers())})");
+        {
+            throw new HostException(
+                $"No display can be used: {SDL3.SDL_GetError()} (known drivers: {string.Join(", ", Drivers())})");
+        }
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, 1);
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
         var driver = SDL3.SDL_GetCurrentVideoDriver() ?? "none";
         var (width, height) = options.Width > 0 ? (options.Width, options.Height) : LargestUprightWindow();
-        window = SDL3.SDL_CreateWindow(options.Title, width, height,
-            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        window = SDL3.SDL_CreateWindow(options.Title, width, height, flags);
         if (window == null) Fail($"The display driver \"{driver}\" opens no window: ");
         context = SDL3.SDL_GL_CreateContext(window);
         if (context == null) Fail($"The display driver \"{driver}\" offers no OpenGL 3.3: ");

@@ -106,7 +106,8 @@ public static class Input
         Composition = "";
     }
 
-    /// <summary>The keys that answered a dialog are let go: they mean nothing to what lies below until they are pressed again.</summary>
+    /// <summary>The keys that answered a dialog are let go: they mean nothing to what lies below until they are pressed again.
+    /// </summary>
     internal static void ReleaseKeys()
     {
         Array.Clear(keys);

@@ -10,8 +10,10 @@ public static class KeyCodes
     public const int Backspace = 8, Tab = 9, Return = 13, Escape = 27, Space = 32, Delete = 127;
     public const int Keypad0 = 256, KeypadPeriod = 266, KeypadDivide = 267, KeypadMultiply = 268, KeypadMinus = 269,
         KeypadPlus = 270, KeypadEnter = 271, KeypadEquals = 272;
-    public const int Up = 273, Down = 274, Right = 275, Left = 276, Insert = 277, Home = 278, End = 279, PageUp = 280, PageDown = 281;
-    public const int F1 = 282, RightShift = 303, LeftShift = 304, RightControl = 305, LeftControl = 306, RightAlt = 307, LeftAlt = 308;
+    public const int Up = 273, Down = 274, Right = 275, Left = 276;
+    public const int Insert = 277, Home = 278, End = 279, PageUp = 280, PageDown = 281;
+    public const int F1 = 282;
+    public const int RightShift = 303, LeftShift = 304, RightControl = 305, LeftControl = 306, RightAlt = 307, LeftAlt = 308;
 
     /// <summary>One more than the highest number.</summary>
     public const int Count = 320;

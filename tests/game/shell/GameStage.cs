@@ -1,9 +1,7 @@
 using System.IO;
-using System.Linq;
 using Engine;
 using form;
 using main;
-using moriv.vanta.io;
 using Tests.Engine;
 using Xunit;
 

@@ -1,5 +1,4 @@
 using Engine;
-using form;
 using main;
 using surface;
 using Xunit;

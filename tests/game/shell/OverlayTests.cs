@@ -1,6 +1,5 @@
 using System.Linq;
 using form;
-using main;
 using surface;
 using Xunit;
 
@@ -77,7 +76,8 @@ public class OverlayTests : FormStage
         host.SetTouchValue(GameView.VALUE_SELECT, entry);
         GameForm.ModeForm = 0;
         Assert.Equal(cursor, $"{GameForm.StatusX},{GameForm.StatusY} page {GameForm.FormPageNow} row {GameForm.FormY}");
-        Assert.Equal([entry, scroll], new[] { GameView.VALUE_SELECT, GameView.VALUE_SCROLL }.Select(kind => host.GetTouchValue(kind, 0)));
+        Assert.Equal([entry, scroll],
+            new[] { GameView.VALUE_SELECT, GameView.VALUE_SCROLL }.Select(kind => host.GetTouchValue(kind, 0)));
     }
 
     /// <summary>Window 80 cannot be closed by the player: whatever happens to the advert, the game must go on.</summary>

@@ -1,9 +1,7 @@
-using System.IO;
 using System.Linq;
 using System.Text;
 using form;
 using main;
-using moriv.vanta.io;
 using Tests.platform;
 using Xunit;
 
@@ -26,7 +24,8 @@ public class SupportTests : FormStage
     [InlineData(51200,  "info 0 0|save 0 51200")]
     [InlineData(51201,  "info 0 0|save 0 51200|save 1 1")]
     public void DataGoesInPieces(int size, string steps) => Assert.Equal(steps,
-        string.Join('|', SupportUpload.MakeSteps("", new byte[size]).Select(step => $"{step.Name} {step.Index} {step.Data.Length}")));
+        string.Join('|',
+            SupportUpload.MakeSteps("", new byte[size]).Select(step => $"{step.Name} {step.Index} {step.Data.Length}")));
 
     /// <summary>The second request fails once. The player tries again, and nothing is sent twice.</summary>
     [Fact]
@@ -35,8 +34,9 @@ public class SupportTests : FormStage
         var asked = new List<string>();
         using var server = new LocalServer(address =>
         {
-            string step = address[address.IndexOf("&file", StringComparison.Ordinal)..address.IndexOf("&date", StringComparison.Ordinal)];
-            asked.Add(step);
+            int from = address.IndexOf("&file", StringComparison.Ordinal);
+            int to = address.IndexOf("&date", StringComparison.Ordinal);
+            asked.Add(address[from..to]);
             return asked.Count == 2 ? null : "OK\n"u8.ToArray();
         });
         using var dialogs = new DialogScript(Dialog.BUTTON_YES, Dialog.BUTTON_YES, Dialog.BUTTON_OK);

@@ -1,5 +1,4 @@
 using System.Linq;
-using Engine;
 using form;
 using surface;
 using Xunit;
@@ -111,7 +110,8 @@ public class TouchAreaTests : FormStage
     public void TheThumbShowsWhereTheListStands(int value, int maximum, int page, string? thumb)
     {
         string? drawn = null;
-        Show(g => drawn = View.DrawVerticalScroll(g, 0, 10, 5, 100, value, maximum, page, false, 0) is { } t ? $"{t[0]} {t[1]}" : null);
+        Show(g => drawn = View.DrawVerticalScroll(g, 0, 10, 5, 100, value, maximum, page, false, 0) is { } at
+            ? $"{at[0]} {at[1]}" : null);
         Assert.Equal(thumb, drawn);
     }
 

@@ -7,7 +7,8 @@ namespace Bench.Drawing;
 /// <summary>The two scenes drawn straight through the engine layer.</summary>
 static class EngineDrawing
 {
-    [Measurement("engine", "[S1|S2 [PICTURE.png]]: drawing through the engine layer; name, scene, ms, ms p95, submit ms, bytes a frame, draw calls")]
+    [Measurement("engine", "[S1|S2 [PICTURE.png]]: drawing through the engine layer; "
+        + "name, scene, ms, ms p95, submit ms, bytes a frame, draw calls")]
     static void Run(string[] words)
     {
         foreach (var name in words.Length > 0 ? [words[0]] : new[] { "S1", "S2" })

@@ -38,7 +38,8 @@ sealed class Meter(string name, string scene)
         bytes = GC.GetTotalAllocatedBytes(true) - bytes;
         Array.Sort(submit);
         Array.Sort(whole);
+        var (median, slow, sent) = (whole[Frames / 2], whole[Frames * 95 / 100], submit[Frames / 2]);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{name}\t{scene}\t{whole[Frames / 2]:F2}\t{whole[Frames * 95 / 100]:F2}\t{submit[Frames / 2]:F2}\t{bytes / Frames}\t{drawCalls}"));
+            $"{name}\t{scene}\t{median:F2}\t{slow:F2}\t{sent:F2}\t{bytes / Frames}\t{drawCalls}"));
     }
 }

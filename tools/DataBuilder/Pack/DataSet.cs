@@ -3,7 +3,6 @@ namespace DataBuilder.Pack;
 using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.IO;
-using System.Linq;
 using System.Threading.Tasks;
 using DataBuilder.Sound;
 

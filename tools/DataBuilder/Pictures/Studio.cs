@@ -1,6 +1,5 @@
 namespace DataBuilder.Pictures;
 
-using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;

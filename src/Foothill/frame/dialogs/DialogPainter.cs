@@ -92,7 +92,8 @@ internal readonly struct DialogPainter
 
     private static Area Inside(Area area) => new(area.X + 1, area.Y + 1, area.Width - 2, area.Height - 2);
 
-    /// <summary>Breaks a text into lines that fit a width: at blanks where there are any, else between any two characters.</summary>
+    /// <summary>Breaks a text into lines that fit a width: at blanks where there are any, else between any two characters.
+    /// </summary>
     public static List<string> Wrap(string text, float width)
     {
         var lines = new List<string>();

@@ -144,7 +144,8 @@ public partial class FormManagerBase
     {
         int width = view.GetWidth(), height = view.GetHeight() - 1;
         var ratio = IApplication.GetCurrentApp().GetScaleRatio(false);
-        shot.Resize((int)(width * 100 / ratio + 0.1f), (int)(height * 100 / ratio - 1 + 0.1f), view.GetX(), view.GetY(), width, height);
+        shot.Resize((int)(width * 100 / ratio + 0.1f), (int)(height * 100 / ratio - 1 + 0.1f),
+            view.GetX(), view.GetY(), width, height);
     }
 
     /// <summary>A picture too short for the shape gets black rows below it.</summary>

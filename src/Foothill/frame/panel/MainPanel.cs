@@ -1,5 +1,3 @@
-using moriv.vanta.panel;
-
 namespace qnv.panel;
 
 /// <summary>Asks for a name or a word and checks it: length, characters that the saves cannot hold, emptiness. A rejected text

@@ -17,7 +17,8 @@ public partial class Balloon
         BottomLeftPiece = 6, BottomPiece = 7, BottomRightPiece = 8, TailPiece = 9;
 
     /// <summary>The frame's edges and the sizes of its corners.</summary>
-    private readonly record struct Box(int Left, int Top, int Right, int Bottom, int LeftColumn, int RightColumn, int TopRow, int BottomRow);
+    private readonly record struct Box(
+        int Left, int Top, int Right, int Bottom, int LeftColumn, int RightColumn, int TopRow, int BottomRow);
 
     private struct Edges
     {

@@ -121,7 +121,8 @@ public partial class Balloon
 
     public void Draw(Graphics g, float x, float y) => Draw(g, x, y, Matrix4x4.Identity);
 
-    /// <summary>Draws with the tail at (x, y). The matrix leads from the coordinates of clip and masks to those of x and y.</summary>
+    /// <summary>Draws with the tail at (x, y). The matrix leads from the coordinates of clip and masks to those of x and y.
+    /// </summary>
     public void Draw(Graphics g, float x, float y, Matrix4x4 matrix)
     {
         if (g.isGUI_)

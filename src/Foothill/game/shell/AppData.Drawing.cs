@@ -1,5 +1,3 @@
-using form;
-
 namespace main;
 
 /// <content>The window, the boxes and the texts of the service screens, and pictures drawn at a size of their own.</content>

@@ -1,5 +1,3 @@
-using surface;
-
 namespace form;
 
 /// <content>The boot screen: logo, progress bar and what the loader does.</content>

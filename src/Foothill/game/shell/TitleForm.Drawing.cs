@@ -1,4 +1,3 @@
-using main;
 using online;
 using surface;
 

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace moriv.vanta.graphics;
 
 /// <summary>One batch set of a drawing context: a <see cref="MeshBuilder"/> per material, the depth at which the next primitive

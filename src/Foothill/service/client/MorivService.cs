@@ -1,5 +1,4 @@
 using main;
-using moriv.vanta.system;
 
 namespace system;
 

@@ -1,5 +1,4 @@
 using Xunit;
-using form;
 using Tests.game.sim.tables;
 using static form.GameForm;
 

@@ -1,5 +1,3 @@
-using System;
-using java.util;
 using form;
 
 namespace Tests.game.sim.tables;

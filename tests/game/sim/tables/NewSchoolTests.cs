@@ -2,7 +2,6 @@ using System.Collections;
 using System.Linq;
 using System.Reflection;
 using form;
-using java.util;
 using Xunit;
 using static form.GameForm;
 

@@ -1,7 +1,6 @@
 namespace DataBuilder.Pictures.Land;
 
 using DataBuilder.Kit;
-using static DataBuilder.Kit.Palette;
 
 /// <summary>Bare ground of one cell, plain or with what grows on it in each season.</summary>
 public static class Ground

@@ -1,7 +1,6 @@
 namespace DataBuilder.Pictures.People;
 
 using System;
-using System.Linq;
 using DataBuilder.Kit;
 
 /// <summary>One row of <see cref="OutfitTable"/>.</summary>

@@ -1,6 +1,5 @@
 namespace DataBuilder.Pictures.Screens;
 
-using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Title;
 
