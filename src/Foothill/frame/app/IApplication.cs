@@ -140,9 +140,7 @@ public abstract partial class IApplication : Engine.Component
     protected void OnPermit(string permissionName)
     {
         lastPermitPermissionName_ = permissionName;
-        var dialog = new Dialog(Dialog.DIALOG_INFO, "確認");
-        dialog.SetText("アプリを再起動してください。");
-        dialog.Show();
+        Dialog.Ask(Dialog.DIALOG_INFO, "確認", "アプリを再起動してください。");
         LeaveAllForms();
     }
 

@@ -51,12 +51,8 @@ public partial class FormManagerBase
     public bool CheckShowTerminationDialog() => showTerminationDialog_;
 
     /// <summary>Asks whether to end the program.</summary>
-    protected virtual bool DoTerminationDialog()
-    {
-        var dialog = new Dialog(Dialog.DIALOG_YESNO, "確認");
-        dialog.SetText("ゲームを終了します");
-        return dialog.Show() == Dialog.BUTTON_YES;
-    }
+    protected virtual bool DoTerminationDialog() =>
+        Dialog.Ask(Dialog.DIALOG_YESNO, "確認", "ゲームを終了します") == Dialog.BUTTON_YES;
 
     /// <summary>Asks for a call of the top form's <c>Resume</c>; input from before does not count any more.</summary>
     public virtual void Resume()

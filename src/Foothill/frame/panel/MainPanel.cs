@@ -141,9 +141,7 @@ public class MainPanel : FepPanel
         var verdict = Judge(text);
         if (verdict != Verdict.Accepted)
         {
-            var dialog = new Dialog(Dialog.DIALOG_WARNING, "ﾒｯｾｰｼﾞ");
-            dialog.SetText(Reason(verdict));
-            dialog.Show();
+            Dialog.Ask(Dialog.DIALOG_WARNING, "ﾒｯｾｰｼﾞ", Reason(verdict));
             return;
         }
         result_ = text == defaultText_ ? originalText_ : text + Language.NAME_MARK;

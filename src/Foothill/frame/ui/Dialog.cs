@@ -29,6 +29,14 @@ public class Dialog
         title_ = Language.TranslateText(title, true);
     }
 
+    /// <summary>Shows a message or a question with the usual buttons of its kind.</summary>
+    public static int Ask(int type, string title, string msg)
+    {
+        var dialog = new Dialog(type, title);
+        dialog.SetText(msg);
+        return dialog.Show();
+    }
+
     /// <summary>The message; "&lt;br&gt;" starts a line. After a TAB it may name an address that opens when the player
     /// confirms.</summary>
     public void SetText(string msg)

@@ -125,9 +125,7 @@ public partial class AppData
         private void AskForRetry()
         {
             isRunning_ = false;
-            var question = new Dialog(Dialog.DIALOG_YESNO, "ｴﾗｰ");
-            question.SetText("エラーが発生しました。リトライしますか？");
-            if (question.Show() != Dialog.BUTTON_NO)
+            if (Dialog.Ask(Dialog.DIALOG_YESNO, "ｴﾗｰ", "エラーが発生しました。リトライしますか？") != Dialog.BUTTON_NO)
                 return;
             data.sendState_ = SENDSTATE_WAIT;
             canvas_.ClearKeyBuffer();

@@ -147,9 +147,7 @@ public partial class BootForm : MyFormBase, JRunnable
                 return;
             }
 
-            var dialog = new Dialog(Dialog.DIALOG_INFO, LT("ｴﾗｰ"));
-            dialog.SetText(error_ ?? "");
-            dialog.Show();
+            Dialog.Ask(Dialog.DIALOG_INFO, LT("ｴﾗｰ"), error_ ?? "");
         }
 
         formMan_.RemoveAllForms();

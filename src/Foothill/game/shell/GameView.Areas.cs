@@ -173,9 +173,7 @@ public partial class GameView
 
     private void EndWithWrongValue(int value)
     {
-        var dialog = new Dialog(Dialog.DIALOG_WARNING, "GameTouch._addTouch");
-        dialog.SetText(MyFormBase.LT("valueの値が不正です(value=<0>)", value));
-        dialog.Show();
+        Dialog.Ask(Dialog.DIALOG_WARNING, "GameTouch._addTouch", MyFormBase.LT("valueの値が不正です(value=<0>)", value));
         app_.Terminate();
     }
 

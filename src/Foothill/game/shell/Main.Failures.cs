@@ -12,7 +12,7 @@ public partial class Main
     private void EndWithoutPermission(NotPermitException error)
     {
         Log.Info(error);
-        ShowMessage("確認", MyFormBase.LT("起動できません。") + "<br>" + error.DisplayMessage);
+        Dialog.Ask(Dialog.DIALOG_INFO, "確認", MyFormBase.LT("起動できません。") + "<br>" + error.DisplayMessage);
         EndForms();
     }
 
@@ -20,7 +20,7 @@ public partial class Main
     {
         Engine.EngineLog.Error(error.ToString());
         KeepInErrorLog(error);
-        ShowMessage("ｴﾗｰ", MyFormBase.LT("エラーが発生しました。") + (Config.DEBUG ? "\n" + error : ""));
+        Dialog.Ask(Dialog.DIALOG_INFO, "ｴﾗｰ", MyFormBase.LT("エラーが発生しました。") + (Config.DEBUG ? "\n" + error : ""));
 
         bool wantsSupport = (Canvas.GetInstance().GetKeypadState() & Canvas.KEY_POUND) != 0;
         FormManager.GetInstance().RemoveAllForms();
@@ -44,13 +44,6 @@ public partial class Main
         log.Remove(0, Math.Max(0, log.Length - ErrorLogLength));
         data.sysSave_.strs[AppData.SYSSAVES_ERROR] = log.ToString();
         data.TrySaveSystem();
-    }
-
-    private static void ShowMessage(string title, string text)
-    {
-        var dialog = new Dialog(Dialog.DIALOG_INFO, MyFormBase.LT(title));
-        dialog.SetText(text);
-        dialog.Show();
     }
 
     private void EndForms()

@@ -17,7 +17,7 @@ public partial class SpForm
         byte[] data = recv_!;
         if (data.Length == 0)
         {
-            ShowMessage("失敗", "ファイルが見つかりません。");
+            Dialog.Ask(Dialog.DIALOG_INFO, "失敗", "ファイルが見つかりません。");
             return false;
         }
 
@@ -28,11 +28,11 @@ public partial class SpForm
         catch (Exception error)
         {
             Log.Info("InstallReceived", error);
-            ShowMessage("失敗", "受信したデータを読み込めませんでした。");
+            Dialog.Ask(Dialog.DIALOG_INFO, "失敗", "受信したデータを読み込めませんでした。");
             return false;
         }
 
-        ShowMessage("完了", "受信完了しました。");
+        Dialog.Ask(Dialog.DIALOG_INFO, "完了", "受信完了しました。");
         return true;
     }
 

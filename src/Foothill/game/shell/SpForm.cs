@@ -102,14 +102,8 @@ public partial class SpForm : MyFormBase, JRunnable
 
     /// <summary>Says that everything has arrived.</summary>
     internal static void ThankPlayer() =>
-        ShowMessage("完了", "送信を完了しました。\nご協力ありがとうございます。\n今後もモリブプラザを宜しくお願い致します。");
-
-    private static void ShowMessage(string title, string text)
-    {
-        var dialog = new Dialog(Dialog.DIALOG_INFO, title);
-        dialog.SetText(text);
-        dialog.Show();
-    }
+        Dialog.Ask(Dialog.DIALOG_INFO, "完了",
+            "送信を完了しました。\nご協力ありがとうございます。\n今後もモリブプラザを宜しくお願い致します。");
 
     private void ChangeState(int state)
     {
@@ -201,10 +195,8 @@ public partial class SpForm : MyFormBase, JRunnable
             return;
         }
 
-        var dialog = new Dialog(Dialog.DIALOG_YESNO, "メッセージ");
-        dialog.SetText(text);
         dialog_ = SubForm.MakeDialog(text);
-        dialog_.result_ = dialog.Show() == Dialog.BUTTON_YES ? 0 : 1;
+        dialog_.result_ = Dialog.Ask(Dialog.DIALOG_YESNO, "メッセージ", text) == Dialog.BUTTON_YES ? 0 : 1;
     }
 
     /// <summary>The answer is about the chosen entry, or about another try.</summary>

@@ -110,9 +110,8 @@ public static partial class Language
             Log.Info(e);
             if (isCustom)
             {
-                var dialog = new Dialog(Dialog.DIALOG_INFO, "Error");
-                dialog.SetText(e.Message.Trim() is { Length: > 0 } message ? message : "An error has occurred.");
-                dialog.Show();
+                Dialog.Ask(Dialog.DIALOG_INFO, "Error",
+                    e.Message.Trim() is { Length: > 0 } message ? message : "An error has occurred.");
             }
             return false;
         }
@@ -143,10 +142,9 @@ public static partial class Language
         Storage.Write(Storage.MEDIA_DATAFOLDER, true, CUSTOM_LANG_FILE, data);
         if (Preferences.GetString(PREF_CUSTOM_LANG_LOCATION) != file)
         {
-            var dialog = new Dialog(Dialog.DIALOG_YESNO, "Message");
-            dialog.SetText("Data downloaded.\nUpload language pack and creator's name to Brantwell for sharing?\n"
-                + "No personal data will be sent.");
-            Preferences.Set(PREF_CUSTOM_LANG_SEND, dialog.Show() == Dialog.BUTTON_YES ? 1 : 0);
+            int answer = Dialog.Ask(Dialog.DIALOG_YESNO, "Message", "Data downloaded.\n"
+                + "Upload language pack and creator's name to Brantwell for sharing?\nNo personal data will be sent.");
+            Preferences.Set(PREF_CUSTOM_LANG_SEND, answer == Dialog.BUTTON_YES ? 1 : 0);
         }
         Preferences.Set(PREF_CUSTOM_LANG_LOCATION, file);
     }

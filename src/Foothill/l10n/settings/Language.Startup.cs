@@ -113,9 +113,7 @@ public static partial class Language
             Log.Info(e);
             if (Config.PRINT)
             {
-                var dialog = new Dialog(Dialog.DIALOG_ERROR, "error");
-                dialog.SetText(e.Message);
-                dialog.Show();
+                Dialog.Ask(Dialog.DIALOG_ERROR, "error", e.Message);
                 JThread.Sleep(1000);
             }
         }

@@ -144,12 +144,7 @@ public abstract partial class MorivBase
         }
     }
 
-    private static int Ask(int kind, string text)
-    {
-        var dialog = new Dialog(kind, MessageTitle);
-        dialog.SetText(text);
-        return dialog.Show();
-    }
+    private static int Ask(int kind, string text) => Dialog.Ask(kind, MessageTitle, text);
 
     /// <summary>Requests carry the player's password for a new phone, so a host without a scheme is called encrypted.</summary>
     internal static string CompleteHost(string host)

@@ -171,9 +171,7 @@ public partial class GameForm
         var seat = FreeSeat(staffRoom);
         if (seat < 0)
         {
-            var dialog = new Dialog(Dialog.DIALOG_INFO, "エラー");
-            dialog.SetText("教員追加失敗");
-            dialog.Show();
+            Dialog.Ask(Dialog.DIALOG_INFO, "エラー", "教員追加失敗");
             return;
         }
         BillHuman[staffRoom][seat] = (short)person;
