@@ -2,7 +2,7 @@
 # Usage: need_packages PACKAGE...   (Debian names; elsewhere the missing things are named)
 
 need_dotnet() {
-    command -v dotnet >/dev/null && return
+    dotnet --list-sdks 2>/dev/null | grep '^[1-9][0-9]\.' >/dev/null && return
     echo "The .NET SDK 10 is missing: see https://dotnet.microsoft.com/download" >&2
     exit 1
 }
@@ -19,10 +19,10 @@ need_packages() {
     done
     [ ${#missing[@]} -eq 0 ] && return
     echo "Installing ${missing[*]}" >&2
-    local root=()
-    [ "$(id -u)" -eq 0 ] || root=(sudo)
-    export DEBIAN_FRONTEND=noninteractive
-    if ! { "${root[@]}" apt-get update -qq && "${root[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}"; } >/dev/null 2>&1; then
+    # Behind sudo the variable has to be set anew.
+    local apt=(env DEBIAN_FRONTEND=noninteractive apt-get -qq)
+    [ "$(id -u)" -eq 0 ] || apt=(sudo "${apt[@]}")
+    if ! { "${apt[@]}" update && "${apt[@]}" install -y --no-install-recommends "${missing[@]}"; } >/dev/null 2>&1; then
         echo "These packages could not be installed, please do it by hand: ${missing[*]}" >&2
         exit 1
     fi

@@ -5,6 +5,7 @@ set -uo pipefail
 here=$(cd "$(dirname "${BASH_SOURCE[0]}")/../.." && pwd)
 results=$1
 
+command -v Xvfb >/dev/null || { echo "the game was not played: Xvfb is missing"; exit 1; }
 exec 7>"$results/display"
 Xvfb -displayfd 7 -screen 0 1280x1024x24 -nolisten tcp >/dev/null 2>&1 &
 server=$!

@@ -5,6 +5,7 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
+/// <content>The card's drawing programs, and the state that it was last told.</content>
 public static unsafe partial class Gpu
 {
     const string VertexSource = """
