@@ -10,9 +10,7 @@ namespace Tests.l10n;
 /// <summary>A device of one language, with preferences, application files and packaged data of its own.</summary>
 public sealed class LanguageFolder : IDisposable
 {
-    private readonly string dataFolder_ = Device.DataFolder;
     private readonly GameFolder folder_ = new();
-    private readonly PackagedFiles packagedFiles_ = AssetReader.Files;
 
     public LanguageFolder(string locale = "ja-JP")
     {
@@ -53,10 +51,8 @@ public sealed class LanguageFolder : IDisposable
 
     public void Dispose()
     {
-        AssetReader.Files = packagedFiles_;
-        Device.DataFolder = dataFolder_;
+        folder_.Dispose();
         JLocale.Forget();
         Language.Forget();
-        folder_.Dispose();
     }
 }

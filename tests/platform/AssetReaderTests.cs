@@ -7,14 +7,12 @@ namespace Tests.platform;
 public sealed class AssetReaderTests : IDisposable
 {
     private readonly GameFolder folder_ = new();
-    private readonly PackagedFiles before_ = AssetReader.Files;
 
     public AssetReaderTests() => AssetReader.Files = new PackagedFiles(folder_.Path);
 
     public void Dispose()
     {
         AssetReader.SetSecurity(null, false);
-        AssetReader.Files = before_;
         folder_.Dispose();
     }
 

@@ -2,9 +2,13 @@ using System.IO;
 
 namespace Tests.platform;
 
-/// <summary>An empty data folder and the game's own configuration, for as long as a test runs.</summary>
+/// <summary>An empty data folder and the game's own configuration, for as long as a test runs. The test may also pack files
+/// of its own: afterwards the game's are back.</summary>
 public sealed class GameFolder : IDisposable
 {
+    private readonly string dataFolder_ = global::Engine.Device.DataFolder;
+    private readonly PackagedFiles packaged_ = AssetReader.Files;
+
     public GameFolder()
     {
         Directory.CreateDirectory(Path);
@@ -22,6 +26,8 @@ public sealed class GameFolder : IDisposable
     public void Dispose()
     {
         Storage.DataPath = null;
+        global::Engine.Device.DataFolder = dataFolder_;
+        AssetReader.Files = packaged_;
         Directory.Delete(Path, true);
     }
 }

@@ -6,13 +6,8 @@ namespace Tests.service;
 public sealed class AppListTests : IDisposable
 {
     private readonly GameFolder folder_ = new();
-    private readonly PackagedFiles packaged_ = AssetReader.Files;
 
-    public void Dispose()
-    {
-        AssetReader.Files = packaged_;
-        folder_.Dispose();
-    }
+    public void Dispose() => folder_.Dispose();
 
     [Fact]
     public void AColumnStandsWhereTheFirstLineSaysIt()
