@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text.RegularExpressions;
 
 namespace moriv.vanta.util;
@@ -17,6 +18,10 @@ public static partial class Language
 
     /// <summary>The installed texts in the form of <see cref="MakeTextTable"/>.</summary>
     private static string[][]?[]? textTable_;
+
+    /// <summary>Texts with a backslash, and as they are shown.</summary>
+    private static readonly ConcurrentDictionary<string, string> yenTexts_ = new();
+    private const int YEN_TEXTS = 256;
 
     private static bool translateEnable_ = true;
     private static Action? translateTableMethod_;
@@ -38,7 +43,8 @@ public static partial class Language
     /// <param name="tabCheck">Translates field by field what is not known as a whole.</param>
     public static string TranslateText(string text, bool tabCheck)
     {
-        text = StringUtil.Replace(text, "\\", "¥");
+        if (text.Contains('\\'))
+            text = WithYenSign(text);
         if (text.Contains(NAME_MARK))
             return text.Replace(NAME_MARK.ToString(), "");
         if (!TranslateEnable)
@@ -46,6 +52,16 @@ public static partial class Language
         if (text.Contains('<'))
             text = UpperCaseColour().Replace(text, static tag => tag.Value.ToLowerInvariant());
         return text.Contains('\t') ? TranslateFields(text, tabCheck) : TranslateLines(text);
+    }
+
+    /// <summary>Windows ask for the same prices in every frame, so the results are kept for a while.</summary>
+    private static string WithYenSign(string text)
+    {
+        if (yenTexts_.TryGetValue(text, out var shown))
+            return shown;
+        if (yenTexts_.Count >= YEN_TEXTS)
+            yenTexts_.Clear();
+        return yenTexts_[text] = text.Replace('\\', '¥');
     }
 
     public static string LT(string text) => TranslateText(text, true);
