@@ -250,7 +250,7 @@ internal static partial class BuiltInTables
         ["モリブプラザへ接続します", "Head to Moriv Plaza?"],
         ["アプリ紹介ページへ接続します", "See our other apps?"],
         ["サイトへ行く", "Visit the Site"],
-        ["ゲームを終了します", "Quit the game?"],
+        ["ゲームを終了します", "The game will close."],
         ["最新ゲームの情報は", "Don't miss the"],
         ["モリブプラザでGET", "latest Moriv Plaza info!"],
         ["通貨単位", "Currency"],
