@@ -60,8 +60,14 @@ public static partial class GameDefines
     }
 
     /// <summary>Reads which platform the build was made for.</summary>
-    [Pending("the resource loader of the online edition")]
-    public static void ReadSDKPlatform() => throw new NotImplementedException();
+    public static void ReadSDKPlatform()
+    {
+        if (mSDKPlatform.Length > 0)
+            return;
+        if (AssetReader.GetData("Resources/SDKPlatform.txt") is { } text)
+            mSDKPlatform = JString.New(text);
+        Debug.Log("Current sdkPlatform is ", mSDKPlatform);
+    }
 
     /// <summary>A settings file beside the program can name another server list.</summary>
     public static void ReadSettingInResFolder()

@@ -16,6 +16,9 @@ public sealed class MakerServiceSettings
     public required string CommonUrl { get; init; }
     public required string CommonDevelopmentUrl { get; init; }
 
+    /// <summary>Keeps backups, unless it names another server for a player.</summary>
+    public required string BackupUrl { get; init; }
+
     /// <summary>A domain that players abroad may not reach.</summary>
     public required string SharedHostDomain { get; init; }
 
@@ -33,7 +36,7 @@ public sealed class MakerServiceSettings
 
     internal void Check()
     {
-        foreach (string url in new[] { CommonUrl, CommonDevelopmentUrl, HelpUrl, InvitationUrl })
+        foreach (string url in new[] { CommonUrl, CommonDevelopmentUrl, BackupUrl, HelpUrl, InvitationUrl })
             RequireEncrypted("makerService", url);
         if (QueryKey.Length != 3 || TextKey.Length != 4)
             throw new JsonException("makerService.queryKey takes 3 bytes in base64, makerService.textKey 4");

@@ -113,7 +113,7 @@ public abstract partial class MorivBase
     /// <summary>Follows each request: what is still open goes out too. Its failures are nobody's concern but the log's.</summary>
     protected virtual void Connected(string? cgi, byte[]? send, bool split)
     {
-        RegisterForPush();
+        Try(RegisterForPush);
         Try(ConnectAccessCounter);
         Try(ExecuteConnectTask);
 
@@ -128,12 +128,6 @@ public abstract partial class MorivBase
                 Log.Info(error);
             }
         }
-    }
-
-    /// <summary>Tells the service where to send notifications.</summary>
-    [Pending("push notifications")]
-    private static void RegisterForPush()
-    {
     }
 
     /// <summary>The reply of a script, without a login.</summary>

@@ -1,4 +1,5 @@
 using System.Net.NetworkInformation;
+using moriv.vanta.system.tapjoy.ui;
 
 namespace moriv.vanta.system;
 
@@ -122,9 +123,15 @@ public abstract partial class MorivBase
             NotifyManager.GetInstance()?.DoNotify();
     }
 
+    /// <summary>The offer wall of a game that has one; it registers itself.</summary>
+    protected internal static ITapjoy? OfferWall { get; set; }
+
+    public static ITapjoy? GetTapjoy() => MainThread.Ask(static () => OfferWall);
+
     /// <summary>A new game begins.</summary>
     public void NewGame(int take)
     {
+        GetTapjoy()?.CallBalance();
         flag_ &= FlagsOfRecord;
         OnNewGame(take);
         GetInstance().SetGameState(true);
@@ -133,6 +140,7 @@ public abstract partial class MorivBase
     /// <summary>A game is continued, with the block that <see cref="WriteGame"/> made for it.</summary>
     public void LoadGame(byte[]? data)
     {
+        GetTapjoy()?.CallBalance();
         if (data is { Length: > 0 })
         {
             using var stream = new ByteArrayInputStream(data);
@@ -182,10 +190,7 @@ public abstract partial class MorivBase
     }
 
     /// <summary>Once a frame.</summary>
-    [Pending("the backup that is due")]
-    public virtual void Update()
-    {
-    }
+    public virtual void Update() => UpdateBackupReserve();
 
     public virtual bool HandleActivityResult(int requestCode, int resultCode, object? data) => false;
 
