@@ -4,15 +4,6 @@ namespace form;
 /// lower right and +y to the lower left.</summary>
 public partial class GameForm
 {
-    /// <summary>What MapIndex says of a cell.</summary>
-    private static class Ground
-    {
-        public const int Free = 0, Walkable = 1, Water = 2, Facility = 3;
-
-        /// <summary>MapData of free ground as building leaves it.</summary>
-        public const int Plain = 1;
-    }
-
     /// <summary>What the building routines do with a cell, and what they answer.</summary>
     private static class Work
     {
