@@ -1,6 +1,7 @@
 namespace form;
 
-/// <summary>The part of the school day, for students (GakuenMode) and teachers (GakuenTeacherMode). Saved: the numbers stay.</summary>
+/// <summary>The part of the school day, for students (GakuenMode) and teachers (GakuenTeacherMode). Saved:
+/// the numbers stay.</summary>
 public static class DayPeriod
 {
     public const int Morning   = 0;

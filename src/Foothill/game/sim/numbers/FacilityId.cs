@@ -1,6 +1,7 @@
 namespace form;
 
-/// <summary>The ids of the facility types (KentikuPoint); KentikuPointIndex gives the slot of an id. Saved: the numbers stay.</summary>
+/// <summary>The ids of the facility types (KentikuPoint); KentikuPointIndex gives the slot of an id. Saved: the numbers
+/// stay.</summary>
 public static class FacilityId
 {
     // Tools for the ground.

@@ -1,6 +1,7 @@
 namespace form;
 
-/// <summary>What a balloon of the line <see cref="BalloonLine.Phrase"/> says. Numbers below <see cref="First"/> are pictures.</summary>
+/// <summary>What a balloon of the line <see cref="BalloonLine.Phrase"/> says. Numbers below <see cref="First"/> are pictures.
+/// </summary>
 public static class Phrase
 {
     // The phrase n is entry n - First of fukiText.

@@ -1,7 +1,7 @@
 namespace form;
 
-/// <summary>The pictures of a figure (HumanAnime), rows of BodyFace. Directions are those of the map: north is -y, the upper right
-/// of the screen, and east is +x, the lower right.</summary>
+/// <summary>The pictures of a figure (HumanAnime), rows of BodyFace. Directions are those of the map: north is -y, the upper
+/// right of the screen, and east is +x, the lower right.</summary>
 public static class Pose
 {
     // Each is followed by the two steps of its walk.

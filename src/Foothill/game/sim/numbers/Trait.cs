@@ -1,6 +1,7 @@
 namespace form;
 
-/// <summary>The personality traits of a resident, as columns of its tables. A teacher's level is kept as its first trait.</summary>
+/// <summary>The personality traits of a resident, as columns of its tables. A teacher's level is kept as its first trait.
+/// </summary>
 public static class Trait
 {
     public const int Sport       = 0;
