@@ -3,6 +3,7 @@ using Engine;
 using form;
 using main;
 using Tests.Engine;
+using Tests.game.sim;
 using Xunit;
 
 namespace Tests.game.shell;
@@ -16,7 +17,11 @@ public abstract class GameStage : WindowTest
     private readonly string dataFolder_ = Device.DataFolder;
     private IApplication? game_;
 
-    protected GameStage() : base(720, 986) => Device.DataFolder = Directory.CreateTempSubdirectory("foothill-game-").FullName;
+    protected GameStage() : base(720, 986)
+    {
+        GameState.AtStart.Restore();
+        Device.DataFolder = Directory.CreateTempSubdirectory("foothill-game-").FullName;
+    }
 
     protected static AppData Data => AppData.GetInstance();
 
@@ -93,8 +98,8 @@ public abstract class GameStage : WindowTest
             return;
         Host.Remove(game_);
         Canvas.GetInstance().SetSurfaceManager(null);
-        GameForm.Backtitle();
-        GameForm.StatusY = 0;
+        Offscreen.DisposeAll();
+        GameState.AtStart.Restore();
         AppData.Forget();
         FormManager.Forget();
         IApplication.Forget();

@@ -1,26 +1,124 @@
+using System.IO;
 using main;
 
 namespace form;
 
 /// <summary>The form on which the school is played. The whole running game is in its static fields, one file a family;
-/// every rule and every window reads and writes them directly.</summary>
+/// every rule and every window reads and writes them directly. The instance has only what a frame needs.</summary>
 public partial class GameForm : MyFormBase
 {
-    public GameForm() : base(AppData.FORMID_GAME) => apdat_ = AppData.GetInstance();
+    private const int STATE_MAIN = 0;
 
+    /// <summary>The picture into which the campus is drawn; there while the form is on the stack.</summary>
+    public Offscreen? offGameScreen_;
+
+    /// <summary>A day has ended and is not saved yet.</summary>
+    public bool autoSave_;
+
+    /// <summary>Counts the ticks.</summary>
+    public int frame_;
+
+    private int state_;
+
+    public GameForm() : base(AppData.FORMID_GAME)
+    {
+        apdat_ = AppData.GetInstance();
+        canvas_ = Canvas.GetInstance();
+        formMan_ = FormManager.GetInstance();
+    }
+
+    /// <summary>Leaves the school as it is: the title has made or loaded it.</summary>
     public override bool Init()
     {
         base.Init();
+        scale_ = 100;
+        pinchScaleValue_ = 120;
+        autoSave_ = false;
+        SetStateSoftLabel(STATE_MAIN);
+        SoftKeys.RegisterBackCaptions(canvas_);
+        frame_ = 0;
+        state_ = STATE_MAIN;
+
+        offGameScreen_?.Dispose();
+        offGameScreen_ = Offscreen.CreateOffscreen(RenderGameScreen, StaticRender, GameScreenLayout, 0);
+        DisplayX = GetGameWidth();
+        DisplayY = GetGameHeight();
         return true;
     }
 
-    [Pending("the game on the campus; until then the title says so")]
+    /// <summary>One frame. A window that opens in the first of two ticks does not cancel the second.</summary>
     public override bool Update()
     {
-        apdat_.startNotice_ = "この画面は準備中です。";
-        formMan_.ChangeCurrentForm(apdat_.frmTitle_, false);
+        base.Update();
+        int ticks = CountTicks();
+        for (int tick = 0; tick < ticks; tick++)
+            _update(tick);
+
+        // A window's state is not saved, and its event has left the queue: a save now would lose the rest of that event.
+        if (IsWindowOpen)
+            OpenWindowHost();
+        else if (autoSave_ && PointerMode != 1)
+            AutoSave();
         return true;
     }
 
-    public override bool Finish() => true;
+    public override bool Resume() => true;
+
+    public override bool Finish()
+    {
+        SoftKeys.UnregisterBackCaptions(canvas_);
+        offGameScreen_?.Dispose();
+        offGameScreen_ = null;
+        JSystem.Gc();
+        return true;
+    }
+
+    public override string ToString() => "GameForm:" + state_;
+
+    public void ChangeState(int state)
+    {
+        SetStateSoftLabel(state);
+        frame_ = 0;
+        dialog_ = null;
+        state_ = state;
+    }
+
+    /// <summary>One tick, or two at the fast speed. The developer runs through weeks by holding 4, and with 5 faster
+    /// still.</summary>
+    private int CountTicks()
+    {
+        int ticks = !IsWindowOpen && apdat_.save_!.ints[AppData.SAVEI_GAME_SPEED] == 1 ? 2 : 1;
+        if (Config.DEBUG && canvas_.CheckKeyState(Canvas.KEY_4))
+        {
+            ModeFormZenkai = -1;
+            ticks = canvas_.CheckKeyState(Canvas.KEY_5) ? 400 : 60;
+        }
+
+        if (touchSkip_)
+            ticks = 1;
+        touchSkip_ = false;
+        return ticks;
+    }
+
+    /// <summary>Only the top form is updated, so the ticks stop until the host has left.</summary>
+    private void OpenWindowHost()
+    {
+        SoftLabelTemp1 = SoftLabelTemp2 = " ";
+        Push(new SubForm(SubForm.TYPE_DEFAULT));
+    }
+
+    /// <summary>A save that fails is tried again at the next day's end.</summary>
+    private void AutoSave()
+    {
+        autoSave_ = false;
+        try
+        {
+            apdat_.SaveGame(true);
+        }
+        catch (Exception error) when (error is IOException or NotPermitException)
+        {
+            Log.Error(error);
+            AddMessage(1, 0, LT("セーブに失敗しました"));
+        }
+    }
 }

@@ -16,7 +16,7 @@ public class JRandom
     public int NextInt() => random_.Next();
 
     /// <summary>0 to <paramref name="n"/> - 1.</summary>
-    public int NextInt(int n) => NextInt() % n;
+    public virtual int NextInt(int n) => NextInt() % n;
 
     /// <summary>No wider than <see cref="NextInt()"/>: 0 to 2147483646.</summary>
     public long NextLong() => NextInt();

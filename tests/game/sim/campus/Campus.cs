@@ -9,21 +9,14 @@ public abstract class Campus : IDisposable
 {
     protected Campus()
     {
-        Backtitle();
+        GameState.AtStart.Restore();
         FreshTables.Build();
-        Array.Clear(MessageTime);
         (MapMaxX, MapMaxY) = (28, 26);
         for (int x = 0; x < MapMaxX; x++)
             Array.Fill(MapData[x], (short)1, 0, MapMaxY);
     }
 
-    /// <summary>Later tests start from a cleared game too.</summary>
-    public virtual void Dispose()
-    {
-        Backtitle();
-        FreshTables.Build();
-        Array.Clear(MessageTime);
-    }
+    public virtual void Dispose() => GameState.AtStart.Restore();
 
     /// <summary>Places a facility at once and answers its slot.</summary>
     protected static int Place(int type, int x, int y)

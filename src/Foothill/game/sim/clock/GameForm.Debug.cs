@@ -9,4 +9,11 @@ public partial class GameForm
         if (Config.PRINT)
             Log.Info(text);
     }
+
+    /// <summary>The same, while the developer's window has the detailed log switched on.</summary>
+    public static void DebugPrint(string text)
+    {
+        if (DM_On[2] == 1)
+            Print(text);
+    }
 }

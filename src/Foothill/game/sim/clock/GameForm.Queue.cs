@@ -16,5 +16,5 @@ public partial class GameForm
     }
 
     /// <summary>A random number from 0 to <paramref name="n"/> - 1; one draw of the shared source.</summary>
-    public static int Rndm(int n) => Math.Abs(Rnd.NextInt() % n);
+    public static int Rndm(int n) => Rnd.NextInt(n);
 }

@@ -1,0 +1,10 @@
+namespace form;
+
+/// <summary>Shows what the advert service sends.</summary>
+public class TapjoyForm
+{
+    [Pending("the video advert")]
+    public static void ShowMovieAd()
+    {
+    }
+}
