@@ -28,6 +28,9 @@ public class FormBase(int id) : TouchValueAccessor
 
     // What a form does.
 
+    /// <summary>Whether the wheel pinches while this form is on top.</summary>
+    public virtual bool TakesWheel => true;
+
     /// <summary>Prepares the form; false asks for another call in the next pass.</summary>
     public virtual bool Init() => true;
 

@@ -74,7 +74,7 @@ public sealed partial class Canvas
 
     private void PollWheel()
     {
-        if (Input.Wheel == 0)
+        if (Input.Wheel == 0 || IApplication.GetCurrentApp().GetFormManager()?.GetTopForm() is { TakesWheel: false })
         {
             if (onMousePinch_ && JSystem.CurrentTimeMillis() - onMousePinchTime_ >= WHEEL_REST)
                 EndPinch();

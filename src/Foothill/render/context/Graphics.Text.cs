@@ -13,6 +13,9 @@ public partial class Graphics
     /// <summary>Places top-anchored text by the language pack's offset.</summary>
     internal bool fontScaleOffsetEnable_ = true;
 
+    /// <summary>Hears every text as it goes to the screen, for those who proofread the game.</summary>
+    internal static event Action<string>? TextDrawn;
+
     public void DrawString(string? str, float x, float y) => DrawString(null, str, x, y, ANCHOR_TOP_LEFT);
 
     public void DrawString(string? str, float x, float y, int anchor) => DrawString(null, str, x, y, anchor);
@@ -80,6 +83,7 @@ public partial class Graphics
         int height = font_.GetHeight();
         if (height <= 0)
             return;
+        TextDrawn?.Invoke(text);
         if ((anchor & (ANCHOR_CENTER | ANCHOR_RIGHT)) != 0)
         {
             float width = font_.Measure(text);

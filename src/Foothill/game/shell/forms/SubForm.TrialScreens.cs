@@ -3,8 +3,6 @@ namespace form;
 /// <content>Two screens on which the developer tries lists and uniforms.</content>
 public partial class SubForm
 {
-    private const int ListRows = 6;
-
     private static void FillTestList()
     {
         GameForm.StatusY = GameForm.FormY = 0;
@@ -14,27 +12,7 @@ public partial class SubForm
 
     private bool UpdateTestList()
     {
-        int lastScroll = Math.Max(GameForm.ListMax - ListRows, 0);
-        if (canvas_.CheckKeyRepeat(Canvas.KEY_UP))
-        {
-            if (GameForm.StatusY > 0)
-                GameForm.StatusY--;
-            else if (GameForm.FormY > 0)
-                GameForm.FormY--;
-            else
-                (GameForm.StatusY, GameForm.FormY) = (ListRows - 1, lastScroll);
-        }
-
-        if (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
-        {
-            if (GameForm.StatusY < ListRows - 1)
-                GameForm.StatusY++;
-            else if (GameForm.FormY < lastScroll)
-                GameForm.FormY++;
-            else
-                GameForm.StatusY = GameForm.FormY = 0;
-        }
-
+        ScrollList.Update();
         int step = GetStep(Canvas.KEY_LEFT, Canvas.KEY_RIGHT);
         if (step != 0)
         {

@@ -61,6 +61,9 @@ public partial class SubForm : MyFormBase, JRunnable
     /// <summary>The selected button, row or entry.</summary>
     public int select_;
 
+    /// <summary>The first row that a touched list shows.</summary>
+    public int scrollValue_;
+
     /// <summary>Drawing quality when the settings opened; the slot of the save-slot menu; the countdown of a wait.</summary>
     public int value1_;
 
@@ -84,8 +87,6 @@ public partial class SubForm : MyFormBase, JRunnable
 
     /// <summary>The form acts on this update.</summary>
     private int wait_;
-
-    private int scrollValue_;
 
     /// <summary>Window at the last update of the host.</summary>
     private int ZenkaiForm = -1;
@@ -180,7 +181,7 @@ public partial class SubForm : MyFormBase, JRunnable
             case TYPE_SAVE:
                 InitDialog(LT("ゲームセーブ中"), "");
                 break;
-            case TYPE_DEFAULT when GameForm.ModeForm == SettingsWindow:
+            case TYPE_DEFAULT when GameForm.ModeForm == WindowId.Settings:
                 value1_ = apdat_.save_!.ints[AppData.SAVEI_QUALITY2];
                 break;
             case TYPE_TEST:

@@ -102,7 +102,7 @@ public partial class TitleForm
             }
 
             GameForm.imgRoad[1] = apdat_.resEvent_!.img[18];
-            GameForm.ModeForm = NewSchoolWindow;
+            GameForm.ModeForm = WindowId.NewSchool;
             Push(new SubForm(SubForm.TYPE_DEFAULT));
         }
         catch (Exception error)

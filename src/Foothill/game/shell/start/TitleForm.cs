@@ -15,7 +15,6 @@ public partial class TitleForm : MyFormBase
     private const int TitleMode = 5;
 
     private const int TitleBgm = 9;
-    private const int HighScoreWindow = 91, NewSchoolWindow = 33;
 
     /// <summary>Updates without a key after which the menu makes room for the picture.</summary>
     private const int MenuTime = 260;
@@ -230,7 +229,7 @@ public partial class TitleForm : MyFormBase
         else if (GameForm.StatusY == 1)
         {
             GameForm.imgEvent[2] = apdat_.resEvent_!.img[14];
-            GameForm.ModeForm = HighScoreWindow;
+            GameForm.ModeForm = WindowId.HighScore;
             GameForm.StatusX = GameForm.StatusY = 0;
         }
     }

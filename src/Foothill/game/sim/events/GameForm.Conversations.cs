@@ -4,7 +4,6 @@ namespace form;
 /// show. In the text "|" ends a line and "/" a page.</summary>
 public partial class GameForm
 {
-    private const int ConversationWindow = 14;
     private const int WidthUnit = 12;
     private const int MostLines = 80;
 
@@ -34,7 +33,7 @@ public partial class GameForm
         KaiwaPage = 0;
         KaiwaMoforiForm = TModori;
         if (TWindow == 1)
-            ModeForm = ConversationWindow;
+            ModeForm = WindowId.Conversation;
     }
 
     /// <summary>A line ends before the letter that no longer fits. Languages with spaces end it at the last one, but for the first

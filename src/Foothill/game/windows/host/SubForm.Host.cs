@@ -7,20 +7,25 @@ namespace form;
 /// leaves by itself once there is neither.</content>
 public partial class SubForm
 {
-    private const int SettingsWindow = 9, MapWindow = 16, NewSchoolWindow = 33, AdvertWindow = 80;
     private const int TitleMode = 5;
 
     private const int ArrowKeys = Canvas.KEY_UP | Canvas.KEY_DOWN | Canvas.KEY_LEFT | Canvas.KEY_RIGHT;
+
+    /// <summary>A pinch begins with a touch, which would press what lies under the pointer.</summary>
+    public override bool TakesWheel => false;
 
     private bool UpdateHost()
     {
         PlayWindowMusic();
         // Two arrows at once would move a window's cursor in both directions; the map is there for it.
-        if (GameForm.ModeForm != MapWindow && BitOperations.PopCount((uint)(canvas_.GetKeyState() & ArrowKeys)) >= 2)
+        if (GameForm.ModeForm != WindowId.Map && BitOperations.PopCount((uint)(canvas_.GetKeyState() & ArrowKeys)) >= 2)
             canvas_.ClearKeyBuffer();
 
+        int opened = GameForm.ModeForm;
         Update1();
-        Update2();
+        // The key that opened a window must not act in it as well.
+        if (GameForm.ModeForm == opened)
+            Update2();
         GameForm.SoftKeyChange();
         SetSoftLabel(GameForm.SoftLabelTemp1, GameForm.SoftLabelTemp2, null, null);
         canvas_.UpdateSoftLabel();
@@ -45,7 +50,7 @@ public partial class SubForm
             if (apdat_.resSound_!.sound[AppData.RESSOUND_SND_BGM01].GetState() != SoundBase.PLAYING)
                 apdat_.PlayBgm(AppData.RESSOUND_SND_BGM09);
         }
-        else if (GameForm.ModeForm != NewSchoolWindow)
+        else if (GameForm.ModeForm != WindowId.NewSchool)
         {
             apdat_.PlayBgm(GameForm.SoundBGM);
         }

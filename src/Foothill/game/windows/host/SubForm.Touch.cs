@@ -6,7 +6,7 @@ namespace form;
 /// the campus.</content>
 public partial class SubForm
 {
-    private const int BuildWindow = 1, BuildTabs = 3;
+    private const int BuildTabs = 3;
 
     /// <summary>The small map shows the campus at a seventh of its size.</summary>
     private const int MapScale = 7;
@@ -88,7 +88,7 @@ public partial class SubForm
             return false;
         }
 
-        if (GameForm.ModeForm != BuildWindow)
+        if (GameForm.ModeForm != WindowId.Build)
             return true;
         if (c.id == GameView.ID_ARROW && e.type == TouchEvent.TYPE_CLICK)
         {
@@ -146,7 +146,7 @@ public partial class SubForm
     /// <summary>Windows keep their cursor as a row on the page; the build menu has two columns.</summary>
     private void ShowSelection()
     {
-        if (GameForm.ModeForm == BuildWindow)
+        if (GameForm.ModeForm == WindowId.Build)
         {
             int place = select_ - 2 * scrollValue_;
             GameForm.FormY = 1;

@@ -11,12 +11,12 @@ public partial class SubForm
     {
         try
         {
-            if (GameForm.ModeForm == AdvertWindow)
+            if (GameForm.ModeForm == WindowId.Advert)
                 ShowInterstitial(MyConfig.INTERSTITIAL_EXAM_UNIT_ID_JA, MyConfig.INTERSTITIAL_EXAM_UNIT_ID_EN);
         }
         finally
         {
-            if (GameForm.ModeForm == AdvertWindow)
+            if (GameForm.ModeForm == WindowId.Advert)
                 GameForm.ModeForm = 0;
             th_ = null;
         }

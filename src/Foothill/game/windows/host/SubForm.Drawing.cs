@@ -6,7 +6,7 @@ namespace form;
 public partial class SubForm
 {
     /// <summary>Size of a menu row.</summary>
-    private const int RowHeight = 26;
+    internal const int RowHeight = 26;
 
     private static readonly TextFormat MenuFormat = new("11,-3,+1");
 
@@ -75,37 +75,28 @@ public partial class SubForm
     }
 
     /// <summary>Draws a sub-menu at a place of the view. It grows to its size in three frames.</summary>
-    private static void DrawMenu(Graphics g, string[] T_Menu, int tx, int ty, int TStatusY)
+    internal static void DrawMenu(Graphics g, string[] T_Menu, int tx, int ty, int TStatusY)
     {
-        const int Opened = 3;
         int count = T_Menu.Length, width = Jp ? 73 : 80;
-        int t = GameForm.MenuSubTime = Math.Min(GameForm.MenuSubTime + 1, Opened);
-        int rowWidth = width * t / Opened, rowHeight = RowHeight * t / Opened;
-        int sourceWidth = 73 * t / Opened, sourceHeight = 20 * t / Opened;
+        int step = Opening.Advance(ref GameForm.MenuSubTime);
+        int Grown(int size) => Opening.Grown(size, step);
 
         g.PushOrigin(0, 0, false);
         g.SetColor(83, 54, 13);
-        g.DrawRect(tx - 1, ty - 1, (width + 2) * t / Opened, (RowHeight * count + 3) * t / Opened - 1);
+        g.DrawRect(tx - 1, ty - 1, Grown(width + 2), Grown(RowHeight * count + 3) - 1);
         g.SetColor(157, 101, 24);
-        g.DrawRect(tx, ty, rowWidth, (RowHeight * count + 1) * t / Opened - 1);
+        g.DrawRect(tx, ty, Grown(width), Grown(RowHeight * count + 1) - 1);
         for (int i = 0; i < count; i++)
         {
             int y = ty + RowHeight * i;
-            g.DrawScaledImage(GameForm.imgMain, tx, y, rowWidth, rowHeight, 0, 10, sourceWidth, sourceHeight);
+            g.DrawScaledImage(GameForm.imgMain, tx, y, Grown(width), Grown(RowHeight), 0, i == TStatusY ? 30 : 10, Grown(73),
+                Grown(20));
             GameView.AddTouch(g, GameView.ID_SUBMENU, tx, y, width, RowHeight, GameView.VALUE_SELECT | i);
+            g.SetColor(i == TStatusY ? WindowColours.ChosenLabel : WindowColours.Label);
+            g.DrawString(MenuFormat, T_Menu[i], tx + 10, y + 8);
         }
 
-        g.DrawScaledImage(GameForm.imgMain, tx, ty + RowHeight * TStatusY, rowWidth, rowHeight, 0, 30, sourceWidth, sourceHeight);
-        for (int i = 0; i < count; i++)
-        {
-            if (i == TStatusY)
-                g.SetColor(242, 241, 239);
-            else
-                g.SetColor(60, 40, 10);
-            g.DrawString(MenuFormat, T_Menu[i], tx + 10, ty + 8 + RowHeight * i);
-        }
-
-        g.DrawImage(GameForm.imgMain, tx + width - 4 + GameForm.KeyAnimeT / 6 % 2, ty + RowHeight * TStatusY + 5, 66, 0, 16, 10);
+        Cursor.DrawHand(g, tx + width - 4, ty + RowHeight * TStatusY + 5, 6, 2);
         g.PopOrigin();
     }
 }

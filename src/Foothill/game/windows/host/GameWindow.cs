@@ -1,0 +1,28 @@
+namespace form;
+
+/// <summary>An in-game window: its input and its drawing. There is one instance of each, in <see cref="WindowTable"/>, and it has
+/// no fields that change: what it shows and where its cursor is lies in <see cref="GameForm"/>.</summary>
+internal abstract class GameWindow
+{
+    /// <summary>Asking for a pulse uses the press up: ask last in a condition, and never just to look.</summary>
+    internal static Canvas Keys => Canvas.GetInstance();
+
+    /// <summary>Whether the window answers the back key itself; otherwise the host closes it, and the menu bar with it.</summary>
+    public virtual bool HandlesBack => false;
+
+    /// <summary>One step of input. Touches have become keys and cursor values by now.</summary>
+    public virtual void Update(SubForm host)
+    {
+    }
+
+    /// <summary>One step of what moves; it follows the input, also in the frame in which the window opened.</summary>
+    public virtual void Animate(SubForm host)
+    {
+    }
+
+    /// <summary>Draws in the layout of 240 pixels, and registers what can be touched. Runs once after each update.</summary>
+    public abstract void Draw(SubForm host, Graphics g);
+
+    /// <summary>Sees a touch first; false keeps it from the standard handling.</summary>
+    public virtual bool OnTouch(SubForm host, TouchEvent e) => true;
+}

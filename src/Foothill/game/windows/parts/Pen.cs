@@ -1,0 +1,38 @@
+namespace form;
+
+/// <summary>A text or a rectangle with its colour in one call. A text that is given its <c>room</c> in pixels is set smaller
+/// where it would not fit, which long names need.</summary>
+internal static class Pen
+{
+    private const int Unlimited = int.MaxValue, SmallestFont = 7;
+
+    public static void Left(this Graphics g, string text, int x, int y, int colour, int room = Unlimited) =>
+        Write(g, text, x, y, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, colour, room);
+
+    public static void Centre(this Graphics g, string text, int x, int y, int colour, int room = Unlimited) =>
+        Write(g, text, x, y, Graphics.ANCHOR_CENTER, colour, room);
+
+    public static void Right(this Graphics g, string text, int x, int y, int colour, int room = Unlimited) =>
+        Write(g, text, x, y, Graphics.ANCHOR_RIGHT, colour, room);
+
+    public static void Fill(this Graphics g, (int Red, int Green, int Blue) colour, int x, int y, int width, int height)
+    {
+        g.SetColor(colour.Red, colour.Green, colour.Blue);
+        g.FillRect(x, y, width, height);
+    }
+
+    private static void Write(Graphics g, string text, int x, int y, int anchor, int colour, int room)
+    {
+        g.SetColor(colour);
+        if (room == Unlimited || g.StringWidth(text) is var width && width <= room)
+        {
+            g.DrawString(text, x, y, anchor);
+            return;
+        }
+
+        int size = g.GetFont().GetSize(), smaller = Math.Max(size * room / width, SmallestFont);
+        g.PushFont(smaller);
+        g.DrawString(text, x, y + (size - smaller) / 2f, anchor);
+        g.PopFont();
+    }
+}
