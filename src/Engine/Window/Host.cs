@@ -181,6 +181,7 @@ public static unsafe partial class Host
     /// <summary>Closes the window without a word to the components, and forgets them.</summary>
     public static void Close()
     {
+        Scenes.Scene.Clear();
         Mixer.Close();
         components.Clear();
         starting.Clear();
