@@ -9,9 +9,6 @@ public partial class GameForm
     private const int FaceDX = 6, FaceDY = 7, FaceSX = 8, FaceSY = 9, FaceW = 10, FaceH = 11;
     private const int Stacking = 12, BodyUnder = 0, BodyOver = 1;
 
-    /// <summary>The first of the two poses at a desk, which are drawn whole.</summary>
-    private const int SeatedPose = 44;
-
     /// <summary>The principal's body: broad shoulders, on which the head sits differently.</summary>
     private const int BroadBody = 5;
 
@@ -21,13 +18,13 @@ public partial class GameForm
     private const int TallFace = 63;
     private const int FacesOnFirstSheet = 42, FaceRowHeight = 16, FaceColumnWidth = 64;
 
-    /// <summary>What a person wears: pupils the uniform they chose, all others their own clothes.</summary>
+    /// <summary>What a person wears: students the uniform they chose, all others their own clothes.</summary>
     public static int HumanBody(int t) => HumanBody(t, 0);
 
     public static int HumanBody(int t, int TMode)
     {
         int resident = HumanZyumin[t];
-        return HumanSyurui[t] != 0 ? ZyuminBody[resident] : SeifukuKigae[ZyuminSeibetu[resident]][HumanKigae[t]];
+        return HumanSyurui[t] != PersonKind.Student ? ZyuminBody[resident] : SeifukuKigae[ZyuminSeibetu[resident]][HumanKigae[t]];
     }
 
     public static void DrawHuman(Graphics g, int x, int y, int TFace, int TBody, int TMode) =>
@@ -37,16 +34,16 @@ public partial class GameForm
     public static void DrawHuman(Graphics g, int x, int y, int TFace, int TBody, int TMode, int TFire)
     {
         int pose = TMode;
-        if (TMode is SeatedPose or SeatedPose + 1)
+        if (TMode is Pose.Swim or Pose.Swim2)
         {
-            DrawSeated(g, x, y, TBody, TMode);
+            DrawSwimmer(g, x, y, TBody, TMode);
         }
         else
         {
             if (TFire > 0)
                 g.DrawImage(imgFire, x - 2, y, 19 * (KeyAnimeT / 3 % 2), GetFlameRow(TFire), 19, 26);
             pose = GetPose(TBody, TMode);
-            DrawFigure(g, x, y, TFace, TBody, TMode, pose, TMode is 23 or 25);
+            DrawFigure(g, x, y, TFace, TBody, TMode, pose, TMode is Pose.EastLookSouth or Pose.SouthLookWest);
         }
 
         if (DebugVisNumber == 1)
@@ -57,15 +54,15 @@ public partial class GameForm
     public static void DrawHuman2(Graphics g, int x, int y, int TFace, int TBody, int TMode, int TFire)
     {
         g.SetRenderMode(Graphics.OP_ADD, 80, 175);
-        if (TMode is not (SeatedPose or SeatedPose + 1))
+        if (TMode is not (Pose.Swim or Pose.Swim2))
             DrawFigure(g, x, y, TFace, TBody, TMode, GetPose(TBody, TMode), false);
         g.SetRenderMode(Graphics.OP_REPL, 255, 0);
     }
 
-    private static void DrawSeated(Graphics g, int x, int y, int body, int pose)
+    private static void DrawSwimmer(Graphics g, int x, int y, int body, int pose)
     {
         int[] row = BodyFace[pose];
-        g.DrawImage(imgBill[18], x + row[FaceDX], y + row[FaceDY], 120, (pose - SeatedPose) * 40 + BodySeibetu[body] * 20, 23, 20);
+        g.DrawImage(imgBill[18], x + row[FaceDX], y + row[FaceDY], 120, (pose - Pose.Swim) * 40 + BodySeibetu[body] * 20, 23, 20);
     }
 
     /// <summary>Draws body and face of a pose. The head's place follows the pose asked for, not the one drawn instead.</summary>

@@ -72,7 +72,7 @@ public partial class TitleForm
             GameForm.SoundBGM = GameForm.SoundMainBGM();
             apdat_.PlayBgm(GameForm.SoundBGM);
             GameForm.ModeForm = 0;
-            GameForm.MainMode = 0;
+            GameForm.MainMode = PlayMode.Playing;
             formMan_.ChangeCurrentForm(apdat_.frmGame_, false);
             JSystem.Gc();
         }
@@ -162,7 +162,7 @@ public partial class TitleForm
         int menuTime = GameForm.TitleMenuTime;
         GameForm.Backtitle();
         GameForm.NewGamePara();
-        GameForm.MainMode = TitleMode;
+        GameForm.MainMode = PlayMode.Title;
         GameForm.TitleMenuTime = menuTime;
     }
 

@@ -11,10 +11,6 @@ public partial class TitleForm : MyFormBase
     private const int STATE_MENU     = 0;
     private const int STATE_SAVESLOT = 2;
 
-    /// <summary>What <see cref="GameForm.MainMode"/> is as long as the title shows.</summary>
-    private const int TitleMode = 5;
-
-    private const int TitleBgm = 9;
 
     /// <summary>Updates without a key after which the menu makes room for the picture.</summary>
     private const int MenuTime = 260;
@@ -85,7 +81,7 @@ public partial class TitleForm : MyFormBase
 
         errorFunc_ = 1240;
         ChangeState(STATE_MENU);
-        GameForm.MainMode = TitleMode;
+        GameForm.MainMode = PlayMode.Title;
         errorFunc_ = 1300;
         selectSave_ = apdat_.sysSave_.ints[AppData.SYSSAVEI_CURRENT_SAVE];
         selectSaveType_ = 1;
@@ -110,7 +106,7 @@ public partial class TitleForm : MyFormBase
 
         errorFunc_ = 4100;
         if (apdat_.resSound_!.sound[TBGM].GetState() != SoundBase.PLAYING)
-            apdat_.PlayBgm(TitleBgm);
+            apdat_.PlayBgm(Music.Title);
         errorFunc_ = 4200;
         MoveScene();
         if (TellStartNotice())

@@ -3,8 +3,6 @@ namespace form;
 /// <summary>Music and sounds of the simulation.</summary>
 public partial class GameForm
 {
-    private const int FirstEffect = 11;
-
     public static void SoundPlay(int TIndex, int TSound) => SoundPlay(TIndex, TSound, 0);
 
     /// <summary>(0, -1) goes back to the music of the campus, which the next tick starts. Else the wanted music is kept
@@ -12,7 +10,7 @@ public partial class GameForm
     /// <paramref name="TMode"/> is 1 or the effect is one.</summary>
     public static void SoundPlay(int TIndex, int TSound, int TMode)
     {
-        if (TIndex == 0 && TSound == -1)
+        if (TIndex == 0 && TSound == Music.Campus)
         {
             SoundBGM = SoundMainBGM();
             return;
@@ -21,12 +19,13 @@ public partial class GameForm
         apdat_.PlayBgm(SoundBGM);
         if (TIndex != 1)
             return;
-        if (TMode == 1 || TSound is 1 or 2 or 6 or 7 or 15)
-            apdat_.PlayJingle(TSound + FirstEffect);
+        if (TMode == 1
+            || TSound is Effect.Result or Effect.Failure or Effect.Fanfare or Effect.SchoolBell or Effect.Lesson)
+            apdat_.PlayJingle(TSound + Effect.FirstSound);
         else
-            apdat_.PlaySe(TSound + FirstEffect);
+            apdat_.PlaySe(TSound + Effect.FirstSound);
     }
 
     /// <summary>The music of the campus: a livelier one from the third size rank on.</summary>
-    public static int SoundMainBGM() => SchoolStar > 2 ? 0 : 8;
+    public static int SoundMainBGM() => SchoolStar > 2 ? Music.BigSchool : Music.SmallSchool;
 }

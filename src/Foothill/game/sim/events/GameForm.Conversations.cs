@@ -36,8 +36,8 @@ public partial class GameForm
             ModeForm = WindowId.Conversation;
     }
 
-    /// <summary>A line ends before the letter that no longer fits. Languages with spaces end it at the last one, but for the first
-    /// line of a text.</summary>
+    /// <summary>A line ends before the letter that no longer fits. Languages with spaces end it at the last one, but for the
+    /// first line of a text.</summary>
     private static void BreakLines(string text, int width, int height)
     {
         var font = Canvas.GetInstance().GetGraphicsInstance()?.GetFont() ?? new Font();

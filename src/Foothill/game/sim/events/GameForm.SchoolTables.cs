@@ -1,5 +1,3 @@
-using static java.util.JTool;
-
 namespace form;
 
 /// <summary>Tables that follow from facilities, people, careers and plants, so that nobody has to search the records. They are
@@ -10,10 +8,10 @@ public partial class GameForm
     /// the game.</summary>
     public static void CheckSchool()
     {
-        CountFacilities();
-        MarkFirstOfKind();
-        CountPeople();
-        CountGraduates();
+        Facilities.Recount();
+        SchoolTables.MarkFirstOfKind();
+        SchoolTables.CountPeople();
+        SchoolTables.CountGraduates();
 
         PlantOKListMax = 0;
         for (var i = 0; i < PlantMax; i++)
@@ -23,18 +21,18 @@ public partial class GameForm
         }
 
         GakuenKoumonMax = 0;
-        for (var bill = 0; bill < BillMax; bill++)
+        for (var facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
         {
-            if (BillEnabled[bill] > 0 && KentikuMode[BillKentiku[bill]] == GateMode)
-                GakuenKoumonBill[GakuenKoumonMax++] = (short)bill;
+            if (BillEnabled[facilitySlot] > 0 && Facilities.IsGate(facilitySlot))
+                GakuenKoumonBill[GakuenKoumonMax++] = (short)facilitySlot;
         }
     }
 
-    /// <summary>The pupils by class, the third year first, and last those without a seat. CallListMax is their number; the
+    /// <summary>The students by class, the third year first, and last those without a seat. CallListMax is their number; the
     /// argument has no meaning.</summary>
     public static int[] CallSchoolHumanList(int TMode)
     {
-        var pupils = new int[List.Length];
+        var students = new int[List.Length];
         var isListed = new bool[HumanEnabled.Length];
         CallListMax = 0;
         for (var year = 2; year >= 0; year--)
@@ -45,23 +43,23 @@ public partial class GameForm
 
         for (var i = 0; i < HumanMax; i++)
         {
-            if (HumanEnabled[i] > 0 && HumanSyurui[i] == PersonKindPupil && !isListed[i])
-                pupils[CallListMax++] = i;
+            if (People.IsStudent(i) && !isListed[i])
+                students[CallListMax++] = i;
         }
-        return pupils;
+        return students;
 
         void AddClass(int code)
         {
-            for (var bill = 0; bill < BillMax; bill++)
+            for (var facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
             {
-                if (BillEnabled[bill] <= 0 || KentikuMode[BillKentiku[bill]] != ClassroomMode || BillClass[bill] != code)
+                if (BillEnabled[facilitySlot] <= 0 || !Facilities.IsClassroom(facilitySlot) || BillClass[facilitySlot] != code)
                     continue;
-                for (var seat = 0; seat < BillHuman[bill].Length; seat++)
+                for (var seat = 0; seat < BillHuman[facilitySlot].Length; seat++)
                 {
-                    var person = BillHuman[bill][seat];
+                    var person = BillHuman[facilitySlot][seat];
                     if (person < 0)
                         continue;
-                    pupils[CallListMax++] = person;
+                    students[CallListMax++] = person;
                     isListed[person] = true;
                 }
             }
@@ -72,14 +70,14 @@ public partial class GameForm
     public static void CommonClass()
     {
         FormX = FormY = StatusX = StatusY = TClassListMax = 0;
-        for (var bill = 0; bill < BillMax; bill++)
+        for (var facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
         {
-            if (BillEnabled[bill] != 1 || KentikuMode[BillKentiku[bill]] != ClassroomMode)
+            if (BillEnabled[facilitySlot] != 1 || !Facilities.IsClassroom(facilitySlot))
                 continue;
             var place = TClassListMax++;
-            for (; place > 0 && BillClass[TClassList[place - 1]] > BillClass[bill]; place--)
+            for (; place > 0 && BillClass[TClassList[place - 1]] > BillClass[facilitySlot]; place--)
                 TClassList[place] = TClassList[place - 1];
-            TClassList[place] = bill;
+            TClassList[place] = facilitySlot;
         }
 
         if (TClassListMax == 0)
@@ -88,7 +86,7 @@ public partial class GameForm
             return;
         }
         StatusY = 4;
-        ModeForm = 44;
+        ModeForm = WindowId.Classroom;
     }
 
     /// <summary>What research of a facility type costs: points of kind <paramref name="TM"/> 0 to 3, or money for 4. Each
@@ -107,61 +105,5 @@ public partial class GameForm
             cost = (int)((long)factor * (KentikuHiyou[TKenIndex] / 2) / 100);
         }
         return Math.Max(cost, 0);
-    }
-
-    private static void CountFacilities()
-    {
-        Array.Clear(KaishaPListMax);
-        for (short bill = 0; bill < BillMax; bill++)
-        {
-            if (BillEnabled[bill] != 1)
-                continue;
-            var type = KentikuPoint[BillKentiku[bill]];
-            KaishaPList[type][KaishaPListMax[type]++] = bill;
-        }
-    }
-
-    private static void MarkFirstOfKind()
-    {
-        KentikuPointMax = new int[KentikuPointMax.Length];
-        for (var bill = 0; bill < BillMax; bill++)
-        {
-            if (BillEnabled[bill] != 1)
-                continue;
-            var type = KentikuPoint[BillKentiku[bill]];
-            KentikuPointMax[type]++;
-            if (BillKouzi[bill] != 0 || KaishaPListNew[type] != 0)
-                continue;
-            KaishaPListNew[type] = 1;
-            BillMast[bill] = 3;
-        }
-    }
-
-    private static void CountPeople()
-    {
-        SchoolHumanMax = new int[2];
-        SchoolSeibetu = MakeArray<int[][]>(2, 2);
-        for (var i = 0; i < HumanMax; i++)
-        {
-            if (HumanEnabled[i] <= 0 || HumanSyurui[i] is not (PersonKindPupil or PersonKindTeacher))
-                continue;
-            SchoolSeibetu[HumanSyurui[i]][ZyuminSeibetu[HumanZyumin[i]]]++;
-            SchoolHumanMax[HumanSyurui[i]]++;
-        }
-    }
-
-    /// <summary>The first two careers are none and odd jobs.</summary>
-    private static void CountGraduates()
-    {
-        int all = 0, settled = 0;
-        for (var i = 0; i < DreamMax; i++)
-        {
-            if (DreamOB[i] <= 0)
-                continue;
-            all += DreamOB[i];
-            if (DreamPoint[i] > 1)
-                settled += DreamOB[i];
-        }
-        SchoolSingakuPer = (sbyte)(all == 0 ? 0 : settled * 100 / all);
     }
 }

@@ -6,7 +6,7 @@ public partial class GameForm
     /// <summary>A resident's name as people of the school say it.</summary>
     public static string Seibetu(int TZyuminIndex, string name)
     {
-        if (ZyuminSyurui[TZyuminIndex] == PersonKindTeacher)
+        if (ZyuminSyurui[TZyuminIndex] == PersonKind.Teacher)
             return LT("<0>先生", name);
         return LT(ZyuminSeibetu[TZyuminIndex] != 0 ? "<0>さん" : "<0>くん", name);
     }

@@ -3,21 +3,19 @@ namespace form;
 /// <summary>Small operations on people that walking, events and building share.</summary>
 public partial class GameForm
 {
-    private const int CellUnits = 600;  // of HumanX and HumanY
-
     /// <summary>Ends whatever the person does and puts it outside, at the main gate, unseen.</summary>
     public static void BackToHome(int t)
     {
         if (HumanZyumin[t] >= 0)
             Print(LT("<0> 強制送還", ZyuminName[HumanZyumin[t]]));
-        if (HumanSyurui[t] == PersonKindTeacher && HumanBill[t] >= 0)
+        if (HumanSyurui[t] == PersonKind.Teacher && HumanBill[t] >= 0)
             LeaveLesson(t, HumanBill[t]);
         CallHumanNarabuUp(t);
 
         HumanBill[t] = -1;
-        HumanMode[t] = 0;
+        HumanMode[t] = PersonMode.Idle;
         HumanTime[t] = 0;
-        StandAtGate(t);
+        People.StandAtGate(t);
         HumanLastPX[t] = HumanLastPY[t] = HumanZX[t] = HumanZY[t] = 0;
         HumanStop[t] = HumanMeetWait[t] = HumanBackTime[t] = HumanBillMax[t] = HumanWalkLong[t] = 0;
         HumanNarabuIndex[t] = HumanNextFuki[t] = 0;
@@ -30,23 +28,23 @@ public partial class GameForm
     /// <summary>Gives back the person's claim on its facility, and the queue there moves up.</summary>
     public static void CallHumanNarabuUp(int THumanIndex)
     {
-        var bill = HumanBill[THumanIndex];
-        if (bill >= 0)
+        var facilitySlot = HumanBill[THumanIndex];
+        if (facilitySlot >= 0)
         {
             HumanBillWaitCount[THumanIndex] = 0;
-            if (HumanNarabuNon[THumanIndex] != 0 || HumanMode[THumanIndex] == 1)
+            if (HumanNarabuNon[THumanIndex] != 0 || HumanMode[THumanIndex] == PersonMode.Walking)
             {
                 HumanNarabuNon[THumanIndex] = 0;
             }
             else
             {
-                BillWaitMax[bill]--;
-                BillInNow[bill] = (sbyte)Math.Max(BillInNow[bill] - 1, 0);
+                BillWaitMax[facilitySlot]--;
+                BillInNow[facilitySlot] = (sbyte)Math.Max(BillInNow[facilitySlot] - 1, 0);
             }
 
             for (var i = 0; i < HumanMax; i++)
             {
-                if (i != THumanIndex && HumanEnabled[i] == 1 && HumanNarabuLock[i] == 1 && HumanBill[i] == bill
+                if (i != THumanIndex && HumanEnabled[i] == 1 && HumanNarabuLock[i] == 1 && HumanBill[i] == facilitySlot
                     && HumanNarabuIndex[i] > 0)
                     HumanNarabuIndex[i]--;
             }
@@ -124,15 +122,9 @@ public partial class GameForm
     /// <summary>A teacher who goes ends the lesson, or leaves the classroom to another when it has not begun.</summary>
     private static void LeaveLesson(int person, int classroom)
     {
-        if (HumanMode[person] == 2 && (HumanLastPX[person] != 0 || HumanLastPY[person] != 0) && BillDayTeacher[classroom] == 2)
+        if (HumanMode[person] == 2 && People.HasEntered(person) && BillDayTeacher[classroom] == 2)
             BillDayTeacher[classroom] = 3;
         if (HumanMode[person] is 1 or 2 && BillDayTeacher[classroom] == 1)
             BillDayTeacher[classroom] = 0;
-    }
-
-    private static void StandAtGate(int person)
-    {
-        HumanX[person] = (short)(BillPointX[GakuenBillKoumon] * CellUnits + CellUnits / 2);
-        HumanY[person] = (short)(BillPointY[GakuenBillKoumon] * CellUnits + CellUnits / 2);
     }
 }

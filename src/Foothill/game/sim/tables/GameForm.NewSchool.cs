@@ -30,9 +30,9 @@ public partial class GameForm
         SetDrawWall = 1;
         SetDrawAlpha = 1;
         PointingDevicePower = 3;
-        MainMode = 0;
-        ModeForm = 0;
-        SoundPlay(0, -1);
+        MainMode = PlayMode.Playing;
+        ModeForm = WindowId.None;
+        SoundPlay(0, Music.Campus);
     }
 
     /// <summary>The pieces of a text between separators, trimmed and without the empty ones.</summary>
@@ -85,24 +85,24 @@ public partial class GameForm
         TListMax = 0;
         for (var id = 110; id <= 119; id++)
         {
-            if (ZyuminSyurui[ZyuminPointIndex[id]] == PersonKindTeacher)
+            if (ZyuminSyurui[ZyuminPointIndex[id]] == PersonKind.Teacher)
                 TList[TListMax++] = id;
         }
 
         var home = -1;
-        for (var bill = 0; bill < BillEnabled.Length; bill++)
+        for (var facilitySlot = 0; facilitySlot < BillEnabled.Length; facilitySlot++)
         {
-            if (BillEnabled[bill] == 1 && KentikuPoint[BillKentiku[bill]] == StaffRoom && FreeSeat(bill) >= 0)
-                home = bill;
+            if (BillEnabled[facilitySlot] == 1 && Facilities.IsStaffRoom(facilitySlot) && Facilities.FreeSeat(facilitySlot) >= 0)
+                home = facilitySlot;
         }
         if (home >= 0 && TListMax > 0)
-            AddHuman(TList[Rndm(TListMax)], PersonKindTeacher, home, 0);
+            AddHuman(TList[Rndm(TListMax)], PersonKind.Teacher, home, 0);
     }
 
     /// <summary>A type that stands can also be built, and what stands doesn't use up its limit.</summary>
     private static void AllowWhatStands()
     {
-        CountFacilities();
+        Facilities.Recount();
         for (var type = 0; type < KentikuMax; type++)
         {
             var standing = KaishaPListMax[KentikuPoint[type]];
@@ -116,10 +116,10 @@ public partial class GameForm
 
     private static void NameClassrooms()
     {
-        for (var bill = 0; bill < BillMax; bill++)
+        for (var facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
         {
-            if (BillEnabled[bill] >= 1 && KentikuMode[BillKentiku[bill]] == ClassroomMode)
-                BillName[bill] = JClass(BillClass[bill]);
+            if (BillEnabled[facilitySlot] >= 1 && Facilities.IsClassroom(facilitySlot))
+                BillName[facilitySlot] = JClass(BillClass[facilitySlot]);
         }
     }
 }

@@ -1,14 +1,16 @@
+using static form.GameForm;
+
 namespace form;
 
 /// <summary>Who comes to the school next, and where a seat is free.</summary>
-public partial class GameForm
+internal static class Candidates
 {
-    private static bool IsCandidate(int resident) =>
-        ZyuminEnabled[resident] == CanCome && ZyuminSyurui[resident] == PersonKindPupil;
+    public static bool IsCandidate(int resident) =>
+        ZyuminEnabled[resident] == ResidentState.Candidate && ZyuminSyurui[resident] == PersonKind.Student;
 
-    /// <summary>Draws a candidate of the sex that the school year lacks. The player's own pupil comes before all others.
+    /// <summary>Draws a candidate of the sex that the school year lacks. The player's own student comes before all others.
     /// </summary>
-    private static int ChooseNewPupil(int year)
+    public static int ChooseNewStudent(int year)
     {
         var share = ShareOfBoys(year);
         Print($"{year + 1}年の男性比率 {share}％");
@@ -21,7 +23,7 @@ public partial class GameForm
                 TListMax++;
         }
         if (TListMax == 0)
-            BringBackFormerPupils();
+            BringBackFormerStudents();
 
         ListCandidates(sex);
         if (ListMax == 0)
@@ -30,20 +32,20 @@ public partial class GameForm
             Print("候補がいない");
         var chosen = ListMax > 0 ? List[Rndm(ListMax)] : -1;
 
-        if (ZyuminEnabled[0] == IsAtSchool)
+        if (ZyuminEnabled[0] == ResidentState.AtSchool)
             return chosen;
-        ZyuminEnabled[0] = CanCome;
+        ZyuminEnabled[0] = ResidentState.Candidate;
         ZyuminNextYear[0] = 0;
         return 0;
     }
 
-    /// <summary>Boys of a school year in percent; 0 while it has no pupils.</summary>
+    /// <summary>Boys of a school year in percent; 0 while it has no students.</summary>
     private static int ShareOfBoys(int year)
     {
         int boys = 0, all = 0;
         for (var i = 0; i < HumanMax; i++)
         {
-            if (HumanEnabled[i] <= 0 || HumanSyurui[i] != PersonKindPupil || HumanClass[i] / 10 != year)
+            if (!People.IsStudent(i) || People.YearOf(i) != year)
                 continue;
             all++;
             if (ZyuminSeibetu[HumanZyumin[i]] == 0)
@@ -52,14 +54,14 @@ public partial class GameForm
         return all == 0 ? 0 : boys * 100 / all;
     }
 
-    private static void BringBackFormerPupils()
+    private static void BringBackFormerStudents()
     {
         for (var i = 0; i < ZyuminMax; i++)
         {
-            if (ZyuminEnabled[i] != HasLeft || ZyuminNextYear[i] < 1 || ZyuminRank[i] > SchoolStar)
+            if (ZyuminEnabled[i] != ResidentState.Left || ZyuminNextYear[i] < 1 || ZyuminRank[i] > SchoolStar)
                 continue;
             ZyuminNextYear[i] = 0;
-            ZyuminEnabled[i] = CanCome;
+            ZyuminEnabled[i] = ResidentState.Candidate;
         }
     }
 
@@ -74,7 +76,7 @@ public partial class GameForm
     }
 
     /// <summary>The classroom of the first class of a school year that has room, -1 when all are full.</summary>
-    private static int ClassroomWithSeat(int year)
+    public static int ClassroomWithSeat(int year)
     {
         for (var number = 1; number <= SchoolGakunenMax; number++)
         {
@@ -84,20 +86,17 @@ public partial class GameForm
         return -1;
     }
 
-    private static int ClassroomWithSeat(int code, out int seat)
+    public static int ClassroomWithSeat(int code, out int seat)
     {
         seat = -1;
-        for (var bill = 0; bill < BillMax; bill++)
+        for (var facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
         {
-            if (BillEnabled[bill] <= 0 || KentikuMode[BillKentiku[bill]] != ClassroomMode || BillClass[bill] != code)
+            if (BillEnabled[facilitySlot] <= 0 || !Facilities.IsClassroom(facilitySlot) || BillClass[facilitySlot] != code)
                 continue;
-            seat = FreeSeat(bill);
+            seat = Facilities.FreeSeat(facilitySlot);
             if (seat >= 0)
-                return bill;
+                return facilitySlot;
         }
         return -1;
     }
-
-    /// <summary>The first free place of a facility, -1 when it is full.</summary>
-    private static int FreeSeat(int bill) => Array.IndexOf(BillHuman[bill], (short)-1, 0, BillInMax[bill]);
 }

@@ -1,39 +1,34 @@
+using static form.GameForm;
+
 namespace form;
 
-/// <summary>Walls grow by themselves along the open edges of corridors. A flat piece has four pictures, so that runs, ends and
-/// corners join up.</summary>
-public partial class GameForm
+/// <summary>Which picture a piece of wall or fence gets. A flat piece of wall has four, so that runs, ends and corners join
+/// up.</summary>
+internal static class EdgePictures
 {
     // Pictures of flat pieces: their rows in the sheet.
     private const int WallRow0 = 0, WallRow1 = 33, WallRow2 = 66, WallRow3 = 99;
 
-    /// <summary>1 when the cell's tile is a corridor.</summary>
-    public static int WallOn(int TX, int TY) => MapData[TX][TY] / FamilySize is 5 or 7 or 8 ? 1 : 0;
-
-    /// <summary>1 when a wall can stand beside the cell; as <see cref="FenceBill"/>.</summary>
-    public static int WallBill(int TX, int TY) => IsOpen(TX, TY) ? 1 : 0;
-
-    /// <summary>The sides of the cell on which a wall stands, as <see cref="SerchFence"/>.</summary>
-    public static int[] SerchWall(int TX, int TY)
+    public static EdgePieces.Piece FencePicture(int x, int y, int side)
     {
-        var sides = new int[4];
-        for (var side = 0; side < sides.Length; side++)
-            sides[side] = HasWall(TX, TY, side) ? 1 : 0;
-        return sides;
+        var column = (FenceOn(x, y) - 1) * 64 + (EdgePieces.IsAlongY(side) ? 0 : 32);
+        return Cells.SlopeCode(x, y) switch
+        {
+            0      => new(0,   0, column,  0, 32, 33, 26),
+            1 or 2 => new(0, -14, column, 33, 32, 47, 30),
+            3      => new(0,  -1, column, 80, 32, 21, 19),
+            _      => new(0,  -1, column, 80, 32, 21, 21),
+        };
     }
 
-    /// <summary>Makes the walls of the block around a cell anew, as <see cref="SimFence"/>.</summary>
-    public static int SimWall(int TX, int TY, int TIndex, int TMode) =>
-        RebuildPieces(TX, TY, WallPiece, SerchWall, WallPicture);
+    public static bool HasWall(int x, int y, int side) =>
+        MapIndex[x][y] == Ground.Walkable && WallOn(x, y) == 1 && EdgePieces.HasOpenEdge(x, y, side);
 
-    private static bool HasWall(int x, int y, int side) =>
-        MapIndex[x][y] == Ground.Walkable && WallOn(x, y) == 1 && HasOpenEdge(x, y, side);
-
-    private static Piece WallPicture(int x, int y, int side)
+    public static EdgePieces.Piece WallPicture(int x, int y, int side)
     {
-        if (IsAlongY(side))
+        if (EdgePieces.IsAlongY(side))
         {
-            return SlopeCode(x, y) switch
+            return Cells.SlopeCode(x, y) switch
             {
                 // Every third row has the second look of the plain wall.
                 0 => new(0,   0, y % 3 == 0 ? 33 : 0, JointRow(x, y, side), 33, 33, 26),
@@ -42,7 +37,7 @@ public partial class GameForm
             };
         }
 
-        return SlopeCode(x, y) switch
+        return Cells.SlopeCode(x, y) switch
         {
             0 => new(0,   0, 66, JointRow(x, y, side), 33, 33, 26),
             2 => new(1, -14, 66, 132, 33, 48, 30),

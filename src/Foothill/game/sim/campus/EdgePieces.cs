@@ -1,13 +1,13 @@
+using static form.GameForm;
+
 namespace form;
 
 /// <summary>What walls and fences share. A piece is a drawable object on one edge of one cell. Nobody edits pieces: after a
 /// change of the map those of the block around the cell are made anew.</summary>
-public partial class GameForm
+internal static class EdgePieces
 {
-    private const int WallPiece = 3, FencePiece = 4;
-
     /// <summary>Shift from the usual place on the edge, source rectangle, depth offset.</summary>
-    private readonly record struct Piece(int ShiftX, int ShiftY, int CX, int CY, int WX, int WY, int SY);
+    public readonly record struct Piece(int ShiftX, int ShiftY, int CX, int CY, int WX, int WY, int SY);
 
     // By side, clockwise from the upper right: the neighbour, and the piece's place from the corner of the cell's tile.
     private static readonly (int X, int Y)[] SideNeighbours = [(0, -1), (1, 0), (0, 1), (-1, 0)];
@@ -16,21 +16,22 @@ public partial class GameForm
     private static readonly int[] SideOrder = [3, 0, 1, 2];
 
     /// <summary>The edges between a cell and its neighbours along x run along y.</summary>
-    private static bool IsAlongY(int side) => side is 1 or 3;
+    public static bool IsAlongY(int side) => side is 1 or 3;
 
-    private static bool IsOpen(int x, int y) => MapIndex[x][y] == Ground.Free || TypeAt(x, y) is 6 or 7 or 8 or 9 or 22;
+    public static bool IsOpen(int x, int y) => MapIndex[x][y] == Ground.Free || Cells.TypeAt(x, y)
+        is FacilityId.Woods or FacilityId.SmallTree or FacilityId.CherryTree or FacilityId.CuriousTree or FacilityId.FlowerBed;
 
     /// <summary>Whether nothing is built beyond the edge, and the edge isn't the steep one of a ramp.</summary>
-    private static bool HasOpenEdge(int x, int y, int side)
+    public static bool HasOpenEdge(int x, int y, int side)
     {
-        var isSteep = SlopeCode(x, y) is var slope && (IsAlongY(side) ? slope is 2 or 4 : slope is 1 or 3);
+        var isSteep = Cells.SlopeCode(x, y) is var slope && (IsAlongY(side) ? slope is 2 or 4 : slope is 1 or 3);
         return !isSteep && IsOpen(x + SideNeighbours[side].X, y + SideNeighbours[side].Y);
     }
 
-    private static int RebuildPieces(int aroundX, int aroundY, int kind, Func<int, int, int[]> sidesOf,
+    public static int RebuildPieces(int aroundX, int aroundY, int kind, Func<int, int, int[]> sidesOf,
         Func<int, int, int, Piece> picture)
     {
-        if (!IsPlayable(aroundX, aroundY))
+        if (!Cells.IsPlayable(aroundX, aroundY))
             return 0;
 
         RemovePieces(aroundX, aroundY, kind);
@@ -39,7 +40,7 @@ public partial class GameForm
         {
             for (var y = aroundY - 1; y <= aroundY + 1; y++)
             {
-                if (SlopeCode(x, y) > LastRamp)
+                if (Cells.SlopeCode(x, y) > Cells.LastRamp)
                     continue;
                 var sides = sidesOf(x, y);
                 foreach (var side in SideOrder)
@@ -65,7 +66,7 @@ public partial class GameForm
     /// <summary>A full campus goes without the piece.</summary>
     private static bool AddPiece(int x, int y, int side, int kind, Piece piece)
     {
-        var slot = Array.IndexOf(ObjecEnabled, (sbyte)0);
+        var slot = Objects.FirstFree();
         if (slot < 0)
             return false;
 
@@ -76,8 +77,8 @@ public partial class GameForm
         ObjecBill[slot] = (short)BillIndex;
         ObjecTX[slot] = (short)x;
         ObjecTY[slot] = (short)y;
-        ObjecX[slot] = (short)((x - y) * 30 + SidePlaces[side].X + piece.ShiftX);
-        ObjecY[slot] = (short)((x + y) * 15 - 15 * HeightLevel(x, y) + SidePlaces[side].Y + piece.ShiftY);
+        ObjecX[slot] = (short)(Cells.PixelX(x, y) + SidePlaces[side].X + piece.ShiftX);
+        ObjecY[slot] = (short)(Cells.PixelY(x, y) + SidePlaces[side].Y + piece.ShiftY);
         ObjecCX[slot] = (short)piece.CX;
         ObjecCY[slot] = (short)piece.CY;
         ObjecWX[slot] = (short)piece.WX;

@@ -1,0 +1,247 @@
+using static form.GameForm;
+using static form.MyFormBase;
+
+namespace form;
+
+/// <summary>The steps of placing and demolishing a facility. A placement happens whole or not at all.</summary>
+internal static class Placement
+{
+    private const int MostObjects = 13;
+
+    public static int Place(int facilityId, int x, int y, int finished)
+    {
+        var row = KentikuPointIndex[facilityId];
+        var wanted = ObjectCount(facilityId);
+        var objects = Objects.FreeSlots(Math.Min(wanted, MostObjects));
+        BillIndex = Array.IndexOf(BillEnabled, (sbyte)0);
+        var code = KentikuMode[row] == FacilityMode.Classroom && BillIndex >= 0 ? FreeClassCode(facilityId) : 0;
+
+        Log.Info("Bill" + BillIndex);
+        Log.Info("TObjec" + objects.Length);
+        Log.Info("TGraph" + wanted);
+        ObjecIndex = objects.Length > 0 ? objects[0] : -1;
+        ObjecRefresh = 1;
+
+        if (Refusal() is { } notice)
+        {
+            AddMessage(1, 0, notice);
+            CloseEdges(Footprint.Single, x, y, finished);
+            Facilities.Recount();
+            return -1;
+        }
+
+        var cells = Array.ConvertAll(Cells.Footprints[KentikuKatati[row]], cell => (X: x + cell.X, Y: y + cell.Y));
+        var before = Array.ConvertAll(cells, cell => (Index: MapIndex[cell.X][cell.Y], Data: MapData[cell.X][cell.Y]));
+        try
+        {
+            Settle(BillIndex, row, x, y, code, finished);
+            ReserveObjects(BillIndex, row, cells, objects);
+            foreach (var cell in cells)
+                Cells.SetCell(cell.X, cell.Y, Ground.Facility, BillIndex);
+            BillMax = Math.Max(BillMax, BillIndex + 1);
+            CloseEdges(KentikuKatati[row], x, y, finished);
+            Facilities.Recount();
+            KentikuNumber[row]++;
+            return 0;
+        }
+        catch
+        {
+            for (var i = 0; i < cells.Length; i++)
+                Cells.SetCell(cells[i].X, cells[i].Y, before[i].Index, before[i].Data);
+            GiveBack(BillIndex, objects);
+            throw;
+        }
+
+        string? Refusal()
+        {
+            if (BillIndex < 0)
+                return LT("これ以上建物を追加できません");
+            if (objects.Length < wanted)
+                return LT("ｵﾌﾞｼﾞｪｸﾄ数の限界です");
+            return code < 0 ? LT("<0>の限界数です", KentikuName[row]) : null;
+        }
+    }
+
+    /// <summary>Sends the people of the facility home and frees its slot and objects.</summary>
+    public static int Demolish(int facilitySlot, int finished)
+    {
+        var row = BillKentiku[facilitySlot];
+        if (KentikuMode[row] == FacilityMode.Gate)
+            Occupants.SendGuestsHome(facilitySlot);
+        if (KentikuMode[row] == FacilityMode.Classroom || KentikuPoint[row] == FacilityId.StaffRoom)
+            Occupants.SendMembersHome(facilitySlot);
+
+        for (var i = 0; i < BillPlusObjecMax[facilitySlot]; i++)
+            Objects.Release(BillPlusObjec[facilitySlot][i]);
+        BillPlusObjecMax[facilitySlot] = 0;
+        Objects.Release(BillObjec[facilitySlot]);
+        BillEnabled[facilitySlot] = 0;
+
+        CloseEdges(KentikuKatati[row], BillPointX[facilitySlot], BillPointY[facilitySlot], finished);
+        Facilities.Recount();
+        return 0;
+    }
+
+    /// <summary>Objects that a facility needs: one for itself, each further cell and each further picture part. A footprint of
+    /// four cells uses its cells' objects for the parts once it is finished.</summary>
+    private static int ObjectCount(int facilityId)
+    {
+        var count = 1;
+        for (var i = 0; i < KenPlusMax; i++)
+        {
+            if (KenPlusPoint[i] == facilityId)
+                count++;
+        }
+        return KentikuKatati[KentikuPointIndex[facilityId]] switch
+        {
+            Footprint.AlongX or Footprint.AlongY => count + 1,
+            Footprint.Square                     => Math.Max(count, 4),
+            _                                    => count,
+        };
+    }
+
+    /// <summary>The first class code of the classroom's year that no other classroom has, -1 when all four are taken.</summary>
+    private static int FreeClassCode(int facilityId)
+    {
+        var year = facilityId is FacilityId.SecondYearRoom or FacilityId.ThirdYearRoom
+            ? facilityId - FacilityId.FirstYearRoom
+            : 0;
+        for (var code = year * 10 + 1; code <= year * 10 + 4; code++)
+        {
+            if (IsClassTaken(code))
+                continue;
+            Print("教室追加成功 " + code);
+            return code;
+        }
+        Print("エラー　教室追加失敗");
+        return -1;
+    }
+
+    private static bool IsClassTaken(int code)
+    {
+        for (var i = 0; i < BillMax; i++)
+        {
+            if (i != BillIndex && BillEnabled[i] >= 1 && BillClass[i] == code && Facilities.IsClassroom(i))
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>Gives the slot its first values. What it doesn't name keeps the value that the last facility left there.
+    /// </summary>
+    private static void Settle(int facilitySlot, int row, int x, int y, int code, int finished)
+    {
+        Occupants.ReleaseFormerGuests(facilitySlot);
+
+        BillEnabled[facilitySlot] = 1;
+        (BillPointX[facilitySlot], BillPointY[facilitySlot]) = ((sbyte)x, (sbyte)y);
+        BillClass[facilitySlot] = (short)code;
+        BillKentiku[facilitySlot] = (short)row;
+        BillNumber[facilitySlot] = (short)(KentikuNumber[row] + 1);
+        BillName[facilitySlot] = code > 0 ? JClass(code) : NumberedName(facilitySlot);
+        BillInNow[facilitySlot] = 0;
+        BillInMax[facilitySlot] = (sbyte)KentikuInMax[row];
+        Array.Fill(BillHuman[facilitySlot], (short)-1);
+        if (code > 0)
+        {
+            Print("追加終了 " + code);
+            Occupants.SeatHomeless(facilitySlot, PersonKind.Student, code);
+        }
+        if (KentikuPoint[row] == FacilityId.StaffRoom)
+            Occupants.SeatHomeless(facilitySlot, PersonKind.Teacher, Occupants.AnyClass);
+
+        BillRieki[facilitySlot] = BillRaikyaku[facilitySlot] = BillWaitMax[facilitySlot] = BillSeichoNow[facilitySlot] = 0;
+        BillKadai[facilitySlot] = BillMast[facilitySlot] = BillKaburi[facilitySlot] = 0;
+        BillPlantIndex[facilitySlot] = BillPlantStep[facilitySlot] = 0;
+        BillSeichoMax[facilitySlot] = (short)KentikuSeichoMax[row][KentikuLevel[row] - 1];
+        if (BillSeichoMax[facilitySlot] == 0)
+            BillSeichoMax[facilitySlot] = 1;
+        BillGraph[facilitySlot] = (short)KentikuGraph[row];
+
+        // Either the next upkeep step finishes it, or three stages are still to run.
+        var isQuick = finished == 1 || KentikuKouziTime[row] == 0;
+        (BillKouzi[facilitySlot], BillTime[facilitySlot]) = isQuick ? ((sbyte)1, 1000) : ((sbyte)3, 0);
+        if (finished == 1 && KaishaPListNew[KentikuPoint[row]] == 0)
+            KaishaPListNew[KentikuPoint[row]] = 1;
+
+        Array.Fill(BillPlantKakoIndex[facilitySlot], (sbyte)-1);
+        Array.Fill(BillPlantKakoNedan[facilitySlot], -1);
+        BillPlantMost[facilitySlot] = BillPlantNedan[facilitySlot] = BillPlantTime[facilitySlot] = 0;
+    }
+
+    /// <summary>The objects of the cells show the building site; the others stay hidden until the facility is finished.</summary>
+    private static void ReserveObjects(int facilitySlot, int row, (int X, int Y)[] cells, short[] objects)
+    {
+        var level = Cells.HeightLevel(cells[0].X, cells[0].Y);
+        for (var i = 0; i < objects.Length; i++)
+        {
+            var slot = objects[i];
+            ObjecEnabled[slot] = 1;
+            ObjecBill[slot] = (short)facilitySlot;
+            ObjecKentiku[slot] = (short)row;
+            var isCell = i < cells.Length;
+            ObjecVisible[slot] = (sbyte)(isCell ? 1 : 0);
+            ObjecSyurui[slot] = isCell ? ObjectKind.BuildingSite : ObjectKind.Facility;
+            if (i > 0)
+                BillPlusObjec[facilitySlot][i - 1] = slot;
+            if (!isCell)
+                continue;
+
+            ObjecX[slot] = (short)Cells.PixelX(cells[i].X, cells[i].Y);
+            ObjecY[slot] = (short)(Cells.FlatPixelY(cells[i].X, cells[i].Y) - Cells.LevelHeight * level - 12);
+            ObjecCX[slot] = ObjecCY[slot] = ObjecTY[slot] = 0;
+            (ObjecWX[slot], ObjecWY[slot], ObjecSY[slot]) = (60, 41, 22);
+        }
+
+        BillObjec[facilitySlot] = objects[0];
+        BillPlusObjecMax[facilitySlot] = (sbyte)(objects.Length - 1);
+        Objects.ClearBalloons(objects[0]);
+        ObjecMax = Array.FindLastIndex(ObjecEnabled, enabled => enabled > 0) + 1;
+    }
+
+    /// <summary>Leaves no trace of a placement that failed.</summary>
+    private static void GiveBack(int facilitySlot, short[] objects)
+    {
+        foreach (var slot in objects)
+            ObjecEnabled[slot] = 0;
+        BillEnabled[facilitySlot] = 0;
+        BillPlusObjecMax[facilitySlot] = 0;
+        for (var i = 0; i < HumanMax; i++)
+        {
+            if (HumanHome[i] == facilitySlot)
+                HumanHome[i] = -1;
+        }
+        Facilities.Recount();
+    }
+
+    /// <summary>Walls and fences follow the footprint. On the first day the whole map gets them in one go.</summary>
+    private static void CloseEdges(int shape, int x, int y, int finished)
+    {
+        if (finished != 0)
+            return;
+        SimWall(x, y, 0, 0);
+        SimFence(x, y, 0, 0);
+        var others = Cells.Footprints[shape].AsSpan(1);
+        foreach (var cell in others)
+            SimWall(x + cell.X, y + cell.Y, 0, 0);
+        foreach (var cell in others)
+            SimFence(x + cell.X, y + cell.Y, 0, 0);
+    }
+
+    public static string NumberedName(int facilitySlot) =>
+        LT(Facilities.ModeOf(facilitySlot) is FacilityMode.Ordinary or FacilityMode.Pool ? "第<1> <0>" : "<0> その<1>",
+            $"{LT(KentikuName[BillKentiku[facilitySlot]])}\t{BillNumber[facilitySlot]}");
+
+    public static int CheckCell(int x, int y, int height)
+    {
+        if (!Cells.IsPlayable(x, y))
+            return 4;
+        if (!IsBuildable(x, y))
+            return 3;
+        return Cells.SlopeCode(x, y) != 0 || MapTakasa[x][y] != height ? 2 : 0;
+    }
+
+    /// <summary>Facilities stand on free ground and on corridors.</summary>
+    private static bool IsBuildable(int x, int y) => MapIndex[x][y] == Ground.Free
+        || MapIndex[x][y] == Ground.Walkable && Cells.Family(x, y) is TileFamily.WoodenCorridor or TileFamily.PanelCorridor;
+}
