@@ -15,8 +15,10 @@ internal static class TestProgram
         global::Engine.Device.Preferences.Set("LANGUAGE_EMULATION", "ja-JP");
         AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, true);
 
+        LoggedErrors.Listen();
         Config.Create(typeof(MyConfig));
         MorivPlugin.Init(Language.JAPANESE, false);
         Encrypter.SetEncryptionKey(KeySettings.ToBytes(Settings.Current.Keys.Record));
+        AssetReader.SetSecurity(null, true);
     }
 }

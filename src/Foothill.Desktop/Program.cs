@@ -6,6 +6,7 @@ using Engine;
 using moriv.common.cfg;
 using moriv.vanta.native;
 using moriv.vanta.ui.dialogs;
+using moriv.vanta.util;
 
 namespace Foothill.Desktop;
 
@@ -46,6 +47,7 @@ static class Program
 
         Device.DataFolder = line.UserData ?? Path.Combine(Device.UserDataFolder, Settings.Current.Application.PackageName);
         EngineLog.OpenFile(Path.Combine(Device.DataFolder, "log.txt"));
+        Log.SetListener(new ErrorLog());
 
         var script = line.Script == null ? null : new ScriptPlayer(ScriptCommand.Parse(File.ReadAllLines(line.Script)));
         if (script != null && !line.RealTime) Host.Clock = new HandClock();

@@ -24,6 +24,7 @@ public class DeviceTests
     [Fact]
     public void Preferences_that_cannot_be_written_hold_for_this_run()
     {
+        LoggedErrors.Expect("preferences could not be written");
         var preferences = new Preferences(Path.Combine(Path.GetTempFileName(), "preferences"));
         preferences.Set("n", 5);
         Assert.Equal(5, preferences.GetInt("n"));

@@ -30,6 +30,7 @@ public class HostTests : WindowTest
     [Fact]
     public void A_frame_runs_in_its_order_and_survives_a_failure()
     {
+        LoggedErrors.Expect("a failing update");
         var calls = new List<string>();
         Host.FixedStep = 1000;
         Host.FrameRate = 20;

@@ -13,6 +13,7 @@ public sealed class SceneTests : SceneTest
     [Fact]
     public void BehavioursRunInTheirOrderAndSurviveEachOthersFailures()
     {
+        LoggedErrors.Expect("broken");
         var node = new SceneObject("node");
         node.Add(new Trace("a", calls_) { Updating = () => throw new InvalidOperationException("broken") });
         node.Add(new Trace("b", calls_) { Updating = node.Destroy });

@@ -76,6 +76,7 @@ public sealed class ApplicationTests : WindowTest, IDialogHost
     [Fact]
     public void AFailingUpdateTaskLeavesTheOthersForTheNextFrame()
     {
+        LoggedErrors.Expect("broken task");
         app_.RunOnUpdate(() => throw new FormatException("broken task"));
         app_.RunOnUpdate(() => calls_.Add("next"));
         Host.Frame();
@@ -89,6 +90,7 @@ public sealed class ApplicationTests : WindowTest, IDialogHost
     [Fact]
     public void AGameThatKeepsFailingTellsThePlayerOnce()
     {
+        LoggedErrors.Expect("again");
         app_.Updating = () => throw new FormatException("again");
         Host.Frame();
         Assert.False(Host.IsQuitting);

@@ -33,7 +33,7 @@ public class FormStackTests : StageTest
         Forms.ChangeCurrentForm(b, false);
         Assert.Equal("C.Finish B.Update B.Draw", Frame());
         Forms.ChangeCurrentForm(b, false);
-        Assert.Equal("B.Init B.Update B.Draw", Frame());
+        Assert.Equal("B.Update B.Draw", Frame());
 
         Forms.RemoveAllForms();
         Forms.RemoveAllForms();
@@ -110,6 +110,7 @@ public class FormStackTests : StageTest
     [Fact]
     public void LostSaveIsTriedAgain()
     {
+        LoggedErrors.Expect("the disk is full");
         Frame();
         var client = new FailingClient { Failures = 4 };
         client.SetReserveSave(true);

@@ -55,6 +55,7 @@ public sealed class LanguageStartTests : IDisposable
     [Fact]
     public void AWrongSettingsFileLeavesTheDevicesLanguage()
     {
+        LoggedErrors.Expect("language setting");
         PackLanguages("[global settings]", "flag = whatever");
         Start("ja-JP");
         Assert.Empty(Language.GetSystemLanguagePackFiles());

@@ -36,7 +36,10 @@ public class ResourceManagerTests
     [InlineData("a.png\nmissing.png\nb.png", "a.png - b.png")]
     [InlineData("2\ta.png\nb.png", "b.png - a.png")]
     public void NumbersEntries(string list, string expected)
-        => Assert.Equal(expected, Names(Load(list, null, "a.png", "b.png", "c.png").img));
+    {
+        LoggedErrors.Expect("missing.png");
+        Assert.Equal(expected, Names(Load(list, null, "a.png", "b.png", "c.png").img));
+    }
 
     [Fact]
     public void ReadsPictureOptions()

@@ -29,6 +29,7 @@ public sealed class DebugTests : IDisposable, ILogOutputListener
     [Fact]
     public void ErrorsGoIntoAFileThatBeginsAnew()
     {
+        LoggedErrors.Expect("[Error]");
         Debug.Log("dropped");
         Assert.Equal("an earlier run\n", File.ReadAllText(Debug.GetWriteLogFilename()));
         Debug.RegisterLogOutputListener(this);
@@ -46,6 +47,7 @@ public sealed class DebugTests : IDisposable, ILogOutputListener
     [Fact]
     public void WithoutAFileTheLogGoesOn()
     {
+        LoggedErrors.Expect();
         File.Delete(Debug.GetWriteLogFilename());
         Directory.CreateDirectory(Debug.GetWriteLogFilename());
         Debug.RegisterLogOutputListener(this);

@@ -10,11 +10,7 @@ public sealed class AssetReaderTests : IDisposable
 
     public AssetReaderTests() => AssetReader.Files = new PackagedFiles(folder_.Path);
 
-    public void Dispose()
-    {
-        AssetReader.SetSecurity(null, false);
-        folder_.Dispose();
-    }
+    public void Dispose() => folder_.Dispose();
 
     private void Pack(string path, string text)
     {

@@ -110,6 +110,7 @@ public sealed class DeviceTests : IDisposable
     [Fact]
     public void ACaptureLandsAmongThePicturesUnderTheMomentsName()
     {
+        LoggedErrors.Expect("a.png");
         machine_.PicturesFolder = folder_.Path + "/pictures";
         Assert.True(MorivPlugin.SaveToSd("png", [1, 2], out var name));
         Assert.Matches(@"^\d{8}-\d{6}\.png$", name);

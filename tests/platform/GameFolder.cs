@@ -16,6 +16,8 @@ public sealed class GameFolder : IDisposable
         Storage.DataPath = global::Engine.Device.DataFolder = Path;
         MorivPlugin.Init(Language.JAPANESE, false);
         Encrypter.SetEncryptionKey(KeySettings.ToBytes(Settings.Current.Keys.Record));
+        // What a test packs is not scrambled.
+        AssetReader.SetSecurity(null, false);
         RecordStore.SetResourceFiles(null);
         RecordStore.Setup();
     }
@@ -28,6 +30,7 @@ public sealed class GameFolder : IDisposable
         Storage.DataPath = null;
         global::Engine.Device.DataFolder = dataFolder_;
         AssetReader.Files = packaged_;
+        AssetReader.SetSecurity(null, true);
         Directory.Delete(Path, true);
     }
 }

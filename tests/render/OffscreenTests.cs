@@ -117,6 +117,7 @@ public class OffscreenTests : RenderTest
     [Fact]
     public void The_last_picture_stays_while_nothing_changes()
     {
+        LoggedErrors.Expect("InvalidOperation");
         int frame = 0;
         Offscreen offscreen = Create((context, target) =>
         {

@@ -1,22 +1,18 @@
 using System.IO;
 using System.Text;
 using DataBuilder.Pack;
+using Tests.platform;
 using Xunit;
 
 namespace Tests.runtime;
 
 public class JarInflaterTests : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("foothill-").FullName;
-    private readonly PackagedFiles packaged = AssetReader.Files;
+    private readonly GameFolder game_ = new();
 
-    public JarInflaterTests() => AssetReader.Files = new PackagedFiles(folder);
+    public JarInflaterTests() => AssetReader.Files = new PackagedFiles(game_.Path);
 
-    public void Dispose()
-    {
-        AssetReader.Files = packaged;
-        Directory.Delete(folder, true);
-    }
+    public void Dispose() => game_.Dispose();
 
     [Fact]
     public void FindsEntriesWhateverTheirCase()
@@ -63,9 +59,9 @@ public class JarInflaterTests : IDisposable
     [InlineData("sound/sound.dat")]
     public void OverADirectoryLooseFilesComeFirst(string archive)
     {
-        Directory.CreateDirectory(Path.Combine(folder, "sound"));
-        File.WriteAllBytes(Path.Combine(folder, archive), Pack("a.ogg", "packed a", "b.ogg", "packed b", "snd.txt", "list"));
-        File.WriteAllText(Path.Combine(folder, "sound/a.ogg"), "loose a");
+        Directory.CreateDirectory(Path.Combine(game_.Path, "sound"));
+        File.WriteAllBytes(Path.Combine(game_.Path, archive), Pack("a.ogg", "packed a", "b.ogg", "packed b", "snd.txt", "list"));
+        File.WriteAllText(Path.Combine(game_.Path, "sound/a.ogg"), "loose a");
 
         var jar = new JarInflater("sound");
 

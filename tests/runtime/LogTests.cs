@@ -16,7 +16,7 @@ public sealed class LogTests : LogListener, IDisposable
 
     public void Dispose()
     {
-        Log.SetListener(null);
+        Log.SetListener(new LoggedErrors.Listener());
         Config.PRINT = print_;
     }
 

@@ -13,6 +13,7 @@ public class FailureTests : GameStage
     [Fact]
     public void AFormThatFailsIsShownAndKeptInTheErrorLog()
     {
+        LoggedErrors.Expect("broken");
         Start();
         SaveSchool(0, false, "山の学校", 0, 1);
         byte[] game = File.ReadAllBytes(RecordFile(1));
@@ -34,6 +35,7 @@ public class FailureTests : GameStage
     [Fact]
     public void AMissingArchiveEndsTheStart()
     {
+        LoggedErrors.Expect();
         PackagedFiles before = AssetReader.Files;
         string folder = Directory.CreateTempSubdirectory("foothill-data-").FullName;
         try

@@ -103,7 +103,6 @@ public abstract class GameStage : WindowTest
         AppData.Forget();
         FormManager.Forget();
         IApplication.Forget();
-        AssetReader.SetSecurity(null, false);
         Image.asyncImageTime_ = 0;
         RecordStore.SetResourceFiles(null);
         Graphics.SetAutoTextLayout(false);

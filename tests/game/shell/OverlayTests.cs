@@ -86,6 +86,7 @@ public class OverlayTests : FormStage
     [InlineData(12, 12)]
     public void TheAdvertAlwaysLetsTheGameGoOn(int window, int after)
     {
+        LoggedErrors.Expect("MyFormBase.Advert");
         Show();
         GameForm.ModeForm = window;
         var host = new SubForm(SubForm.TYPE_DEFAULT);

@@ -34,6 +34,7 @@ public class StartTests : GameStage
     [InlineData(5)]
     public void ACutOffFirstStartIsMadeGood(int records)
     {
+        LoggedErrors.Expect("LoadSystem");
         Directory.CreateDirectory(RecordFolder);
         for (int i = 0; i < records; i++)
             File.WriteAllBytes(RecordFile(i), []);
@@ -49,6 +50,7 @@ public class StartTests : GameStage
     [InlineData(true)]
     public void ADamagedSystemRecordIsReplacedAndTheSlotsComeBack(bool isTorn)
     {
+        LoggedErrors.Expect("IllegalFile");
         Start();
         SaveSchool(1, false, "山の学校", 100, 777);
         SaveSchool(0, true, "海の学校", 0, 5);
@@ -74,6 +76,7 @@ public class StartTests : GameStage
     [InlineData(true)]
     public void AFullDiskDoesNotKeepTheGameFromStarting(bool isDamaged)
     {
+        LoggedErrors.Expect();
         Directory.CreateDirectory(RecordFolder);
         if (isDamaged)
             File.WriteAllBytes(RecordFile(0), new byte[300]);
@@ -87,6 +90,7 @@ public class StartTests : GameStage
     [Fact]
     public void RecordsOfTheFirstVersionsAreTakenOver()
     {
+        LoggedErrors.Expect("IllegalFile");
         Start();
         SaveSchool(0, false, "古い学校", 7, 42);
         Data.sysSave_.ints[AppData.SYSSAVEI_BGM_LEVEL] = 5;

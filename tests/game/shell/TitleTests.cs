@@ -65,6 +65,7 @@ public class TitleTests : GameStage
     [Fact]
     public void OnAFullDiskNothingIsDeleted()
     {
+        LoggedErrors.Expect("could not be");
         SaveSchool(0, false, "山の学校", 0, 1);
         byte[] game = RecordStore.ReadRecord(0, 1);
         FillDisk();
@@ -78,6 +79,7 @@ public class TitleTests : GameStage
     [Fact]
     public void AFailedLoadLeavesNothingBehind()
     {
+        LoggedErrors.Expect();
         SaveSchool(1, false, "山の学校", 0, 1);
         File.WriteAllBytes(RecordFile(2), File.ReadAllBytes(RecordFile(2))[..^5]);
         AppData.currentSaveSlot_ = 0;

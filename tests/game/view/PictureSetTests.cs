@@ -39,6 +39,7 @@ public class PictureSetTests : IDisposable
     [Fact]
     public void AnEventPictureStartsAfreshButLoadsOnce()
     {
+        LoggedErrors.Expect("IndexOutOfRange");
         GameForm.EventGChange(4, 2);
         Assert.Same(GameForm.apdat_.resEvent_!.img[2], GameForm.imgEvent[0]);
 

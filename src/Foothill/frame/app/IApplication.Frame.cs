@@ -196,7 +196,7 @@ public abstract partial class IApplication
             }
             catch (Exception e)
             {
-                Log.Info(e);
+                Log.Error(e);
             }
         }
     }

@@ -59,9 +59,9 @@ public abstract partial class IApplication
         }
         catch (Exception e)
         {
-            Log.Println("RunOnUiThread:" + start + ":" + e);
             if (wait)
                 throw;
+            Log.Error("RunOnUiThread:" + start, e);
             return null;
         }
     }
@@ -171,7 +171,7 @@ public abstract partial class IApplication
             catch (Exception e)
             {
                 // What could not be sent stays queued for the next time.
-                Log.Info(e);
+                Log.Error(e);
             }
             ExecuteAsyncConnectThread_ = null;
         }
@@ -240,7 +240,7 @@ public abstract partial class IApplication
         }
         catch (Exception e)
         {
-            Log.Info(e);
+            Log.Error(e);
         }
     }
 }

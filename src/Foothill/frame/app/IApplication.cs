@@ -196,7 +196,7 @@ public abstract partial class IApplication : Engine.Component
         catch (Exception e)
         {
             // The game can run without balloons and the loading wheel.
-            Log.Info("voruzeri.dat", e);
+            Log.Error("voruzeri.dat", e);
             return null;
         }
     }

@@ -132,7 +132,7 @@ public partial class FormManagerBase
         catch (Exception e)
         {
             // The other sizes can still be taken.
-            Log.Info(e);
+            Log.Error(e);
         }
         finally
         {

@@ -31,7 +31,7 @@ public partial class FormManagerBase
 
     public void SetAsyncMethod(AsyncMethod? method) => asyncMethod_ = method;
 
-    /// <summary>Makes a form the only living one. One from below the top keeps its state. With
+    /// <summary>Makes a form the only living one. One on the stack keeps its state, unless it asks itself. With
     /// <paramref name="async"/> the forms start and end on a worker while the loading screen shows.</summary>
     public bool ChangeCurrentForm(FormBase form, bool async)
     {
@@ -62,8 +62,9 @@ public partial class FormManagerBase
     private void ReplaceForms(FormBase form, bool async)
     {
         asyncChange_ = async;
-        var reference = GetCurrentForm();
         var isOnStack = formStack_.RemoveElement(form);
+        // Asked only now: from outside a callback the top form is not its own reference, and so keeps its state.
+        var reference = GetCurrentForm();
         for (var i = 0; i < formStack_.Size(); i++)
             formStack_.ElementAt(i).SetProcessMode(MODE_FINISH);
 

@@ -58,7 +58,7 @@ public partial class FormManagerBase
         }
         catch (Exception error)
         {
-            Log.Info("Draw", error);
+            Log.Error("Draw", error);
         }
         finally
         {
@@ -123,7 +123,7 @@ public partial class FormManagerBase
         }
         catch (Exception error)
         {
-            Log.Info("DrawPrintForm", error);
+            Log.Error("DrawPrintForm", error);
         }
     }
 

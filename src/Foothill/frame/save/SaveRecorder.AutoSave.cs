@@ -94,7 +94,7 @@ public abstract partial class SaveRecorder
             }
             catch (Exception e)
             {
-                Log.Info(e);
+                Log.Error(e);
                 if (save.Log)
                     MorivPlugin.ShowToast(e.ToString(), 0);
             }

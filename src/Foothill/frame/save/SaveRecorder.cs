@@ -125,7 +125,7 @@ public abstract partial class SaveRecorder
         }
         catch (Exception e)
         {
-            Log.Info(e);
+            Log.Error(e);
         }
     }
 }

@@ -103,7 +103,7 @@ public sealed partial class Canvas
         }
         catch (Exception error)
         {
-            Log.Info("ブラウザの起動に失敗しました。" + url, error);
+            Log.Error("ブラウザの起動に失敗しました。" + url, error);
             return false;
         }
     }

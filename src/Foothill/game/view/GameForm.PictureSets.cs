@@ -16,26 +16,26 @@ public partial class GameForm
             switch (T_Mode)
             {
                 case HomePicture:
-                    Change(ref IndexImgEvent[1], ref imgEvent[1], apdat_.resHome_, T_1);
+                    Change(ref IndexImgEvent[1], ref imgEvent[1], apdat_?.resHome_, T_1);
                     break;
                 case SeasonSheet:
-                    Change(ref IndexImgSeason, ref imgSeason, apdat_.resSeason_, T_1);
+                    Change(ref IndexImgSeason, ref imgSeason, apdat_?.resSeason_, T_1);
                     break;
                 case EventPicture:
                     Event_init(T_1);
-                    Change(ref IndexImgEvent[0], ref imgEvent[0], apdat_.resEvent_, T_1);
+                    Change(ref IndexImgEvent[0], ref imgEvent[0], apdat_?.resEvent_, T_1);
                     break;
                 case GrassSheet:
-                    Change(ref IndexImgGrass, ref imgGrass, apdat_.resMap_, T_1 + 1);
+                    Change(ref IndexImgGrass, ref imgGrass, apdat_?.resMap_, T_1 + 1);
                     break;
                 case RoadSheet1:
-                    Change(ref IndexImgRoad1, ref imgRoad[1], apdat_.resMap_, T_1);
+                    Change(ref IndexImgRoad1, ref imgRoad[1], apdat_?.resMap_, T_1);
                     break;
                 case RoadSheet2:
-                    Change(ref IndexImgRoad2, ref imgRoad[2], apdat_.resMap_, T_1);
+                    Change(ref IndexImgRoad2, ref imgRoad[2], apdat_?.resMap_, T_1);
                     break;
                 case RoadSheet3:
-                    Change(ref IndexImgRoad3, ref imgRoad[3], apdat_.resMap_, T_1);
+                    Change(ref IndexImgRoad3, ref imgRoad[3], apdat_?.resMap_, T_1);
                     break;
             }
 
@@ -44,7 +44,7 @@ public partial class GameForm
         catch (Exception error)
         {
             Print("GChange T_Mode" + T_Mode);
-            Log.Info(error);
+            Log.Error(error);
         }
     }
 
@@ -86,9 +86,10 @@ public partial class GameForm
 
     private static void Change(ref int loaded, ref Image place, ResourceManager? set, int number)
     {
-        if (loaded == number)
+        // A school can run without pictures, as tools and tests run it.
+        if (loaded == number || set == null)
             return;
         loaded = number;
-        place = set!.img[number];
+        place = set.img[number];
     }
 }

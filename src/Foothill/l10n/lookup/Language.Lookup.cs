@@ -117,7 +117,7 @@ public static partial class Language
         }
         catch (Exception e)
         {
-            Log.Info(e);
+            Log.Error(e);
         }
     }
 

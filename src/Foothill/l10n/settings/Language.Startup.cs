@@ -110,7 +110,7 @@ public static partial class Language
         }
         catch (Exception e)
         {
-            Log.Info(e);
+            Log.Error(e);
             if (Config.PRINT)
             {
                 Dialog.Ask(Dialog.DIALOG_ERROR, "error", e.Message);

@@ -68,7 +68,7 @@ public class ImageAtlasManager
         }
         catch (Exception e)
         {
-            Log.Info("ImageToAtlas", e);
+            Log.Error("ImageToAtlas", e);
             return Image.Result.Failure;
         }
     });

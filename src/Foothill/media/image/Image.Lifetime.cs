@@ -75,7 +75,7 @@ public partial class Image
         }
         catch (Exception e)
         {
-            Log.Info("imageCheckUse", e);
+            Log.Error("imageCheckUse", e);
         }
     }
 

@@ -45,7 +45,7 @@ public class SoundOGG : SoundBase
         }
         catch (Exception e)
         {
-            Log.Info(e);
+            Log.Error(e);
         }
     });
 
@@ -93,7 +93,7 @@ public class SoundOGG : SoundBase
         }
         catch (Exception e)
         {
-            Log.Info(e);
+            Log.Error(e);
             Stop();
         }
     }

@@ -101,9 +101,10 @@ public static class AssetReader
         _ => DPI_XHDPI,
     };
 
-    /// <summary>Goes by the name asked for, so that a language variant of an archive is scrambled like the archive.</summary>
+    /// <summary>Goes by the name asked for, so that a language variant of an archive is scrambled like the archive. The
+    /// framework's own is read before there is a key.</summary>
     private static bool IsScrambled(string file) =>
-        !file.Contains('/') && (file.EndsWith(".dat") || file.EndsWith(".bytes")) && !(Config.DEBUG && file == "save.bytes");
+        file != "voruzeri.dat" && !file.Contains('/') && (file.EndsWith(".dat") || file.EndsWith(".bytes")) && !(Config.DEBUG && file == "save.bytes");
 
     private static HashSet<string> ReadFileList()
     {

@@ -41,7 +41,7 @@ public sealed partial class RecordStore
             }
             catch (Exception e)
             {
-                Log.Info(e);
+                Log.Error(e);
             }
         }
     }

@@ -41,7 +41,7 @@ public partial class Offscreen
         }
         catch (Exception e)
         {
-            Log.Info(e);
+            Log.Error(e);
         }
         finally
         {

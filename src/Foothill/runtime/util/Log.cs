@@ -4,6 +4,9 @@ namespace moriv.vanta.util;
 public interface LogListener
 {
     void OnRecvLog(string? log);
+
+    /// <summary>For a listener that wants the exception behind a line as well.</summary>
+    void OnRecvLog(string? log, Exception? cause) => OnRecvLog(log);
 }
 
 /// <summary>The development log. Lines are written while <c>Config.PRINT</c> is on, asked at every call; error lines also go to
@@ -44,7 +47,7 @@ public static partial class Log
     {
         string? line = GetThrowableLog(text, t);
         Write(line, t);
-        listener_?.OnRecvLog(line);
+        listener_?.OnRecvLog(line, t);
         return line ?? "";
     }
 

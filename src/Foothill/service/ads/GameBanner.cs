@@ -95,7 +95,7 @@ public class GameBanner : SurfaceBase
         }
         catch (Exception error)
         {
-            Log.Info("banner.dat", error);
+            Log.Error("banner.dat", error);
             Unload();
         }
         finally

@@ -84,7 +84,7 @@ public class ConnectForm : MyFormBase
         catch (Exception error)
         {
             // Waiting goes on without its window.
-            Log.Info(error);
+            Log.Error(error);
         }
     }
 

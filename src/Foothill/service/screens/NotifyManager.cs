@@ -100,7 +100,7 @@ public abstract partial class NotifyManager
         }
         catch (Exception error)
         {
-            Log.Info(error);
+            Log.Error(error);
         }
     }
 
@@ -112,7 +112,7 @@ public abstract partial class NotifyManager
         }
         catch (Exception error)
         {
-            Log.Info(error);
+            Log.Error(error);
         }
     }
 

@@ -73,6 +73,7 @@ public class PlacementTests : Campus
     [InlineData(false)]
     public void A_broken_type_is_refused_whole(bool hasManyParts)
     {
+        LoggedErrors.Expect("SimKent");
         SimMyRoad(10, 10, 3, 0);
         for (int i = 0; i < 13 && hasManyParts; i++)
             AddKenPlusOb(34, 0, 0, 0, 0, 1, 1, 0);
@@ -117,6 +118,7 @@ public class PlacementTests : Campus
     [Fact]
     public void Demolishing_a_gate_sends_home_who_stands_on_it()
     {
+        LoggedErrors.Expect("SimKent");
         var gate = Place(18, 11, 23);
         HumanMax = 2;
         for (int i = 0; i < 2; i++)

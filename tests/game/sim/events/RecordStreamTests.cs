@@ -51,6 +51,7 @@ public class RecordStreamTests : IDisposable
     [InlineData(72, "山の学校", 4321, 20020)]
     public void ADamagedStreamLoadsAsFarAsItGoes(int length, string name, long record, int progress)
     {
+        LoggedErrors.Expect("deseroalize_sys");
         byte[] stream = Write();
         stream[75] = 33;
         (KirokuName[0], KirokuSuzi[0], KentikuLevel[2]) = ("", 1, 3);

@@ -141,7 +141,7 @@ public partial class AppData
         }
         catch (IllegalFileException error)
         {
-            Log.Info("[catch]", error);
+            Log.Error("[catch]", error);
             LoadGameOLD(slot, auto);
         }
     }
@@ -198,7 +198,7 @@ public partial class AppData
         }
         catch (IllegalFileException error)
         {
-            Log.Info("LoadSystem", error);
+            Log.Error("LoadSystem", error);
             return false;
         }
 
@@ -209,7 +209,7 @@ public partial class AppData
         }
         catch (Exception error)
         {
-            Log.Info("LoadSystem", error);
+            Log.Error("LoadSystem", error);
             return false;
         }
 

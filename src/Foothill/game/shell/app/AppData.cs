@@ -110,7 +110,7 @@ public partial class AppData
         }
         catch (Exception error)
         {
-            Log.Info(error);
+            Log.Error(error);
         }
     }
 }

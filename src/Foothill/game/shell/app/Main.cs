@@ -80,7 +80,7 @@ public partial class Main : IApplication
         }
         catch (Exception error)
         {
-            Log.Info(error);
+            Log.Error(error);
         }
     }
 
@@ -115,7 +115,7 @@ public partial class Main : IApplication
         }
         catch (Exception error)
         {
-            Log.Info(error);
+            Log.Error(error);
         }
         finally
         {

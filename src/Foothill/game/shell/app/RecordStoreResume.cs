@@ -42,7 +42,7 @@ public class RecordStoreResume : RecordStoreListener
         }
         catch (Exception error)
         {
-            Log.Info(error);
+            Log.Error(error);
             return false;
         }
     }
@@ -55,7 +55,7 @@ public class RecordStoreResume : RecordStoreListener
         }
         catch (Exception error)
         {
-            Log.Info(error);
+            Log.Error(error);
         }
     }
 }

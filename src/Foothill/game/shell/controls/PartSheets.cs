@@ -27,7 +27,7 @@ internal sealed class PartSheets(string[] files, int[] nominalWidths, int[][] pa
         }
         catch (Exception error)
         {
-            Log.Info("PartSheets.Load", error);
+            Log.Error("PartSheets.Load", error);
         }
     }
 

@@ -140,7 +140,7 @@ public class SurfaceManager : SurfaceManagerBase
         }
         catch (Exception error)
         {
-            Log.Info("system.dat", error);
+            Log.Error("system.dat", error);
         }
         finally
         {

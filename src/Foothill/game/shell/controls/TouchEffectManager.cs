@@ -84,7 +84,7 @@ public class TouchEffectManager
             }
             catch (Exception error)
             {
-                Log.Info("TouchEffect", error);
+                Log.Error("TouchEffect", error);
             }
         }
     }

@@ -29,7 +29,7 @@ public abstract partial class MyFormBase
         }
         catch (Exception error)
         {
-            Log.Info("ShowInterstitial", error);
+            Log.Error("ShowInterstitial", error);
             ForgetResources();
         }
         finally
@@ -47,7 +47,7 @@ public abstract partial class MyFormBase
         }
         catch (Exception error)
         {
-            Log.Info("ResourceReDownload", error);
+            Log.Error("ResourceReDownload", error);
         }
     }
 }

@@ -166,7 +166,7 @@ public partial class SubForm
         }
         catch (Exception error)
         {
-            Log.Info("SaveGame", error);
+            Log.Error("SaveGame", error);
             return false;
         }
     }

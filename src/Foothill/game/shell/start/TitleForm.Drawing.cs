@@ -44,7 +44,7 @@ public partial class TitleForm
         }
         catch (Exception error)
         {
-            Log.Info(error);
+            Log.Error(error);
         }
         finally
         {

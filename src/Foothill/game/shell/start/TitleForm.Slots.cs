@@ -108,7 +108,7 @@ public partial class TitleForm
         catch (Exception error)
         {
             apdat_.save_ = null;
-            Log.Info(error);
+            Log.Error(error);
             Push(LT("ゲーム開始に失敗しました"));
         }
     }

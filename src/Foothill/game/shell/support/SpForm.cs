@@ -139,7 +139,7 @@ public partial class SpForm : MyFormBase, JRunnable
         }
         catch (Exception error)
         {
-            Log.Info("GetRecordSize", error);
+            Log.Error("GetRecordSize", error);
             return 0;
         }
     }

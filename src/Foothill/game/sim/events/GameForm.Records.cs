@@ -24,7 +24,7 @@ public partial class GameForm
         }
         catch (Exception error)
         {
-            Log.Info($"エラー:GameForm_deseroalize_sys \n{errorFunc_} {error}");
+            Log.Error($"エラー:GameForm_deseroalize_sys \n{errorFunc_}", error);
         }
     }
 
@@ -43,7 +43,7 @@ public partial class GameForm
         }
         catch (Exception error)
         {
-            Log.Info(error);
+            Log.Error(error);
         }
     }
 

@@ -1,7 +1,8 @@
 using System.Threading;
+using Tests.platform;
 using Xunit;
 
-namespace Tests.platform;
+namespace Tests.frame;
 
 public sealed class SaveRecorderTests : IDisposable
 {
@@ -57,6 +58,7 @@ public sealed class SaveRecorderTests : IDisposable
     [Fact]
     public void AReservedSaveRunsOnceWhenTheFrameLetsGoAndNeverBreaksIt()
     {
+        LoggedErrors.Expect("disk full");
         recorder_.SaveGame(true, false);
         recorder_.SaveGame(false, false);
         Assert.Empty(recorder_.Saves);

@@ -1,7 +1,7 @@
 using System.Linq;
 using Xunit;
 
-namespace Tests.platform;
+namespace Tests.frame;
 
 public sealed class SaveSnapshotTests
 {
