@@ -3,7 +3,7 @@ using System.Globalization;
 using System.IO;
 using System.Runtime.InteropServices;
 using Engine;
-using moriv.common.cfg;
+using moriv.vanta.io;
 using moriv.vanta.native;
 using moriv.vanta.ui.dialogs;
 using moriv.vanta.util;
@@ -14,13 +14,15 @@ namespace Foothill.Desktop;
 static class Program
 {
     const int Fine = 0, Failed = 1, WrongUse = 2;
+    const string EnglishTitle = "Foothill School", JapaneseTitle = "ふもとの学園";
 
     static int Main(string[] words)
     {
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        CommandLine? line = null;
         try
         {
-            var line = CommandLine.Parse(words);
+            line = CommandLine.Parse(words);
             if (line.ShowHelp)
             {
                 Console.WriteLine(CommandLine.Help);
@@ -33,36 +35,42 @@ static class Program
             Console.Error.WriteLine(error.Message);
             return WrongUse;
         }
-        catch (HostException error)
+        catch (Exception error)
         {
-            Console.Error.WriteLine(error.Message);
+            // Started by a click, the program has no terminal to speak to. A script has nobody to close a box.
+            EngineLog.Error(error is HostException ? error.Message : error.ToString());
+            if (line?.Script == null) SystemMessage.Show(EnglishTitle, error.Message);
             return Failed;
         }
     }
 
     static int Play(CommandLine line)
     {
-        var data = Path.Combine(AppContext.BaseDirectory, "Data");
-        if (!Directory.Exists(data)) throw new HostException($"The game's data folder {data} is missing; build the game again.");
-
-        Device.DataFolder = line.UserData ?? Path.Combine(Device.UserDataFolder, Settings.Current.Application.PackageName);
+        StartChecks.Libraries();
+        var settings = StartChecks.ReadSettings();
+        Device.DataFolder = line.UserData ?? Path.Combine(Device.UserDataFolder, settings.Application.PackageName);
+        using var claim = StartChecks.ClaimSaves(Device.DataFolder);
         EngineLog.OpenFile(Path.Combine(Device.DataFolder, "log.txt"));
         Log.SetListener(new ErrorLog());
+        StartChecks.PackagedData();
 
         var script = line.Script == null ? null : new ScriptPlayer(ScriptCommand.Parse(File.ReadAllLines(line.Script)));
         if (script != null && !line.RealTime) Host.Clock = new HandClock();
         // A scripted run sees the same window on any screen.
-        Host.Open(new HostOptions("ふもとの学園")
+        Host.Open(new HostOptions(EnglishTitle)
         {
             Width = script != null ? 720 : 0, Height = script != null ? 986 : 0, Silent = script != null,
         });
+        if (AssetReader.GetData("icon.png") is { } icon) Host.SetIcon(icon);
         IDialogHost.Current = new WindowDialogs();
-        Host.Add(new main.Main());
+        var game = new main.Main();
+        Host.Add(game);
+        if (Language.Japanese) Host.SetTitle(JapaneseTitle);
         // Ending the program from outside is like closing its window: saves that are being written are finished first.
         using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         Host.Run();
-        return script?.Failure == null ? Fine : Failed;
+        return script?.Failure == null && !game.HasFailed ? Fine : Failed;
     }
 
     static void Quit(PosixSignalContext signal)

@@ -28,4 +28,9 @@ need_packages() {
     fi
 }
 
+# The built game for this machine; publishing leaves those for others beside it. Usage: game_program ROOT
+game_program() {
+    dotnet msbuild "$1/src/Foothill.Desktop" -nologo -p:Configuration=Release -getProperty:TargetPath
+}
+
 game_packages="fonts-mplus fonts-vlgothic libfontconfig1 libgl1-mesa-dri libegl1 libgl1"

@@ -4,6 +4,7 @@
 set -uo pipefail
 here=$(cd "$(dirname "${BASH_SOURCE[0]}")/../.." && pwd)
 results=$1
+source "$here/tools/scripts/install.sh"
 
 command -v Xvfb >/dev/null || { echo "the game was not played: Xvfb is missing"; exit 1; }
 exec 7>"$results/display"
@@ -15,7 +16,7 @@ for _ in $(seq 100); do [ -s "$results/display" ] && break; sleep 0.1; done
 
 sed "s|@|$results|" "$here/tools/scripts/first-minute.txt" >"$results/script"
 DISPLAY=:$(cat "$results/display") SDL_VIDEO_DRIVER=x11 timeout 120 \
-    dotnet "$here/src/Foothill.Desktop/bin/Release/net10.0/"*/Foothill.Desktop.dll \
+    dotnet "$(game_program "$here")" \
     --script "$results/script" --user-data "$results/user" >"$results/log" 2>&1
 code=$?
 if [ "$code" -ne 0 ]; then echo "the game ended with code $code"; tail -n 20 "$results/log"; exit 1; fi

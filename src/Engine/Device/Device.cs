@@ -88,9 +88,9 @@ public static unsafe class Device
     /// <summary>The program's small settings, in a file of their own in <see cref="DataFolder"/>.</summary>
     public static Preferences Preferences => preferences ??= new Preferences(Path.Combine(DataFolder, "preferences"));
 
-    /// <summary>The folder in which programs keep what belongs to the player.</summary>
+    /// <summary>The folder in which programs keep what belongs to the player. It may not exist yet.</summary>
     public static string UserDataFolder =>
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create)
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify)
             is { Length: > 0 } folder ? folder : Path.Combine(AppContext.BaseDirectory, "user");
 
     public static string PicturesFolder =>

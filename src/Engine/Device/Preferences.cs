@@ -21,8 +21,7 @@ public sealed class Preferences
     public Preferences(string path)
     {
         this.path = path;
-        if (!File.Exists(path)) return;
-        foreach (var line in File.ReadAllLines(path))
+        foreach (var line in ReadLines(path))
         {
             var at = line.IndexOf('=');
             if (at > 0) values[Unescape(line[..at])] = Unescape(line[(at + 1)..]);
@@ -60,6 +59,19 @@ public sealed class Preferences
     {
         lock (access)
             if (values.Remove(key)) Save();
+    }
+
+    static string[] ReadLines(string path)
+    {
+        try
+        {
+            return File.Exists(path) ? File.ReadAllLines(path) : [];
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Error($"the preferences could not be read and begin anew: {error.Message}");
+            return [];
+        }
     }
 
     void Save()

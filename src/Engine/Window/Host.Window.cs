@@ -20,6 +20,22 @@ public static unsafe partial class Host
         set => SDL3.SDL_SetWindowFullscreen(window, value);
     }
 
+    public static void SetTitle(string title) => SDL3.SDL_SetWindowTitle(window, title);
+
+    /// <summary>The picture that stands for the window in title bar and task bar, from a PNG file.</summary>
+    public static void SetIcon(byte[] png)
+    {
+        using var icon = Texture.Decode(png);
+        fixed (byte* pixels = icon.Pixels)
+        {
+            var surface = SDL3.SDL_CreateSurfaceFrom(
+                icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, (nint)pixels, icon.Width * 4);
+            SDL3.SDL_FlipSurface(surface, SDL_FlipMode.SDL_FLIP_VERTICAL);
+            SDL3.SDL_SetWindowIcon(window, surface);
+            SDL3.SDL_DestroySurface(surface);
+        }
+    }
+
     /// <summary>The screen neither dims nor sleeps while the program runs.</summary>
     public static void KeepAwake() => SDL3.SDL_DisableScreenSaver();
 

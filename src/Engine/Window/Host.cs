@@ -29,6 +29,8 @@ public sealed record HostOptions(string Title)
 /// </summary>
 public static unsafe partial class Host
 {
+    const int HiddenFrame = 150;
+
     static readonly List<Component> components = [];
     static readonly List<Component> starting = [];
     static readonly List<Camera> cameras = [];
@@ -210,6 +212,12 @@ public static unsafe partial class Host
         ForEach(static c => c.HostUpdate());
         ForEach(static c => c.HostLateUpdate());
         if (IsQuitting) return;
+        if (hidden)
+        {
+            // Nobody sees a drawing. The updates go on slowly, since a worker that saves may be waiting for one.
+            Clock.Sleep(HiddenFrame);
+            return;
+        }
 
         ForEach(static c => c.HostBeforeCameras());
         for (var i = 0; i < cameras.Count; i++) cameras[i].RenderInFrame();
@@ -244,6 +252,7 @@ public static unsafe partial class Host
             while (!modal.Finished && !IsQuitting)
             {
                 BeginFrame();
+                if (hidden) Clock.Sleep(HiddenFrame * 3);
                 modal.Update();
                 Gpu.SetTarget(null);
                 Gpu.Group(null);

@@ -4,6 +4,7 @@ using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.IO;
 using System.Threading.Tasks;
+using DataBuilder.Pictures.Title;
 using DataBuilder.Sound;
 
 /// <summary>All packed files of the game by their path below <c>Data/</c>.</summary>
@@ -19,9 +20,11 @@ public static class DataSet
             () => sounds = SoundFolder.Add(dataFolder, files),
             () => TextTables.Add(Path.Combine(dataFolder, "text"), files),
             () => MapLayouts.Add(Path.Combine(dataFolder, "maps"), files),
+            () => ProgramIcon.Add(files),
             () => Fonts.Add(files));
         AddLooseFiles(dataFolder, files);
         new RecordKey(Path.Combine(dataFolder, "settings.json")).Scramble(files);
+        Contents.Add(files);
         return (files, [.. pictures, .. sounds]);
     }
 

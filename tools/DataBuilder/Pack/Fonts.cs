@@ -3,28 +3,30 @@ namespace DataBuilder.Pack;
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 
-/// <summary>Takes the text faces from the installed packages, with their licences.</summary>
+/// <summary>Takes the text faces from wherever this machine keeps its fonts. <c>DataBuilder.csproj</c> does the looking, so
+/// that the data is packed anew when one appears.</summary>
 public static class Fonts
 {
-    private static readonly (string Source, string Target)[] _files =
+    private static readonly (string Name, string Target)[] _faces =
     [
-        ("/usr/share/fonts/opentype/mplus/Mplus1-Medium.otf", "Fonts/default.otf"),
-        ("/usr/share/fonts/opentype/mplus/Mplus1Code-Medium.otf", "Fonts/default-ja.otf"),
-        ("/usr/share/fonts/truetype/vlgothic/VL-Gothic-Regular.ttf", "Fonts/fallback.ttf"),
-        ("/usr/share/doc/fonts-mplus/copyright", "Fonts/licence-default.txt"),
-        ("/usr/share/doc/fonts-vlgothic/copyright", "Fonts/licence-fallback.txt"),
+        ("Mplus1-Medium.otf", "Fonts/default.otf"),
+        ("Mplus1Code-Medium.otf", "Fonts/default-ja.otf"),
+        ("VL-Gothic-Regular.ttf", "Fonts/fallback.ttf"),
     ];
 
     public static void Add(IDictionary<string, byte[]> files)
     {
-        foreach (var (source, target) in _files)
+        var list = Path.Combine(AppContext.BaseDirectory, "faces.txt");
+        var found = File.Exists(list) ? File.ReadAllLines(list) : [];
+        foreach (var (name, target) in _faces)
         {
-            if (File.Exists(source))
-                files[target] = File.ReadAllBytes(source);
+            if (found.FirstOrDefault(path => Path.GetFileName(path).Equals(name, StringComparison.OrdinalIgnoreCase)) is { } path)
+                files[target] = File.ReadAllBytes(path);
             else
-                Console.WriteLine($"{source} is not installed (packages fonts-mplus, fonts-vlgothic); "
-                    + "the game will use a face of the system");
+                Console.WriteLine($"DataBuilder : warning FACE : The font {name} is not installed (M PLUS and VL Gothic, see "
+                    + "the README). The game uses a face of the system until it is.");
         }
     }
 }

@@ -7,6 +7,7 @@ namespace moriv.vanta.io;
 internal sealed class PackagedFiles(string folder)
 {
     private readonly string root_ = Path.GetFullPath(folder) + Path.DirectorySeparatorChar;
+    private readonly HashSet<string> disregarded_ = [];
 
     public static PackagedFiles BesideProgram() => new(Path.Combine(AppContext.BaseDirectory, "Data"));
 
@@ -14,11 +15,17 @@ internal sealed class PackagedFiles(string folder)
 
     public byte[]? Load(string name) => Find(name) is { } path ? File.ReadAllBytes(path) : null;
 
+    /// <summary>A damaged file counts as missing. Called at the start, before anybody reads.</summary>
+    public void Disregard(string name) => disregarded_.Add(PathOf(name));
+
+    /// <summary>Where a file should lie.</summary>
+    public string PathOf(string name) => Path.GetFullPath(root_ + name);
+
     /// <summary>The complete path of a file.</summary>
     public string? Find(string name)
     {
-        var path = Path.GetFullPath(root_ + name);
-        if (!path.StartsWith(root_, StringComparison.Ordinal))
+        var path = PathOf(name);
+        if (!path.StartsWith(root_, StringComparison.Ordinal) || disregarded_.Contains(path))
             return null;
         if (File.Exists(path))
             return path;

@@ -35,9 +35,9 @@ public sealed class WindowMachine : IMachine
         set => Engine.Host.Fullscreen = value;
     }
 
-    /// <summary>A system that names no language gets the game's own.</summary>
+    /// <summary>A system that names no language gets English.</summary>
     public (string Language, string Country) Locale =>
-        Engine.Device.PreferredLocales() is [var best, ..] ? best : ("ja", "JP");
+        Engine.Device.PreferredLocales() is [{ Language: not ("C" or "POSIX") } best, ..] ? best : ("en", "US");
 
     public (int Percent, bool Charging)? Battery => Engine.Device.Battery();
 

@@ -10,6 +10,7 @@ public partial class AppData
 {
     private const int FirstSave = RSSYS_SAVE1, FirstAutoSave = RSSYS_AUTO1;
     private const string SystemLost = "設定と記録を初期化しました。\nセーブデータは無事です。";
+    private const string SavesLostToo = "設定と記録を初期化しました。\n壊れたセーブデータもあります。";
 
     /// <summary>What the start could not keep; the title screen tells the player once.</summary>
     public volatile string? startNotice_;
@@ -171,16 +172,21 @@ public partial class AppData
         {
             if (sysSave_.ints[SYSSAVEI_SAVE1_DATE + number - FirstSave] != -1)
                 continue;
+            RecordStore store = RecordStore.OpenRecordStore(RS_SYSTEM);
             try
             {
+                if (number >= store.GetNumRecords() || store.ReadRecord(number) is not { Length: > 0 } record)
+                    continue;
                 Property save = MakeGameRecord();
-                save.Load(RecordStore.ReadRecord(RS_SYSTEM, number));
+                save.Load(record);
                 Summarise(number, save);
                 repaired = true;
             }
-            catch (Exception)
+            catch (Exception error)
             {
-                // An empty slot.
+                Engine.EngineLog.Warning($"Record {number} holds no game that can be read: {error.Message}");
+                if (startNotice_ == SystemLost)
+                    startNotice_ = SavesLostToo;
             }
         }
 

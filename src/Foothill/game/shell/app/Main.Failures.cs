@@ -9,15 +9,20 @@ public partial class Main
 {
     private const int ErrorLogLength = 1024;
 
+    /// <summary>The game ends, or has ended, because of a failure.</summary>
+    public bool HasFailed { get; internal set; }
+
     private void EndWithoutPermission(NotPermitException error)
     {
-        Log.Info(error);
+        HasFailed = true;
+        Log.Error(error);
         Dialog.Ask(Dialog.DIALOG_INFO, "確認", MyFormBase.LT("起動できません。") + "<br>" + error.DisplayMessage);
         EndForms();
     }
 
     private void EndAfter(Exception error)
     {
+        HasFailed = true;
         Engine.EngineLog.Error(error.ToString());
         KeepInErrorLog(error);
         Dialog.Ask(Dialog.DIALOG_INFO, "ｴﾗｰ", MyFormBase.LT("エラーが発生しました。") + (Config.DEBUG ? "\n" + error : ""));

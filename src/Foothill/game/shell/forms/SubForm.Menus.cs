@@ -109,7 +109,7 @@ public partial class SubForm
 
         if (FrameMenu() is { } entry)
             return OpenFromSystemMenu(entry[0]);
-        if (!apdat_.IsPushSoftLabel(AppData.SOFT_SITE))
+        if (!apdat_.IsPushSoftLabel(AppData.SOFT_SITE) || !GameDefines.isOpenSite)
             return true;
 
         Push(LT("<0>モリブプラザへ接続します", Config.APPLI_TYPE == Config.APPLITYPE_DOCOMO ? LT("ゲームを終了して\n") : ""),

@@ -159,6 +159,7 @@ public partial class BootForm
     private void Fail(string text, Exception error)
     {
         Engine.EngineLog.Error($"The start failed at {loadFunc_}: {error}");
+        Main.GetInstance().HasFailed = true;
         error_ = text;
         e_ = error;
         ChangeState(STATE_ERROR);

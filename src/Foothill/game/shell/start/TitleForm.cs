@@ -201,7 +201,7 @@ public partial class TitleForm : MyFormBase
             }
         }
 
-        if (canvas_.CheckKeyPulse(Canvas.KEY_SOFT1))
+        if (canvas_.CheckKeyPulse(Canvas.KEY_SOFT1) && GameDefines.isOpenSite)
             Canvas.OpenBrowser(GameDefines.URL_SITE);
         if (canvas_.CheckKeyRepeat(Canvas.KEY_UP | Canvas.KEY_DOWN) || canvas_.CheckKeyState(Canvas.KEY_SELECT))
             GameForm.TitleMenuTime = 0;
