@@ -86,9 +86,9 @@ public partial class GameForm
         walk.Int(ref KentikuMax);
         for (int i = 0; i < KentikuMax; i++)
         {
-            // The tables have columns for five levels; a higher one would end every later game.
+            // The tables have columns for five levels; any other would end every later game.
             walk.Byte(ref KentikuLevel[i]);
-            KentikuLevel[i] = Math.Min(KentikuLevel[i], (sbyte)5);
+            KentikuLevel[i] = Math.Clamp(KentikuLevel[i], (sbyte)1, (sbyte)5);
             walk.Int(ref KentikuRaikyaku[i]);
         }
 

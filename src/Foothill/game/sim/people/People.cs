@@ -23,6 +23,11 @@ internal static class People
     /// </summary>
     public static bool HasEntered(int person) => HumanLastPX[person] != 0 || HumanLastPY[person] != 0;
 
+    /// <summary>Whether the player follows the person, and so hears what it does.</summary>
+    public static bool IsFollowed(int person) => PointerMode == CursorMode.Following && PointerHuman == person;
+
+    public static bool HasAura(int person) => HumanFireNow[person] > 0;
+
     /// <summary>The school year, from 0.</summary>
     public static int YearOf(int student) => HumanClass[student] / 10;
 

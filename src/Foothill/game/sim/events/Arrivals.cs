@@ -1,0 +1,84 @@
+using static form.GameForm;
+using static form.MyFormBase;
+
+namespace form;
+
+/// <summary>Who turns up in the middle of a term: transfer students, and a stray dog.</summary>
+internal static class Arrivals
+{
+    private const int DogComes = 0, DogReachesStudent = 1;
+
+    public static void AdmitTransfer(int year)
+    {
+        var student = HumanIndex = CallNyugakuZyumin(-1, year);
+        Print($"転校生追加開始 {student}");
+        if (student < 0)
+        {
+            RefuseTransfer(year);
+            return;
+        }
+
+        if (EventCall[EventFlag.TransferCame] == 0)
+            (EventCall[EventFlag.TransferCame], EventCall[EventFlag.FirstTransferStudent]) = (1, student);
+        EventCall[EventFlag.NewestStudent] = student;
+        ZyuminIndex = HumanZyumin[student];
+        Print($"{ZyuminName[ZyuminIndex]} {HumanClass[student]} に所属成功");
+
+        SoundPlay(1, Effect.Fanfare);
+        EventCaption = "転校生";
+        EventActionMode = EventAction.ShowTransfer;
+        EventObjecMode = 1;
+        var news = Speech.Text("<0>に<1>が|転校してきました!!", JClass(HumanClass[student]), People.NameOf(student));
+        Speech.Narrate(news, EventPicture.Reception);
+    }
+
+    public static void StepStrayDog(int step)
+    {
+        if (step == DogComes)
+        {
+            LetDogIn();
+        }
+        else if (step == DogReachesStudent)
+        {
+            DelHuman(EventAnimaIndex);
+            TargetBoxTime = 0;
+            var news = Speech.Text("ノラ犬が<0>の|元に駆け寄ってきました!!", People.NameOf(EventTargetHuman));
+            ShowDog(step, EventPicture.Yard, news);
+        }
+    }
+
+    /// <summary>The player hears of it once a year.</summary>
+    private static void RefuseTransfer(int year)
+    {
+        Print($"{year + 1}年への転入処理失敗　住民かクラスに空きがない");
+        if (EventYearCall[YearFlag.TransferRefused] != 0)
+            return;
+        EventYearCall[YearFlag.TransferRefused] = 1;
+        AddEvent(EventKind.VicePrincipalTalk, VicePrincipalTalkId.TransferRefused, year);
+    }
+
+    private static void LetDogIn()
+    {
+        TListMax = 0;
+        for (var person = 0; person < HumanMax; person++)
+        {
+            if (People.IsStudent(person))
+                TList[TListMax++] = person;
+        }
+        if (TListMax == 0)
+            return;
+
+        EventTargetHuman = TList[Rndm(TListMax)];
+        EventSuccess = Rndm(2);
+        EventAnimaIndex = AddHuman(-1, PersonKind.Visitor, 0, 0);
+        SceneStart.PlayMusic(Music.ComicMarch);
+        ShowDog(DogComes, EventPicture.Gate, LT("た、大変です!!|近所のノラ犬が校内に|迷い込んで来ました。"));
+    }
+
+    private static void ShowDog(int step, int picture, string text)
+    {
+        (FormX, FormPageNow) = (step, 2);
+        EventAnime = EventAnimeMode = EventTime = 0;
+        Speech.Narrate(text, picture, WindowId.StrayDog);
+    }
+}

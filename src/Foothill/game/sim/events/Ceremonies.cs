@@ -1,0 +1,118 @@
+using static form.GameForm;
+using static form.MyFormBase;
+
+namespace form;
+
+/// <summary>The great days of the school year. Each is introduced by the vice-principal; the scene that follows finds its
+/// students in List.</summary>
+internal static class Ceremonies
+{
+    private const int FirstYear = 0, ThirdYear = 2, WeeksInYear = 48;
+
+    private static int YearsPassed => TimeDay / WeeksInYear;
+
+    public static void HoldEntrance()
+    {
+        var newcomers = CountNewcomers();
+        Print($"入学式開始　前{SchoolSeitoMax[FirstYear] - 4}");
+        Print($"入学式開始　後{newcomers}人");
+        for (var i = 0; i < newcomers; i++)
+            CallNyugakuZyumin(-1, FirstYear);
+        Print("リスト格納");
+        ListYear(FirstYear);
+
+        if (YearsPassed == 0)
+            OpenSchool();
+        else if (ListMax > 0)
+            Introduce(CeremonyId.Entrance, Speech.Text(
+                "本日は、<0>|第 <1>年度の入学式です…/夢と希望に胸を膨らませた、|<2>名の生徒が入学してきます。",
+                SchoolName, YearsPassed + 1, ListMax));
+        else
+            Speech.ByVicePrincipal(Speech.Text(
+                "本日は、<0>|第 <1>年度の入学式ですが…/なんと今年度のわが校には新規入学生がいませんでした…",
+                SchoolName, YearsPassed + 1));
+    }
+
+    /// <summary>Enters the third year among the graduates. They leave only when the scene is over.</summary>
+    public static void HoldGraduation()
+    {
+        foreach (var student in ListLeavers())
+        {
+            int resident = HumanZyumin[student], career = HumanDream[student];
+            ZyuminZikkaDream[resident] = (sbyte)DreamPointIndex[JobAfter(DreamPoint[career])];
+            DreamOB[career]++;
+            DreamZyumin[career] = (short)resident;
+            SchoolSotugyoMax++;
+        }
+
+        if (ListMax > 0)
+            Introduce(CeremonyId.Graduation, Speech.Text(
+                "いよいよ本日は卒業式です…/<0>で輝かしい青春を過ごした <1>名の生徒たちが卒業します。", SchoolName, ListMax));
+        else if (YearsPassed > ThirdYear)
+            Speech.ByVicePrincipal(LT("本日は卒業式ですが、今期のわが校には卒業生がいません。"));
+        CheckSchool();
+    }
+
+    /// <summary>The talk before a scene.</summary>
+    public static void Introduce(int ceremonyId, string text)
+    {
+        GyouziIndex = GyouziPointIndex[ceremonyId];
+        Speech.ByVicePrincipal(text, TalkFollowUp.Ceremony);
+    }
+
+    /// <summary>Puts the third year into List. Whoever has no goal by now takes odd jobs.</summary>
+    public static ReadOnlySpan<int> ListLeavers()
+    {
+        var leavers = ListYear(ThirdYear);
+        foreach (var student in leavers)
+        {
+            if (HumanDream[student] == 0)
+                HumanDream[student] = (sbyte)DreamPointIndex[CareerId.OddJobs];
+        }
+        return leavers;
+    }
+
+    private static ReadOnlySpan<int> ListYear(int year)
+    {
+        ListMax = 0;
+        for (var person = 0; person < HumanMax; person++)
+        {
+            if (People.IsStudent(person) && People.YearOf(person) == year)
+                List[ListMax++] = person;
+        }
+        return List.AsSpan(0, ListMax);
+    }
+
+    /// <summary>More come as the school grows older, one more in each of its third to fifth years, but not to a small staff.
+    /// </summary>
+    private static int CountNewcomers()
+    {
+        var teachers = SchoolHumanMax[PersonKind.Teacher];
+        if (teachers == 0)
+            return 0;
+        if (teachers <= 2 || YearsPassed == 0)
+            return 2;
+        return Math.Min(Math.Max(SchoolSeitoMax[FirstYear] - 4, 2) + Math.Min(YearsPassed - 1, 3), 5);
+    }
+
+    private static void OpenSchool()
+    {
+        Introduce(CeremonyId.Entrance, Speech.Text(
+            "こんにちわ。/<0>の教頭を務める長谷部ふみ子と申します。/"
+            + "わが校は今年創立された学校ですが、いつの日か立派な生徒の多くいるマンモス校になるといいですね!!/"
+            + "さて、この後さっそく入学式が行われます。どんな生徒が来るでしょうか…", SchoolName));
+        if (DebugDevelop == 1)
+            (ModeForm, GyouziIndex, KaiwaNextAction) = (WindowId.None, -1, TalkFollowUp.None);
+    }
+
+    /// <summary>What a graduate does in the end: a university leads on to a job of its class, or with luck of the next.</summary>
+    private static int JobAfter(int careerId) => careerId switch
+    {
+        CareerId.OddJobs => CareerId.ThirdRateClerk,
+        CareerId.ThirdRateUniversity => Rndm(3) < 2 ? CareerId.ThirdRateClerk : CareerId.SecondRateClerk,
+        CareerId.SecondRateUniversity => Rndm(3) < 2 ? CareerId.SecondRateClerk : CareerId.FirstRateClerk,
+        CareerId.FirstRateUniversity => Rndm(3) < 2 ? CareerId.FirstRateClerk : CareerId.TradingHouse,
+        CareerId.WorldUniversity => Rndm(4) < 3 ? CareerId.TradingHouse : CareerId.UnitedNations,
+        _ => careerId,
+    };
+}

@@ -1,0 +1,69 @@
+using System.Linq;
+using static form.GameForm;
+using static form.MyFormBase;
+
+namespace form;
+
+/// <summary>The points that a school has earned when its last year ends.</summary>
+internal static class FinalScore
+{
+    private const int FundsItem = 0;
+
+    /// <summary>The items behind the funds, in the order of ClearMax and ClearPoint.</summary>
+    private static readonly (Func<int> Count, int PointsEach)[] Items =
+    [
+        (TaskLevels,            1000),
+        (Popularity.Total,        10),
+        (FacilityTypes,         1000),
+        (() => Careers().Count(), 2000),
+        (() => Graduates(500),  1000),
+        (() => Graduates(1000), 3000),
+        (ExamAverages,           200),
+        (Spots,                 5000),
+    ];
+
+    public static void EndGame()
+    {
+        AddKaiwa(LT(
+            "ついに<0>年目が終了しました。|これでゲームは一区切りになりクリアポイントの計算に入ります。",
+            GameEndYear), WindowId.ClearPoints);
+        FormX = FormTime = FormUnload = 0;
+
+        Array.Clear(ClearMax);
+        Array.Clear(ClearPoint);
+        ClearPoint[FundsItem] = PointsForFunds();
+        for (var i = 0; i < Items.Length; i++)
+        {
+            var item = FundsItem + 1 + i;
+            ClearMax[item] = Items[i].Count();
+            ClearPoint[item] = ClearMax[item] * Items[i].PointsEach;
+        }
+        ClearPointTotal = ClearPoint.Sum();
+    }
+
+    /// <summary>Beyond a fortune, money counts only a fifth.</summary>
+    private static int PointsForFunds()
+    {
+        const long Fortune = 30_000_000;
+        return (int)(Math.Clamp(Shikin, 0, Fortune) / 1000 + Math.Max(Shikin - Fortune, 0) / 5000);
+    }
+
+    private static int TaskLevels() =>
+        Enumerable.Range(0, KadaiMax).Where(task => KadaiEnabled[task] >= TaskState.SetUp).Sum(task => KadaiLevelNow[task]);
+
+    private static int FacilityTypes() =>
+        Enumerable.Range(0, KentikuMax)
+            .Count(typeSlot => KentikuEnabled[typeSlot] >= ResearchState.Buildable && KentikuMode[typeSlot] != FacilityMode.Tool);
+
+    /// <summary>The jobs and universities that were discovered.</summary>
+    private static IEnumerable<int> Careers() =>
+        Enumerable.Range(0, DreamMax).Where(career => DreamPoint[career] != CareerId.None
+            && DreamEnabled[career] >= CareerState.Known && DreamSyurui[career] != CareerKind.Employee);
+
+    private static int Graduates(int leastIncome) =>
+        Careers().Where(career => DreamNenpo[career] >= leastIncome).Sum(career => DreamOB[career]);
+
+    private static int ExamAverages() => SchoolKamokuTest.Take(KamokuName.Length).Sum(averages => averages[0]);
+
+    private static int Spots() => SenmonPointList.Count(members => members >= 1);
+}

@@ -1,0 +1,123 @@
+using static form.GameForm;
+using static form.MyFormBase;
+
+namespace form;
+
+/// <summary>Students, teachers and townspeople who speak for themselves. A talk that has no text here, or nothing left to be
+/// about, is passed over.</summary>
+internal static class PersonTalks
+{
+    /// <summary><paramref name="speaker"/> is a person, but a resident for an application.</summary>
+    public static void Hold(int talk, int speaker)
+    {
+        if (talk == PersonTalkId.Application)
+        {
+            Apply(speaker);
+            return;
+        }
+
+        HumanIndex = speaker;
+        if (talk == PersonTalkId.LevelUpWish)
+            AskForTraining(speaker);
+        else if (Concern(talk, speaker) is { } text)
+            Speech.ByPerson(speaker, text);
+    }
+
+    private static string? Concern(int talk, int person) => talk switch
+    {
+        PersonTalkId.NoClassroom => LT(Rndm(2) == 1 ? "すみませんけど…/" : "あの…/")
+            + LT(
+                "わたしたちの通う教室が無くて学校に行けません!!/<0>年生の教室を建てて下さい。お願いします…",
+                People.YearOf(person) + 1),
+        PersonTalkId.NewCareer => NewCareer(person),
+        PersonTalkId.ClassroomCutOff => Speech.Text(
+            "おはようございます。/今日は普通に登校をしようとしたのですが、<0>と校門が通じておらず、登校が出来ません!!/"
+            + "道を復旧してもらえたらすぐに登校するのでよろしくお願いします。", JClass(HumanClass[person])),
+        PersonTalkId.NoStaffRoom => LT(
+            "おはようございます。/出勤しようとしたのですが、職員室に私の席がありません…/"
+            + "校門で採点をするわけにもいきませんので、どうか職員室を建ててください。"),
+        PersonTalkId.StaffRoomCutOff when HumanHome[person] >= 0 => Speech.Text(
+            "おはようございます。/"
+            + "今日は普通に登校をしようとしたのですが、どうも<0>と校門が通じておらず、登校が出来ません…/"
+            + "道を復旧して頂けたらすぐに登校しますのでよろしくお願いします。", KentikuName[BillKentiku[HumanHome[person]]]),
+        PersonTalkId.NoLesson when HumanHome[person] >= 0 => Speech.Text(
+            "こんにちは、<0>の者ですが。/どうも下校時刻まで待ったのですが、先生が教室に来ることがありませんでした…/"
+            + "もしかしたら職員室と道が通じてなかったり、職員数が足りないのではないでしょうか…/"
+            + "授業を受けるまでは、黙って待つことしかできないので改善してもらえると助かります。", BillName[HumanHome[person]]),
+        _ => null,
+    };
+
+    private static string NewCareer(int student)
+    {
+        if (HelpTalk[HelpTalkId.FirstCareer] == 0)
+        {
+            HelpTalk[HelpTalkId.FirstCareer] = 1;
+            KaiwaNextAction = TalkFollowUp.CareerHint;
+        }
+
+        // The place may have been demolished while the talk was waiting.
+        var place = HumanBill[student] >= 0 ? BillName[HumanBill[student]] : SchoolName;
+        var career = DreamName[HumanDream[student]];
+        var idea = DreamSyurui[HumanDream[student]] == CareerKind.University ? "/進学をして『<0>』に進もうかと思いました!!"
+            : Rndm(100) < 50 ? "/世の中には『<0>』という職業があるようですね!!"
+            : "/わたしには『<0>』が向いてるのではないかと思いました!!";
+        return Speech.Text("<0>で将来の進路についていろいろと調べていたところ、", place) + Speech.Text(idea, career)
+            + Speech.Text("/今後は<0>を目指して頑張っていきたいと思います。", career);
+    }
+
+    private static void AskForTraining(int teacher)
+    {
+        EventCall[EventFlag.DaysSinceTeacherLevelUp] = 0;
+        ZyuminIndex = HumanZyumin[teacher];
+        Speech.ByResident(ZyuminIndex, LT(
+            "お疲れさまです。/最近、生徒の質問に「いい質問ですね」としか答えられないことが増えました…/"
+            + "研究ﾎﾟｲﾝﾄに余裕があれば、私の情報画面から指導力をレベルアップしてもらえませんか。"));
+    }
+
+    private static void Apply(int resident)
+    {
+        ZyuminIndex = resident;
+        ZyuminEnabled[resident] = ResidentState.Candidate;
+        Speech.ByResident(resident, Application(ZyuminPoint[resident]));
+        Speech.Announce("教員の候補が増えました");
+    }
+
+    /// <summary>Most applicants name the popular spot that drew them.</summary>
+    private static string Application(int residentId) => residentId switch
+    {
+        150 => Praise(SpotId.Ghost,
+            "どうも、うらめし…|いや、こんにちわ!!/あなたの学校には<0>が存在するという噂を聞きつけてやってきました。/"
+            + "もしよろしければ私を先生として雇い入れてください。絶対に後悔はさせません…"),
+        151 => Praise(SpotId.Shopping,
+            "やあ、こんにちわ。/わたしは中東のゲーム好きな国王であるが、/"
+            + "最近は原油価格が下落傾向にあるために、アルバイトをすることにした。/"
+            + "<0>があるこの学校ならば、きっと私の経験も役立つに違いありません。/"
+            + "興味があったら、ぜひ先生として雇ってください。"),
+        152 => Praise(SpotId.Youth,
+            "初めまして、わたしはサムライです。/"
+            + "この度、近所の寺子屋が駐車場になってしまうために、新しい就職先を探しています。/"
+            + "<0>があるこの学校ならば、きっと私の経験も役立つに違いありません。/"
+            + "興味があったら、ぜひ先生として雇ってください。"),
+        153 => Praise(SpotId.Study,
+            "どうも、こんにちわ。/あなたの学校には<0>があるという記事をこの前発見いたしました。/"
+            + "私は昔から教育学を研究していたのですが、そろそろ実際に活かしてみようと考えています。/"
+            + "興味をお持ちでしたら、ぜひ先生として雇い入れてください。"),
+        154 => Praise(SpotId.Home,
+            "どうも、こんにちわ。/あなたの学校には<0>があるという記事をこの前駅で読んでいた週刊誌で発見いたしました。/"
+            + "もし私を先生として雇い入れて頂けたら、きっと今よりも充実した学園になるとなりますよ。"),
+        155 => Praise(SpotId.Art,
+            "どうも、こんにちわ。/実はあなたの学校の<0>にひかれて少し前から森に住み着いていた者です。/"
+            + "木陰から生徒達を見ていたら私も子供の頃の学校の先生になるという夢を思い出してしまいました。/"
+            + "もしよろしければ私を先生として雇ってください。きっと役立って見せます。"),
+        156 => LT(
+            "ウキッ…いや失礼、こんにちわ。/"
+            + "わたしはバナナ農園を営んでいた者ですが、収穫を全部自分で食べてしまい引退しました。/"
+            + "育てることには自信があります。生徒は食べませんので、ぜひ先生として雇ってください。"),
+        157 => LT(
+            "やっほー、モリブくんだよ!!/商店街のマスコットをしてたんだけど、新人のゆるキャラに席をゆずったんだ…/"
+            + "子どもの人気には自信があるよ。先生として雇ってね。中の人？いないよ。"),
+        _ => "",
+    };
+
+    private static string Praise(int spotId, string japanese) => Speech.Text(japanese, SenmonName[SenmonPointIndex[spotId]]);
+}

@@ -1,0 +1,45 @@
+using static form.GameForm;
+
+namespace form;
+
+/// <summary>Changes of the number of applicants. They wait in NinkiHenka until their window has shown them. Lists of eight
+/// values run through the groups (town, arts, sport, study), each with boys before girls.</summary>
+internal static class Popularity
+{
+    private const int Groups = 4, Sexes = 2;
+
+    /// <summary>The applicants of all groups together.</summary>
+    public static int Total()
+    {
+        var total = 0;
+        for (var group = 0; group < Groups; group++)
+            total += SchoolNinki[group][0] + SchoolNinki[group][1];
+        return total;
+    }
+
+    /// <summary>A change is dropped where the applicants have already reached its limit; a limit of 0, or none, never is.
+    /// Chance moves the others a little, also past their limits.</summary>
+    public static void Change(ReadOnlySpan<int> changes, ReadOnlySpan<int> limits = default)
+    {
+        for (var sex = 0; sex < Sexes; sex++)
+        {
+            for (var group = 0; group < Groups; group++)
+            {
+                int place = group * Sexes + sex, change = changes[place], limit = limits.IsEmpty ? 0 : limits[place];
+                var isReached = limit != 0 && (change > 0 ? SchoolNinki[group][sex] >= limit : SchoolNinki[group][sex] <= limit);
+                NinkiHenka[group][sex] = isReached ? 0 : Jitter(change);
+            }
+        }
+    }
+
+    private static int Jitter(int change) => change switch
+    {
+        >= 12 => change + Surge(),
+        > 0 => change + Rndm(3) - 1,
+        0 => 0,
+        > -11 => change + 1 - Rndm(3),
+        _ => change - Surge(),
+    };
+
+    private static int Surge() => Rndm(4) + (Rndm(6) == 0 ? Rndm(5) : 0);
+}

@@ -1,0 +1,70 @@
+using static form.GameForm;
+using static form.MyFormBase;
+
+namespace form;
+
+/// <summary>The school event of the summer and of the autumn: the call to choose one, and the day on which it is held.</summary>
+internal static class SchoolEventDays
+{
+    private const int SeasonOpens = 0, DayHasCome = 1;
+
+    /// <summary>Up to this week a new school is spared the choice.</summary>
+    private const int LastWeekOfGrace = 23;
+
+    public static void Step(int step)
+    {
+        if (step == SeasonOpens)
+            OpenSeason();
+        else if (step == DayHasCome && ZyugyoZikkoIndex >= 0)
+            Hold();
+    }
+
+    private static void OpenSeason()
+    {
+        ZyugyoZikkoIndex = -1;
+        var season = LT(GakuenSeason == Term.First ? "夏の行事の季節になりました。|" : "秋の行事の季節になりました。|");
+        if (TimeDay <= LastWeekOfGrace)
+            Speech.ByVicePrincipal(season + LT(
+                "/しかし創立したばかりで、まだ校内の整備も乏しいので無理に開催することもありません。/"
+                + "行事は秋から開催することにしましょう。"));
+        else if (SchoolHumanMax[PersonKind.Student] < 1)
+            Speech.ByVicePrincipal(season + LT("/しかし生徒がいないために今回の開催は見送られました…"));
+        else
+            Speech.ByVicePrincipal(season + LT("今回は何を開催しましょう。"), TalkFollowUp.ChooseSchoolEvent);
+    }
+
+    private static void Hold()
+    {
+        int present = 0, inCostume = 0, students = SchoolHumanMax[PersonKind.Student];
+        for (var person = 0; person < HumanMax; person++)
+        {
+            if (!People.IsStudent(person))
+                continue;
+            if (HumanSisterDay[person] == 0 && HumanStatus[person] > PersonStatus.AtHome)
+                present++;
+            if (HumanKigae[person] > 0)
+                inCostume++;
+        }
+
+        if (present == 0)
+        {
+            CallOff();
+            return;
+        }
+
+        EventCall[EventFlag.LastSchoolEvent] = ZyugyoIndex = ZyugyoZikkoIndex;
+        var costumes = inCostume == students
+            ? LT("/なんと全員が着替えを済ませて盛大に開催されます!!")
+            : Speech.Text("/実行委員長を中心に、|<0>人中 <1>人が着替えを済ませて盛大に開催されます。", students, inCostume);
+        var day = Speech.Text("ついに<0>の開催日になりました。", ZyugyoName[ZyugyoIndex]);
+        Speech.ByVicePrincipal(day + costumes, TalkFollowUp.HoldSchoolEvent);
+    }
+
+    /// <summary>No scene follows that would end the preparations, so they end here.</summary>
+    private static void CallOff()
+    {
+        ZyugyoZikkoIndex = -1;
+        Array.Clear(HumanKigae);
+        Speech.ByVicePrincipal(LT("しかしなんと参加できる生徒がおらず、開催が中止になってしまいました…"));
+    }
+}

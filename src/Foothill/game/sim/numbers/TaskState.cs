@@ -1,0 +1,8 @@
+namespace form;
+
+/// <summary>Whether the school teaches a subject and its tasks (KadaiEnabled). Saved: the numbers stay.</summary>
+public static class TaskState
+{
+    public const sbyte NotSetUp = 1;
+    public const sbyte SetUp    = 2;
+}
