@@ -70,6 +70,22 @@ public class StartTests : GameStage
         Assert.Equal("5", Data.sysSave_.strs[AppData.SYSSAVES_AUTO1_MONEY]);
     }
 
+    [Theory]
+    [InlineData(1, "セーブデータは無事です。")]
+    [InlineData(2, "壊れたセーブデータもあります。")]
+    public void SavesAreCalledSafeOnlyWhenTheyCanBeRead(int damagedRecords, string notice)
+    {
+        LoggedErrors.Expect("IllegalFile");
+        Start();
+        SaveSchool(0, false, "山の学校", 100, 777);
+        for (int number = 0; number < damagedRecords; number++)
+            File.WriteAllBytes(RecordFile(number), File.ReadAllBytes(RecordFile(number))[..^9]);
+
+        Assert.False(Data.LoadSystem());
+        Data.RepairSummaries();
+        Assert.EndsWith(notice, Data.startNotice_);
+    }
+
     /// <summary>Also with a damaged system record, for whose copy there is no room.</summary>
     [Theory]
     [InlineData(false)]

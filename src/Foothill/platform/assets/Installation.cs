@@ -1,5 +1,4 @@
 using System.Linq;
-using System.Security.Cryptography;
 
 namespace moriv.vanta.io;
 
@@ -8,7 +7,6 @@ namespace moriv.vanta.io;
 public static class Installation
 {
     private const string ListName = "contents.txt", LastLine = "end";
-    private const int SumLength = 64;
 
     /// <summary>The game can be played without these: in silence, in a face of the system, without its help page.</summary>
     private static readonly string[] Dispensable = ["Fonts/", "howto/", "icon.", "language_pack_", "sound/bgm", "sound/se"];
@@ -35,13 +33,13 @@ public static class Installation
     private static List<(string Name, string Sum)>? ReadList(PackagedFiles files)
     {
         if (TryLoad(files, ListName) is not { } bytes || System.Text.Encoding.UTF8.GetString(bytes).Split('\n') is not
-            [.. var lines, LastLine] || lines.Any(line => line.Length <= SumLength + 2))
+            [.. var lines, LastLine] || lines.Any(line => line.Length <= FileSum.Length + 2))
             return null;
-        return [.. lines.Select(line => (line[(SumLength + 2)..], line[..SumLength]))];
+        return [.. lines.Select(line => (line[(FileSum.Length + 2)..], line[..FileSum.Length]))];
     }
 
     private static bool IsWhole(PackagedFiles files, string name, string sum) =>
-        TryLoad(files, name) is { } bytes && Convert.ToHexStringLower(SHA256.HashData(bytes)) == sum;
+        TryLoad(files, name) is { } bytes && FileSum.Of(bytes) == sum;
 
     private static byte[]? TryLoad(PackagedFiles files, string name)
     {
