@@ -57,7 +57,7 @@ public partial class GameForm : MyFormBase
         // A window's state is not saved, and its event has left the queue: a save now would lose the rest of that event.
         if (IsWindowOpen)
             OpenWindowHost();
-        else if (autoSave_ && PointerMode != 1)
+        else if (autoSave_ && PointerMode != CursorMode.Building)
             AutoSave();
         return true;
     }

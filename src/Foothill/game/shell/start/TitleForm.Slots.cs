@@ -66,10 +66,7 @@ public partial class TitleForm
                 SoundPlayer.GetInstance().Stop(jingle);
             apdat_.LoadGame(selectSave_, selectSaveType_ == Autosave);
 
-            GameForm.SeadonChange();
-            GameForm.CheckSchool();
-            GameForm.ObjecRefresh = 1;
-            GameForm.SoundBGM = GameForm.SoundMainBGM();
+            GameForm.ResumeSchool();
             apdat_.PlayBgm(GameForm.SoundBGM);
             GameForm.ModeForm = 0;
             GameForm.MainMode = PlayMode.Playing;

@@ -16,6 +16,9 @@ public partial class GameForm
             return;
         }
 
+        // A school that runs without the application, as in tools, is silent.
+        if (apdat_ is null)
+            return;
         apdat_.PlayBgm(SoundBGM);
         if (TIndex != 1)
             return;

@@ -10,10 +10,10 @@ public partial class GameForm
     public static bool IsWindowOpen => ModeForm != WindowId.None || ModeMenu != 0;
 
     /// <summary>The campus is in play and nothing lies over it.</summary>
-    public static bool IsScreenFree => MainMode == 0 && !IsWindowOpen;
+    public static bool IsScreenFree => MainMode == PlayMode.Playing && !IsWindowOpen;
 
     /// <summary>The player only watches: nothing is being typed or built.</summary>
-    public static bool IsWatching => IsScreenFree && PanelMode == 0 && PointerMode is 0 or 2;
+    public static bool IsWatching => IsScreenFree && PanelMode == 0 && PointerMode is CursorMode.Free or CursorMode.Following;
 
     /// <summary>Notes how far the tick has come, for the report of a failure.</summary>
     public static void Progress(int debugCode, int errorFunc) => (DebugCode, errorFunc_) = (debugCode, errorFunc);
@@ -34,7 +34,7 @@ public partial class GameForm
         {
             // A half-changed school must not replace the last good save.
             autoSave_ = false;
-            Log.Error(new InvalidOperationException($"GameForm_update {errorFunc_} {DebugCode}", error));
+            Log.Error($"GameForm_update {errorFunc_} {DebugCode}\n{error}");
         }
 
         SoftKeyChange();

@@ -14,6 +14,8 @@ internal static class SoftKeys
 
     private static readonly (string, string) None = ("", "");
 
+    private static bool IsOnTitle => MainMode == PlayMode.Title;
+
     public static (string Left, string Right) Choose() => IsScreenFree ? OnCampus() : InWindow();
 
     public static void RegisterBackCaptions(Canvas canvas)
@@ -30,10 +32,10 @@ internal static class SoftKeys
 
     private static (string, string) OnCampus() => PointerMode switch
     {
-        0                       => (LT("セーブ"), LT("メニュー")),
-        1 when KentikuStep == 1 => ("", LT("中止")),
-        1 or 2                  => BackAnd(""),
-        _                       => None,
+        CursorMode.Free                             => (LT("セーブ"), LT("メニュー")),
+        CursorMode.Building when KentikuStep == 1   => ("", LT("中止")),
+        CursorMode.Building or CursorMode.Following => BackAnd(""),
+        _                                           => None,
     };
 
     /// <summary>The first rule that fits decides.</summary>
@@ -48,7 +50,7 @@ internal static class SoftKeys
         WindowId.Classroom                     => BackAnd(LT("切替")),
         WindowId.Facility                      => BackAnd(Explain(BillKentiku[BillIndex])),
         WindowId.FacilityDetails               => BackAnd(Explain(KentikuIndex)),
-        WindowId.None when MainMode == 5       => None,
+        WindowId.None when IsOnTitle           => None,
         WindowId.Person when FormX == 0        => BackAnd(LT("追跡")),
         WindowId.Person                        => FormX is 2 or 3 or 4 ? BackAnd("") : None,
         WindowId.TestResults                   => ("", LT("閉じる")),
@@ -60,6 +62,8 @@ internal static class SoftKeys
     private static (string, string) BackAnd(string left) => (left, LT("戻る"));
 
     /// <summary>Trees, gates and the staff room have no explanation.</summary>
-    private static string Explain(int facilitySlot) =>
-        KentikuMode[facilitySlot] is 5 or 6 || KentikuPoint[facilitySlot] == 11 ? "" : LT("説明");
+    private static string Explain(int typeSlot) =>
+        KentikuMode[typeSlot] is FacilityMode.Plant or FacilityMode.Gate || KentikuPoint[typeSlot] == FacilityId.StaffRoom
+            ? ""
+            : LT("説明");
 }

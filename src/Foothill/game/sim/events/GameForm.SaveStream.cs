@@ -1,15 +1,60 @@
 namespace form;
 
-/// <summary>The running game as a stream of bytes, in one fixed order.</summary>
+/// <summary>The running game as a stream of bytes.</summary>
 public partial class GameForm
 {
-    [Pending("the game stream")]
+    /// <summary>Writes the school; it changes nothing.</summary>
     public static void Serialize(OutputStream stream)
     {
+        GameStream.Walk(new StateWalk(stream));
+        Print("ゲームのセーブデータの準備完了");
     }
 
-    [Pending("the game stream")]
+    /// <summary>Reads a school into a cleared game with fresh tables. A stream that is cut off, or whose counts don't fit the
+    /// tables, throws and leaves the school half read: the caller clears it.</summary>
     public static void Deserialize(InputStream stream)
     {
+        GameStream.Walk(new StateWalk(stream));
+        Print("ゲームのセーブデータの読み込み完了");
+    }
+
+    /// <summary>Makes anew what the stream of a school just read does not carry.</summary>
+    public static void ResumeSchool()
+    {
+        SendVisitorsAway();
+        RecallCareerExam();
+        SeadonChange();
+        CheckSchool();
+        ObjecRefresh = 1;
+        SoundBGM = SoundMainBGM();
+
+        // Nothing says any more which student the dog came for.
+        static void SendVisitorsAway()
+        {
+            for (int person = 0; person < HumanMax; person++)
+            {
+                if (People.IsVisitor(person))
+                    DelHuman(person);
+            }
+
+            EventMode.AsSpan().Replace(EventKind.StrayDog, EventKind.None);
+            EventMax = Math.Min(EventMax, EventMode.Length - EventMode.AsSpan().Count(EventKind.None));
+        }
+
+        // The graduation, a week after the exam, goes by the share that passed.
+        static void RecallCareerExam()
+        {
+            int examined = 0, passed = 0;
+            for (int person = 0; person < HumanMax; person++)
+            {
+                if (!People.IsStudent(person) || HumanGokakuDream[person] == 0)
+                    continue;
+                examined++;
+                if (HumanGokakuDream[person] > 0)
+                    passed++;
+            }
+
+            SchoolZenkaiGokakuPer = examined == 0 ? 0 : passed * 100 / examined;
+        }
     }
 }

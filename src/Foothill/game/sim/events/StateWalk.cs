@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace form;
 
 /// <summary>Writes or reads values of the game's state. Both directions go through the same calls, so that they cannot drift
@@ -51,5 +53,51 @@ internal sealed class StateWalk
             value = StreamUtil.ReadString(in_)!;
         else
             StreamUtil.WriteString(out_!, value);
+    }
+
+    public void Bytes(Span<sbyte> values)
+    {
+        foreach (ref sbyte value in values)
+            Byte(ref value);
+    }
+
+    public void Shorts(Span<short> values)
+    {
+        foreach (ref short value in values)
+            Short(ref value);
+    }
+
+    public void Ints(Span<int> values)
+    {
+        foreach (ref int value in values)
+            Int(ref value);
+    }
+
+    /// <summary>How many rows of a table follow. A number that the table has no room for means that the stream is damaged, and
+    /// so does a negative one: taken as none, it would shift all that follows.</summary>
+    public void Count(ref int count, Array table, [CallerArgumentExpression(nameof(count))] string name = "")
+    {
+        Int(ref count);
+        CheckCount(count, table, name);
+    }
+
+    /// <summary>The same for a count of one byte.</summary>
+    public void Count(ref sbyte count, Array table, [CallerArgumentExpression(nameof(count))] string name = "")
+    {
+        Byte(ref count);
+        CheckCount(count, table, name);
+    }
+
+    /// <summary>The mark of a slot; true when it is in use, and so its values follow.</summary>
+    public bool Slot(ref sbyte enabled)
+    {
+        Byte(ref enabled);
+        return enabled > 0;
+    }
+
+    private static void CheckCount(int count, Array table, string name)
+    {
+        ArgumentOutOfRangeException.ThrowIfNegative(count, name);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(count, table.Length, name);
     }
 }

@@ -12,6 +12,7 @@ public partial class GameForm
         ClearSchoolRecords();
         ClearSchoolYear();
         ClearEventsAndMoney();
+        ClearNotices();
         ClearMap();
         ClearFacilities();
         ClearTownsfolk();
@@ -61,7 +62,7 @@ public partial class GameForm
         Clear(KadaiEnabled, KadaiLevelNow, KadaiLevelMax);
 
         GakuenMode = GakuenTeacherMode = GakuenSeason = GakuenDayTimeNow = GakuenBillKoumon = GakuenBillTeacher = 0;
-        Clear(GakuenMonth);
+        Clear(GakuenMonth, GakuenFukiTalk);
         KenkyuMode = KenkyuIndex = KenkyuNow = KenkyuMax = 0;
         Clear(KenkyuPoint, KenkyuZenkaiPoint);
     }
@@ -76,8 +77,15 @@ public partial class GameForm
             Clear(kind);
     }
 
+    private static void ClearNotices()
+    {
+        Clear(MessageTime);
+        TargetBoxTime = TimeBarTime = ReportTime = 0;
+    }
+
     private static void ClearMap()
     {
+        PointerHuman = PointerBill = -1;
         CameraX = CameraY = 0;
         PointX = PointY = PointerMode = PointerIndex = PointerTime = 0;
         PointerX = PointerY = PointerZenkaiX = PointerZenkaiY = 0;
@@ -145,7 +153,7 @@ public partial class GameForm
             HumanTanka, HumanStatus, HumanZisyuMode, HumanBenkyo, HumanUndo, HumanMeetHost, HumanGoMeet, HumanMeetWait,
             HumanSyurui, HumanPNow, HumanNarabuLock, HumanNarabuIndex, HumanNarabuDirec, HumanNarabuNon, HumanLastPX,
             HumanLastPY, HumanPMax, HumanZX, HumanZY, HumanClass, HumanRoadCancel, HumanNinki, HumanDream, HumanZenkaiDreamDay,
-            HumanType, HumanRndm100, HumanGokakuDream);
+            HumanType, HumanRndm100, HumanGokakuDream, HumanZenkaiX, HumanZenkaiY, HumanAyasiTime);
         Clear(HumanByte);
         Clear(HumanData);
         Clear(HumanDayAction);
