@@ -1,13 +1,120 @@
 using static form.GameForm;
+using static form.MyFormBase;
+using static form.WindowColours;
 
 namespace form;
 
-[Pending("the dictionary of popular spots")]
+/// <summary>The popular spots known from any game, one a page: <c>List[StatusX]</c>. A spot needs its first two members, and the
+/// third or the fourth, which take turns in one place as <c>FormTime</c> runs.</summary>
 internal sealed class SpotDictionaryWindow : GameWindow
 {
-    public override void Update(SubForm host) => ModeForm = WindowId.None;
+    private const int Known = 1;
+
+    /// <summary>KentikuEnabled from which on a type can be had, if only after research.</summary>
+    private const int WithinReach = 2;
+
+    /// <summary>Frames that one of two members shows, and that its turn lasts with the "or" after it.</summary>
+    private const int ShownFrames = 15, TurnFrames = 20;
+
+    private static readonly int CanBuildColour = Graphics.GetColorOfRGB(0, 36, 170);
+    private static readonly int CannotBuildColour = Graphics.GetColorOfRGB(205, 26, 39);
+
+    /// <summary>While no spot is known the vice-principal says so instead.</summary>
+    public static void Open()
+    {
+        ScrollList.Fill(SenmonMax, spot => SenmonEnabled[spot] == Known);
+        if (ListMax == 0)
+        {
+            AddKaiwa(LT("見れる辞典がありません…"), WindowId.None);
+            return;
+        }
+
+        FormTime = StatusX = StatusY = FormX = FormY = 0;
+        ModeForm = WindowId.SpotDictionary;
+    }
+
+    public static bool CanBeBuilt(int spot) =>
+        Stands(spot) || (CanHave(Member(spot, 0)) && CanHave(Member(spot, 1)) && (CanHave(Member(spot, 2)) || CanHave(Member(spot, 3))));
+
+    public override void Update(SubForm host)
+    {
+        if (Cursor.WrapAcross(ref StatusX, ListMax))
+            FormTime = 0;
+    }
 
     public override void Draw(SubForm host, Graphics g)
     {
+        int spot = List[StatusX];
+        Card.DrawFrame(g, LT("人気ｽﾎﾟｯﾄ辞典"), StatusX, ListMax, right: 210);
+        Card.DrawStillPanel(g);
+        DrawHeading(g, spot);
+        DrawMember(g, Member(spot, 0), 24);
+        DrawMember(g, Member(spot, 1), 88);
+        DrawAlternatives(g, Member(spot, 2), Member(spot, 3), 152);
+        DrawBonuses(g, spot);
+        if (Stands(spot))
+            Card.DrawFooter(g, LT("学校内に存在します"), Blue);
+        else
+            Card.DrawFooter(g, LT("学校内に存在してません"), Dark);
+    }
+
+    private static bool Stands(int spot) => SenmonPointList[SenmonPoint[spot]] > 0;
+
+    /// <summary>The slot of a member's type; 0 where the spot has no such member.</summary>
+    private static int Member(int spot, int place) => KentikuPointIndex[SenmonKentikuP[spot][place]];
+
+    /// <summary>Every map has plants, water and slopes.</summary>
+    private static bool CanHave(int typeSlot) => typeSlot > 0 && (KentikuMode[typeSlot], KentikuPoint[typeSlot]) switch
+    {
+        (FacilityMode.Ordinary or FacilityMode.Pool, _) or (_, FacilityId.Lawn) => KentikuEnabled[typeSlot] >= WithinReach,
+        (FacilityMode.Plant, _) or (_, FacilityId.Pond or FacilityId.RaiseLand) => true,
+        _                                                                       => false,
+    };
+
+    private static void DrawHeading(Graphics g, int spot)
+    {
+        (string state, int colour) = CanBeBuilt(spot) ? (LT("建設可能"), CanBuildColour) : (LT("現在建設不可"), CannotBuildColour);
+        int half = g.StringWidth($"{SenmonName[spot]} {state}") / 2;
+        g.Left(SenmonName[spot], 120 - half, Card.HeadingY, Plate);
+        g.Right(state, 120 + half, Card.HeadingY, colour);
+    }
+
+    private static void DrawAlternatives(Graphics g, int first, int second, int left)
+    {
+        if (second <= 0)
+            DrawMember(g, first, left);
+        else if (FormTime % TurnFrames >= ShownFrames)
+            g.Centre(LT("または"), left + 30, 113, Blue);
+        else
+            DrawMember(g, FormTime / TurnFrames % 2 == 0 ? first : second, left);
+    }
+
+    private static void DrawMember(Graphics g, int typeSlot, int left)
+    {
+        if (typeSlot <= 0)
+            return;
+
+        g.SetClip(left, 111, 63, 65);
+        FacilityPicture.Draw(g, typeSlot, left + 30, 170);
+        FacilityPicture.DrawPlant(g, typeSlot, left, 169);
+        FacilityPicture.DrawTile(g, typeSlot, left, 140);
+        g.ClearClip();
+        g.Centre(KentikuPoint[typeSlot] == FacilityId.RaiseLand ? LT("斜面") : KentikuName[typeSlot], left + 30, 94, Blue, 61);
+    }
+
+    private static void DrawBonuses(Graphics g, int spot)
+    {
+        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
+        {
+            Icons.Research(g, kind, 24 + 30 * kind, 172);
+            if (SenmonUpKenkyu[spot][kind] != 0)
+                DrawYen(g, 51 + 30 * kind, 178, SenmonUpKenkyu[spot][kind], YenMarks.Sign, YenAlign.Right);
+        }
+
+        for (int trait = 0; trait < SeikakuName.Length; trait++)
+        {
+            Icons.Trait(g, trait, 122 + 23 * trait, 172);
+            Icons.Arrows(g, SenmonUpSeikaku[spot][trait], 132 + 23 * trait, 180);
+        }
     }
 }

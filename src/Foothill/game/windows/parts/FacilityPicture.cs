@@ -10,57 +10,57 @@ internal static class FacilityPicture
     private const int SmallThingsSheet = 13;
     private const int TileWidth = 60, TileHeight = 29;
 
-    public static bool IsBuilding(int facilitySlot) => KentikuGraph[facilitySlot] >= 0;
+    public static bool IsBuilding(int typeSlot) => KentikuGraph[typeSlot] >= 0;
 
     /// <summary>A building whose footprint is centred on <paramref name="centreX"/> and ends at
     /// <paramref name="baseY"/>.</summary>
-    public static void Draw(Graphics g, int facilitySlot, int centreX, int baseY)
+    public static void Draw(Graphics g, int typeSlot, int centreX, int baseY)
     {
         // A footprint of two cells lies half a cell to one side of its anchor.
-        int shift = KentikuKatati[facilitySlot] switch { 1 => 15, 2 => -15, _ => 0 };
-        DrawAt(g, facilitySlot, centreX + shift + KentikuZX[facilitySlot] - KentikuHX[facilitySlot] / 2,
-            baseY + KentikuZY[facilitySlot] - KentikuHY[facilitySlot]);
+        int shift = KentikuKatati[typeSlot] switch { Footprint.AlongX => 15, Footprint.AlongY => -15, _ => 0 };
+        DrawAt(g, typeSlot, centreX + shift + KentikuZX[typeSlot] - KentikuHX[typeSlot] / 2,
+            baseY + KentikuZY[typeSlot] - KentikuHY[typeSlot]);
     }
 
     /// <summary>The same, cut to a rectangle. No clip is set afterwards.</summary>
-    public static void Draw(Graphics g, int facilitySlot, int centreX, int baseY, (int X, int Y, int Width, int Height) clip)
+    public static void Draw(Graphics g, int typeSlot, int centreX, int baseY, (int X, int Y, int Width, int Height) clip)
     {
         g.SetClip(clip.X, clip.Y, clip.Width, clip.Height);
-        Draw(g, facilitySlot, centreX, baseY);
+        Draw(g, typeSlot, centreX, baseY);
         g.ClearClip();
     }
 
     /// <summary>A building with its add-ons, from the top-left corner of its picture.</summary>
-    public static void DrawAt(Graphics g, int facilitySlot, int left, int top)
+    public static void DrawAt(Graphics g, int typeSlot, int left, int top)
     {
-        if (!IsBuilding(facilitySlot))
+        if (!IsBuilding(typeSlot))
             return;
 
-        var sheet = imgBill[KentikuGraph[facilitySlot]];
-        g.DrawImage(sheet, left, top, 0, 0, KentikuHX[facilitySlot], KentikuHY[facilitySlot]);
+        var sheet = imgBill[KentikuGraph[typeSlot]];
+        g.DrawImage(sheet, left, top, 0, 0, KentikuHX[typeSlot], KentikuHY[typeSlot]);
         for (int i = 0; i < KenPlusMax; i++)
         {
-            if (KenPlusPoint[i] == KentikuPoint[facilitySlot])
+            if (KenPlusPoint[i] == KentikuPoint[typeSlot])
                 g.DrawImage(sheet, left + KenPlusX[i], top + KenPlusY[i], KenPlusCX[i], KenPlusCY[i], KenPlusWX[i], KenPlusWY[i]);
         }
     }
 
     /// <summary>A plant or the farm, standing on <paramref name="baseY"/>.</summary>
-    public static void DrawPlant(Graphics g, int facilitySlot, int left, int baseY)
+    public static void DrawPlant(Graphics g, int typeSlot, int left, int baseY)
     {
-        if (KentikuGraph[facilitySlot] is not (OnSeasonSheet or OnSmallThingsSheet))
+        if (KentikuGraph[typeSlot] is not (OnSeasonSheet or OnSmallThingsSheet))
             return;
 
-        var sheet = KentikuGraph[facilitySlot] == OnSeasonSheet ? imgSeason : imgBill[SmallThingsSheet];
-        var source = KentikuShort[facilitySlot];
-        int height = KentikuHY[facilitySlot];
-        g.DrawImage(sheet, left, baseY - height, source[0], source[1], KentikuHX[facilitySlot], height);
+        var sheet = KentikuGraph[typeSlot] == OnSeasonSheet ? imgSeason : imgBill[SmallThingsSheet];
+        var source = KentikuShort[typeSlot];
+        int height = KentikuHY[typeSlot];
+        g.DrawImage(sheet, left, baseY - height, source[0], source[1], KentikuHX[typeSlot], height);
     }
 
     /// <summary>The ground tile of a path, the lawn, the pond or the demolition tool. False for a type that has none.</summary>
-    public static bool DrawTile(Graphics g, int facilitySlot, int left, int top)
+    public static bool DrawTile(Graphics g, int typeSlot, int left, int top)
     {
-        (Image? sheet, int x, int y) = KentikuGraph[facilitySlot] switch
+        (Image? sheet, int x, int y) = KentikuGraph[typeSlot] switch
         {
             -1 or -8  => (imgRoad[0], 0, 29),
             -2 or -17 => (imgRoad[0], 60, 116),

@@ -21,6 +21,9 @@ internal static class ScrollList
 
     public static int Entry => List[Index];
 
+    /// <summary>For <see cref="AddRows"/>: the rows of a short list come before a scroll bar that has nothing to do.</summary>
+    public static int PriorityOfRows => ListMax < Rows ? TouchOption.FLAG_MAX_PRIORITY : 0;
+
     /// <summary>How many rows hold an entry.</summary>
     public static int Shown(int rows = Rows) => Math.Clamp(ListMax - FormY, 0, rows);
 
@@ -50,6 +53,9 @@ internal static class ScrollList
             _                         => (StatusY, FormY),
         };
     }
+
+    /// <summary>Up and down in a list that is only read: it scrolls, and stops at its ends.</summary>
+    public static void UpdateWithoutCursor() => FormY = Math.Clamp(FormY + Cursor.StepDown, 0, Math.Max(ListMax - Rows, 0));
 
     /// <summary>Brings what touches start from in line with the keys' cursor, or the next click would jump.</summary>
     public static void Sync(SubForm host)
@@ -82,6 +88,11 @@ internal static class ScrollList
         GameView.AddTouch(g, GameView.ID_VSCROLLBAR, BarX, top, BarWidth, height, GameView.VALUE_SCROLL,
             TouchOption.Create([ListMax, rows, GameView.VALUE_SELECT], ListMax > rows ? TouchOption.FLAG_MAX_PRIORITY : 0));
     }
+
+    /// <summary>The same for a window whose <c>FormY</c> is a page.</summary>
+    public static void AddPageBar(Graphics g, int pages) =>
+        GameView.AddTouch(g, GameView.ID_VSCROLLBAR, BarX, 86, BarWidth, 107, GameView.VALUE_SCROLL,
+            TouchOption.Create([pages, 1, GameView.VALUE_SELECT]));
 
     /// <summary>The full bar at the edge of a panel that has nothing to scroll.</summary>
     public static void AddIdleBar(Graphics g, int height = 107, int top = 86) =>

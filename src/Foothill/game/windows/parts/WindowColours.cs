@@ -18,6 +18,9 @@ internal static class WindowColours
     /// <summary>What can't be chosen.</summary>
     public static readonly int Grey = Graphics.GetColorOfRGB(128, 128, 128);
 
+    /// <summary>What says that nothing is there.</summary>
+    public static readonly int Vacant = Graphics.GetColorOfRGB(96, 96, 96);
+
     public static readonly int CursorBar = Graphics.GetColorOfRGB(159, 189, 255);
 
     /// <summary>Text on the buttons of menus, and on the one under the cursor.</summary>

@@ -1,15 +1,96 @@
+using System.Linq;
 using static form.GameForm;
+using static form.MyFormBase;
+using static form.WindowColours;
 
 namespace form;
 
-[Pending("the results of the career exams")]
+/// <summary>Who of the third year has reached their career: a <see cref="ScrollList"/> of the examinees. Closing it sends those
+/// who failed to odd jobs and brings the year's donation.</summary>
 internal sealed class CareerExamWindow : GameWindow
 {
+    private const int Passed = 1, Failed = -1, ThirdYear = 2;
+
+    /// <summary>Percent of what the graduates will earn in a year.</summary>
+    private const int DonationShare = 3;
+
+    private const int TenThousand = 10000;
+
     public override bool HandlesBack => true;
 
-    public override void Update(SubForm host) => ModeForm = WindowId.None;
+    /// <summary>The examinees are in <c>List</c> since the exam.</summary>
+    public static void Open()
+    {
+        StatusX = StatusY = FormX = FormY = FormPageNow = 0;
+        ModeForm = WindowId.CareerExam;
+    }
+
+    public override void Update(SubForm host)
+    {
+        ScrollList.Update();
+        if (Keys.CheckKeyPulse(Canvas.KEY_SOFT1) || Cursor.Back())
+            Close();
+    }
 
     public override void Draw(SubForm host, Graphics g)
     {
+        Card.DrawFrame(g, LT("進学就職試験の結果"));
+        Card.DrawPanel(g);
+        ScrollList.AddScrollBar(host, g);
+        ScrollList.DrawCursor(g);
+        g.Left(LT("進路"), 114, Card.HeadingY, Blue);
+        g.Right(LT("結果"), 208, Card.HeadingY, Blue);
+
+        ScrollList.AddRows(host, g, 0);
+        for (int row = 0; row < ScrollList.Shown(); row++)
+            DrawExaminee(g, List[FormY + row], 94 + ScrollList.Pitch * row);
+        if (ListMax > 0)
+            g.Right(LT("合格率 <0>％", SchoolZenkaiGokakuPer), 212, Card.FooterY, Dark);
     }
+
+    private static void DrawExaminee(Graphics g, int student, int y)
+    {
+        Portrait.DrawHead(g, student, 27, y - 5);
+        g.Left(ZyuminName[HumanZyumin[student]], 48, y, Dark, 63);
+        g.Left(DreamName[HumanDream[student]], 114, y, Dark, 64);
+        if (HumanGokakuDream[student] == Passed)
+            g.DrawImage(imgMain, 186, y + 1, 73, 179, 21, 11);
+        else
+            g.DrawImage(imgMain, 180, y + 1, 95, 179, 31, 11);
+    }
+
+    private static void Close()
+    {
+        foreach (int student in List.AsSpan(0, ListMax))
+        {
+            if (HumanGokakuDream[student] == Failed)
+                HumanDream[student] = (sbyte)DreamPointIndex[CareerList.OddJobs];
+        }
+
+        int income = Enumerable.Range(0, HumanMax)
+            .Where(person => People.IsStudent(person) && People.YearOf(person) == ThirdYear)
+            .Sum(student => DreamNenpo[HumanDream[student]]);
+        int donation = income * DonationShare / 100;
+        KaiwaNextShikin = donation * TenThousand;
+        KaiwaNextShikinMode = Ledger.Rewards;
+        KaiwaAdMob = 1;
+        AddKaiwa(ClosingWords(income, donation), WindowId.None);
+    }
+
+    /// <summary>Both sums are in ten thousands. The leaflet announces the advert, so it is found only where one follows.</summary>
+    private static string ClosingWords(int income, int donation) =>
+        LT("就職進学率は <0>%でした!!|合計年収は<1>に達し、|<2>%の<3>を寄付金として手に入れました!!",
+            $"{SchoolZenkaiGokakuPer}\t{YEN("万", income)}\t{DonationShare}\t{YEN("万円", donation)}")
+        + LT(Verdict(SchoolZenkaiGokakuPer))
+        + LT("/なお試験に不合格だった生徒は卒業後はフリーターになります。/しかしやがて夢をかなえる日が来るかもしれませんので、陰ながら応援していましょう。")
+        + (online.GameDefines.ADMOBGOOLE_ENABLE ? LT("/あ、あと机を整理してたらこんなパンフレットが見つかりました…") : "");
+
+    private static string Verdict(int passRate) => passRate switch
+    {
+        >= 100 => "/見事全員が夢を実現できましたね!!/来年以降も高い就職進学率を実現できるよう頑張りましょう。",
+        >= 80  => "/かなりの生徒が夢を実現したようですね!!/来年以降も高い就職進学率を実現できるよう頑張りましょう。",
+        >= 50  => "/まあまあな結果でした。/来年以降は高くなるよう気を引き締めて運営をしていきましょう。",
+        >= 20  => "/ちょっと微妙なところでした…/来年以降はもっと高くなるように頑張っていきましょう。",
+        _      => "/悲惨な結果になってしまいました…/まあ…来年以降は頑張りましょう…",
+    };
 }

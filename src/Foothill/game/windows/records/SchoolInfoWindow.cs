@@ -1,13 +1,98 @@
+using System.Linq;
 using static form.GameForm;
+using static form.MyFormBase;
+using static form.WindowColours;
 
 namespace form;
 
-[Pending("the pages about the school")]
+/// <summary>The school at a glance. <c>StatusX</c> is the page: an overview, the applicants, and the careers found, from the row
+/// <c>FormY</c> on.</summary>
 internal sealed class SchoolInfoWindow : GameWindow
 {
-    public override void Update(SubForm host) => ModeForm = WindowId.None;
+    private const int OverviewPage = 0, ApplicantsPage = 1, CareersPage = 2, Pages = 3;
+    private const int WeeksPerYear = 48;
+
+    /// <summary>The last size rank is a secret: its star has no empty place before.</summary>
+    private const int StarsShown = 4;
+
+    public static void Open()
+    {
+        StatusX = StatusY = FormX = FormY = 0;
+        ModeForm = WindowId.SchoolInfo;
+    }
+
+    public override void Update(SubForm host)
+    {
+        if (Cursor.WrapAcross(ref StatusX, Pages))
+            FormY = 0;
+        else if (StatusX == CareersPage)
+            ScrollList.UpdateWithoutCursor();
+    }
 
     public override void Draw(SubForm host, Graphics g)
     {
+        Card.DrawFrame(g, LT("学校情報"), StatusX, Pages);
+        Card.DrawPanel(g);
+        if (StatusX == OverviewPage)
+            DrawOverview(g);
+        else if (StatusX == ApplicantsPage)
+            SubForm.DrawNinki(g, 0);
+        else
+            DrawCareers(host, g);
+    }
+
+    private static void DrawOverview(Graphics g)
+    {
+        ScrollList.AddIdleBar(g);
+        string age = LT("創立 <0>年", TimeDay / WeeksPerYear + 1);
+        g.DrawImage(imgMain, 23, 68, 38, 68, 19, 16);
+        g.Left(SchoolName, 46, Card.HeadingY, Blue, 162 - g.StringWidth(age));
+        g.Right(age, 212, Card.HeadingY, Dark);
+
+        g.Left(LT("規模"), 28, 97, Blue);
+        g.Centre(LT(StarName[SchoolStar - 1]), 98, 97, Dark, 84);
+        Icons.Stars(g, SchoolStar, Math.Max((int)SchoolStar, StarsShown), SchoolStar > StarsShown ? 142 : 148, 99);
+        Card.DrawFact(g, LT("毎月の授業料 <0>人 ×", SchoolHumanMax[PersonKind.Student]), YEN(SchoolGessya()), 28, 212, 117);
+        DrawAverages(g);
+
+        int spots = SenmonPointList.Take(SenmonMax).Count(instances => instances > 0);
+        Card.DrawFact(g, LT("人気ｽﾎﾟｯﾄ"), LT("<0>個", spots), 24, 108, Card.FooterY);
+        Card.DrawFact(g, LT("就職進学率"), SchoolSingakuPer < 1 ? "--" : $"{SchoolSingakuPer}%", 122, 214, Card.FooterY);
+    }
+
+    private static void DrawAverages(Graphics g)
+    {
+        g.Left(LT("平均点"), 28, 156, Blue, 42);
+        g.Left(LT("前回比"), 28, 173, Blue, 42);
+        for (int subject = 0; subject < Marks.Subjects; subject++)
+        {
+            int right = 92 + 29 * subject, latest = SchoolKamokuTest[subject][0], before = SchoolKamokuTest[subject][1];
+            Icons.Subject(g, subject, right - 20, 140);
+            Marks.Draw(g, latest, right, 158);
+            if (latest > 0 && before > 0)
+                DrawYen(g, right, 175, latest - before, YenMarks.Sign, YenAlign.Right, YenColour.Highlight);
+        }
+    }
+
+    private static void DrawCareers(SubForm host, Graphics g)
+    {
+        CareerList.Fill();
+        ScrollList.AddScrollBar(host, g);
+        CareerList.DrawNameAndIncomeHeadings(g);
+        g.Right(LT("志望"), 172, Card.HeadingY, Blue);
+        g.Right(LT("卒業"), 212, Card.HeadingY, Blue);
+        if (ListMax == 0)
+            Card.DrawLine(g, LT("まだ卒業生はいません"), 94, Dark);
+
+        for (int row = 0; row < ScrollList.Shown(); row++)
+        {
+            int career = List[FormY + row], y = 94 + ScrollList.Pitch * row;
+            CareerList.DrawNameAndIncome(g, career, y, Dark);
+            g.Right(LT("<0>人", CareerList.StudentsAiming(career)), 172, y, Dark);
+            g.Right(LT("<0>人", DreamOB[career]), 212, y, Dark);
+        }
+
+        Card.DrawFact(g, LT("発見"), LT("<0>種類", ListMax), 22, 108, Card.FooterY);
+        Card.DrawFact(g, LT("卒業生累計"), LT("<0>人", SchoolSotugyoMax), 118, 214, Card.FooterY);
     }
 }

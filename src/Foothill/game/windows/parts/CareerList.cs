@@ -1,0 +1,52 @@
+using static form.GameForm;
+using static form.MyFormBase;
+
+namespace form;
+
+/// <summary>The careers that the school has found, as windows list them.</summary>
+internal static class CareerList
+{
+    /// <summary>Below this chance, in percent, a student won't try for a career.</summary>
+    public const int FairChance = 30;
+
+    /// <summary>Ids of careers (DreamPoint) that are no real goals: none yet, and the one that nobody fails.</summary>
+    public const int NoGoal = 0, OddJobs = 1;
+
+    private const int Found = 2, LastListedKind = 1;
+
+    public static void Fill() => ScrollList.Fill(DreamMax,
+        career => DreamPoint[career] != NoGoal && DreamEnabled[career] >= Found && DreamSyurui[career] <= LastListedKind);
+
+    public static bool HasGoal(int student) => DreamPoint[HumanDream[student]] != NoGoal;
+
+    /// <summary>Whether the career exam has decided.</summary>
+    public static bool IsSettled(int student) => HumanGokakuDream[student] != 0;
+
+    /// <summary>The chance, in percent, that the player is told.</summary>
+    public static int ChanceOf(int student, int career) => CallHuamnDreamPer(student, career, 0);
+
+    public static int StudentsAiming(int career)
+    {
+        int students = 0;
+        for (int person = 0; person < HumanMax; person++)
+        {
+            if (People.IsStudent(person) && HumanDream[person] == career)
+                students++;
+        }
+        return students;
+    }
+
+    /// <summary>The first two columns of a career's row.</summary>
+    public static void DrawNameAndIncome(Graphics g, int career, int y, int colour)
+    {
+        string income = YEN("万", DreamNenpo[career]);
+        g.Right(income, 138, y, WindowColours.Blue);
+        g.Left(DreamName[career], 28, y, colour, 107 - g.StringWidth(income));
+    }
+
+    public static void DrawNameAndIncomeHeadings(Graphics g)
+    {
+        g.Left(LT("進路"), 28, Card.HeadingY, WindowColours.Blue);
+        g.Right(LT("年収"), 138, Card.HeadingY, WindowColours.Blue);
+    }
+}

@@ -1,0 +1,65 @@
+using static form.GameForm;
+using static form.MyFormBase;
+using static form.WindowColours;
+
+namespace form;
+
+/// <content>The types of facilities on the campus, plants aside, and the facilities of one type.</content>
+internal sealed partial class ListWindow
+{
+    /// <summary>Nobody visits the rooms and gates that all use anyway.</summary>
+    private static bool CountsVisitors => KentikuPoint[KentikuIndex] != FacilityId.StaffRoom
+        && KentikuMode[KentikuIndex] is not (FacilityMode.Classroom or FacilityMode.Plant or FacilityMode.Gate);
+
+    private static void ListFacilityTypes()
+    {
+        CheckSchool();
+        ScrollList.Fill(KentikuMax, typeSlot => KentikuPointMax[KentikuPoint[typeSlot]] > 0
+            && KentikuMode[typeSlot] is FacilityMode.Classroom or FacilityMode.Ordinary or FacilityMode.Pool or FacilityMode.Gate);
+    }
+
+    private static void OpenFacilitiesOf(int typeSlot)
+    {
+        SaveForm(WindowId.List);
+        KentikuIndex = typeSlot;
+        // The slot of a demolished facility keeps its type.
+        ScrollList.Fill(BillMax, slot => BillEnabled[slot] > 0 && BillKentiku[slot] == typeSlot);
+        Show(FacilitiesOfType);
+    }
+
+    private static void DrawTypeCaptions(Graphics g)
+    {
+        g.Left(LT("名前"), 28, Card.HeadingY, Blue);
+        g.Right(LT("校内"), 134, Card.HeadingY, Blue);
+        g.Right(LT("維持費合計"), 212, Card.HeadingY, Blue);
+
+        long upkeep = 0;
+        for (int i = 0; i < ListMax; i++)
+            upkeep += KentikuIzihi[List[i]];
+        Card.DrawFact(g, LT("合計"), YEN(upkeep), 28, 212, Card.FooterY);
+        g.Left(LT("<0>種類", ListMax), 34 + g.StringWidth(LT("合計")), Card.FooterY, Dark);
+    }
+
+    private static void DrawType(Graphics g, int typeSlot, int y)
+    {
+        int facilityId = KentikuPoint[typeSlot];
+        g.Left(KentikuName[typeSlot], 28, y, Dark, 80);
+        g.Right(LT("<0>個", KentikuPointMax[facilityId]), 134, y, Dark);
+        g.Right(YEN((long)KaishaPListMax[facilityId] * KentikuIzihi[typeSlot]), 212, y, Dark, 74);
+    }
+
+    private static void DrawFacilityCaptions(Graphics g)
+    {
+        g.Left(LT("名前"), 28, Card.HeadingY, Blue);
+        if (CountsVisitors)
+            g.Right(LT("今月利用者"), 208, Card.HeadingY, Blue);
+        Card.DrawFooter(g, LT("決定キーで施設に移動します"), Blue);
+    }
+
+    private static void DrawFacility(Graphics g, int facilitySlot, int y)
+    {
+        g.Left(BillName[facilitySlot], 28, y, Dark, 140);
+        if (CountsVisitors)
+            g.Right(LT("<0>人", BillRaikyaku[facilitySlot]), 208, y, Dark);
+    }
+}

@@ -1,0 +1,50 @@
+using static form.GameForm;
+using static form.MyFormBase;
+using static form.WindowColours;
+
+namespace form;
+
+/// <content>A student's second page: the family, the last exam and the marks by subject.</content>
+internal sealed partial class PersonWindow
+{
+    private static void GoToClassroom()
+    {
+        int code = HumanClass[HumanIndex];
+        if (code % 10 == 0)
+            return;
+
+        for (int slot = 0; slot < BillMax; slot++)
+        {
+            if (BillEnabled[slot] > 0 && Facilities.IsClassroom(slot) && BillClass[slot] == code)
+            {
+                Locator.GoTo(slot);
+                return;
+            }
+        }
+        AddKaiwa(LT("<0>がありません!!急いで教室を建てましょう!!", JClass(code)), WindowId.Person);
+    }
+
+    private static void DrawMarks(Graphics g)
+    {
+        int family = ZyuminZikkaDream[ZyuminIndex];
+        g.Left(LT("実家"), 26, 102, Blue, 34);
+        g.Right(DreamName[family], 122, 102, Dark, 60);
+        Card.DrawFact(g, LT("年収"), YEN("万", DreamNenpo[family]), 26, 122, 123);
+
+        int rank = ZyuminZenkaiZyuni[ZyuminIndex][0];
+        Card.DrawFact(g, LT("校内"), rank == 0 ? "--" : LT("<0>位", rank), 130, 212, 102);
+        int exam = 0;
+        foreach (int score in ZyuminTestTen[ZyuminIndex])
+            exam += Math.Max(score, 0);
+        Card.DrawFact(g, LT("前回試験"), exam == 0 ? "--" : LT("<0>点", exam), 130, 212, 123);
+
+        g.Fill((248, 204, 183), 32, 151, 176, 1);
+        Marks.DrawColumns(g, ZyuminIndex, 32);
+        g.Centre(LT("合計"), 196, 161, Blue);
+        Marks.Draw(g, Marks.Total(ZyuminIndex), 207, 178);
+
+        // A touch gives the cursor as a place among all pages, so the button stands for its page.
+        if (FormX == Details)
+            Card.DrawButton(g, LT("所属教室に移動"), 70, 197, 100, row: MarksPage);
+    }
+}

@@ -1,0 +1,128 @@
+using static form.GameForm;
+using static form.MyFormBase;
+using static form.WindowColours;
+
+namespace form;
+
+/// <content>A teacher's page: skills and salary, the level-up for research points, and dismissal.</content>
+internal sealed partial class PersonWindow
+{
+    private const int LevelUpButton = 0, TopLevel = 5;
+
+    /// <summary>A level-up raises the salary by so many percent, rounded down to whole thousands.</summary>
+    private const int PayRise = 15, PayStep = 1000;
+
+    /// <summary>The action with which the event window goes on to share out the education points.</summary>
+    private const int ThenTeacherPoints = 6;
+
+    private static readonly string[] TeacherButtons = ["Lvｱｯﾌﾟする", "解雇する"];
+
+    private static ref sbyte TeacherLevel => ref ZyuminSeikakuLevel[ZyuminIndex][0];
+
+    /// <summary>Research points by kind; only below the top level.</summary>
+    private static sbyte[] LevelUpCost => SenseiLevelUpKenkyu[TeacherLevel - 1];
+
+    private static void UpdateTeacher()
+    {
+        Cursor.Wrap(ref StatusY, TeacherButtons.Length);
+        Cursor.WrapAcross(ref StatusX, SeitoListMax);
+        FollowCursor();
+        if (FollowOrGoBack() || !Cursor.Select())
+            return;
+
+        if (StatusY == LevelUpButton)
+            TryLevelUp();
+        else
+            AskToDismiss();
+    }
+
+    private static void AskToDismiss()
+    {
+        ModeFormBack = WindowId.Person;
+        ModeCaption = CaptionId.Dismiss;
+        YesNoX = 1;
+        ModeForm = WindowId.Caption;
+    }
+
+    private static void TryLevelUp()
+    {
+        if (TeacherLevel >= TopLevel)
+        {
+            Speaker.Resident(ZyuminIndex, LT("おかげさまで私の指導力は既に最大に達しています。他の方々をﾚﾍﾞﾙｱｯﾌﾟしてあげてください。"), WindowId.Person);
+            return;
+        }
+
+        for (int kind = LevelUpCost.Length - 1; kind >= 0; kind--)
+        {
+            if (KenkyuPoint[kind] >= LevelUpCost[kind])
+                continue;
+            AddKaiwa(LT("<0>のﾚﾍﾞﾙｱｯﾌﾟには<1>ﾎﾟｲﾝﾄが足りません。", $"{People.NameOf(HumanIndex)}\t{LT(KenkyuString[kind])}"),
+                WindowId.Person);
+            return;
+        }
+
+        LevelUp();
+        AnnounceLevelUp();
+    }
+
+    private static void LevelUp()
+    {
+        for (int kind = 0; kind < LevelUpCost.Length; kind++)
+            KenkyuPoint[kind] -= LevelUpCost[kind];
+        EventCall[EventFlag.DaysSinceTeacherLevelUp] = 0;
+        SenseiUpMax = ZyuminKamokuMax[ZyuminIndex][TeacherLevel - 1];
+        Array.Clear(SenseiUpPoint);
+        TeacherLevel++;
+        ZyuminKyuyo[ZyuminIndex] = ZyuminKyuyo[ZyuminIndex] * (100 + PayRise) / 100 / PayStep * PayStep;
+    }
+
+    private static void AnnounceLevelUp()
+    {
+        SoundPlay(1, Effect.Fanfare);
+        EventStringCenter = -1;
+        EventActionMode = ThenTeacherPoints;
+        Announcement.Open(LT("<0>の|指導力が Lv.<1>になりました!!", $"{People.NameOf(HumanIndex)}\t{TeacherLevel}")
+            + LT("/給料が <0>%ｱｯﾌﾟして、|教育ﾎﾟｲﾝﾄを<1>入手しました!!", $"{PayRise}\t{SenseiUpMax}"), Announcement.GoodNews);
+    }
+
+    private static void DrawTeacher(Graphics g)
+    {
+        Card.DrawFrame(g, LT("教員情報"), StatusX, SeitoListMax, right: 210);
+        Card.DrawStillPanel(g);
+        Card.DrawHeading(g, People.NameOf(HumanIndex));
+        Portrait.DrawAtHome(g, HumanIndex);
+        Marks.DrawTeaching(g, ZyuminIndex);
+        Card.DrawFact(g, LT("給料"), YEN(ZyuminKyuyo[ZyuminIndex]), 116, 212, 96);
+
+        Cursor.DrawBar(g, 130, 117 + 20 * StatusY, 76);
+        for (int row = 0; row < TeacherButtons.Length; row++)
+        {
+            Cursor.AddButton(g, 130, 117 + 20 * row, 76, row);
+            g.Left(LT(TeacherButtons[row]), 138, 118 + 20 * row, Dark);
+        }
+        Cursor.DrawHand(g, 202, 121 + 20 * StatusY);
+
+        if (StatusY != LevelUpButton)
+            Card.DrawFooter(g, LT("決定キーで解雇します"), Red);
+        else if (TeacherLevel >= TopLevel)
+            Card.DrawFooter(g, LT("指導力は最大ﾚﾍﾞﾙに達しています"), Blue);
+        else
+            DrawLevelUpCost(g);
+    }
+
+    private static void DrawLevelUpCost(Graphics g)
+    {
+        g.Right(LT("Lvｱｯﾌﾟには"), 88, Card.FooterY, Blue, 72);
+        int x = 92;
+        for (int kind = 0; kind < LevelUpCost.Length; kind++)
+        {
+            int cost = LevelUpCost[kind];
+            if (cost <= 0)
+                continue;
+            Icons.Research(g, kind, x, 196);
+            DrawYen(g, x + 35, 200, KenkyuPoint[kind] < cost ? -cost : cost, YenMarks.None, YenAlign.Right);
+            x += 40;
+        }
+        g.Left(LT("を消費"), x + 2, Card.FooterY, Blue);
+    }
+}
