@@ -36,7 +36,7 @@ internal sealed class SchoolInfoWindow : GameWindow
         if (StatusX == OverviewPage)
             DrawOverview(g);
         else if (StatusX == ApplicantsPage)
-            SubForm.DrawNinki(g, 0);
+            DrawApplicants(g);
         else
             DrawCareers(host, g);
     }
@@ -73,6 +73,9 @@ internal sealed class SchoolInfoWindow : GameWindow
                 DrawYen(g, right, 175, latest - before, YenMarks.Sign, YenAlign.Right, YenColour.Highlight);
         }
     }
+
+    [Pending("the chart of the applicants")]
+    private static void DrawApplicants(Graphics g) => ScrollList.AddIdleBar(g);
 
     private static void DrawCareers(SubForm host, Graphics g)
     {
