@@ -37,10 +37,10 @@ public sealed class PointerTests : StageTest
         Input.FeedButton(0, false);
         Assert.Equal("1:33,40", Motions());
 
-        Assert.Equal("0:33,40 261:33,40+113,40 2:33,40+163,40", Motions(() => Input.FeedWheel(1)));
+        Assert.Equal("261:33,40+113,40 2:33,40+163,40", Motions(() => Input.FeedWheel(1)));
         Assert.Equal("2:33,40+63,40", Motions(() => Input.FeedWheel(-2)));
         // Pointers that would cross take hold again.
-        Assert.Equal("262:33,40+63,40 0:33,40 261:33,40+113,40 2:33,40+63,40", Motions(() => Input.FeedWheel(-1)));
+        Assert.Equal("262:33,40+63,40 261:33,40+113,40 2:33,40+63,40", Motions(() => Input.FeedWheel(-1)));
         Clock.Advance(500);
         Assert.Equal("262:33,40+63,40", Motions());
     }

@@ -32,6 +32,9 @@ public sealed class MotionEvent(int action, int[] pointerIds, float[] pointerPos
 
     public bool isMousePointer = isMousePointer;
 
+    /// <summary>The pointers stand for the mouse's wheel: they pinch, and touch nothing.</summary>
+    public bool isWheel;
+
     public int GetAction() => action;
 
     public bool IsMousePointer() => isMousePointer;

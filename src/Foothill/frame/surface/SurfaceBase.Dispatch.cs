@@ -58,7 +58,11 @@ public abstract partial class SurfaceBase
     public virtual bool DoEvent(TouchComponent c)
     {
         if (last_.IsEmpty())
+        {
+            // The wheel pinches without a pointer.
+            ReportPinch(c, taskBuffer_.Size());
             return false;
+        }
 
         var x = ToLocalX(last_.GetX());
         var y = ToLocalY(last_.GetY());
@@ -100,6 +104,8 @@ public abstract partial class SurfaceBase
         var firstEvent = touchEvents_.Size();
         if (!last_.IsEmpty())
             FollowPointer();
+        for (var i = 0; i < taskBuffer_.Size(); i++)
+            touchEvents_.AddElement(taskBuffer_.ElementAt(i));
         AddOnEvents(firstEvent);
         PlaceEvents();
         while (!touchEvents_.IsEmpty())
@@ -296,6 +302,7 @@ public abstract partial class SurfaceBase
         pinch.pinch = (int)(pinchDistance_ / (scaleRatio_ / 100.0));
         taskBuffer_.InsertElementAt(pinch, index);
         pinchDistance_ = 0;
+        pinchStart_ = false;
     }
 
     private bool HoldsPinchStart(TouchComponent c)
@@ -356,9 +363,6 @@ public abstract partial class SurfaceBase
         }
 
         pinchStart_ = false;
-        for (var i = 0; i < taskBuffer_.Size(); i++)
-            touchEvents_.AddElement(taskBuffer_.ElementAt(i));
-
         touch_ = last_.GetAction() is MotionEvent.ACTION_DOWN or MotionEvent.ACTION_MOVE;
         if (touch_)
             return;

@@ -52,11 +52,14 @@ public abstract partial class SurfaceBase
                 return;
             }
 
+            if (multiTouchEnable_)
+                TrackPinch(evt);
+            if (evt.IsWheel())
+                return;
+
             if (start_.IsEmpty())
                 start_.Copy(this, evt);
             last_.Copy(this, evt);
-            if (multiTouchEnable_)
-                TrackPinch(evt);
         }
     }
 

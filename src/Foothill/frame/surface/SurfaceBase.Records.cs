@@ -16,7 +16,7 @@ public abstract partial class SurfaceBase
         private int[]? pointerIds;
         private float[]? pointerPos;
         private float[]? pointerDelta;
-        private bool isMousePointer;
+        private bool isMousePointer, isWheel;
 
         public bool IsEmpty() => action == EMPTY;
 
@@ -27,6 +27,7 @@ public abstract partial class SurfaceBase
         {
             action = evt.GetAction();
             isMousePointer = evt.IsMousePointer();
+            isWheel = evt.isWheel;
             x = evt.GetX();
             y = evt.GetY() + (isMousePointer ? 0 : surface.GetTouchOffset());
             deltaX = evt.GetDeltaX();
@@ -62,6 +63,7 @@ public abstract partial class SurfaceBase
             deltaY = evt.deltaY;
             deltaTime = evt.deltaTime;
             isMousePointer = evt.isMousePointer;
+            isWheel = evt.isWheel;
             pointerCount = evt.pointerCount;
             CopyArray(evt.pointerIds, ref pointerIds);
             CopyArray(evt.pointerPos, ref pointerPos);
@@ -81,6 +83,8 @@ public abstract partial class SurfaceBase
         public float GetDeltaTime() => deltaTime;
 
         public bool IsMousePointer() => isMousePointer;
+
+        public bool IsWheel() => isWheel;
 
         public int GetPointerCount() => pointerCount;
 

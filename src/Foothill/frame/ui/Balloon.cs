@@ -28,7 +28,7 @@ public partial class Balloon
     private int leftSpaceSebFrame_, rightSpaceSebFrame_;
     private BalloonRender? render_;
     private readonly List<Rectangle> maskList_ = [];
-    private readonly RectangleF clip_ = new(), leftSpaceRect_ = new(), rightSpaceRect_ = new();
+    private readonly RectangleF clip_ = new(), leftSpaceRect_ = new(), rightSpaceRect_ = new(), unit_ = new();
 
     public Balloon(string text = "", int color = COLOR_BLUE) => Init(text, color);
 
@@ -133,8 +133,8 @@ public partial class Balloon
 
     private void NoteIn(Image picture, Graphics g, float x, float y)
     {
-        var copy = new Balloon(this);
-        var unit = g.GetTransRectGUI(0, 0, 60, 20);
+        var copy = g.offscreen_?.CopyBalloon(this) ?? new Balloon(this);
+        var unit = g.GetTransRectGUI(0, 0, 60, 20, unit_);
         copy.Scale *= Math.Min(unit.Width / 60, unit.Height / 20);
         if (g.IsClipEnable())
         {

@@ -3,7 +3,8 @@ using Engine;
 
 namespace moriv.vanta.ui;
 
-/// <content>The mouse as a pointer: the left button is a finger, the wheel a pinch of two, the right button a key.</content>
+/// <content>The mouse as a pointer: the left button is a finger, the wheel a pinch of two that press nothing, the right
+/// button a key.</content>
 public sealed partial class Canvas
 {
     /// <summary>How far a step of the wheel spreads the two pinching pointers, in pixels.</summary>
@@ -14,7 +15,7 @@ public sealed partial class Canvas
 
     // One event for each number of pointers, used again and again: every surface copies what it receives.
     private readonly MotionEvent mouseEvent_ = new(0, [0], new float[2], null, true);
-    private readonly MotionEvent pinchEvent_ = new(0, [0, 1], new float[4], null, true);
+    private readonly MotionEvent pinchEvent_ = new(0, [0, 1], new float[4], null, true) { isWheel = true };
 
     private bool onMouseButton_;
     private Vector2 onMousePosition_;
@@ -110,7 +111,6 @@ public sealed partial class Canvas
         pinchEvent_.pointerPos[0] = mouse.X;
         pinchEvent_.pointerPos[1] = pinchEvent_.pointerPos[3] = y;
         pinchEvent_.pointerPos[2] = mouse.X + (mouse.X < Host.Width / 2f ? distance : -distance);
-        SendMouse(MotionEvent.ACTION_DOWN, mouse);
         SendPinch(MotionEvent.ACTION_POINTER_2_DOWN);
     }
 

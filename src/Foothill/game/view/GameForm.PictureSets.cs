@@ -89,7 +89,7 @@ public partial class GameForm
         // A school can run without pictures, as tools and tests run it.
         if (loaded == number || set == null)
             return;
-        loaded = number;
         place = set.img[number];
+        loaded = number;
     }
 }

@@ -18,6 +18,18 @@ public partial class Offscreen
     private List<Image.BalloonRenderTask> spareBalloons_ = [];
     private List<Image.TouchTask> spareTouches_ = [];
 
+    /// <summary>Balloons of pictures that are gone.</summary>
+    private readonly Stack<Balloon> freeBalloons_ = [];
+
+    /// <summary>A copy that lives as long as the picture which is being drawn.</summary>
+    internal Balloon CopyBalloon(Balloon balloon)
+    {
+        if (!freeBalloons_.TryPop(out Balloon? copy))
+            return new Balloon(balloon);
+        copy.Init(balloon);
+        return copy;
+    }
+
     /// <summary>Draws what the dynamic layer has collected so far: its clip is about to change.</summary>
     internal void Flush()
     {
@@ -182,6 +194,8 @@ public partial class Offscreen
     private void ClearSpareTasks()
     {
         spareTexts_.Clear();
+        foreach (Image.BalloonRenderTask task in spareBalloons_)
+            freeBalloons_.Push(task.Balloon);
         spareBalloons_.Clear();
         spareTouches_.Clear();
     }
