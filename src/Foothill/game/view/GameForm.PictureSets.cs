@@ -39,7 +39,6 @@ public partial class GameForm
                     break;
             }
 
-            JSystem.Gc();
         }
         catch (Exception error)
         {

@@ -1,0 +1,87 @@
+using static form.GameForm;
+using static form.MyFormBase;
+
+namespace form;
+
+/// <summary>The band that asks for the next point of a placement and names its price, and the marks at the edges of the view that
+/// a dragged cursor nears.</summary>
+internal static class BuildBar
+{
+    private const int Affordable = unchecked((int)0xFF0024AA);
+    private const int OutOfBounds = unchecked((int)0xFFFF0000);
+
+    // Animations of the touch controls; their frames go round the view clockwise from the top.
+    private const int EdgeBand = 0, EdgeArrow = 1;
+
+    private static readonly KeptText Cost = new(price => LT("費用 <0>", YEN(price)));
+    private static readonly KeptText Total = new(price => LT("計 <0>", YEN(price)));
+    private static readonly KeptText FromWhere = new(facilitySlot => LT("どこから<0>を敷きますか？", KentikuName[facilitySlot]));
+    private static readonly KeptText Place = new(cell => LT("場所(<0>,<1>)", $"{cell >> 8}\t{cell & 0xff}"));
+
+    public static void Draw(ref Foot foot)
+    {
+        foot.AddBand();
+        if (PointerIndex == FacilityId.Demolish)
+            DrawDemolition(foot);
+        else if (BuildRange.IsSurface(PointerIndex))
+            DrawSurface(foot);
+        else
+            DrawFacility(foot);
+    }
+
+    /// <summary>Marks each edge of the view that the touch is near.</summary>
+    public static void DrawEdgeMarks(Graphics g, int touchX, int touchY)
+    {
+        const int Top = StatusBar.Height, Natural = -1;
+        int height = VIEW_H - 22;
+        if (touchY < CampusKeys.TopEdge)
+            Mark(0, 0, Top, VIEW_W, Natural, VIEW_W / 2, Top);
+        if (touchX > VIEW_W - CampusKeys.SideEdge)
+            Mark(1, VIEW_W, Top, Natural, height, VIEW_W, Top + height / 2);
+        if (touchY > VIEW_H - 45)
+            Mark(2, 0, VIEW_H - Foot.BandHeight, VIEW_W, Natural, VIEW_W / 2, VIEW_H - 23);
+        if (touchX < CampusKeys.SideEdge)
+            Mark(3, 0, Top, Natural, height, 0, Top + height / 2);
+
+        void Mark(int side, int x, int y, int bandWidth, int bandHeight, int arrowX, int arrowY)
+        {
+            ResourceManager controls = apdat_.resComTouch_!;
+            apdat_.DrawSebScale(g, x, y, controls.seb[EdgeBand], side, bandWidth, bandHeight);
+            controls.DrawSeb(g, arrowX, arrowY, EdgeArrow, side);
+        }
+    }
+
+    private static void DrawSurface(in Foot foot)
+    {
+        if (KentikuStep == 0)
+        {
+            foot.Write(FromWhere.Of(KentikuPointIndex[PointerIndex]), Foot.Ink);
+            return;
+        }
+
+        long price = BuildRange.Aim().PriceOfLaying();
+        foot.Write(LT("どこまで敷きますか"), Foot.Ink);
+        foot.WriteRight(Cost.Of(price), price > Shikin ? Foot.Warning : Affordable);
+    }
+
+    private static void DrawDemolition(in Foot foot)
+    {
+        foot.Write(LT(KentikuStep == 0 ? "どこを破壊しますか？" : "どこまで破壊しますか？"), Foot.Warning);
+        if (KentikuStep != 0)
+            foot.WriteRight(Cost.Of(BuildRange.Aim().PriceOfRemoving()), Foot.Warning);
+        else if (Cells.IsPlayable(PointX, PointY))
+            foot.WriteRight(Cost.Of(HakaiCost(PointX, PointY)), Foot.Warning);
+    }
+
+    private static void DrawFacility(in Foot foot)
+    {
+        if (!Cells.IsPlayable(PointX, PointY))
+        {
+            foot.Write(LT("建築範囲外です"), OutOfBounds);
+            return;
+        }
+
+        foot.Write(Place.Of(PointX << 8 | PointY), Foot.Ink);
+        foot.WriteRight(Total.Of(BuildMode.Price), CheckBuild() != 0 || BuildMode.Price > Shikin ? Foot.Warning : Affordable);
+    }
+}

@@ -1,0 +1,76 @@
+namespace form;
+
+/// <summary>The picture of the campus, in map pixels from the camera on. Its ground is kept from frame to frame and drawn anew only
+/// when MapDrawFlag asks for it; objects, balloons and cursors are drawn over it once for every update.</summary>
+public partial class GameForm
+{
+    /// <summary>The picture is made once for the smallest zoom, so that zooming never replaces it.</summary>
+    private const int SmallestZoom = 60;
+
+    private bool resetOffscreen_;
+
+    /// <summary>The picture that the ground was drawn for; a window of another size brings a new one.</summary>
+    private Image? groundPicture_;
+
+    /// <summary>The width of the view in map pixels; also kept in GameWidth.</summary>
+    public int GetGameWidth() => GameWidth = view_.GetGameWidth() * 100 / scale_;
+
+    public int GetGameHeight() => GameHeight = view_.GetGameHeight() * 100 / scale_;
+
+    public void GameScreenLayout(out int width, out int height, out Image.Format format, out Image.Filter filterMode)
+    {
+        width = view_.GetGameWidth() * 100 / SmallestZoom + 1;
+        height = view_.GetGameHeight() * 100 / SmallestZoom + 1;
+        (format, filterMode) = (Image.Format.ARGB32, Image.Filter.Point);
+    }
+
+    /// <summary>Has the ground drawn anew for the next picture.</summary>
+    public void ResetOffscreen() => resetOffscreen_ = true;
+
+    /// <summary>The picture is drawn anew in every frame anyway.</summary>
+    public void ResetOffscreenImage()
+    {
+    }
+
+    public bool StaticRender(Graphics g, Offscreen offscreen)
+    {
+        g.GetMeshManager()!.SetDepth(1, true);
+        GroundLayer.Draw(g);
+        groundPicture_ = offscreen.Image;
+        resetOffscreen_ = false;
+        return true;
+    }
+
+    public bool RenderGameScreen(Graphics g, Offscreen offscreen)
+    {
+        (DisplayX, DisplayY) = (GetGameWidth(), GetGameHeight());
+        (CameraZenkaiX, CameraZenkaiY) = (CameraX, CameraY);
+        ShowGround(offscreen);
+
+        // Ground and objects change in the same picture: a demolished facility leaves no hole, a new one stands at once.
+        RefreshObjects();
+        g.GetMeshManager()!.SetDepth(0, false);
+        ObjectLayer.Draw(g);
+        CampusBalloons.Draw(g, TicksSinceDrawing);
+
+        if (PointerMode == CursorMode.Free)
+            CampusCursor.DrawChoice(g);
+        else if (PointerMode == CursorMode.Building)
+            BuildPreview.Draw(g);
+        CampusCursor.DrawFinger(g);
+        CampusCursor.DrawDemolition(g);
+        if (IsDraggingBuildCursor && Cells.IsPlayable(PointX, PointY))
+            BuildPreview.DrawDragHint(g, ++touchBuildDragFrame_);
+        return true;
+    }
+
+    private void ShowGround(Offscreen offscreen)
+    {
+        // The sky.
+        offscreen.Clear(106, 221, 246, 255);
+        offscreen.SetStaticsTransform(-CameraX, -CameraY, 0, 1, 1);
+        if (resetOffscreen_ || MapDrawFlag == 0 || offscreen.Image != groundPicture_)
+            offscreen.RenderStatics();
+        MapDrawFlag = 1;
+    }
+}

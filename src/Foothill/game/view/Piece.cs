@@ -1,0 +1,14 @@
+namespace form;
+
+/// <summary>A rectangle of a picture sheet and its place on the map, in map pixels. Without a sheet it shows nothing.</summary>
+internal readonly record struct Piece(Image? Sheet, int SourceX, int SourceY, int Width, int Height, int X = 0, int Y = 0)
+{
+    public Piece Moved(int dx, int dy) => this with { X = X + dx, Y = Y + dy };
+
+    /// <summary>Draws the piece, moved by (dx, dy).</summary>
+    public void Draw(Graphics g, int dx, int dy)
+    {
+        if (Sheet != null)
+            g.DrawImage(Sheet, X + dx, Y + dy, SourceX, SourceY, Width, Height);
+    }
+}

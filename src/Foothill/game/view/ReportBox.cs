@@ -1,0 +1,102 @@
+using static form.GameForm;
+using static form.MyFormBase;
+
+namespace form;
+
+/// <summary>The box that comes once a month: first the money and the research points gained since the last one, then a strip of the
+/// next months with their events. It is drawn in a layout whose origin is the box's line.</summary>
+internal static class ReportBox
+{
+    private const int Summary = 0;
+    private const int Months = 5, MonthWidth = 42, August = 8;
+
+    /// <summary>There are graduates from this year on.</summary>
+    private const int FirstGraduationYear = 3;
+
+    /// <summary>The most balloons that fit over a month.</summary>
+    private const int MostEvents = 8;
+
+    private static readonly KeptText Change = new(amount => amount < 0 ? YEN(amount) : "+" + YEN(amount));
+    private static readonly KeptText[] MonthNames = Array.ConvertAll(new int[Months], _ => new KeptText(month => LT("<0>月", month)));
+
+    public static bool IsShown => ModeForm == WindowId.None && ModeMenu == 0 && ReportTime > 0 && PointerMode != CursorMode.Building;
+
+    /// <summary>Draws the box in the middle of the view, above <paramref name="bottom"/>.</summary>
+    public static void Draw(Graphics g, int bottom)
+    {
+        g.PushOrigin((VIEW_W - Foot.LayoutSize) / 2, bottom - 26, true);
+        g.DrawImage(imgInterface, 4, 0, 0, 64, 232, 22);
+        if (ReportMode == Summary)
+            DrawSummary(g);
+        else
+            DrawCalendar(g);
+        g.ClearClip();
+        g.PopOrigin();
+    }
+
+    /// <summary>Fills in the phrases that name a month's events, and answers their number.</summary>
+    public static int EventsOf(int month, Span<short> phrases)
+    {
+        int count = 0;
+        if (month == August)
+            phrases[count++] = Phrase.SummerBreak;
+        for (int i = 0; i < CalenListMax && count < phrases.Length; i++)
+        {
+            int entry = CalenList[i];
+            if (CalenDay[entry] / 4 % 12 + 1 == month && PhraseOf(CalenGyouziPoint[entry]) is > 0 and var phrase)
+                phrases[count++] = phrase;
+        }
+        return count;
+    }
+
+    private static short PhraseOf(int schoolEvent) => schoolEvent switch
+    {
+        Term.Exam                                                      => Phrase.Exam,
+        Term.Entrance                                                  => Phrase.EntranceCeremony,
+        Term.Graduation when ReportDay / 48 + 1 >= FirstGraduationYear => Phrase.Graduation,
+        Term.SchoolEvent                                               => Phrase.SchoolEvent,
+        _                                                              => 0,
+    };
+
+    private static void DrawSummary(Graphics g)
+    {
+        g.SetColor(60, 100, 255);
+        g.DrawString(LT("まとめ"), 14, 5);
+        g.SetColor(ReportShikin < 0 ? 255 : 30, 30, ReportShikin < 0 ? 30 : 255);
+        g.DrawString(Change.Of(ReportShikin), 130, 5, Graphics.ANCHOR_RIGHT);
+        for (int kind = 0; kind < StatusBar.ResearchKinds; kind++)
+            StatusBar.DrawResearchIcon(g, 142 + 34 * kind, 3, kind);
+
+        // The points rise out of the box.
+        int risen = Math.Clamp(2 * ReportTime - 20, 0, 50);
+        g.SetClip(0, -risen, Foot.LayoutSize, risen + 5);
+        for (int kind = 0; kind < StatusBar.ResearchKinds; kind++)
+        {
+            int x = 151 + 34 * kind;
+            PhraseBalloon.DrawFrame(g, x - 17, -17, 18, x - 1, 16);
+            PhraseBalloon.DrawTail(g, x - 3, -1);
+            DrawYen(g, x, -13, ReportPoint[kind], YenMarks.Sign, YenAlign.Centre);
+        }
+    }
+
+    private static void DrawCalendar(Graphics g)
+    {
+        int pose = (KeyAnimeT / 5 % 4) switch { 1 => Pose.JumpEast, 3 => Pose.JumpEast2, _ => Pose.StandEast };
+        DrawHuman(g, 14, -10, 0, SeifukuKigae[0][0], pose);
+        DrawHuman(g, 34, -10, 35, SeifukuKigae[1][0], pose);
+
+        // The strip stands, and then moves on by a month.
+        g.SetClip(54, -VIEW_H, 176, VIEW_H + 26);
+        int first = 37 + MonthWidth + Math.Clamp(50 - 2 * ReportTime, -44, 0);
+        Span<short> phrases = stackalloc short[MostEvents];
+        for (int i = 0; i < Months; i++)
+        {
+            int month = (ReportDay / 4 + i) % 12 + 1, x = first + MonthWidth * i;
+            g.SetColor(month == August ? 255 : 30, 30, 30);
+            g.DrawString(MonthNames[i].Of(month), x, 5, Graphics.ANCHOR_CENTER);
+            int count = EventsOf(month, phrases);
+            for (int j = 0; j < count; j++)
+                DrawFuki2(g, x, -2 - 16 * (count - j), phrases[j], false);
+        }
+    }
+}

@@ -1,0 +1,122 @@
+using static form.GameForm;
+using static form.MyFormBase;
+
+namespace form;
+
+/// <summary>The top of the view: date, funds, research points and the time of day. In a view wider than the layout the date keeps
+/// to the left edge and the money to the right one. And the band with the research points that goes with some menus.</summary>
+internal static class StatusBar
+{
+    public const int Height = 23;
+
+    /// <summary>The kinds of research points that are shown.</summary>
+    public const int ResearchKinds = 3;
+
+    /// <summary>Columns of the bar's picture: one of plain wood, and where the money plate begins.</summary>
+    private const int PlainColumn = 100, MoneyColumn = 144;
+
+    private const int OpeningSteps = 3;
+
+    private static readonly KeptText Funds = new(YEN);
+
+    public static void Draw(Graphics g)
+    {
+        int extra = Math.Max(VIEW_W - Foot.LayoutSize, 0);
+        g.DrawImage(imgInterface, 0, 0, 0, 0, MoneyColumn, Height);
+        g.DrawScaledImage(imgInterface, MoneyColumn, 0, extra, Height, PlainColumn, 0, 1, Height);
+        DrawDate(g);
+
+        g.PushOrigin(extra, 0, true);
+        g.DrawImage(imgInterface, MoneyColumn, 0, MoneyColumn, 0, 106, Height);
+        g.SetColor(Foot.Ink);
+        g.DrawString(Funds.Of(Shikin), 232, 5, Graphics.ANCHOR_RIGHT);
+        DrawResearchStrip(g);
+        g.PopOrigin();
+
+        bool isFree = MainMode == PlayMode.Playing && ModeForm == WindowId.None && ModeMenu == 0 && PanelMode == 0;
+        if (isFree && PointerMode != CursorMode.Building && TimeBarTime != 0)
+            DrawTimeOfDay(g);
+    }
+
+    /// <summary>The research points by name, at the foot of the layout. The band opens with the menu bar.</summary>
+    public static void DrawResearchBand(Graphics g)
+    {
+        int step = MenuTime[0];
+        DrawFrame(g, 6, 213, 229, step);
+        for (int kind = 0; kind < ResearchKinds; kind++)
+        {
+            int left = 8 + 75 * kind;
+            DrawField(g, left, 215, 74, step);
+            g.DrawImage(imgDataIcon, left + 1, 216, 16 * kind, 16, 16, step * 16 / OpeningSteps);
+            DrawYen(g, left + 69, 220, KenkyuPoint[kind], YenMarks.None, YenAlign.Right);
+            g.SetColor(Foot.Ink);
+            g.DrawString(LT(KenkyuString[kind]), left + 19, 218);
+        }
+    }
+
+    public static void DrawResearchIcon(Graphics g, int x, int y, int kind) => g.DrawImage(imgDataIcon, x, y, 16 * kind, 16, 16, 16);
+
+    /// <summary>Year, month and week, each with its sign. The plate grows with the digits.</summary>
+    private static void DrawDate(Graphics g)
+    {
+        const int DigitWidth = 10;
+        int year = Math.Min(TimeDay / 48 + 1, 9999), month = TimeDay / 4 % 12 + 1, week = TimeDay % 4 + 1;
+        int yearDigits = MoneyDigits.Length(year), moreDigits = yearDigits - 1 + month / 10;
+        g.DrawImage(imgInterface, 29 + DigitWidth * moreDigits, 0, 3, 0, 61, Height);
+        // So far out the plate's end no longer meets its beginning.
+        if (yearDigits == 4)
+            g.DrawImage(imgInterface, 41, 0, 3, 0, 60, Height);
+
+        int x = DigitWidth * (yearDigits - 1);
+        for (int place = 0; place < yearDigits; place++, year /= 10)
+            Digit(x + 6 - DigitWidth * place, year % 10);
+        g.DrawImage(imgMain, x + 18, 5, 91, 84, 13, 13);
+        if (month >= 10)
+        {
+            Digit(x + 32, 1);
+            x += DigitWidth;
+        }
+        Digit(x + 33, month % 10);
+        g.DrawImage(imgMain, x + 44, 6, 104, 85, 13, 12);
+        Digit(x + 60, week);
+        g.DrawImage(imgMain, x + 71, 6, 117, 85, 14, 12);
+
+        void Digit(int left, int digit) => g.DrawImage(imgMain, left, 6, 131 + DigitWidth * digit, 85, DigitWidth, 12);
+    }
+
+    private static void DrawResearchStrip(Graphics g)
+    {
+        Fill(g, 210, 136, 32, 116, 24, 123, 15);
+        g.DrawImage(imgMain, 120, 25, 0, 53, 118, 13);
+        for (int kind = 0; kind < ResearchKinds; kind++)
+        {
+            DrawResearchIcon(g, 115 + 40 * kind, 23, kind);
+            DrawYen(g, 155 + 40 * kind, 27, KenkyuPoint[kind], YenMarks.None, YenAlign.Right);
+        }
+    }
+
+    private static void DrawTimeOfDay(Graphics g)
+    {
+        DrawFrame(g, 6, 24, 103, OpeningSteps);
+        DrawField(g, 8, 26, 98, OpeningSteps);
+        g.SetColor(Foot.Ink);
+        g.DrawString(TimeBarString, 57, 29, Graphics.ANCHOR_CENTER);
+    }
+
+    /// <summary>A raised frame, as high as it has opened.</summary>
+    private static void DrawFrame(Graphics g, int x, int y, int width, int step)
+    {
+        Fill(g, 83, 54, 13, x, y, width, step * 23 / OpeningSteps);
+        Fill(g, 224, 222, 178, x, y, width - 1, step * 22 / OpeningSteps);
+        Fill(g, 157, 101, 24, x + 1, y + 1, width - 2, step * 21 / OpeningSteps);
+        Fill(g, 254, 252, 208, x + 1, y + 1, width - 3, step * 20 / OpeningSteps);
+    }
+
+    /// <summary>A plate for a text inside such a frame.</summary>
+    private static void DrawField(Graphics g, int x, int y, int width, int step)
+    {
+        Fill(g, 210, 136, 32, x, y, width, step * 18 / OpeningSteps);
+        Fill(g, 255, 255, 255, x + 1, y + 1, width - 2, step * 16 / OpeningSteps);
+        g.DrawImage(imgMain, x + 2, y + 2, 0, 52, width - 3, step * 15 / OpeningSteps);
+    }
+}
