@@ -60,7 +60,7 @@ public abstract class SchoolStage : GameStage
         for (int i = 0; i < count; i++)
         {
             Game.MainProcess(1);
-            RefreshTables();
+            RefreshObjects();
         }
     }
 
@@ -75,16 +75,5 @@ public abstract class SchoolStage : GameStage
             else
                 Ticks(1);
         }
-    }
-
-    /// <summary>What the drawing does once the objects on the campus have changed.</summary>
-    private static void RefreshTables()
-    {
-        if (ObjecRefresh == 0)
-            return;
-        for (short i = 0; i < ObjecMax; i++)
-            ObjecUpDown[i] = i;
-        CheckSchool();
-        ObjecRefresh = 0;
     }
 }

@@ -36,7 +36,8 @@ public partial class GameForm : MyFormBase
         autoSave_ = false;
         SetStateSoftLabel(STATE_MAIN);
         SoftKeys.RegisterBackCaptions(canvas_);
-        frame_ = 0;
+        frame_ = drawnFrame_ = 0;
+        fittedView_ = default;
         state_ = STATE_MAIN;
 
         offGameScreen_?.Dispose();

@@ -56,7 +56,7 @@ internal static class BuildPreview
     {
         int bottom = y + TileHeight + KentikuZY[facilitySlot];
         FacilityPicture.DrawPlant(g, facilitySlot, x, bottom);
-        FacilityPicture.DrawAt(g, facilitySlot, x + HalfWidth + KentikuZX[facilitySlot] - KentikuHX[facilitySlot] / 2,
+        FacilityPicture.DrawAt(g, facilitySlot, x + Cells.StepAcross + KentikuZX[facilitySlot] - KentikuHX[facilitySlot] / 2,
             bottom - KentikuHY[facilitySlot]);
     }
 
@@ -87,12 +87,12 @@ internal static class BuildPreview
     /// <summary>A copy of the cursor that swells and fades.</summary>
     private static void DrawPulse(Graphics g, int x, int y, int sourceX, int firstStrength, int phase)
     {
-        const int Height = 2 * HalfHeight;
+        const int Height = 2 * Cells.StepDown;
         float growth = 0.03f * phase;
         bool wasSmooth = g.IsLinearFilter();
         g.LinearFilter(true);
         g.SetRenderMode(Graphics.OP_ADD, Math.Max(firstStrength - 20 * phase, 30));
-        g.DrawScaledImage(imgComTouch_, x - HalfWidth * growth, y - HalfHeight * growth, TileWidth * (1 + growth),
+        g.DrawScaledImage(imgComTouch_, x - Cells.StepAcross * growth, y - Cells.StepDown * growth, TileWidth * (1 + growth),
             Height * (1 + growth), sourceX, 0, TileWidth, Height);
         g.SetRenderMode();
         g.LinearFilter(wasSmooth);
@@ -106,7 +106,7 @@ internal static class BuildPreview
             return;
 
         int left = KentikuBillMax[facilitySlot] - KaishaPListMax[PointerIndex];
-        int right = x + HalfWidth + KentikuZX[facilitySlot] + (KentikuHX[facilitySlot] + 1) / 2;
+        int right = x + Cells.StepAcross + KentikuZX[facilitySlot] + (KentikuHX[facilitySlot] + 1) / 2;
         int top = y + KentikuZY[facilitySlot] - KentikuHY[facilitySlot] + 19;
         g.DrawImage(imgMain, right - 8 - 10 * MoneyDigits.Length(left), top, 231, 65, 9, 10);
         DrawYen(g, right, top, left, YenMarks.None, YenAlign.Right);

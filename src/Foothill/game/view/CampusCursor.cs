@@ -14,7 +14,7 @@ internal static class CampusCursor
 
     public static void DrawChoice(Graphics g)
     {
-        if (PointerHuman >= 0 && ModeForm == WindowId.None && ModeMenu == 0 && !CampusBalloons.HasAny(HumanObjec[PointerHuman]))
+        if (PointerHuman >= 0 && !IsWindowOpen && !CampusBalloons.HasAny(HumanObjec[PointerHuman]))
         {
             int slot = HumanObjec[PointerHuman];
             g.DrawImage(imgMain, ObjecX[slot] - CameraX + 4, ObjecY[slot] - CameraY - 17, 131, 0, 10, 16);
@@ -45,11 +45,8 @@ internal static class CampusCursor
             return;
         Piece cloud = Clouds[Math.Min((BombTime - 1) / FramesOfCloud, Clouds.Length - 1)] with { Sheet = imgDestruct };
         var (x, y) = Projection.InView(BombX, BombY);
-        foreach (var cell in Cells.FootprintOf(BombKatati))
-        {
-            var (dx, dy) = Projection.Corner(cell.X, cell.Y, 0);
-            cloud.Draw(g, x + dx, y + dy);
-        }
+        foreach (var cell in Cells.Footprints[BombKatati])
+            cloud.Draw(g, x + Cells.PixelX(cell.X, cell.Y), y + Cells.FlatPixelY(cell.X, cell.Y));
         // The anchor is the cell in front.
         cloud.Draw(g, x, y);
         BombTime = BombTime < Clouds.Length * FramesOfCloud ? BombTime + 1 : 0;

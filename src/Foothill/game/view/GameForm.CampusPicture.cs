@@ -1,3 +1,5 @@
+using surface;
+
 namespace form;
 
 /// <summary>The picture of the campus, in map pixels from the camera on. Its ground is kept from frame to frame and drawn anew only
@@ -13,9 +15,9 @@ public partial class GameForm
     private Image? groundPicture_;
 
     /// <summary>The width of the view in map pixels; also kept in GameWidth.</summary>
-    public int GetGameWidth() => GameWidth = view_.GetGameWidth() * 100 / scale_;
+    public static int GetGameWidth() => GameWidth = SurfaceManager.view_.GetGameWidth() * 100 / scale_;
 
-    public int GetGameHeight() => GameHeight = view_.GetGameHeight() * 100 / scale_;
+    public static int GetGameHeight() => GameHeight = SurfaceManager.view_.GetGameHeight() * 100 / scale_;
 
     public void GameScreenLayout(out int width, out int height, out Image.Format format, out Image.Filter filterMode)
     {
@@ -43,7 +45,7 @@ public partial class GameForm
 
     public bool RenderGameScreen(Graphics g, Offscreen offscreen)
     {
-        (DisplayX, DisplayY) = (GetGameWidth(), GetGameHeight());
+        MeasureView();
         (CameraZenkaiX, CameraZenkaiY) = (CameraX, CameraY);
         ShowGround(offscreen);
 

@@ -1,32 +1,151 @@
+using main;
 using surface;
 
 namespace form;
 
-/// <summary>The campus is drawn in map pixels into a picture of its own, which the form shows at the zoom.</summary>
+/// <summary>The form's own drawing at every repaint: the campus picture at its zoom, the bars around it, and the touch areas of the
+/// main screen. Windows are drawn over it by their host.</summary>
 public partial class GameForm
 {
-    private const int SmallestScale = 60;
+    /// <summary>The tick in which the form was last drawn.</summary>
+    private int drawnFrame_;
 
-    /// <summary>The width of the view in map pixels, measured anew.</summary>
-    public static int GetGameWidth() => GameWidth = SurfaceManager.view_.GetGameWidth() * 100 / scale_;
+    /// <summary>Two at the fast speed, none under a window. What happens at a certain age of a notice or a balloon happens when
+    /// that age was among them.</summary>
+    private int TicksSinceDrawing => Math.Max(frame_ - drawnFrame_, 0);
 
-    public static int GetGameHeight() => GameHeight = SurfaceManager.view_.GetGameHeight() * 100 / scale_;
-
-    /// <summary>The picture holds the view at the smallest zoom.</summary>
-    public void GameScreenLayout(out int width, out int height, out Image.Format format, out Image.Filter filterMode)
+    public override void Draw(Graphics g)
     {
-        width = SurfaceManager.view_.GetGameWidth() * 100 / SmallestScale + 1;
-        height = SurfaceManager.view_.GetGameHeight() * 100 / SmallestScale + 1;
-        format = Image.Format.ARGB32;
-        filterMode = Image.Filter.Point;
+        base.Draw(g);
+        (VIEW_W, VIEW_H) = (view_.GetGameWidth(), view_.GetGameHeight());
+        FitCameraToView();
+        try
+        {
+            _draw(g);
+        }
+        catch
+        {
+            Print("errLine=" + errorFunc_);
+            throw;
+        }
+        finally
+        {
+            drawnFrame_ = frame_;
+        }
     }
 
-    [Pending("the campus, its bars and its notices")]
-    public override void Draw(Graphics g) => base.Draw(g);
+    public void _draw(Graphics g)
+    {
+        errorFunc_ = 5400;
+        AddTouchAreas(g);
 
-    [Pending("people, facilities and balloons")]
-    public bool RenderGameScreen(Graphics g, Offscreen offscreen) => true;
+        errorFunc_ = 10000;
+        if (ModeForm != ModeFormZenkai || Math.Abs(CameraZenkaiX - CameraX) > 20 || Math.Abs(CameraZenkaiY - CameraY) > 20)
+            MapDrawFlag = 0;
+        RefreshObjects();
+        g.DrawScaledImage(offGameScreen_?.Image, 0, 0, VIEW_W, VIEW_H, 0, 0, GetGameWidth(), GetGameHeight());
+        StatusBar.Draw(g);
+        DrawFoot(g);
+        if (pad_.visibleTouchRange_)
+            DrawCursorGrip(g);
 
-    [Pending("the ground")]
-    public bool StaticRender(Graphics g, Offscreen offscreen) => true;
+        errorFunc_ = 11100;
+        ModeFormZenkai = ModeForm;
+        MainModeZenkai = MainMode;
+    }
+
+    /// <summary>The form draws in one step.</summary>
+    public void _draw2(Graphics g)
+    {
+    }
+
+    /// <summary>Shows a developer where the view ends and how large it is.</summary>
+    public void _drawOrigin(Graphics g)
+    {
+        const int BottomRight = Graphics.ANCHOR_BOTTOM | Graphics.ANCHOR_RIGHT;
+        int width = view_.GetGameWidth(), height = view_.GetGameHeight();
+        g.SetColor(255, 255, 255);
+        foreach (var (x, y) in new[] { (0, 0), (0, 240), (0, height - 1), (width - 12, GetGameHeight() - 1) })
+            g.FillRect(x, y, 12, 1);
+        g.DrawString("0", 16, 0);
+        g.DrawString("240", 16, 240);
+        g.DrawString("view_.getGameHeight()-1", 16, height, Graphics.ANCHOR_BOTTOM);
+        g.DrawString("getGameHeight()-1", width, GetGameHeight(), BottomRight);
+        g.SetColor(0, 0, 255);
+        g.DrawString($"{scale_}%", width, 36, Graphics.ANCHOR_RIGHT);
+        g.DrawString($"getGameWidth() {GetGameWidth()},{GetGameHeight()}", width, 81, Graphics.ANCHOR_RIGHT);
+        g.DrawString($"VIEW_W, VIEW_H {VIEW_W},{VIEW_H}", width, 96, Graphics.ANCHOR_RIGHT);
+    }
+
+    /// <summary>After objects came or went: puts them all into the drawing order, and makes the school's tables anew.</summary>
+    public static void RefreshObjects()
+    {
+        if (ObjecRefresh == 0)
+            return;
+        for (short slot = 0; slot < ObjecMax; slot++)
+            ObjecUpDown[slot] = slot;
+        CheckSchool();
+        ObjecRefresh = 0;
+    }
+
+    private void AddTouchAreas(Graphics g)
+    {
+        const int Far = 1000;
+        if (view_.CheckFirstTouch(GameView.ID_CAMERA))
+        {
+            // A drag that began on the campus keeps it, wherever it goes.
+            GameView.AddTouch(g, GameView.ID_CAMERA, -Far, -Far, VIEW_W + 2 * Far, VIEW_H + 2 * Far, 0,
+                TouchOption.Drag(1, 1, TouchOption.FLAG_TOP_PRIORITY | TouchOption.FLAG_CANCEL_SCREEN_LIMIT));
+        }
+        else
+        {
+            GameView.AddTouch(g, GameView.ID_CAMERA, 0, 0, VIEW_W, VIEW_H + StatusBar.Height, 0, TouchOption.Drag(1, 1));
+        }
+
+        if (state_ == STATE_MAIN)
+        {
+            GameView.AddTouch(g, GameView.ID_KEYCLICK, 0, -200, VIEW_W, 233, Canvas.KEYID_SOFT2,
+                TouchOption.Create(TouchOption.FLAG_CANCEL_SCREEN_LIMIT));
+        }
+    }
+
+    private void DrawFoot(Graphics g)
+    {
+        int margin = view_.GetSideSoftWidth();
+        if (ModeForm is WindowId.ListsMenu or WindowId.CampusMenu or WindowId.ManageMenu || ModeForm == WindowId.None && ModeMenu == 1)
+        {
+            g.PushOrigin(margin, VIEW_H - Foot.LayoutSize, true);
+            StatusBar.DrawResearchBand(g);
+            g.PopOrigin();
+        }
+
+        var foot = new Foot(g, margin);
+        if (PointerMode == CursorMode.Following)
+            foot.AddFollowBar();
+
+        errorFunc_ = 10020;
+        if (!IsWindowOpen && Foot.HasNotices)
+        {
+            foot.AddTicker(TicksSinceDrawing);
+        }
+        else if (ModeForm == WindowId.None && PointerMode == CursorMode.Building)
+        {
+            if (IsDraggingBuildCursor)
+                BuildBar.DrawEdgeMarks(g, view_.lastTouchX, view_.lastTouchY);
+            BuildBar.Draw(ref foot);
+        }
+
+        errorFunc_ = 11000;
+        if (ReportBox.IsShown)
+            ReportBox.Draw(g, foot.Top);
+    }
+
+    /// <summary>Shows a developer where the build cursor could be grabbed at the last press.</summary>
+    private void DrawCursorGrip(Graphics g)
+    {
+        int[] x = TDownPo[0], y = TDownPo[1];
+        g.SetColor(0, 0, 255);
+        for (int i = 0; i < x.Length; i++)
+            g.DrawLine(x[i], y[i], x[(i + 1) % x.Length], y[(i + 1) % x.Length], 2);
+    }
 }

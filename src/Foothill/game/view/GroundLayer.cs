@@ -10,8 +10,8 @@ internal static class GroundLayer
     // Sheets of imgRoad.
     private const int Floors = 0, Water = 1, Slopes = 2, Footpaths = 3, Paving = 4, LawnRamps = 5;
 
-    // Families of tiles that no tool lays, and the first that has no ramp.
-    private const int SeasonalFamily = 1, StoneFamily = 4, FirstWithoutRamp = 11;
+    // A family of tiles that no tool lays, and the first that has no ramp.
+    private const int StoneFamily = 4, FirstWithoutRamp = 11;
 
     /// <summary>A road on a ramp has its picture in the rows of the slopes from this code on.</summary>
     private const int RoadRampRows = 12;
@@ -63,13 +63,13 @@ internal static class GroundLayer
         int tile = MapData[x][y], slope = Cells.SlopeCode(x, y);
         return MapIndex[x][y] switch
         {
-            Ground.Facility    => default,
-            Ground.Water       => InGrid(imgRoad[Water], tile),
-            _ when slope == 0  => Flat(tile, x, y),
-            Ground.Free        => tile > 0 ? Slope(slope, slope) : default,
-            _ when slope <= 4  => Ramp(tile / TileFamily.Size, slope),
+            Ground.Facility                => default,
+            Ground.Water                   => InGrid(imgRoad[Water], tile),
+            _ when slope == 0              => Flat(tile, x, y),
+            Ground.Free                    => tile > 0 ? Slope(slope, slope) : default,
+            _ when slope <= Cells.LastRamp => Ramp(Cells.Family(x, y), slope),
             // Nothing is laid on a corner; should the land have moved under a path, the hill shows.
-            _                  => Slope(slope, slope),
+            _                              => Slope(slope, slope),
         };
     }
 
@@ -81,7 +81,7 @@ internal static class GroundLayer
         return (tile / TileFamily.Size) switch
         {
             TileFamily.Road           => tile == Ground.Plain ? At(imgSeason, 1, 0) : InGrid(imgRoad[Floors], variant),
-            SeasonalFamily            => variant < 2 ? At(imgSeason, 1, 1 + variant) : default,
+            TileFamily.Seasonal       => variant < 2 ? At(imgSeason, 1, 1 + variant) : default,
             TileFamily.OutdoorPath    => At(imgRoad[Floors], 0, 4),
             TileFamily.Footpath       => InGrid(imgRoad[Footpaths], variant),
             StoneFamily               => InGrid(imgRoad[Paving], variant),
@@ -102,7 +102,7 @@ internal static class GroundLayer
         TileFamily.OutdoorPath => PavedRamp(s, TileWidth),
         TileFamily.Footpath    => new(imgRoad[Footpaths], TakasaMyCX[s], TakasaMyCY[s], TileWidth, TakasaMyWY[s], 0, TakasaMyZY[s]),
         TileFamily.Lawn => new(imgRoad[LawnRamps], TakasaMy2CX[s], TakasaMy2CY[s], TileWidth, TakasaMy2WY[s], 0, TakasaMy2ZY[s]),
-        SeasonalFamily or >= FirstWithoutRamp => default,
+        TileFamily.Seasonal or >= FirstWithoutRamp => default,
         _                      => PavedRamp(s, 0),
     };
 

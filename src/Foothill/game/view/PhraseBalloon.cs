@@ -43,5 +43,6 @@ internal static class PhraseBalloon
 
     public static void DrawTail(Graphics g, int x, int y) => g.DrawImage(imgMain, x, y, StripWidth, StripY, 5, 5);
 
-    private static bool IsBadNews(int phrase) => phrase is 14 or 71 or 73 or 74 or 87;
+    private static bool IsBadNews(int phrase) =>
+        phrase is Phrase.NoRoad or Phrase.Oops or Phrase.Absent or Phrase.InHospital or Phrase.Failed;
 }

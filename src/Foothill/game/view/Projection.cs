@@ -7,14 +7,10 @@ namespace form;
 internal static class Projection
 {
     public const int TileWidth = 60, TileHeight = 29;
-    public const int HalfWidth = 30, HalfHeight = 15, LevelHeight = 15;
 
-    /// <summary>The top-left corner of a cell's box at a level.</summary>
-    public static (int X, int Y) Corner(int x, int y, int level) =>
-        ((x - y) * HalfWidth, (x + y) * HalfHeight - level * LevelHeight);
-
-    /// <summary>The same at the cell's own level. Beyond the playable ground nothing is raised.</summary>
-    public static (int X, int Y) Corner(int x, int y) => Corner(x, y, Cells.IsPlayable(x, y) ? Cells.HeightLevel(x, y) : 0);
+    /// <summary>The top-left corner of any cell's box. Beyond the playable ground nothing is raised.</summary>
+    public static (int X, int Y) Corner(int x, int y) =>
+        (Cells.PixelX(x, y), Cells.IsPlayable(x, y) ? Cells.PixelY(x, y) : Cells.FlatPixelY(x, y));
 
     /// <summary>That corner as the camera sees it.</summary>
     public static (int X, int Y) InView(int x, int y)
@@ -34,7 +30,7 @@ internal static class Projection
         return (x, Row(Cells.HeightLevel(x, y)));
 
         // The map's size keeps the dividends above zero, where division would round the other way.
-        int Column(int level) => (mapY + mapX / 2 + HalfHeight * (level + MapMaxX - 1)) / HalfWidth - MapMaxX / 2;
-        int Row(int level) => (mapY - mapX / 2 + HalfHeight * (level + MapMaxY + 1)) / HalfWidth - MapMaxY / 2;
+        int Column(int level) => (mapY + mapX / 2 + Cells.StepDown * (level + MapMaxX - 1)) / Cells.StepAcross - MapMaxX / 2;
+        int Row(int level) => (mapY - mapX / 2 + Cells.StepDown * (level + MapMaxY + 1)) / Cells.StepAcross - MapMaxY / 2;
     }
 }

@@ -10,6 +10,9 @@ internal static class ReportBox
     private const int Summary = 0;
     private const int Months = 5, MonthWidth = 42, August = 8;
 
+    // The dates of the calendar that the strip names.
+    private const int Exam = 7, Graduation = 9, Entrance = 11, SchoolEvent = 15;
+
     /// <summary>There are graduates from this year on.</summary>
     private const int FirstGraduationYear = 3;
 
@@ -19,7 +22,7 @@ internal static class ReportBox
     private static readonly KeptText Change = new(amount => amount < 0 ? YEN(amount) : "+" + YEN(amount));
     private static readonly KeptText[] MonthNames = Array.ConvertAll(new int[Months], _ => new KeptText(month => LT("<0>月", month)));
 
-    public static bool IsShown => ModeForm == WindowId.None && ModeMenu == 0 && ReportTime > 0 && PointerMode != CursorMode.Building;
+    public static bool IsShown => !IsWindowOpen && ReportTime > 0 && PointerMode != CursorMode.Building;
 
     /// <summary>Draws the box in the middle of the view, above <paramref name="bottom"/>.</summary>
     public static void Draw(Graphics g, int bottom)
@@ -51,11 +54,11 @@ internal static class ReportBox
 
     private static short PhraseOf(int schoolEvent) => schoolEvent switch
     {
-        Term.Exam                                                      => Phrase.Exam,
-        Term.Entrance                                                  => Phrase.EntranceCeremony,
-        Term.Graduation when ReportDay / 48 + 1 >= FirstGraduationYear => Phrase.Graduation,
-        Term.SchoolEvent                                               => Phrase.SchoolEvent,
-        _                                                              => 0,
+        Exam                                                      => Phrase.Exam,
+        Entrance                                                  => Phrase.EntranceCeremony,
+        Graduation when ReportDay / 48 + 1 >= FirstGraduationYear => Phrase.Graduation,
+        SchoolEvent                                               => Phrase.SchoolEvent,
+        _                                                         => 0,
     };
 
     private static void DrawSummary(Graphics g)

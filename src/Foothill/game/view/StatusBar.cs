@@ -33,8 +33,7 @@ internal static class StatusBar
         DrawResearchStrip(g);
         g.PopOrigin();
 
-        bool isFree = MainMode == PlayMode.Playing && ModeForm == WindowId.None && ModeMenu == 0 && PanelMode == 0;
-        if (isFree && PointerMode != CursorMode.Building && TimeBarTime != 0)
+        if (IsWatching && TimeBarTime != 0)
             DrawTimeOfDay(g);
     }
 
@@ -86,7 +85,7 @@ internal static class StatusBar
 
     private static void DrawResearchStrip(Graphics g)
     {
-        Fill(g, 210, 136, 32, 116, 24, 123, 15);
+        g.Fill((210, 136, 32), 116, 24, 123, 15);
         g.DrawImage(imgMain, 120, 25, 0, 53, 118, 13);
         for (int kind = 0; kind < ResearchKinds; kind++)
         {
@@ -106,17 +105,17 @@ internal static class StatusBar
     /// <summary>A raised frame, as high as it has opened.</summary>
     private static void DrawFrame(Graphics g, int x, int y, int width, int step)
     {
-        Fill(g, 83, 54, 13, x, y, width, step * 23 / OpeningSteps);
-        Fill(g, 224, 222, 178, x, y, width - 1, step * 22 / OpeningSteps);
-        Fill(g, 157, 101, 24, x + 1, y + 1, width - 2, step * 21 / OpeningSteps);
-        Fill(g, 254, 252, 208, x + 1, y + 1, width - 3, step * 20 / OpeningSteps);
+        g.Fill((83, 54, 13), x, y, width, step * 23 / OpeningSteps);
+        g.Fill((224, 222, 178), x, y, width - 1, step * 22 / OpeningSteps);
+        g.Fill((157, 101, 24), x + 1, y + 1, width - 2, step * 21 / OpeningSteps);
+        g.Fill((254, 252, 208), x + 1, y + 1, width - 3, step * 20 / OpeningSteps);
     }
 
     /// <summary>A plate for a text inside such a frame.</summary>
     private static void DrawField(Graphics g, int x, int y, int width, int step)
     {
-        Fill(g, 210, 136, 32, x, y, width, step * 18 / OpeningSteps);
-        Fill(g, 255, 255, 255, x + 1, y + 1, width - 2, step * 16 / OpeningSteps);
+        g.Fill((210, 136, 32), x, y, width, step * 18 / OpeningSteps);
+        g.Fill((255, 255, 255), x + 1, y + 1, width - 2, step * 16 / OpeningSteps);
         g.DrawImage(imgMain, x + 2, y + 2, 0, 52, width - 3, step * 15 / OpeningSteps);
     }
 }

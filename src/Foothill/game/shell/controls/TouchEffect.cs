@@ -117,7 +117,7 @@ public class TouchEffect
             else if (id_ == ID_HUMAN)
                 DrawPerson(g, ((int[])arg_!)[2]);
             else
-                DrawFacility(g, ((int[])arg_!)[2]);
+                BuildPreview.DrawFacility(g, ((int[])arg_!)[2], (int)x_, (int)y_);
         }
         finally
         {
@@ -147,35 +147,4 @@ public class TouchEffect
 
     private void DrawPerson(Graphics g, int person) => GameForm.DrawHuman(g, (int)(x_ + 10) - 10, (int)(y_ + 15) - 15,
         GameForm.HumanFace[person], GameForm.HumanBody(person), GameForm.HumanAnime[person], GameForm.HumanFireNow[person]);
-
-    /// <summary>Draws the facility as it stands on the campus, with its parts.</summary>
-    private void DrawFacility(Graphics g, int type)
-    {
-        int height = GameForm.MapTakasa[GameForm.PointX][GameForm.PointY] / 20 * 15;
-        int x = (int)(x_ + 30), y = (int)(y_ + 15) + 14 - height;
-        int sheet = GameForm.KentikuGraph[type];
-        int width = GameForm.KentikuHX[type], pictureHeight = GameForm.KentikuHY[type];
-        int top = y + GameForm.KentikuZY[type] - pictureHeight;
-        if (sheet < 0)
-        {
-            if (sheet is -12 or -13)
-            {
-                g.DrawImage(sheet == -12 ? GameForm.imgSeason : GameForm.imgBill[13], x - 30, top,
-                    GameForm.KentikuShort[type][0], GameForm.KentikuShort[type][1], width, pictureHeight);
-            }
-
-            return;
-        }
-
-        int left = x + GameForm.KentikuZX[type] - width / 2;
-        g.DrawImage(GameForm.imgBill[sheet], left, top, 0, 0, width, pictureHeight);
-        for (int i = 0; i < GameForm.KenPlusMax; i++)
-        {
-            if (GameForm.KenPlusPoint[i] == GameForm.KentikuPoint[type])
-            {
-                g.DrawImage(GameForm.imgBill[sheet], left + GameForm.KenPlusX[i], top + GameForm.KenPlusY[i],
-                    GameForm.KenPlusCX[i], GameForm.KenPlusCY[i], GameForm.KenPlusWX[i], GameForm.KenPlusWY[i]);
-            }
-        }
-    }
 }

@@ -57,10 +57,10 @@ public partial class GameForm
         if (frameCount == 0)
             RunKey();
         errorFunc_ = 21000;
-        CursorTracking.Glide(this);
+        CursorTracking.Glide();
         Progress(10004, 21100);
         if (!IsWindowOpen)
-            CursorTracking.Track(this);
+            CursorTracking.Track();
 
         // Asked once: what these steps queue stops the clock from the next tick on.
         if (IsWatching && EventMax == 0)

@@ -4,6 +4,7 @@ namespace form;
 public static class TileFamily
 {
     public const int Road           = 0;
+    public const int Seasonal       = 1;  // comes with a map; no tool lays or removes it
     public const int OutdoorPath    = 2;
     public const int Footpath       = 3;
     public const int WoodenCorridor = 5;

@@ -6,8 +6,8 @@ namespace form;
 /// piece of a shared sheet; paths, lawn and pond are ground tiles. Each routine draws only the kinds that it names.</summary>
 internal static class FacilityPicture
 {
-    private const int OnSeasonSheet = -12, OnSmallThingsSheet = -13;
-    private const int SmallThingsSheet = 13;
+    public const int OnSeasonSheet = -12, OnSmallThingsSheet = -13;
+    public const int SmallThingsSheet = 13;
     private const int TileWidth = 60, TileHeight = 29;
 
     public static bool IsBuilding(int typeSlot) => KentikuGraph[typeSlot] >= 0;

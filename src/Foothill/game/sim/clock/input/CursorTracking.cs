@@ -1,15 +1,135 @@
+using static form.GameForm;
+
 namespace form;
 
-/// <summary>Keeps the cursor, its cell and what lies under it in step.</summary>
+/// <summary>The cursor from tick to tick: it glides to a goal or walks with a followed person, and knows the cell, the person and
+/// the facility that it points at.</summary>
 internal static class CursorTracking
 {
-    [Pending("the glide of the cursor")]
-    public static void Glide(GameForm form)
+    /// <summary>Ticks for which a placed cursor shows and looks what lies under it.</summary>
+    public const int ShowTime = 40;
+
+    private const int GlideTime = 10;
+
+    /// <summary>Ticks for which a person stays chosen while the cursor leaves over open ground.</summary>
+    private const int HoldTime = 8;
+
+    /// <summary>Takes the view a tenth of the way to the goal of a glide, which moves with a followed person.</summary>
+    public static void Glide()
     {
+        if (HosokuTime < 1)
+            return;
+        if (PointerMode == CursorMode.Following && PointerHuman >= 0)
+            (HosokuGX, HosokuGY) = MiddleOf(PointerHuman);
+        int left = GlideTime - HosokuTime;
+        PointerX = HosokuGX + left * (HosokuSX - HosokuGX) / GlideTime;
+        PointerY = HosokuGY + left * (HosokuSY - HosokuGY) / GlideTime;
+        HosokuTime = left > 0 ? HosokuTime + 1 : 0;
+        CameraControl();
     }
 
-    [Pending("the cursor's cell, hovering and following")]
-    public static void Track(GameForm form)
+    public static void Track()
     {
+        (PointX, PointY) = Projection.CellAt(PointerX, PointerY);
+        if (PointerMode == CursorMode.Free)
+            Hover();
+        else if (PointerMode == CursorMode.Following)
+            Follow();
+        (PointerZenkaiX, PointerZenkaiY) = (PointerX, PointerY);
     }
+
+    /// <summary>Puts the free cursor on a map pixel and chooses what is there at once: a quick click selects before the next tick
+    /// has looked.</summary>
+    public static void PointAt(int x, int y)
+    {
+        Place(x, y);
+        PointerTime = ShowTime;
+        (PointX, PointY) = Projection.CellAt(PointerX, PointerY);
+        PointerHuman = PersonAtCursor();
+        PointerBill = PointerHuman < 0 ? FacilityAtCursor() : -1;
+    }
+
+    /// <summary>Puts the cursor on a map pixel, or as near to it as the map reaches.</summary>
+    public static void Place(int x, int y) => (PointerX, PointerY) = OnMap(x, y);
+
+    /// <summary>The middle of the view stays where the cursor could be.</summary>
+    public static void KeepCameraOnMap()
+    {
+        var (x, y) = OnMap(CameraX + GameWidth / 2, CameraY + GameHeight / 2);
+        (CameraX, CameraY) = (x - GameWidth / 2, y - GameHeight / 2);
+    }
+
+    /// <summary>Lets the view glide from where it is to a map pixel.</summary>
+    public static void GlideTo(int x, int y)
+    {
+        SetCursorCamera();
+        (HosokuTime, HosokuSX, HosokuSY, HosokuGX, HosokuGY) = (1, PointerX, PointerY, x, y);
+    }
+
+    private static (int X, int Y) OnMap(int x, int y) =>
+        (Math.Min(Math.Max(x, 90 - 30 * MapMaxY), 30 * MapMaxX - 32), Math.Max(Math.Min(y, 15 * (MapMaxX + MapMaxY) - 33), 0));
+
+    private static void Hover()
+    {
+        if (PointerTime >= 1)
+            ChooseUnderCursor();
+        if (PointerHuman >= 0 && HumanEnabled[PointerHuman] == 0)
+            PointerHuman = -1;
+    }
+
+    private static void ChooseUnderCursor()
+    {
+        bool glides = HosokuTime != 0;
+        if (!glides && PersonAtCursor() is >= 0 and var person)
+        {
+            (PointerTimeHuman, PointerHuman, PointerBill) = (0, person, -1);
+            return;
+        }
+
+        int facility = FacilityAtCursor();
+        PointerTimeHuman++;
+        bool hasMoved = PointerX != PointerZenkaiX || PointerY != PointerZenkaiY;
+        if (hasMoved && (facility >= 0 || PointerTimeHuman >= HoldTime))
+            PointerHuman = -1;
+        if (PointerHuman < 0)
+            PointerBill = glides ? -1 : facility;
+    }
+
+    private static void Follow()
+    {
+        if (PointerHuman < 0)
+        {
+            PointerMode = CursorMode.Free;
+        }
+        else if (HosokuTime == 0 && HumanEnabled[PointerHuman] == 0)
+        {
+            PointerHuman = -1;
+        }
+        else if (HosokuTime == 0)
+        {
+            (PointerX, PointerY) = MiddleOf(PointerHuman);
+            CameraControl();
+        }
+    }
+
+    private static (int X, int Y) MiddleOf(int person)
+    {
+        int slot = HumanObjec[person];
+        return (ObjecX[slot] + ObjecWX[slot] / 2, ObjecY[slot] + ObjecWY[slot] / 2);
+    }
+
+    /// <summary>Of several, the one in the highest slot; -1 for nobody.</summary>
+    private static int PersonAtCursor()
+    {
+        for (int person = HumanMax - 1; person >= 0; person--)
+        {
+            int slot = HumanObjec[person];
+            if (HumanEnabled[person] > 0 && ObjecVisible[slot] == 1
+                && PointerX - ObjecX[slot] is >= 0 and <= 16 && PointerY - ObjecY[slot] is >= 0 and <= 29)
+                return person;
+        }
+        return -1;
+    }
+
+    private static int FacilityAtCursor() => Cells.FacilityAt(PointX, PointY);
 }

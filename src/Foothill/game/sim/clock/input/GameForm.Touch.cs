@@ -1,19 +1,209 @@
+using main;
+using surface;
+
 namespace form;
 
-/// <summary>Keys and touches on the campus.</summary>
+/// <summary>Touches on the campus. A press points at something or grabs the build cursor, a drag moves the view or that cursor, a
+/// tap clicks the select key, a pinch or the wheel zooms.</summary>
 public partial class GameForm
 {
+    /// <summary>So many view pixels a press may wander before it is a drag.</summary>
+    private const int DeadZone = 3;
+
+    /// <summary>A step of a drag that is longer, in map pixels, is a far one.</summary>
+    private const int LongStep = 25;
+
+    /// <summary>A press that made more steps is no tap, even if it ends where it began.</summary>
+    private const int MostStepsOfTap = 4;
+
+    /// <summary>The x and the y of the corners within which the build cursor was last looked for: left, top, right, bottom.</summary>
+    private readonly int[][] TDownPo = [new int[4], new int[4]];
+
+    private int TDownX, TDownY;         // where the press began, in the view
+    private bool buildLock_;            // it has not left the dead zone yet
+    private bool touchDragCamera_;      // it drags the view
+    private bool touchBuildDrag_;       // it drags the build cursor
+    private int touchBuildDragFrame_;   // frames for which it has done so
+    private bool TDragStart;            // it has become a drag of the view
+    private bool TRoadSkip;             // it has set the first point of a range
+    private int dragSteps_;             // steps that it has made
+    private (int X, int Y) lastStep_;   // the latest of them, in map pixels
+
+    private int select_ = -1;
+
     /// <summary>What a pinch has added up to.</summary>
     public int pinchScaleValue_;
 
     /// <summary>The camera was dragged far: the next frame runs one tick only.</summary>
     public bool touchSkip_;
 
-    [Pending("the keys of the campus and the build mode")]
-    public void RunKey()
+    private bool IsDraggingBuildCursor =>
+        PointerMode == CursorMode.Building && touchBuildDrag_ && view_.CheckFirstTouch(GameView.ID_CAMERA);
+
+    /// <summary>The campus takes its own touches, and a pinch on whatever lies over it.</summary>
+    public override bool OnTouchEvent(TouchEvent e)
     {
+        if (e.component.id != GameView.ID_CAMERA && e.type != TouchEvent.TYPE_PINCH)
+            return true;
+        OnTouchCamera(e.type, e);
+        return false;
     }
 
-    [Pending("taps, drags and pinches on the campus")]
-    public override bool OnTouchEvent(TouchEvent e) => true;
+    public override int GetTouchValue(int type, int index) =>
+        (type & ~0xffff) == GameView.VALUE_SELECT ? select_ : base.GetTouchValue(type & ~0xffff, index);
+
+    public override void SetTouchValue(int type, int value)
+    {
+        if ((type & ~0xffff) == GameView.VALUE_SELECT)
+            select_ = value;
+        else
+            base.SetTouchValue(type & ~0xffff, value);
+    }
+
+    public void OnTouchCamera(int type, TouchEvent e)
+    {
+        int x = e.x * 100 / scale_ + CameraX, y = e.y * 100 / scale_ + CameraY;
+        (int X, int Y) step = (e.dx * 100 / scale_, e.dy * 100 / scale_);
+        switch (type)
+        {
+            case TouchEvent.TYPE_DOWN:
+                BeginGesture(e);
+                if (ModeForm == WindowId.None)
+                    PressCampus(x, y);
+                break;
+            case TouchEvent.TYPE_GRID_DRAG when Engine.Input.Touches.Count <= 1 && LeavesDeadZone(e):
+                DragCampus(x, y, step);
+                break;
+            case TouchEvent.TYPE_CLICK when dragSteps_ <= MostStepsOfTap && !TDragStart:
+                TapCampus(x, y);
+                break;
+            case TouchEvent.TYPE_UP:
+                EndGesture(step);
+                break;
+            case TouchEvent.TYPE_PINCH:
+                PinchCampus(e.pinch);
+                break;
+        }
+    }
+
+    /// <summary>Whether a map pixel lies on a cell, which is taken as somewhat larger so that a fingertip can grab the cursor.
+    /// </summary>
+    public bool CheckTouchCell(int xi, int yi, int tx, int ty)
+    {
+        if (!Cells.IsPlayable(xi, yi))
+            return false;
+
+        int facilitySlot = PointerIndex >= 0 ? KentikuPointIndex[PointerIndex] : -1;
+        int wider = facilitySlot >= 0 && KentikuKatati[facilitySlot] == Footprint.Square ? 3 : 0;
+        var (left, top) = Projection.InView(xi, yi);
+        Vector3D[] corners =
+        [
+            new(Zoomed(left) - 2 * wider - 16,      0, Zoomed(top + 15) - wider - 3),
+            new(Zoomed(left + 30),                  0, Zoomed(top) - 2 * wider - 11),
+            new(Zoomed(left + 60) + 2 * wider + 16, 0, Zoomed(top + 15) - wider - 3),
+            new(Zoomed(left + 30),                  0, Zoomed(top + 30) + 5),
+        ];
+        for (int i = 0; i < corners.Length; i++)
+            (TDownPo[0][i], TDownPo[1][i]) = ((int)corners[i].GetX(), (int)corners[i].GetZ());
+        return MorivMath.IsContainPoint(corners, Zoomed(tx - CameraX), Zoomed(ty - CameraY));
+
+        static int Zoomed(int mapPixels) => mapPixels * scale_ / 100;
+    }
+
+    private void BeginGesture(TouchEvent e)
+    {
+        (TDownX, TDownY) = (e.x, e.y);
+        buildLock_ = touchDragCamera_ = true;
+        touchBuildDrag_ = TDragStart = false;
+        dragSteps_ = touchBuildDragFrame_ = 0;
+        touchCameraSpeed_.Set(0, 0, 0);
+    }
+
+    private void PressCampus(int x, int y)
+    {
+        if (PointerMode != CursorMode.Building)
+        {
+            PointerMode = CursorMode.Free;
+            CursorTracking.PointAt(x, y);
+            if (PointerHuman < 0)
+                return;
+            int slot = HumanObjec[PointerHuman];
+            view_.AddEffect(TouchEffect.ID_HUMAN, ObjecX[slot] - CameraX, ObjecY[slot] - CameraY, -1, null).arg_ =
+                new[] { 0, 0, PointerHuman };
+        }
+        else if (CheckTouchCell(PointX, PointY, x, y))
+        {
+            (touchDragCamera_, touchBuildDrag_) = (false, true);
+            // The range begins at once, so that the same press can drag out its other end.
+            TRoadSkip = BuildRange.IsSurface(PointerIndex) && KentikuStep == 0;
+            if (TRoadSkip)
+                canvas_.KeyClick(Canvas.KEY_SELECT);
+        }
+    }
+
+    private bool LeavesDeadZone(TouchEvent e)
+    {
+        buildLock_ &= Math.Abs(e.x - TDownX) <= DeadZone && Math.Abs(e.y - TDownY) <= DeadZone;
+        return !buildLock_;
+    }
+
+    private void DragCampus(int x, int y, (int X, int Y) step)
+    {
+        dragSteps_++;
+        lastStep_ = step;
+        if (touchBuildDrag_)
+            (PointerX, PointerY) = (x, y);
+        if (!touchDragCamera_)
+            return;
+
+        touchSkip_ |= step.X * step.X + step.Y * step.Y > LongStep * LongStep;
+        TDragStart = true;
+        if (IsWindowOpen || step == default)
+            return;
+        SetCursorCamera();
+        CursorTracking.Place(PointerX - step.X, PointerY - step.Y);
+        CameraControl();
+        PointerTime = 0;
+    }
+
+    private void TapCampus(int x, int y)
+    {
+        if (touchBuildDrag_ || PointerMode == CursorMode.Free)
+        {
+            if (!TRoadSkip)
+                canvas_.KeyClick(Canvas.KEY_SELECT);
+        }
+        else if (PointerMode == CursorMode.Building)
+        {
+            CursorTracking.GlideTo(x, y);
+        }
+        else
+        {
+            CursorTracking.Place(x, y);
+            PointerTime = CursorTracking.ShowTime;
+        }
+    }
+
+    /// <summary>A view that is let go while it moves flies on.</summary>
+    private void EndGesture((int X, int Y) step)
+    {
+        if (touchDragCamera_ && TDragStart)
+        {
+            touchCameraSpeed_.Set(step.X - lastStep_.X, 0, step.Y - lastStep_.Y);
+            touchCameraDecimal_.Set(0, 0, 0);
+        }
+        TDragStart = TRoadSkip = false;
+    }
+
+    private void PinchCampus(int spread)
+    {
+        const int Natural = 100, EndOfRest = Natural + PINCH_SACLE_PADDING;
+        touchBuildDrag_ = touchDragCamera_ = false;
+        // Every step of the wheel shows: it stops at the natural size once, and doesn't rest there.
+        if (Engine.Input.Touches.Count == 0 && scale_ == Natural)
+            pinchScaleValue_ = spread > 0 ? EndOfRest : Natural;
+
+        pinchScaleValue_ = AppData.Clamp(pinchScaleValue_ + spread, GetScaleMin(), GetScaleMax() + PINCH_SACLE_PADDING);
+        SetScale(pinchScaleValue_ > Natural ? Math.Max(pinchScaleValue_ - PINCH_SACLE_PADDING, Natural) : pinchScaleValue_);
+    }
 }

@@ -1,0 +1,142 @@
+using main;
+
+namespace form;
+
+/// <summary>The camera over the campus: its zoom, and how keys, a dragged build cursor and a fling move it. While nothing else
+/// moves the cursor, it is the middle of the view.</summary>
+public partial class GameForm
+{
+    /// <summary>So much pinching at 100 % changes nothing, so that the natural size is easy to hit.</summary>
+    public const int PINCH_SACLE_PADDING = 40;
+
+    /// <summary>A fling keeps this part of its speed from tick to tick, and ends below the slowest.</summary>
+    private const float FlingBrake = 1.75f, SlowestFling = 0.5f;
+
+    private readonly int[] getScaleRange_tmp = new int[2];
+
+    // A fling: map pixels a tick on x and z, and the fractions of a pixel that were not gone yet.
+    private readonly Vector3D touchCameraSpeed_ = new(), touchCameraDecimal_ = new();
+
+    /// <summary>The size of the view when the camera was last fitted to it.</summary>
+    private (int Width, int Height) fittedView_;
+
+    /// <summary>Puts the cursor in the middle of the view.</summary>
+    public static void SetCursorCamera() => (PointerX, PointerY) = (CameraX + GameWidth / 2, CameraY + GameHeight / 2);
+
+    /// <summary>Puts the middle of the view on the cursor.</summary>
+    public static void CameraControl()
+    {
+        DebugCode = 10005;
+        (CameraX, CameraY) = (PointerX - GameWidth / 2, PointerY - GameHeight / 2);
+    }
+
+    /// <summary>A wide view shows enough without going so far away.</summary>
+    public int GetScaleMin() => view_.GetGameWidth() <= Foot.LayoutSize ? SmallestZoom : 75;
+
+    public int GetScaleMax() => 200;
+
+    /// <summary>The least and the greatest zoom; the array is shared.</summary>
+    public int[] GetScaleRange()
+    {
+        (getScaleRange_tmp[0], getScaleRange_tmp[1]) = (GetScaleMin(), GetScaleMax());
+        return getScaleRange_tmp;
+    }
+
+    /// <summary>Zooms about the middle of the view, to a percentage within the range.</summary>
+    public void SetScale(int scale)
+    {
+        scale = AppData.Clamp(scale, GetScaleMin(), GetScaleMax());
+        if (scale == scale_)
+            return;
+        MeasureView();
+        SetCursorCamera();
+        scale_ = scale;
+        MeasureView();
+        CameraControl();
+    }
+
+    /// <summary>The keys of the campus screen, once a frame: first what moves the view, then the commands.</summary>
+    public void RunKey()
+    {
+        errorFunc_ = 20000;
+        if (!IsScreenFree)
+            return;
+        if (Config.DEBUG_CMD && canvas_.CheckKeyPulse(Canvas.KEY_0))
+            (DebugBackForm, ModeForm) = (ModeForm, WindowId.Debug);
+
+        errorFunc_ = 20100;
+        bool hasMoved = Scroll();
+        if (!hasMoved && (touchCameraSpeed_.GetX() != 0 || touchCameraSpeed_.GetZ() != 0))
+        {
+            Fling();
+            return;
+        }
+
+        errorFunc_ = 20300;
+        CursorTracking.KeepCameraOnMap();
+        if (hasMoved && PointerMode == CursorMode.Following)
+            CampusKeys.StopFollowing();
+        CampusKeys.RunCommand();
+    }
+
+    private static void MeasureView() => (DisplayX, DisplayY) = (GetGameWidth(), GetGameHeight());
+
+    /// <summary>A school opens with its cursor in the middle, whatever the window. A window that changes its size keeps the middle
+    /// of its view, and a zoom within the range of its new width.</summary>
+    private void FitCameraToView()
+    {
+        if (fittedView_ == default)
+        {
+            MeasureView();
+            CameraControl();
+        }
+        else if (fittedView_ != (VIEW_W, VIEW_H))
+        {
+            CameraX += fittedView_.Width * 100 / scale_ / 2 - GetGameWidth() / 2;
+            CameraY += fittedView_.Height * 100 / scale_ / 2 - GetGameHeight() / 2;
+        }
+        fittedView_ = (VIEW_W, VIEW_H);
+        SetScale(scale_);
+    }
+
+    /// <summary>Moves cursor and view by the direction keys, or by a build cursor that is dragged to an edge. False when neither
+    /// moved them.</summary>
+    private bool Scroll()
+    {
+        var direction = CampusKeys.HeldDirection();
+        bool byKeys = direction != default;
+        if (!byKeys && IsDraggingBuildCursor)
+            direction = CampusKeys.EdgeDirection(view_.lastTouchX, view_.lastTouchY);
+        if (byKeys)
+            SetCursorCamera();
+
+        var (dx, dy) = CampusKeys.Step(direction);
+        CursorTracking.Place(PointerX + dx, PointerY + dy);
+        if (direction == default)
+        {
+            KeyCameraTime = 0;
+            return false;
+        }
+
+        // At an edge the cursor stays under the finger.
+        if (byKeys)
+            CameraControl();
+        else
+            (CameraX, CameraY) = (CameraX + dx, CameraY + dy);
+        KeyCameraTime++;
+        PointerTime = CursorTracking.ShowTime;
+        touchCameraSpeed_.Set(0, 0, 0);
+        return true;
+    }
+
+    private void Fling()
+    {
+        float x = touchCameraDecimal_.GetX() + touchCameraSpeed_.GetX(), y = touchCameraDecimal_.GetZ() + touchCameraSpeed_.GetZ();
+        touchCameraSpeed_.Set(Brake(touchCameraSpeed_.GetX()), 0, Brake(touchCameraSpeed_.GetZ()));
+        touchCameraDecimal_.Set(x - (int)x, 0, y - (int)y);
+        CursorTracking.Place(PointerX + (int)x, PointerY + (int)y);
+        CameraControl();
+
+        static float Brake(float speed) => Math.Abs(speed / FlingBrake) < SlowestFling ? 0 : speed / FlingBrake;
+    }
+}
