@@ -61,10 +61,11 @@ static class Program
         {
             Width = script != null ? 720 : 0, Height = script != null ? 986 : 0, Silent = script != null,
         });
-        if (AssetReader.GetData("icon.png") is { } icon) Host.SetIcon(icon);
         IDialogHost.Current = new WindowDialogs();
         var game = new main.Main();
         Host.Add(game);
+        // Only now: reading a file settles the language, which the game has to ask the system for first.
+        if (AssetReader.GetData("icon.png") is { } icon) Host.SetIcon(icon);
         if (Language.Japanese) Host.SetTitle(JapaneseTitle);
         // Ending the program from outside is like closing its window: saves that are being written are finished first.
         using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);

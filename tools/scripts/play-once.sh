@@ -15,12 +15,13 @@ for _ in $(seq 100); do [ -s "$results/display" ] && break; sleep 0.1; done
 [ -s "$results/display" ] || { echo "no display could be started"; exit 1; }
 
 sed "s|@|$results|" "$here/tools/scripts/first-minute.txt" >"$results/script"
-DISPLAY=:$(cat "$results/display") SDL_VIDEO_DRIVER=x11 timeout 120 \
+DISPLAY=:$(cat "$results/display") SDL_VIDEO_DRIVER=x11 LANG=C LANGUAGE= timeout 120 \
     dotnet "$(game_program "$here")" \
     --script "$results/script" --user-data "$results/user" >"$results/log" 2>&1
 code=$?
 if [ "$code" -ne 0 ]; then echo "the game ended with code $code"; tail -n 20 "$results/log"; exit 1; fi
 if grep -n ' ERROR ' "$results/log"; then exit 1; fi
+grep -q '^_language_pack=.English' "$results/user/preferences" || { echo "without a language it did not start in English"; exit 1; }
 for picture in "$results"/*.png; do
     [ -s "$picture" ] || { echo "no screenshot was made"; exit 1; }
     # A picture in one colour shrinks to next to nothing.
