@@ -31,6 +31,7 @@ public static class FacilityId
     public const int ThirdYearRoom  = 72;
 
     // Rooms and shops.
+    public const int ChangingRoom      = 3;  // no type has it
     public const int Fountain          = 5;
     public const int VendingMachine    = 15;
     public const int TeaRoom           = 20;
