@@ -11,7 +11,6 @@ public partial class TitleForm : MyFormBase
     private const int STATE_MENU     = 0;
     private const int STATE_SAVESLOT = 2;
 
-
     /// <summary>Updates without a key after which the menu makes room for the picture.</summary>
     private const int MenuTime = 260;
 

@@ -27,6 +27,14 @@ internal static class Facilities
     public static int FreeSeat(int facilitySlot) =>
         Array.IndexOf(BillHuman[facilitySlot], (short)-1, 0, BillInMax[facilitySlot]);
 
+    /// <summary>Whether a type, by its slot, has had the visits for its next level. Some types never rise by visits, and none
+    /// beyond the last column of the level tables.</summary>
+    public static bool HasEarnedLevel(int typeSlot)
+    {
+        var (visitsNeeded, level) = (KentikuLvUpRaikyaku[typeSlot], KentikuLevel[typeSlot]);
+        return visitsNeeded[0] >= 1 && level < visitsNeeded.Length && KentikuRaikyaku[typeSlot] >= visitsNeeded[level - 1];
+    }
+
     /// <summary>Makes the lists of the facilities of each type anew.</summary>
     public static void Recount()
     {

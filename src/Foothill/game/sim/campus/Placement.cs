@@ -127,8 +127,7 @@ internal static class Placement
         return false;
     }
 
-    /// <summary>Gives the slot its first values. What it doesn't name keeps the value that the last facility left there.
-    /// </summary>
+    /// <summary>Gives the slot its first values. Whether a road leads to it is not known yet.</summary>
     private static void Settle(int facilitySlot, int row, int x, int y, int code, int finished)
     {
         Occupants.ReleaseFormerGuests(facilitySlot);
@@ -140,6 +139,9 @@ internal static class Placement
         BillNumber[facilitySlot] = (short)(KentikuNumber[row] + 1);
         BillName[facilitySlot] = code > 0 ? JClass(code) : NumberedName(facilitySlot);
         BillInNow[facilitySlot] = 0;
+        BillDayTeacher[facilitySlot] = LessonState.NoTeacher;
+        BillGoBack[facilitySlot] = -1;
+        Array.Clear(BillSenmon[facilitySlot]);
         BillInMax[facilitySlot] = (sbyte)KentikuInMax[row];
         Array.Fill(BillHuman[facilitySlot], (short)-1);
         if (code > 0)

@@ -39,12 +39,14 @@ internal static class Enrolment
         }
     }
 
-    /// <summary>A teacher without a seat is added all the same, and the player told.</summary>
+    /// <summary>A teacher without a seat is added all the same, and waits for one as those do whose room is gone.
+    /// </summary>
     public static void SeatTeacher(int person, int staffRoom)
     {
         var seat = Facilities.FreeSeat(staffRoom);
         if (seat < 0)
         {
+            HumanHome[person] = -1;
             Dialog.Ask(Dialog.DIALOG_INFO, "エラー", "教員追加失敗");
             return;
         }

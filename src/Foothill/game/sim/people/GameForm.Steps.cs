@@ -6,10 +6,10 @@ public partial class GameForm
     /// <summary>Ends whatever the person does and puts it outside, at the main gate, unseen.</summary>
     public static void BackToHome(int t)
     {
-        if (HumanZyumin[t] >= 0)
+        if (Config.PRINT && HumanZyumin[t] >= 0)
             Print(LT("<0> 強制送還", ZyuminName[HumanZyumin[t]]));
         if (HumanSyurui[t] == PersonKind.Teacher && HumanBill[t] >= 0)
-            LeaveLesson(t, HumanBill[t]);
+            Teaching.BreakOff(t, HumanBill[t]);
         CallHumanNarabuUp(t);
 
         HumanBill[t] = -1;
@@ -19,7 +19,8 @@ public partial class GameForm
         HumanLastPX[t] = HumanLastPY[t] = HumanZX[t] = HumanZY[t] = 0;
         HumanStop[t] = HumanMeetWait[t] = HumanBackTime[t] = HumanBillMax[t] = HumanWalkLong[t] = 0;
         HumanNarabuIndex[t] = HumanNextFuki[t] = 0;
-        HumanMeetHost[t] = HumanStudyLock[t] = HumanBillWaitCount[t] = HumanNarabuNon[t] = HumanStatus[t] = 0;
+        HumanMeetHost[t] = HumanStudyLock[t] = HumanBillWaitCount[t] = HumanNarabuNon[t] = 0;
+        HumanStatus[t] = PersonStatus.AtHome;
         HumanRoadCancel[t] = 0;
         HumanGoMeet[t] = -1;
         ObjecVisible[HumanObjec[t]] = 0;
@@ -38,14 +39,15 @@ public partial class GameForm
             }
             else
             {
-                BillWaitMax[facilitySlot]--;
+                // The slot may have been built anew since the person took its place.
+                BillWaitMax[facilitySlot] = (short)Math.Max(BillWaitMax[facilitySlot] - 1, 0);
                 BillInNow[facilitySlot] = (sbyte)Math.Max(BillInNow[facilitySlot] - 1, 0);
             }
 
             for (var i = 0; i < HumanMax; i++)
             {
-                if (i != THumanIndex && HumanEnabled[i] == 1 && HumanNarabuLock[i] == 1 && HumanBill[i] == facilitySlot
-                    && HumanNarabuIndex[i] > 0)
+                if (i != THumanIndex && HumanEnabled[i] == 1 && HumanNarabuLock[i] == LineState.Waiting
+                    && HumanBill[i] == facilitySlot && HumanNarabuIndex[i] > 0)
                     HumanNarabuIndex[i]--;
             }
         }
@@ -117,14 +119,5 @@ public partial class GameForm
         long dx = tx1 - tx2, dy = ty1 - ty2;
         var distance = MyISqrt((int)Math.Min(dx * dx + dy * dy, int.MaxValue));
         return distance < 1680 ? 20 : distance / 80;
-    }
-
-    /// <summary>A teacher who goes ends the lesson, or leaves the classroom to another when it has not begun.</summary>
-    private static void LeaveLesson(int person, int classroom)
-    {
-        if (HumanMode[person] == 2 && People.HasEntered(person) && BillDayTeacher[classroom] == 2)
-            BillDayTeacher[classroom] = 3;
-        if (HumanMode[person] is 1 or 2 && BillDayTeacher[classroom] == 1)
-            BillDayTeacher[classroom] = 0;
     }
 }

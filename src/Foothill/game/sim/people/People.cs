@@ -41,6 +41,8 @@ internal static class People
 
     public static int CellY(int person) => HumanY[person] / Cells.Units;
 
+    public static bool IsOnRoad(int person) => Cells.IsWalkable(CellX(person), CellY(person));
+
     /// <summary>Shows a <see cref="Phrase"/> over the figure.</summary>
     public static void Say(int person, int phrase) => CallFuki(BalloonLine.Phrase, phrase, 0, 0, HumanObjec[person]);
 
