@@ -39,6 +39,7 @@ internal static class Placement
             foreach (var cell in cells)
                 Cells.SetCell(cell.X, cell.Y, Ground.Facility, BillIndex);
             BillMax = Math.Max(BillMax, BillIndex + 1);
+            BillGoBack[BillIndex] = (short)(RoadSearch.ReachesMainGate(x, y) ? 0 : -1);
             CloseEdges(KentikuKatati[row], x, y, finished);
             Facilities.Recount();
             KentikuNumber[row]++;
@@ -127,7 +128,7 @@ internal static class Placement
         return false;
     }
 
-    /// <summary>Gives the slot its first values. Whether a road leads to it is not known yet.</summary>
+    /// <summary>Gives the slot its first values. Nothing is left of the facility that had it before.</summary>
     private static void Settle(int facilitySlot, int row, int x, int y, int code, int finished)
     {
         Occupants.ReleaseFormerGuests(facilitySlot);
@@ -140,7 +141,6 @@ internal static class Placement
         BillName[facilitySlot] = code > 0 ? JClass(code) : NumberedName(facilitySlot);
         BillInNow[facilitySlot] = 0;
         BillDayTeacher[facilitySlot] = LessonState.NoTeacher;
-        BillGoBack[facilitySlot] = -1;
         Array.Clear(BillSenmon[facilitySlot]);
         BillInMax[facilitySlot] = (sbyte)KentikuInMax[row];
         Array.Fill(BillHuman[facilitySlot], (short)-1);
