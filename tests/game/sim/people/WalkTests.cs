@@ -141,6 +141,7 @@ public class WalkTests : SmallSchool
         Invite(host, guest);
 
         StepUntil(() => MeetTime[0] == 1);
+        HumanMove();
 
         Assert.Equal((after, after, greeting), (HumanFriend[host][guest], HumanFriend[guest][host], Said(guest)));
         Assert.Equal(before == 0 ? MyFormBase.LT("<0>に友達誕生", People.NameOf(guest)) : null, Notice);
