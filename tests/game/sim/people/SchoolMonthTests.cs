@@ -37,7 +37,7 @@ public class SchoolMonthTests : SchoolStage
 
             Assert.Equal(students, taught.Order());
             Assert.Equal(SchoolHumanMax.Sum(), goneHome.Count);
-            Assert.True(students.Sum(Score) > scores);
+            Assert.True(students.Sum(Score) > scores, $"{TimeDay} {scores} {students.Sum(Score)} {GakuenMonth[0]}");
         }
         Assert.Contains(students, student => HumanFriendMax[student] > 0);
     }

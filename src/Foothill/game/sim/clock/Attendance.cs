@@ -60,7 +60,7 @@ internal static class Attendance
     /// <summary>Still at home, and not on a trip.</summary>
     private static bool IsMissingStudent(int person) =>
         People.IsStudent(person) && HumanStatus[person] == PersonStatus.AtHome
-        && HumanSisterDay[person] == 0 && HumanData[person][Transfers.DaysAway] == 0;
+        && HumanSisterDay[person] == 0 && HumanData[person][PersonData.WeeksAway] == 0;
 
     private static bool IsMissingTeacher(int person) => People.IsTeacher(person) && HumanStatus[person] == PersonStatus.AtHome;
 

@@ -7,9 +7,6 @@ namespace form;
 /// </summary>
 internal static class Transfers
 {
-    /// <summary>The place of HumanData that counts the days until a student is back.</summary>
-    public const int DaysAway = 1;
-
     private const int SchoolYears = 3, SeatsOfClass = 4;
 
     /// <summary>In 240ths of the day.</summary>
@@ -140,7 +137,8 @@ internal static class Transfers
     {
         for (int person = 0; person < HumanMax; person++)
         {
-            if (!People.IsStudent(person) || HumanData[person][DaysAway] < 1 || --HumanData[person][DaysAway] > 0)
+            if (!People.IsStudent(person) || HumanData[person][PersonData.WeeksAway] < 1
+                || --HumanData[person][PersonData.WeeksAway] > 0)
                 continue;
             if (SisterGoDayNow >= 1 && SisterGoHuman == person)
             {

@@ -1,4 +1,5 @@
 using static form.GameForm;
+using static form.MyFormBase;
 
 namespace form;
 
@@ -26,7 +27,7 @@ internal static class Enrolment
         Array.Clear(HumanData[person]);
         Array.Clear(HumanDayAction[person]);
         Array.Clear(HumanMonthAction[person]);
-        HumanData[person][3] = -1;
+        HumanData[person][PersonData.LastOffer] = -1;
         ForgetFriends(person);
     }
 
@@ -47,7 +48,7 @@ internal static class Enrolment
         if (seat < 0)
         {
             HumanHome[person] = -1;
-            Dialog.Ask(Dialog.DIALOG_INFO, "エラー", "教員追加失敗");
+            AddMessage(1, 0, LT("教員追加失敗"));
             return;
         }
         BillHuman[staffRoom][seat] = (short)person;

@@ -7,7 +7,7 @@ namespace form;
 /// that it promises is booked when that window closes.</summary>
 internal static class Events
 {
-    private const int HighestRank = 5, HighestLevel = 5;
+    private const int HighestRank = 5;
 
     /// <summary><see cref="EventKind"/> says what the two arguments mean. An unknown kind does nothing.</summary>
     public static void Run(int kind, int first, int second)
@@ -94,8 +94,7 @@ internal static class Events
     /// <summary>Every visitor who arrives while the level is due queues this, so the visits are counted again.</summary>
     private static void RaiseLevel(int typeSlot)
     {
-        int level = KentikuLevel[typeSlot];
-        if (level >= HighestLevel || KentikuRaikyaku[typeSlot] < KentikuLvUpRaikyaku[typeSlot][level - 1])
+        if (!Facilities.HasEarnedLevel(typeSlot))
             return;
 
         KentikuIndex = typeSlot;

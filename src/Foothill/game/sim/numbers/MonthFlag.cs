@@ -4,6 +4,7 @@ namespace form;
 public static class MonthFlag
 {
     public const int Report            = 0;
+    public const int FirstGreetings    = 1;  // students who took their desk for the first time
     public const int Tuition           = 2;
     public const int Upkeep            = 3;
     public const int Salaries          = 4;

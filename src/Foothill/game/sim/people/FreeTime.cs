@@ -38,7 +38,7 @@ internal static class FreeTime
     }
 
     /// <summary>By how often the student has studied today.</summary>
-    private static bool WantsToGoOut(int student) => HumanDayAction[student][2] switch
+    private static bool WantsToGoOut(int student) => HumanDayAction[student][DayAction.Studies] switch
     {
         <= 1 => GakuenMonth[0] == ExamState.Sitting || Rndm(3) == 0,
         2    => Rndm(100) < 21,

@@ -8,9 +8,6 @@ internal static class Seats
 {
     private const short LastPlace = 31;
 
-    /// <summary>In EventMonthCall: students who took their desk for the first time this month.</summary>
-    private const int FirstGreetings = 1;
-
     // By place. Further people keep the end of their path.
     private static readonly (int X, int Y)[] Desks      = [(-100, -280), (-100, 320), (380, -280), (380, 320)];
     private static readonly (int X, int Y)[] Tables     = [(-100, -250), (-100, 350), (330, -250), (330, 350)];
@@ -121,10 +118,10 @@ internal static class Seats
             return null;
         }
 
-        if (HumanData[student][0] == 0)
+        if (HumanData[student][PersonData.SeatedOnce] == 0)
         {
-            HumanData[student][0] = 1;
-            if (++EventMonthCall[FirstGreetings] <= 2)
+            HumanData[student][PersonData.SeatedOnce] = 1;
+            if (++EventMonthCall[MonthFlag.FirstGreetings] <= 2)
                 People.Say(student, Phrase.NiceToMeetYou);
         }
 

@@ -144,7 +144,7 @@ internal static class Teaching
         {
             if (!Attends(student, classroom) || HumanStudyLock[student] != 1)
                 continue;
-            HumanDayAction[student][2]++;
+            HumanDayAction[student][DayAction.Studies]++;
             HumanMode[student] = PersonMode.Idle;
             HumanTime[student] = HumanStudyLock[student] = 0;
             HumanStop[student] = (short)(30 + 8 * TListMax);
