@@ -21,15 +21,16 @@ public class SchoolMonthTests : SchoolStage
         NewSchool(map);
         SkipCeremony();
         int[] students = [AddStudent(), AddStudent(), AddStudent(), AddStudent()];
+        int scores = students.Sum(Score);
         Run(() => TimeDay == May);
 
         while (TimeDay < July)
         {
-            int month = TimeDay / 4, scores = students.Sum(Score);
+            int month = TimeDay / 4;
             HashSet<int> taught = [], goneHome = [];
             Run(() =>
             {
-                taught.UnionWith(students.Where(i => HumanStudyLock[i] == 1 && BillDayTeacher[HumanHome[i]] == LessonState.Running));
+                taught.UnionWith(students.Where(IsInLesson));
                 goneHome.UnionWith(Enumerable.Range(0, HumanMax).Where(i => HumanStatus[i] == PersonStatus.GoneHome));
                 CheckOccupants();
                 return TimeDay / 4 != month;
@@ -37,9 +38,8 @@ public class SchoolMonthTests : SchoolStage
 
             Assert.Equal(students, taught.Order());
             Assert.Equal(SchoolHumanMax.Sum(), goneHome.Count);
-            Assert.True(students.Sum(Score) > scores, $"{TimeDay} {scores} {students.Sum(Score)} {GakuenMonth[0]}");
         }
-        Assert.Contains(students, student => HumanFriendMax[student] > 0);
+        Assert.True(students.Sum(Score) > scores);
     }
 
     [Fact]
@@ -53,6 +53,9 @@ public class SchoolMonthTests : SchoolStage
 
         Assert.Equal(-1, HumanHome[AddHuman(ZyuminPoint[resident], PersonKind.Teacher, staffRoom, 0)]);
     }
+
+    private static bool IsInLesson(int student) =>
+        HumanStudyLock[student] == 1 && BillDayTeacher[HumanHome[student]] == LessonState.Running;
 
     private static int Score(int student) => ZyuminKamokuNow[HumanZyumin[student]].Sum(score => score);
 

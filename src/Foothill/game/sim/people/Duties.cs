@@ -43,7 +43,7 @@ internal static class Duties
 
     /// <summary>Nobody tends the farm or the animals twice on one day.</summary>
     public static bool IsTiredOf(int person, int facilitySlot) =>
-        HumanDayAction[person][DayAction.CareJobs] >= 1 && Facilities.IdOf(facilitySlot) is var facilityId
+        HumanDayAction[person][DayAction.FarmWork] >= 1 && Facilities.IdOf(facilitySlot) is var facilityId
         && (facilityId == FacilityId.Farm || FacilityId.IsAnimalHut(facilityId));
 
     private static int OfStudent(int student, int underfoot)
