@@ -41,7 +41,7 @@ public class WalkTests : SmallSchool
         StepUntil(() =>
         {
             Assert.InRange(BillInNow[machine], 0, 1);
-            order.AddRange(crowd.Where(i => HumanMode[i] == PersonMode.Inside && HumanBill[i] == machine).Except(order).ToArray());
+            order = [.. order.Union(crowd.Where(i => HumanMode[i] == PersonMode.Inside && HumanBill[i] == machine))];
             return crowd.All(i => HumanBill[i] != machine);
         });
         Assert.Equal(crowd, order);

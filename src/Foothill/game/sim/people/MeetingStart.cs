@@ -48,7 +48,8 @@ internal static class MeetingStart
         return Rndm(oneIn) == 0;
     }
 
-    private static bool IsInSchoolHours(int person) => HumanStatus[person] is >= PersonStatus.Commuting and < PersonStatus.Leaving;
+    private static bool IsInSchoolHours(int person) =>
+        HumanStatus[person] is >= PersonStatus.Commuting and < PersonStatus.Leaving;
 
     /// <summary>A walkable cell a few steps from where the last walk ended; (0, 0) when none was found.</summary>
     private static (int X, int Y) ChoosePoint(int person)

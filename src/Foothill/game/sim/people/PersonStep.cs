@@ -59,7 +59,8 @@ internal struct PersonStep(int person)
 
     /// <summary>Idle, or done with loitering.</summary>
     public static bool IsAtLeisure(int person) =>
-        HumanMode[person] == PersonMode.Idle || HumanMode[person] == PersonMode.Loitering && HumanTime[person] > ShortestLoitering;
+        HumanMode[person] == PersonMode.Idle
+        || HumanMode[person] == PersonMode.Loitering && HumanTime[person] > ShortestLoitering;
 
     private static void CountDown(int person)
     {

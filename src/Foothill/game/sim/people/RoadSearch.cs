@@ -11,7 +11,8 @@ internal static class RoadSearch
 
     public static bool CanReach(int person, int x, int y) => Connects(People.CellX(person), People.CellY(person), x, y);
 
-    public static bool ReachesMainGate(int x, int y) => Connects(x, y, BillPointX[GakuenBillKoumon], BillPointY[GakuenBillKoumon]);
+    public static bool ReachesMainGate(int x, int y) =>
+        Connects(x, y, BillPointX[GakuenBillKoumon], BillPointY[GakuenBillKoumon]);
 
     public static bool Connects(int fromX, int fromY, int toX, int toY)
     {

@@ -30,7 +30,8 @@ internal static class Walking
         Move(person);
     }
 
-    private static (int X, int Y) Waypoint(int person) => (HumanPX[person][HumanPNow[person]], HumanPY[person][HumanPNow[person]]);
+    private static (int X, int Y) Waypoint(int person) =>
+        (HumanPX[person][HumanPNow[person]], HumanPY[person][HumanPNow[person]]);
 
     private static void ReachWaypoint(int person, int x, int y)
     {
