@@ -10,15 +10,22 @@ public partial class AppData
         if (IsPlaying(sounds[bgm]))
             return;
 
-        SoundPlayer player = SoundPlayer.GetInstance();
-        foreach (int other in BGM)
-        {
-            if (IsPlaying(sounds[other]))
-                player.Stop(sounds[other]);
-        }
-
+        StopBgm();
         if (sounds[bgm] is { } sound)
-            player.Play(sound);
+            SoundPlayer.GetInstance().Play(sound);
+    }
+
+    public void StopBgm()
+    {
+        foreach (int bgm in BGM)
+            Stop(bgm);
+    }
+
+    /// <summary>Stops a sound if it plays.</summary>
+    public void Stop(int sound)
+    {
+        if (IsPlaying(resSound_!.sound[sound]))
+            SoundPlayer.GetInstance().Stop(resSound_.sound[sound]);
     }
 
     /// <summary>Plays an effect; one that still sounds is not started again.</summary>

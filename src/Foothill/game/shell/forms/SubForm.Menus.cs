@@ -157,7 +157,7 @@ public partial class SubForm
         }
     }
 
-    private bool TrySaveGame()
+    internal bool TrySaveGame()
     {
         try
         {

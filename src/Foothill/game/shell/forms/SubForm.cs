@@ -284,7 +284,12 @@ public partial class SubForm : MyFormBase, JRunnable
         return true;
     }
 
-    public override bool Finish() => true;
+    public override bool Finish()
+    {
+        miniMap?.Dispose();
+        miniMap = null;
+        return true;
+    }
 
     public override bool CheckMainWindow() => false;
 

@@ -89,17 +89,7 @@ public partial class TitleForm
     {
         try
         {
-            GameForm.StatusY = 0;
-            GameForm.FormPageNow = 1;
-            GameForm.ListMax = 0;
-            for (int i = 0; i < GameForm.MapFieldMax; i++)
-            {
-                if (GameForm.MapFieldEnabled[i] >= 2)
-                    GameForm.List[GameForm.ListMax++] = i;
-            }
-
-            GameForm.imgRoad[1] = apdat_.resEvent_!.img[18];
-            GameForm.ModeForm = WindowId.NewSchool;
+            NewSchoolWindow.Open();
             Push(new SubForm(SubForm.TYPE_DEFAULT));
         }
         catch (Exception error)

@@ -223,9 +223,8 @@ public partial class TitleForm : MyFormBase
         }
         else if (GameForm.StatusY == 1)
         {
-            GameForm.imgEvent[2] = apdat_.resEvent_!.img[14];
-            GameForm.ModeForm = WindowId.HighScore;
-            GameForm.StatusX = GameForm.StatusY = 0;
+            HighScoreWindow.Open();
+            GameForm.StatusY = 0;
         }
     }
 

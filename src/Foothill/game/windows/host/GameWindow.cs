@@ -23,6 +23,9 @@ internal abstract class GameWindow
     /// <summary>Draws in the layout of 240 pixels, and registers what can be touched. Runs once after each update.</summary>
     public abstract void Draw(SubForm host, Graphics g);
 
+    /// <summary>A touch has changed the host's selection or scroll position: the cursor follows.</summary>
+    public virtual void FollowSelection(SubForm host) => ScrollList.Follow(host);
+
     /// <summary>Sees a touch first; false keeps it from the standard handling.</summary>
     public virtual bool OnTouch(SubForm host, TouchEvent e) => true;
 }

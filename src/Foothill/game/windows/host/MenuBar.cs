@@ -61,8 +61,7 @@ internal static class MenuBar
             return;
 
         Close();
-        FormX = StatusX = StatusY = FormPageNow = MenuTime[1] = 0;
-        FormY = 1;
+        BuildMenu.Open();
     }
 
     /// <summary>Draws at the corner of the view, and tells the host where a menu would drop down.</summary>

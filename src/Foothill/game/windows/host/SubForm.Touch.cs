@@ -2,22 +2,11 @@ using surface;
 
 namespace form;
 
-/// <content>Touches: the values of the open window, the tabs of the build menu, and the small map, which places the pointer on
-/// the campus.</content>
+/// <content>Touches: they set the cursor values of the open window, and click keys.</content>
 public partial class SubForm
 {
-    private const int BuildTabs = 3;
-
-    /// <summary>The small map shows the campus at a seventh of its size.</summary>
-    private const int MapScale = 7;
-
-    /// <summary>Pixels in a step from which on a touch is a drag.</summary>
-    private const int DragStart = 2;
-
-    /// <summary>The touch began on the part of the map that is in view.</summary>
-    private bool touchBuildDrag_;
-
-    private bool isDragging_;
+    /// <summary>The touch began on the frame of the view in the small map; it has moved since.</summary>
+    internal bool touchBuildDrag_, isDragging_;
 
     public override int GetTouchValue(int type, int index) => KindOf(type) switch
     {
@@ -79,93 +68,16 @@ public partial class SubForm
         }
     }
 
-    public override bool OnTouchEvent(TouchEvent e)
-    {
-        TouchComponent c = e.component;
-        if (c.id == GameView.ID_CAMERA)
-        {
-            OnTouchCamera(e.type, 0, e);
-            return false;
-        }
+    public override bool OnTouchEvent(TouchEvent e) =>
+        type_ != TYPE_DEFAULT || WindowTable.Current is not { } window || window.OnTouch(this, e);
 
-        if (GameForm.ModeForm != WindowId.Build)
-            return true;
-        if (c.id == GameView.ID_ARROW && e.type == TouchEvent.TYPE_CLICK)
-        {
-            bool isLeft = c.value == Canvas.KEYID_LEFT;
-            view_.AddEffect(TouchEffect.ID_BUTTON, c.paintX, c.paintY,
-                isLeft ? GameView.TEX_LEFT_ARW_L : GameView.TEX_RIGHT_ARW_L, c).vx_ = isLeft ? -10 : 10;
-            MoveTab(isLeft ? -1 : 1);
-            return false;
-        }
+    public void OnTouchCamera(int type, int v, TouchEvent e) => MapWindow.Touch(this, type, e);
 
-        if (c.id != GameView.ID_DLGSEL || KindOf(c.value) != GameView.VALUE_BUILDCATEGORY)
-            return true;
-        int step = (c.value & 0xffff) - GameForm.FormX;
-        if (e.type is TouchEvent.TYPE_UP or TouchEvent.TYPE_ENTER && step != 0)
-            MoveTab(step);
-        return false;
-    }
-
-    /// <summary>A touch on the small map moves the pointer there; a click on the part in view builds.</summary>
-    public void OnTouchCamera(int type, int v, TouchEvent e)
-    {
-        int width = view_.GetGameWidth(), height = view_.GetGameHeight();
-        int left = width / 2 + 2 * GameForm.MapMaxY - 2 * GameForm.MapMaxX - 2 + GameForm.CameraX / MapScale;
-        int top = GameForm.CameraY / MapScale + height / 2 - 60;
-        bool isInView = MorivMath.CheckHitPointRect(e.x, e.y, left, top, width / MapScale, height / MapScale);
-        switch (type)
-        {
-            case TouchEvent.TYPE_DOWN:
-                isDragging_ = false;
-                touchBuildDrag_ = isInView;
-                break;
-            case TouchEvent.TYPE_UP:
-                touchBuildDrag_ = isDragging_ = false;
-                break;
-            case TouchEvent.TYPE_CLICK when !isDragging_:
-                if (isInView)
-                    canvas_.KeyClick(Canvas.KEY_SELECT);
-                else
-                    MovePointer(e, width, height);
-                break;
-            case TouchEvent.TYPE_GRID_DRAG when touchBuildDrag_:
-                isDragging_ |= Math.Abs(e.dx) >= DragStart || Math.Abs(e.dy) >= DragStart;
-                if (isDragging_ && (e.dx != 0 || e.dy != 0))
-                    MovePointer(e, width, height);
-                break;
-        }
-    }
-
-    private static void MovePointer(TouchEvent e, int width, int height)
-    {
-        GameForm.PointerX = (e.x - width / 2 + 2 * GameForm.MapMaxX - 2 * GameForm.MapMaxY) * MapScale + 14;
-        GameForm.PointerY = (e.y - height / 2) * MapScale + 420;
-    }
-
-    /// <summary>Windows keep their cursor as a row on the page; the build menu has two columns.</summary>
     private void ShowSelection()
     {
-        if (GameForm.ModeForm == WindowId.Build)
-        {
-            int place = select_ - 2 * scrollValue_;
-            GameForm.FormY = 1;
-            GameForm.StatusX = place % 2;
-            GameForm.StatusY = place / 2;
-            GameForm.FormPageNow = scrollValue_;
-        }
+        if (WindowTable.Current is { } window)
+            window.FollowSelection(this);
         else
-        {
-            GameForm.StatusY = select_ - scrollValue_;
-            GameForm.FormY = scrollValue_;
-        }
-    }
-
-    private void MoveTab(int step)
-    {
-        GameForm.FormX = (GameForm.FormX + step + BuildTabs) % BuildTabs;
-        GameForm.StatusX = GameForm.StatusY = GameForm.FormPageNow = scrollValue_ = select_ = 0;
-        if (view_.GetComponent(GameView.ID_DLGSEL, GameView.VALUE_BUILDCATEGORY | GameForm.FormX) is { } tab)
-            view_.AddEffect(TouchEffect.ID_BUILDTAB, tab.paintX, tab.paintY, -1, tab);
+            ScrollList.Follow(this);
     }
 }

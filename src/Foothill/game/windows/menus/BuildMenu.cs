@@ -1,15 +1,166 @@
+using main;
+using surface;
 using static form.GameForm;
+using static form.MyFormBase;
 
 namespace form;
 
-[Pending("the build menu")]
-internal sealed class BuildMenu : GameWindow
+/// <summary>The choice of what to build: three tabs, each a grid of two columns. <c>FormX</c> is the tab, <c>StatusX</c> and
+/// <c>StatusY</c> the cell on show and <c>FormPageNow</c> the first row shown. <c>List</c> holds the tab's facility types.
+/// </summary>
+internal sealed partial class BuildMenu : GameWindow
 {
+    private const int Columns = 2, Rows = 3, Grades = 3;
+
+    /// <summary>The tab of paths, plants and land works, which have no details.</summary>
+    private const int GroundTab = 0;
+
+    /// <summary>From this value of KentikuEnabled on a type can be built.</summary>
+    private const int Buildable = 3;
+
+    private static readonly string[] Tabs = ["環境", "施設", "特殊"];
+
     public override bool HandlesBack => true;
 
-    public override void Update(SubForm host) => ModeForm = WindowId.None;
+    private static int Index => StatusX + Columns * (StatusY + FormPageNow);
 
-    public override void Draw(SubForm host, Graphics g)
+    private static bool IsOnType => Index < ListMax;
+
+    public static void Open()
     {
+        ShowTab(GroundTab);
+        FormY = 1;
+        MenuTime[1] = 0;
+        ModeForm = WindowId.Build;
+    }
+
+    public override void Update(SubForm host)
+    {
+        MoveCursor();
+        ListTypes();
+        if (Cursor.Back())
+            ModeForm = WindowId.None;
+        else if (FormX != GroundTab && IsOnType && Keys.CheckKeyPulse(Canvas.KEY_SOFT1))
+            Explain(List[Index]);
+        else if (IsOnType && Cursor.Select())
+            StartBuilding(KentikuPoint[List[Index]]);
+    }
+
+    public override void FollowSelection(SubForm host)
+    {
+        int place = host.select_ - Columns * host.scrollValue_;
+        FormY = 1;
+        StatusX = place % Columns;
+        StatusY = place / Columns;
+        FormPageNow = host.scrollValue_;
+    }
+
+    /// <summary>Tabs and arrows change the tab. An arrow must not press its key as well, which would change it once more.
+    /// </summary>
+    public override bool OnTouch(SubForm host, TouchEvent e)
+    {
+        TouchComponent area = e.component;
+        if (area.id == GameView.ID_ARROW)
+        {
+            if (e.type == TouchEvent.TYPE_CLICK)
+                ClickArrow(host, area);
+            return false;
+        }
+
+        int tab = area.value - GameView.VALUE_BUILDCATEGORY;
+        if (area.id != GameView.ID_DLGSEL || tab < 0 || tab >= Tabs.Length)
+            return true;
+        if (e.type is TouchEvent.TYPE_UP or TouchEvent.TYPE_ENTER && tab != FormX)
+            ClickTab(host, tab);
+        return false;
+    }
+
+    private static void ClickArrow(SubForm host, TouchComponent arrow)
+    {
+        int step = arrow.value == Canvas.KEYID_LEFT ? -1 : 1;
+        GameView.GetInstance().AddEffect(TouchEffect.ID_BUTTON, arrow.paintX, arrow.paintY,
+            step < 0 ? GameView.TEX_LEFT_ARW_L : GameView.TEX_RIGHT_ARW_L, arrow).vx_ = 10 * step;
+        ClickTab(host, FormX + step);
+    }
+
+    private static void ClickTab(SubForm host, int tab)
+    {
+        GameView view = GameView.GetInstance();
+        ShowTab(tab);
+        host.scrollValue_ = host.select_ = 0;
+        // A cell that was marked on the last tab would be chosen by its first click on this one.
+        view.ClearMarker();
+        if (view.GetComponent(GameView.ID_DLGSEL, GameView.VALUE_BUILDCATEGORY | FormX) is { } button)
+            view.AddEffect(TouchEffect.ID_BUILDTAB, button.paintX, button.paintY, -1, button);
+    }
+
+    private static void ShowTab(int tab)
+    {
+        FormX = (tab + Tabs.Length) % Tabs.Length;
+        StatusX = StatusY = FormPageNow = 0;
+    }
+
+    /// <summary>Beyond a column lies the next tab; beyond a row the grid scrolls.</summary>
+    private static void MoveCursor()
+    {
+        int across = Cursor.StepAcross, column = StatusX + across;
+        if (column is < 0 or >= Columns)
+            ShowTab(FormX + across);
+        StatusX = (column + Columns) % Columns;
+
+        int down = Cursor.StepDown;
+        if (StatusY + down is >= 0 and < Rows)
+            StatusY += down;
+        else
+            FormPageNow = Math.Clamp(FormPageNow + down, 0, FormPageMax);
+    }
+
+    /// <summary>A grade may have as many classrooms as it has classes; the check of a building site reads that limit too.
+    /// </summary>
+    private static void ListTypes()
+    {
+        for (int grade = 0; grade < Grades; grade++)
+            KentikuBillMax[KentikuPointIndex[FacilityId.FirstYearRoom + grade]] = SchoolClassMax[grade];
+
+        ScrollList.Fill(KentikuMax, static slot => KentikuEnabled[slot] >= Buildable && KentikuFormX[slot] == FormX
+            && (KentikuMode[slot] != FacilityMode.Classroom || Remaining(slot) > 0));
+        FormPageMax = Math.Max((ListMax + Columns - 1) / Columns - Rows, 0);
+    }
+
+    private static int Remaining(int facilitySlot) => KentikuBillMax[facilitySlot] - KaishaPListMax[KentikuPoint[facilitySlot]];
+
+    private static void Explain(int facilitySlot)
+    {
+        KentikuIndex = facilitySlot;
+        if (KentikuPoint[facilitySlot] == FacilityId.StaffRoom)
+            AddKaiwa(LT("ひとつの職員室に教員を4人まで所属させることが出来ます。"), WindowId.Build);
+        else
+            FacilityDetailsWindow.Open(facilitySlot);
+    }
+
+    private static void StartBuilding(int facilityId)
+    {
+        Array.Clear(MessageTime);
+        KentikuStep = 0;
+        PointerMode = CursorMode.Building;
+        PointerIndex = facilityId;
+        MapDrawFlag = 0;
+        SetCursorCamera();
+        ModeForm = WindowId.None;
+        ModeMenu = 0;
+
+        if (facilityId is 1 or (>= 51 and <= 60) && TakeTip(AppData.SAVEI_COMMENT_ROAD))
+            AddKaiwa(LT("これから通路を敷きます!!|敷き始めたい場所をタッチで決めると、そのままドラッグで通路を伸ばせます。"), WindowId.None);
+        else if (facilityId != FacilityId.Demolish && TakeTip(AppData.SAVEI_COMMENT_KENTIKU))
+            AddKaiwa(LT("画面をスクロールしながら建てる場所を選びます。建物をタッチしながら動かせば細かい調整もできます。"), WindowId.None);
+    }
+
+    /// <summary>True once a game.</summary>
+    private static bool TakeTip(int flag)
+    {
+        int[] flags = AppData.GetInstance().save_!.ints;
+        bool isNew = flags[flag] == 0;
+        flags[flag] = 1;
+        return isNew;
     }
 }

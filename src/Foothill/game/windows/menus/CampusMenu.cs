@@ -1,15 +1,14 @@
-using static form.GameForm;
-
 namespace form;
 
-[Pending("the campus menu")]
-internal sealed class CampusMenu : GameWindow
+/// <summary>Leads to what there is to know about the school.</summary>
+internal sealed class CampusMenu() : DropDownMenu(MenuButton.Campus)
 {
-    public override bool HandlesBack => true;
+    private static readonly Row[] All =
+    [
+        new("学校情報", static _ => SchoolInfoWindow.Open()),
+        new("運営予算", static _ => BudgetWindow.Open()),
+        new("ｽﾎﾟｯﾄ辞典", static _ => SpotDictionaryWindow.Open()),
+    ];
 
-    public override void Update(SubForm host) => ModeForm = WindowId.None;
-
-    public override void Draw(SubForm host, Graphics g)
-    {
-    }
+    protected override ReadOnlySpan<Row> Rows => All;
 }

@@ -1,15 +1,14 @@
-using static form.GameForm;
-
 namespace form;
 
-[Pending("the menu of lists")]
-internal sealed class ListsMenu : GameWindow
+/// <summary>Leads to the students, the teachers or the facilities.</summary>
+internal sealed class ListsMenu() : DropDownMenu(MenuButton.Lists)
 {
-    public override bool HandlesBack => true;
+    private static readonly Row[] All =
+    [
+        new("生徒一覧", static _ => ListWindow.OpenStudents()),
+        new("教員一覧", static _ => ListWindow.OpenTeachers()),
+        new("施設一覧", static _ => ListWindow.OpenFacilities()),
+    ];
 
-    public override void Update(SubForm host) => ModeForm = WindowId.None;
-
-    public override void Draw(SubForm host, Graphics g)
-    {
-    }
+    protected override ReadOnlySpan<Row> Rows => All;
 }

@@ -7,7 +7,8 @@ namespace form;
 /// <summary>Pairs of arrows that sway outwards, and stand for the left and the right key.</summary>
 internal static class PageArrows
 {
-    private const int LeftFrame = 3, RightFrame = 1;
+    /// <summary>Frames of the common animation of arrows.</summary>
+    public const int LeftFrame = 3, RightFrame = 1;
 
     private static int Sway => KeyAnimeT / 4 % 3;
 

@@ -64,6 +64,9 @@ internal static class ScrollList
         host.select_ = Index;
     }
 
+    /// <summary>The other way round: the cursor goes where a touch has led.</summary>
+    public static void Follow(SubForm host) => (FormY, StatusY) = (host.scrollValue_, host.select_ - host.scrollValue_);
+
     /// <summary>Draws the cursor bar; the rows' texts come over it.</summary>
     public static void DrawCursor(Graphics g, int top = FirstRow) => Cursor.DrawBar(g, RowLeft, top + Pitch * StatusY, RowWidth);
 

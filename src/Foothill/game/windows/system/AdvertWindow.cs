@@ -1,13 +1,35 @@
+using online;
 using static form.GameForm;
 
 namespace form;
 
-[Pending("the wait for an advert")]
+/// <summary>Holds the game, showing nothing and taking no key, while the host's worker shows the yearly advert.</summary>
 internal sealed class AdvertWindow : GameWindow
 {
+    private const int WeeksAYear = 48;
+
+    /// <summary>Whether this build shows adverts at all.</summary>
+    public static bool IsOn => GameDefines.ADMOBGOOLE_ENABLE;
+
     public override bool HandlesBack => true;
 
-    public override void Update(SubForm host) => ModeForm = WindowId.None;
+    /// <summary>A film in every second year, which needs no waiting; in the others an advert that fills the screen.</summary>
+    public static void Open()
+    {
+        if (TimeDay / WeeksAYear % 2 == 1)
+            TapjoyForm.ShowMovieAd();
+        else if (IsOn)
+            ModeForm = WindowId.Advert;
+    }
+
+    /// <summary>The worker closes the window.</summary>
+    public override void Update(SubForm host)
+    {
+        if (!IsOn)
+            ModeForm = WindowId.None;
+        else if (host.th_ is null)
+            (host.th_ = new JThread(host)).Start();
+    }
 
     public override void Draw(SubForm host, Graphics g)
     {

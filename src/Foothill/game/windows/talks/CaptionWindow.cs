@@ -1,15 +1,128 @@
+using main;
+using surface;
 using static form.GameForm;
+using static form.MyFormBase;
 
 namespace form;
 
-[Pending("notices and questions")]
+/// <summary>A notice, or a question to be answered with yes or no; <c>ModeCaption</c> says which. <c>YesNoX</c> is the answer
+/// under the cursor, and <c>ModeFormBack</c> the window after a notice or a no.</summary>
 internal sealed class CaptionWindow : GameWindow
 {
+    public const int Yes = 0, No = 1;
+
+    private const int TextRoom = 180;
+
     public override bool HandlesBack => true;
 
-    public override void Update(SubForm host) => ModeForm = WindowId.None;
+    private static bool IsQuestion => ModeCaption >= CaptionId.FirstQuestion;
+
+    public static void Open(int caption, int backWindow, int answer = Yes)
+    {
+        ModeCaption = caption;
+        ModeFormBack = backWindow;
+        YesNoX = answer;
+        ModeForm = WindowId.Caption;
+    }
+
+    /// <summary>The back key closes a notice, but never answers a question.</summary>
+    public override void Update(SubForm host)
+    {
+        Cursor.WrapAcross(ref YesNoX, 2);
+        if (!((!IsQuestion && Cursor.Back()) || Cursor.SelectOrHurry()))
+            return;
+
+        ModeForm = ModeFormBack;
+        if (IsQuestion && YesNoX == Yes)
+            Agree();
+    }
 
     public override void Draw(SubForm host, Graphics g)
     {
+        DrawWindow(g, 200, 110, 0, LT("メッセージ"));
+        DrawBox(g, 26, 90, 213, 148);
+        (string first, string? second) = Lines();
+        g.Centre(first, 120, second is null ? 113 : 105, WindowColours.Dark, TextRoom);
+        if (second is not null)
+            g.Centre(second, 120, IsQuestion ? 123 : 121, WindowColours.Dark, TextRoom);
+
+        if (IsQuestion)
+        {
+            DrawAnswer(g, Yes, "はい");
+            DrawAnswer(g, No, "いいえ");
+        }
+        else
+        {
+            g.Fill((175, 175, 255), 101, 155, 38, 14);
+            g.Centre(LT("了解"), 120, 156, WindowColours.Dark);
+            Cursor.AddAnywhere();
+        }
+    }
+
+    private static void DrawAnswer(Graphics g, int answer, string label)
+    {
+        int centre = 84 + 72 * answer;
+        if (answer == YesNoX)
+            g.Fill((175, 175, 255), centre - 25, 154, 50, 16);
+        GameView.AddTouch(g, GameView.ID_DLGSEL, centre - 19, 155, 38, 14, GameView.VALUE_YESNOX | answer);
+        g.Centre(LT(label), centre, 156, WindowColours.Dark);
+    }
+
+    private static (string First, string? Second) Lines() => ModeCaption switch
+    {
+        CaptionId.Newspaper       => (LT("学校新聞の最新号が"), LT("貼り出されました")),
+        CaptionId.Saved           => (LT("ゲームセーブ完了"), null),
+        CaptionId.Quit            => (LT("ゲームを終了します"), null),
+        CaptionId.BackToTitle     => (LT("ゲームを終了して"), LT("タイトルへ戻ります")),
+        CaptionId.SkipSchoolEvent => (LT("行事の開催を見送ります"), null),
+        CaptionId.LeavePoints     => (LT("教育ﾎﾟｲﾝﾄが余ってますが"), LT("割り振りを終了します")),
+        CaptionId.Dismiss         => (LT("退職金を <0>支払い", YEN(ZyuminKyuyo[HumanZyumin[HumanIndex]])),
+                                      LT("<0>を解雇します", People.NameOf(HumanIndex))),
+        CaptionId.StudyAbroad     => (LT("<0>に", SisterName[SisterIndex]), LT("留学させますか")),
+        _                         => ("", null),
+    };
+
+    private static void Agree()
+    {
+        switch (ModeCaption)
+        {
+            case CaptionId.Quit:
+                FormManager.GetInstance().RemoveAllForms();
+                break;
+            case CaptionId.BackToTitle:
+                ReturnToTitle();
+                break;
+            case CaptionId.SkipSchoolEvent:
+                AddKaiwa(LT("了解しました。|今回は行事の開催を見送り、次回は盛大に行いましょう!!"), WindowId.None);
+                break;
+            case CaptionId.LeavePoints:
+                CallEndPointUp();
+                break;
+            case CaptionId.Dismiss:
+                Dismiss(HumanIndex);
+                break;
+        }
+    }
+
+    private static void ReturnToTitle()
+    {
+        AppData data = AppData.GetInstance();
+        data.StopBgm();
+        ModeForm = WindowId.None;
+        ModeMenu = 0;
+        Backtitle();
+        NewGamePara();
+        StatusY = 0;
+        FormManager.GetInstance().ChangeCurrentForm(data.frmTitle_, false);
+    }
+
+    /// <summary>A month's salary is paid even when the funds are short.</summary>
+    private static void Dismiss(int teacher)
+    {
+        int resident = HumanZyumin[teacher];
+        Calcu(-ZyuminKyuyo[resident], Ledger.Salaries);
+        AddKaiwa(LT("残念ですが、わかりました。|また機会があったら<0>に来たいと思います。/生徒の皆にはよろしくお伝えください…", SchoolName),
+            WindowId.None, 1, 14, 4, ZyuminName[resident], HumanFace[teacher], HumanBody(teacher));
+        DelHuman(teacher);
     }
 }

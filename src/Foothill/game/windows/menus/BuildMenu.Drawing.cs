@@ -1,0 +1,155 @@
+using main;
+using surface;
+using static form.GameForm;
+using static form.MyFormBase;
+
+namespace form;
+
+/// <content>The picture of the build menu. The campus shines through its cells.</content>
+internal sealed partial class BuildMenu
+{
+    private const int CellWidth = 69, CellHeight = 52, TabWidth = 48;
+
+    public override void Draw(SubForm host, Graphics g)
+    {
+        int step = Opening.Advance(ref MenuTime[1]);
+        ListTypes();
+        host.scrollValue_ = FormPageNow;
+        host.select_ = Index;
+
+        for (int cell = 0; cell < Columns * Rows; cell++)
+            DrawCell(g, cell, step);
+        DrawOutline(g);
+        DrawTabs(g, step);
+        DrawArrows(g, host.loopCounter_ % 20 / 5);
+        DrawPriceBar(g, step);
+        GameView.AddTouch(g, GameView.ID_VSCROLLBAR2, 191, 50, 3, 157, GameView.VALUE_SCROLL,
+            TouchOption.Create([FormPageMax + Rows, Rows, GameView.VALUE_SELECT], TouchOption.FLAG_MIN_PRIORITY));
+        if (FormY == 0)
+            Cursor.DrawHand(g, 92 + 45 * FormX, 35, 4);
+        else
+            Cursor.DrawHand(g, 108 + 65 * StatusX, 83 + CellHeight * StatusY, 4);
+    }
+
+    private static void DrawCell(Graphics g, int cell, int step)
+    {
+        int Grown(int size) => Opening.Grown(size, step);
+        int row = cell / Columns, index = cell + Columns * FormPageNow;
+        int x = 53 + CellWidth * (cell % Columns), y = 50 + CellHeight * row;
+
+        g.SetRenderMode(Graphics.OP_ADD, 190, 65);
+        g.Fill((247, 247, 247), x, y, Grown(68), Grown(51));
+        g.SetRenderMode(Graphics.OP_REPL, 255, 0);
+        g.SetColor(185, 119, 28);
+        g.DrawRect(x - 1, y - 1, Grown(69), Grown(53));
+        g.SetColor(210, 136, 32);
+        g.DrawRect(x, y, Grown(67), Grown(51));
+        g.SetColor(160, 131, 90);
+        g.DrawRect(x + 1, y + 1, Grown(65), Grown(49));
+
+        bool isFilled = index < ListMax;
+        GameView.AddTouch(g, GameView.ID_SLIST, x, y, 68, 51, GameView.VALUE_SELECT | index,
+            TouchOption.Create(isFilled ? TouchOption.FLAG_MARKER : 0).Margin(0, 0, 0, 0));
+        if (!isFilled)
+            return;
+
+        g.SetClip(x + 2, y + 2, Grown(64), Grown(48));
+        DrawType(g, List[index], x, y, row);
+        DrawBadges(g, List[index], x, y);
+        g.ClearClip();
+    }
+
+    private static void DrawType(Graphics g, int facilitySlot, int x, int y, int row)
+    {
+        if (FacilityPicture.IsBuilding(facilitySlot))
+        {
+            FacilityPicture.DrawAt(g, facilitySlot, x + 34 - KentikuHX[facilitySlot] / 2,
+                y + 44 + 4 * row - KentikuHY[facilitySlot]);
+        }
+        else if (FacilityPicture.IsPlant(facilitySlot))
+        {
+            FacilityPicture.DrawPlant(g, facilitySlot, x + 4, y + 48);
+        }
+        else if (!FacilityPicture.DrawTile(g, facilitySlot, x + 4, y + 18))
+        {
+            g.Centre(KentikuName[facilitySlot], x + 34, y + 19, Graphics.GetColorOfRGB(21, 26, 59), 60);
+        }
+    }
+
+    /// <summary>The grade of a classroom, how many may still be built, and whether none stands yet.</summary>
+    private static void DrawBadges(Graphics g, int facilitySlot, int x, int y)
+    {
+        int facilityId = KentikuPoint[facilitySlot];
+        if (facilityId - FacilityId.FirstYearRoom is var grade and >= 0 and < Grades)
+            g.DrawImage(imgMain, x + 4, y + 38, 43, 157 + 11 * grade, 29, 11);
+
+        if (KentikuBillMax[facilitySlot] >= 0)
+        {
+            int remaining = Remaining(facilitySlot);
+            g.DrawImage(imgMain, x + 55 - 10 * remaining.ToString().Length, y + 5, 231, 65, 9, 10);
+            DrawYen(g, x + 63, y + 5, remaining, YenMarks.None, YenAlign.Right);
+        }
+
+        if (FormX != GroundTab && KaishaPListMax[facilityId] == 0)
+            g.DrawImage(imgMain, x + 3, y + 3, 73, 157, 19, 10);
+    }
+
+    /// <summary>It is as far grown as the menu bar was.</summary>
+    private static void DrawOutline(Graphics g)
+    {
+        static int Grown(int size) => Opening.Grown(size, MenuTime[0]);
+
+        g.SetColor(58, 37, 6);
+        g.DrawRect(49, 27, Grown(148), Grown(181));
+        g.SetColor(157, 101, 24);
+        g.DrawRect(50, 28, Grown(146), Grown(180) - 1);
+        g.Fill((219, 148, 49), 50, 28, 1, Grown(179));
+        g.Fill((185, 119, 28), 51, 28, 1, Grown(179));
+        g.Fill((58, 37, 6), 49, 48, Grown(149), 2);
+    }
+
+    private static void DrawTabs(Graphics g, int step)
+    {
+        for (int tab = 0; tab < Tabs.Length; tab++)
+        {
+            int x = 52 + TabWidth * tab;
+            bool isChosen = tab == FormX;
+            int Grown(int size) => isChosen ? size : Opening.Grown(size, step);
+
+            g.DrawImage(imgMain, x, 28, 0, isChosen ? 30 : 10, Grown(41), Grown(20));
+            g.DrawImage(imgMain, x + 41, 28, 68, isChosen ? 30 : 10, Grown(5), Grown(20));
+            g.Fill((157, 101, 24), x + 46, 28, 1, 20);
+            g.Fill((219, 148, 49), x + 47, 28, 1, 20);
+            GameView.AddTouch(g, GameView.ID_DLGSEL, x, 28, 45, 20, GameView.VALUE_BUILDCATEGORY | tab,
+                TouchOption.Create().Margin(2, 2, 30, 0));
+            g.Centre(LT(Tabs[tab]), x + 23, 32, isChosen ? WindowColours.ChosenLabel : WindowColours.Label, 42);
+        }
+    }
+
+    private static void DrawArrows(Graphics g, int sway)
+    {
+        Seb arrows = AppData.GetInstance().resCom_!.seb[AppData.RESCOM_SEB_BARW];
+        GameView.AddTouch(g, GameView.ID_ARROW, 50 - sway, 37, arrows, PageArrows.LeftFrame, Canvas.KEYID_LEFT,
+            TouchOption.Create().Margin(20, 5, 20, 5));
+        GameView.AddTouch(g, GameView.ID_ARROW, 194 + sway, 37, arrows, PageArrows.RightFrame, Canvas.KEYID_RIGHT,
+            TouchOption.Create().Margin(5, 20, 20, 5));
+    }
+
+    /// <summary>Runs along the foot of the view, with name and price below the menu.</summary>
+    private static void DrawPriceBar(Graphics g, int step)
+    {
+        GameView view = GameView.GetInstance();
+        int width = view.GetGameWidth(), top = view.GetGameHeight() - 21, left = (width - 240) / 2;
+        int height = Opening.Grown(21, step);
+
+        g.PushOrigin(0, 0, false);
+        g.DrawScaledImage(imgInterface, 0, top, width, height, 0, 23, 240, height);
+        if (IsOnType)
+        {
+            g.Left(KentikuName[List[Index]], left + 8, top + 5, WindowColours.Plate);
+            g.Right(YEN(KentikuHiyou[List[Index]]), left + 232, top + 5, WindowColours.Plate);
+        }
+
+        g.PopOrigin();
+    }
+}

@@ -1,0 +1,25 @@
+using System.Text;
+
+namespace form;
+
+/// <summary>Names that the player types end up in talks, where some characters are marks.</summary>
+internal static class TypedName
+{
+    private const string Marks = @"|/<>\", FullWidth = "｜／＜＞＼";
+
+    /// <summary>The name without anything that a talk would act on, marked as not to be translated; null if nothing is left.
+    /// </summary>
+    public static string? Clean(string typed)
+    {
+        var name = new StringBuilder();
+        foreach (Rune letter in typed.EnumerateRunes())
+        {
+            if (letter.IsAscii && Marks.IndexOf((char)letter.Value) is var mark and >= 0)
+                name.Append(FullWidth[mark]);
+            else if (!Rune.IsControl(letter))
+                name.Append(letter.ToString());
+        }
+
+        return string.IsNullOrWhiteSpace(name.ToString()) ? null : name.Append(Language.NAME_MARK).ToString();
+    }
+}
