@@ -89,7 +89,7 @@ internal sealed partial class BuildMenu : GameWindow
         ShowTab(tab);
         host.scrollValue_ = host.select_ = 0;
         // A cell that was marked on the last tab would be chosen by its first click on this one.
-        view.ClearMarker();
+        GameView.ClearMarker();
         if (view.GetComponent(GameView.ID_DLGSEL, GameView.VALUE_BUILDCATEGORY | FormX) is { } button)
             view.AddEffect(TouchEffect.ID_BUILDTAB, button.paintX, button.paintY, -1, button);
     }

@@ -43,7 +43,7 @@ internal sealed class HelpWindow : GameWindow
         DrawHuman(g, 70, 115, 64, 43, Pose.NorthLookEast);
         DrawHuman(g, 140, 115, 65, 47, Pose.StandSouth);
         g.Centre(LT("ふもとの学園"), 120, 157, Navy);
-        g.Centre("(C) Moriv", 120, 175, Navy);
+        g.Centre(LT("(C)ブラントウェル"), 120, 175, Navy);
     }
 
     private static void DrawStudents(Graphics g, int pose)

@@ -1,0 +1,100 @@
+using form;
+using surface;
+using static form.GameForm;
+
+namespace Tests.game.windows;
+
+/// <content>The menus, talks and captions, and the windows of the system.</content>
+public sealed partial class EveryWindowTests
+{
+    private static readonly Case[] MenuCases =
+    [
+        new("bar", WindowId.None, () => ModeMenu = 1),
+        new("bar-notices", WindowId.None, BarWithNotices, Mouse: () => Tap(200, 100)),
+        new("build", WindowId.Build, () => FromBar("Return")),
+        new("build-facilities", WindowId.Build, () => BuildAll("Right Right Down")),
+        new("build-special", WindowId.Build, () => BuildAll("Left")),
+        new("manage", WindowId.ManageMenu, () => FromBar("Down Return")),
+        new("campus", WindowId.CampusMenu, () => FromBar("Down Down Return")),
+        new("lists", WindowId.ListsMenu, () => FromBar("Up Up Up Return"), "Left", () => Tap(220, 40)),
+        new("map", WindowId.Map, () => FromBar("Up Up Return")),
+        new("system", WindowId.SystemMenu, () => FromBar("Up Return")),
+        new("settings", WindowId.Settings, () => FromBar("Up Return Down Return")),
+        new("settings-speed", WindowId.Settings, () => FromBar("Up Return Down Return Down")),
+        new("settings-volume", WindowId.Settings, () => FromBar("Up Return Down Return Up")),
+        new("help", WindowId.Help, HelpWindow.Open),
+        new("score-none", WindowId.HighScore, HighScoreWindow.Open),
+        new("score-funds", WindowId.HighScore, RecordFunds),
+
+        new("talk", WindowId.Conversation, () => FromBar("Down Return Return"), "Return", TapAnywhere, Wait: 30),
+        new("talk-teacher", WindowId.Conversation, DismissedTeacher, "Return", TapAnywhere, Wait: 30),
+        Notice(CaptionId.Newspaper),
+        Notice(CaptionId.Saved),
+        Question(CaptionId.Quit),
+        Question(CaptionId.BackToTitle),
+        Question(CaptionId.SkipSchoolEvent),
+        Question(CaptionId.LeavePoints),
+        Question(CaptionId.Dismiss),
+
+        new("new-maps", WindowId.NewSchool, NewSchoolWindow.Open),
+        new("new-school", WindowId.NewSchool, () => Founding("Return")),
+        new("new-uniform", WindowId.NewSchool, () => Founding("Return Down Right")),
+        new("new-student", WindowId.NewSchool, () => Founding("Return Up Return")),
+        new("new-girl", WindowId.NewSchool, () => Founding("Return Up Return Down Down Right")),
+
+        new("debug", WindowId.Debug, () => ModeForm = WindowId.Debug),
+        new("debug-tests", WindowId.Debug, () => (ModeForm, DebugFormY) = (WindowId.Debug, 1)),
+        new("debug-figure", WindowId.FigureViewer, FigureViewerWindow.Open),
+    ];
+
+    private static Case Notice(int caption) =>
+        new($"notice-{caption}", WindowId.Caption, () => CaptionWindow.Open(caption, WindowId.None), Mouse: TapAnywhere);
+
+    private static Case Question(int caption) => new($"question-{caption}", WindowId.Caption, () => Ask(caption), "Return",
+        () => TapArea(GameView.ID_DLGSEL, GameView.VALUE_YESNOX | CaptionWindow.No));
+
+    private static void Ask(int caption)
+    {
+        HumanIndex = Array.IndexOf(HumanSyurui, PersonKind.Teacher);
+        CaptionWindow.Open(caption, WindowId.None, CaptionWindow.No);
+    }
+
+    private static void DismissedTeacher()
+    {
+        Open(() => Ask(CaptionId.Dismiss));
+        Keys("Left Return");
+    }
+
+    private static void FromBar(string keys)
+    {
+        Open(() => ModeMenu = 1);
+        Keys(keys);
+    }
+
+    private static void BarWithNotices()
+    {
+        (ZyugyoZikkoIndex, ZyugyoZikkoHuman) = (0, 1);
+        (KenkyuIndex, KenkyuNow, KenkyuMax) = (KentikuPointIndex[FacilityId.BasketballCourt], 1599, 1600);
+        MenuNew[MenuButton.Build] = ModeMenu = 1;
+    }
+
+    private static void BuildAll(string keys)
+    {
+        Array.Fill<sbyte>(KentikuEnabled, 3, 0, KentikuMax);
+        SchoolClassMax[0] = SchoolClassMax[1] = 2;
+        FromBar("Return " + keys);
+    }
+
+    private static void RecordFunds()
+    {
+        (KirokuName[1], KirokuSuzi[1]) = ("Wolverhampton Hall", 1234567890);
+        Open(HighScoreWindow.Open);
+        Keys("Left");
+    }
+
+    private static void Founding(string keys)
+    {
+        Open(NewSchoolWindow.Open);
+        Keys(keys);
+    }
+}
