@@ -1,0 +1,79 @@
+using System.Linq;
+using form;
+using surface;
+using Xunit;
+using static form.GameForm;
+
+namespace Tests.game.windows;
+
+public class BuildMenuTests : WindowStage
+{
+    private static int[] Offered => [.. List[..ListMax].Select(slot => (int)KentikuPoint[slot])];
+
+    private static int UnderCursor => Offered[StatusX + 2 * (StatusY + FormPageNow)];
+
+    [Fact]
+    public void KeysAndArrowsChangeTheTabByOne()
+    {
+        School();
+        Open(BuildMenu.Open);
+        Keys("Down Left");
+        Assert.Equal((2, 1, 0), (FormX, StatusX, StatusY));
+        Keys("Right");
+        Assert.Equal((0, 0), (FormX, StatusX));
+        TapArea(GameView.ID_ARROW, Canvas.KEYID_LEFT);
+        Assert.Equal(2, FormX);
+        TapArea(GameView.ID_ARROW, Canvas.KEYID_LEFT);
+        Assert.Equal(1, FormX);
+        TapArea(GameView.ID_DLGSEL, GameView.VALUE_BUILDCATEGORY | 0);
+        Assert.Equal((WindowId.Build, 0), (ModeForm, FormX));
+    }
+
+    [Fact]
+    public void AClassroomIsOfferedOnlyWhileItsGradeLacksOne()
+    {
+        School();
+        Open(BuildMenu.Open);
+        Keys("Left");
+        Assert.DoesNotContain(FacilityId.FirstYearRoom, Offered);
+        SchoolClassMax[0] = 2;
+        Frames(1);
+        Assert.Contains(FacilityId.FirstYearRoom, Offered);
+        Assert.Equal(2, KentikuBillMax[KentikuPointIndex[FacilityId.FirstYearRoom]]);
+    }
+
+    [Fact]
+    public void AfterScrollingByKeysOneClickMarksTheCellThatShowsAndASecondBuildsIt()
+    {
+        School();
+        Array.Fill<sbyte>(KentikuEnabled, 3, 0, KentikuMax);
+        Open(BuildMenu.Open);
+        Keys("Right Right Down Down Down Down");
+        int third = Offered[2 * 2 + 3];
+
+        TapArea(GameView.ID_SLIST, GameView.VALUE_SELECT | 7);
+        Assert.Equal((WindowId.Build, 2, third), (ModeForm, FormPageNow, UnderCursor));
+        TapArea(GameView.ID_SLIST, GameView.VALUE_SELECT | 7);
+        Assert.Equal((CursorMode.Building, third), (PointerMode, PointerIndex));
+    }
+
+    [Fact]
+    public void EachTipIsGivenOnceAndNoneForDemolishing()
+    {
+        School();
+        int[] choices = [FacilityId.Demolish, FacilityId.OutdoorPath, FacilityId.OutdoorPath, FacilityId.OutdoorPath];
+        Assert.Equal(["", "これから", "画面をス", ""], choices.Select(TipFor));
+
+        static string TipFor(int facilityId)
+        {
+            Open(BuildMenu.Open);
+            int index = Array.IndexOf(Offered, facilityId);
+            (StatusX, FormPageNow) = (index % 2, Math.Min(index / 2, FormPageMax));
+            StatusY = index / 2 - FormPageNow;
+            Keys("Return");
+            string tip = ModeForm == WindowId.Conversation ? ReadTalk()[..4] : "";
+            CloseAll();
+            return tip;
+        }
+    }
+}

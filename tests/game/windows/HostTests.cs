@@ -1,0 +1,130 @@
+using Engine;
+using form;
+using surface;
+using Xunit;
+using static form.GameForm;
+
+namespace Tests.game.windows;
+
+/// <summary>The menu bar, the menus that drop from it, and the rules that the host keeps for every window.</summary>
+public class HostTests : WindowStage
+{
+    [Fact]
+    public void KeysLeadFromTheBarThroughTheMenusAndBack()
+    {
+        (string Keys, int Window, int Bar)[] walks =
+        [
+            ("Escape",                                   WindowId.None,           0),
+            ("Return",                                   WindowId.Build,          0),
+            ("Up Right",                                 WindowId.SystemMenu,     1),
+            ("Up Right Left",                            WindowId.None,           1),
+            ("Up Return Down Down Return",               WindowId.Help,           0),
+            ("Up Return Down Down Return Escape",        WindowId.None,           0),
+            ("Up Return Up Return Escape",               WindowId.Caption,        1),
+            ("Up Return Up Return Right Return",         WindowId.SystemMenu,     1),
+            ("Up Up Return Return",                      WindowId.None,           1),
+            ("Down Return Down Return",                  WindowId.Research,       0),
+            ("Down Return Up Return",                    WindowId.Classroom,      0),
+            ("Down Down Return Return",                  WindowId.SchoolInfo,     0),
+            ("Down Down Return Down Return",             WindowId.Budget,         0),
+            ("Down Down Down Return Down Return",        WindowId.List,           0),
+        ];
+
+        School();
+        Assert.All(walks, walk =>
+        {
+            OpenBar();
+            Keys(walk.Keys);
+            Assert.Equal((walk.Window, walk.Bar), (ModeForm, ModeMenu));
+        });
+    }
+
+    [Fact]
+    public void AMenuOpensOnTheRowThatWasChosenLast()
+    {
+        School();
+        OpenBar();
+        Keys("Up Return Down Down Return Escape");
+        Open(() => ModeMenu = 1);
+        Keys("Return Down Left Return");
+        Assert.Equal((WindowId.SystemMenu, 2), (ModeForm, StatusY));
+    }
+
+    [Fact]
+    public void TheKeyThatOpensAWindowDoesNotActInIt()
+    {
+        School();
+        OpenBar();
+        Keys("Down Down Right Up Right");
+        Assert.Equal((WindowId.SpotDictionary, 0), (ModeForm, StatusX));
+    }
+
+    [Fact]
+    public void AClickOnAnotherButtonFirstClosesTheOpenMenu()
+    {
+        School();
+        OpenBar();
+        TapButton(MenuButton.System);
+        Assert.Equal(WindowId.SystemMenu, ModeForm);
+        TapButton(MenuButton.Map);
+        Assert.Equal((WindowId.None, MenuButton.Map), (ModeForm, MenuSubY));
+        TapButton(MenuButton.Map);
+        Assert.Equal(WindowId.Map, ModeForm);
+    }
+
+    [Fact]
+    public void TheBarTakesNoClickUnderAQuestion()
+    {
+        School();
+        OpenBar();
+        Keys("Up Return Up Return");
+        Tap(40, 100);
+        Assert.Equal(WindowId.Caption, ModeForm);
+    }
+
+    [Fact]
+    public void TheWheelPressesNothingInAWindow()
+    {
+        School();
+        OpenBar();
+        Input.FeedMouse(View.GetX() + 40, View.GetY() + 92);
+        Input.FeedWheel(1);
+        Frames(20);
+        Assert.Equal((WindowId.None, 1, MenuButton.Build), (ModeForm, ModeMenu, MenuSubY));
+    }
+
+    /// <summary>The cursor as first entry shown and row.</summary>
+    [Fact]
+    public void AListScrollsAtItsEdgesAndGoesRoundAtItsEnds()
+    {
+        (int Entries, int First, int Row, string Key, (int, int) After)[] cases =
+        [
+            (10, 0, 0, "Up",   (4, 5)),
+            (10, 2, 0, "Up",   (1, 0)),
+            (10, 3, 5, "Down", (4, 5)),
+            (10, 4, 5, "Down", (0, 0)),
+            ( 3, 0, 2, "Down", (0, 3)),
+            ( 3, 0, 0, "Up",   (0, 5)),
+        ];
+
+        School();
+        FormManager.GetInstance().Push(new SubForm(SubForm.TYPE_TEST));
+        Frames(4);
+        Assert.All(cases, one =>
+        {
+            (ListMax, FormY, StatusY) = (one.Entries, one.First, one.Row);
+            Keys(one.Key);
+            Assert.Equal(one.After, (FormY, StatusY));
+        });
+    }
+
+    private static void OpenBar()
+    {
+        CloseAll();
+        Array.Clear(MenuZenkaiY);
+        MenuSubY = MenuButton.Build;
+        Open(() => ModeMenu = 1);
+    }
+
+    private static void TapButton(int button) => TapArea(GameView.ID_MAINMENU, GameView.VALUE_MAINMENU | button);
+}

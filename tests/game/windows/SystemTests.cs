@@ -1,0 +1,136 @@
+using System.Linq;
+using form;
+using main;
+using surface;
+using Xunit;
+using static form.GameForm;
+
+namespace Tests.game.windows;
+
+/// <summary>What the system menu leads to, and the map.</summary>
+public class SystemTests : WindowStage
+{
+    private static int[] SystemRecord => Data.sysSave_.ints;
+
+    private static int[] GameRecord => Data.save_!.ints;
+
+    [Fact]
+    public void AGameIsSavedLeftForTheTitleAndContinued()
+    {
+        School();
+        Shikin = 4321;
+        Choose("Return");
+        Assert.Equal(CaptionId.Saved, ModeCaption);
+        Keys("Return");
+
+        Choose("Up Return Return");
+        FramesUntil(static () => Top is TitleForm title && title.IsAlive());
+        Frames(4);
+        Assert.NotEqual(4321, Shikin);
+        Assert.Equal(1, FormManager.GetInstance().GetFormIndex(Top!) + 1);
+
+        Keys("Return Return");
+        Frames(4);
+        Keys("Return");
+        FramesUntil(static () => Top is GameForm);
+        Assert.Equal(4321, Shikin);
+    }
+
+    [Fact]
+    public void AFailedSaveSaysSoAndStaysInTheMenu()
+    {
+        School();
+        Choose("Return Return");
+        FillDisk();
+        LoggedErrors.Expect("");
+        Choose("Return");
+        Frames(4);
+        Assert.Contains("セーブに失敗しました", string.Concat(Texts()));
+        Keys("Return");
+        Assert.Equal((WindowId.SystemMenu, 1), (ModeForm, ModeMenu));
+    }
+
+    [Fact]
+    public void SettingsActAtOnceAndTheVolumesOutliveTheProgram()
+    {
+        School();
+        (SystemRecord[AppData.SYSSAVEI_BGM_LEVEL], GameRecord[AppData.SAVEI_QUALITY2]) = (5, 0);
+        Choose("Down Return Left Down Down Right");
+        Assert.Equal((1, 0), (GameRecord[AppData.SAVEI_QUALITY2], SystemRecord[AppData.SYSSAVEI_BGM_LEVEL]));
+
+        SystemRecord[AppData.SYSSAVEI_SE_LEVEL] = 3;
+        TapArea(GameView.ID_MINUS, GameView.VALUE_SELECT | SubForm.CONFIG_SE);
+        TapArea(GameView.ID_PLUS, GameView.VALUE_SELECT | SubForm.CONFIG_BGM);
+        Keys("Escape");
+        Start();
+        Assert.Equal((1, 2), (SystemRecord[AppData.SYSSAVEI_BGM_LEVEL], SystemRecord[AppData.SYSSAVEI_SE_LEVEL]));
+    }
+
+    [Fact]
+    public void TheFastSpeedIsLockedUntilAGameWasCleared()
+    {
+        School();
+        Choose("Down Return Down");
+        foreach (int isOpen in (int[])[0, 1])
+        {
+            SystemRecord[AppData.SYSSAVEI_OPEN_HIGHSPEED] = isOpen;
+            Keys("Right");
+            Assert.Equal(isOpen, GameRecord[AppData.SAVEI_GAME_SPEED]);
+            GameRecord[AppData.SAVEI_GAME_SPEED] = 0;
+            Tap(121, 97 + 19);
+            Assert.Equal(isOpen, GameRecord[AppData.SAVEI_GAME_SPEED]);
+        }
+    }
+
+    [Fact]
+    public void TheHelpOpensTheShippedPageAndLeavesNoPictureBehind()
+    {
+        School(English);
+        EventGChange(4, 0);
+        Image stage = imgEvent[0];
+        Choose("Down Down Return Return");
+        Assert.EndsWith("howto/en.html", Links.Single());
+        EventGChange(4, 0);
+        Assert.Same(stage, imgEvent[0]);
+    }
+
+    [Fact]
+    public void TheHighScoreCountsWhatWasEarnedSinceTheLastSave()
+    {
+        School(English);
+        Shikin = 98765432;
+        Choose("Up Up Return Right");
+        Assert.Contains("98,765,432G", Texts());
+    }
+
+    [Fact]
+    public void TheMapMovesTheCameraByKeysClickAndDragAndLetsItsPictureGo()
+    {
+        School();
+        Open(WindowId.Map);
+        Offscreen picture = ((SubForm)Top!).miniMap!;
+        for (int i = 0; i < 40; i++)
+            Keys("Left");
+        Assert.Equal((90 - 30 * MapMaxY, PointerX - GameWidth / 2), (PointerX, CameraX));
+
+        (int x, int y) = (View.GetGameWidth() / 2 + 2 * (MapMaxY - MapMaxX) - 2, View.GetGameHeight() / 2 - 60);
+        Tap(x + 10, y + 50);
+        Assert.Equal((70, 350), (PointerX, PointerY));
+        foreach (int dx in (int[])[10, 10, 20, 30])
+            Hold(x + dx, y + 50);
+        Release();
+        Assert.Equal((WindowId.Map, 210, 350), (ModeForm, PointerX, PointerY));
+
+        Tap(x + 30, y + 50);
+        Frames(4);
+        Assert.Equal((WindowId.None, null), (ModeForm, picture.Image));
+    }
+
+    /// <summary>Opens the system menu on its first row and presses keys.</summary>
+    private static void Choose(string keys)
+    {
+        CloseAll();
+        Open(() => (ModeMenu, MenuSubY, ModeForm, StatusY) = (1, MenuButton.System, WindowId.SystemMenu, 0));
+        Keys(keys);
+    }
+}

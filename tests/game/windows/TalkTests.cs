@@ -1,0 +1,130 @@
+using System.Linq;
+using form;
+using surface;
+using Tests.game.sim;
+using Xunit;
+using static form.GameForm;
+
+namespace Tests.game.windows;
+
+/// <summary>Conversations, what follows them, and the questions of the caption window.</summary>
+public class TalkTests : WindowStage
+{
+    [Fact]
+    public void SelectCompletesAPageThenTurnsItAndTheEndPaysOnce()
+    {
+        School();
+        long funds = Shikin;
+        (KenkyuPoint[1], KaiwaNextKenkyuMode, KaiwaNextKenkyu) = (995, 1, 10);
+        (KaiwaNextShikin, KaiwaNextShikinMode) = (5000, Ledger.Rewards);
+        Open(() => AddKaiwa(new string('あ', 14 * 4 + 1), WindowId.HighScore));
+
+        Keys("Escape Return");
+        Assert.Equal((0, 14 * 4), (KaiwaPage, KaiwaTime));
+        Keys("Return");
+        Assert.Equal((WindowId.Conversation, 1, funds), (ModeForm, KaiwaPage, Shikin));
+        Keys("Return");
+        Assert.Equal((WindowId.HighScore, funds + 5000, 999), (ModeForm, Shikin, KenkyuPoint[1]));
+
+        KenkyuPoint[1] = 0;
+        Talk(TalkFollowUp.None);
+        Assert.Equal((funds + 5000, 0), (Shikin, KenkyuPoint[1]));
+    }
+
+    [Fact]
+    public void AFollowUpTakesThePlaceOfTheReturnWindow()
+    {
+        (int FollowUp, int Window)[] cases =
+        [
+            (TalkFollowUp.None,              WindowId.HighScore),
+            (TalkFollowUp.Ceremony,          WindowId.Scene),
+            (TalkFollowUp.ChooseChair,       WindowId.Person),
+            (TalkFollowUp.ChooseSchoolEvent, WindowId.SchoolEvent),
+            (TalkFollowUp.HoldSchoolEvent,   WindowId.Scene),
+            (TalkFollowUp.SchoolEventEffect, WindowId.Event),
+            (TalkFollowUp.CareerHint,        WindowId.Conversation),
+            (TalkFollowUp.Offer,             WindowId.Event),
+        ];
+
+        School();
+        (ListMax, GakuenSeason) = (0, 0);
+        ZyugyoIndex = ZyugyoZikkoIndex = ZyugyoPointIndex[40];
+        ZyugyoZikkoHuman = HumanIndex = AddStudent();
+        var school = new GameState();
+        Assert.All(cases, one =>
+        {
+            CloseAll();
+            school.Restore();
+            Talk(one.FollowUp, WindowId.HighScore);
+            Assert.Equal((one.Window, TalkFollowUp.None), (ModeForm, KaiwaNextAction));
+        });
+    }
+
+    [Fact]
+    public void TheHintOnTransfersIsQueuedOnce()
+    {
+        School();
+        int events = EventMax;
+        Talk(TalkFollowUp.TransferHint, WindowId.HighScore);
+        Talk(TalkFollowUp.TransferHint, WindowId.HighScore);
+        Assert.Equal(events + 1, EventMax);
+        Assert.Equal((EventKind.Tutorial, HelpTalkId.FirstTransfer), (EventMode[events], EventTemp[events]));
+    }
+
+    /// <summary>The sweet potato party draws boys up to 80 and girls up to 180; the reading contest puts athletes off.</summary>
+    [Fact]
+    public void ASchoolEventChangesEachGroupOfApplicantsUpToItsLimit()
+    {
+        School();
+        foreach (short[] group in SchoolNinki)
+            Array.Fill(group, (short)100);
+
+        Assert.Equal("0+ 0+ 00 00", Signs(43));
+        Assert.Equal("00 ++ -- ++", Signs(44));
+        Assert.Equal("00 00 00 00", Signs(null));
+        Assert.Equal(WindowId.None, ModeForm);
+
+        static string Signs(int? id)
+        {
+            CloseAll();
+            Array.ForEach(NinkiHenka, Array.Clear);
+            ZyugyoIndex = id is { } known ? ZyugyoPointIndex[known] : -1;
+            Talk(TalkFollowUp.SchoolEventEffect);
+            return string.Join(' ', NinkiHenka[..4].Select(group => string.Concat(group.Select(d => "-0+"[Math.Sign(d) + 1]))));
+        }
+    }
+
+    [Fact]
+    public void TheAdvertWaitsForATalkThatEndsOnTheCampusAndWithoutAdvertsHoldsNothingUp()
+    {
+        School();
+        KaiwaAdMob = 1;
+        Talk(TalkFollowUp.None, WindowId.HighScore);
+        Assert.Equal(1, KaiwaAdMob);
+        Talk(TalkFollowUp.None);
+        Assert.Equal((0, WindowId.None), (KaiwaAdMob, ModeForm));
+    }
+
+    [Fact]
+    public void ADismissedTeacherIsPaidOffEvenWithoutFunds()
+    {
+        School();
+        int teacher = HumanIndex = Array.IndexOf(HumanSyurui, PersonKind.Teacher), salary = ZyuminKyuyo[HumanZyumin[teacher]];
+        Shikin = 0;
+        Open(() => CaptionWindow.Open(CaptionId.Dismiss, WindowId.HighScore, CaptionWindow.No));
+        Keys("S Return");
+        Assert.Equal((WindowId.HighScore, true), (ModeForm, People.IsTeacher(teacher)));
+
+        Open(() => CaptionWindow.Open(CaptionId.Dismiss, WindowId.HighScore, CaptionWindow.No));
+        TapArea(GameView.ID_DLGSEL, GameView.VALUE_YESNOX | CaptionWindow.Yes);
+        Assert.StartsWith("残念ですが", ReadTalk());
+        Assert.Equal((WindowId.None, false, -salary), (ModeForm, People.IsTeacher(teacher), Shikin));
+    }
+
+    private static void Talk(int followUp, int returnWindow = WindowId.None)
+    {
+        KaiwaNextAction = followUp;
+        Open(() => AddKaiwa("…", returnWindow));
+        ReadTalk();
+    }
+}
