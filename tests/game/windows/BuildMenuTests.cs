@@ -61,7 +61,7 @@ public class BuildMenuTests : WindowStage
     public void EachTipIsGivenOnceAndNoneForDemolishing()
     {
         School();
-        int[] choices = [FacilityId.Demolish, FacilityId.OutdoorPath, FacilityId.OutdoorPath, FacilityId.OutdoorPath];
+        int[] choices = [FacilityId.Demolish, FacilityId.WoodenCorridor, FacilityId.WoodenCorridor, FacilityId.WoodenCorridor];
         Assert.Equal(["", "これから", "画面をス", ""], choices.Select(TipFor));
 
         static string TipFor(int facilityId)

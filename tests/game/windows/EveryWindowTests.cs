@@ -17,7 +17,7 @@ public sealed partial class EveryWindowTests : WindowStage
 
     private static IEnumerable<Case> Cases =>
         typeof(EveryWindowTests).GetFields(BindingFlags.Static | BindingFlags.NonPublic)
-            .SelectMany(field => field.GetValue(null) as Case[] ?? [])
+            .SelectMany(member => member.GetValue(null) as Case[] ?? [])
             .Where(one => Regex.IsMatch(one.Name, Environment.GetEnvironmentVariable("FOOTHILL_CASES") ?? ""));
 
     [Theory]

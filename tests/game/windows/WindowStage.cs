@@ -53,19 +53,20 @@ public abstract class WindowStage : SchoolStage, IMachine
         Graphics.TextDrawn -= Note;
         base.Dispose();
         IMachine.Current = machine_;
+        JLocale.Forget();
     }
 
     /// <summary>Starts the game on a machine of that language, up to the title.</summary>
     protected void StartIn(string language)
     {
-        language_ = language;
+        Speak(language);
         Start();
     }
 
     /// <summary>Founds a school with its first teacher and so many students, and shows its campus.</summary>
     protected void School(string language = Japanese, int students = 2)
     {
-        language_ = language;
+        Speak(language);
         NewSchool();
         SkipCeremony();
         for (int i = 0; i < students; i++)
@@ -164,7 +165,7 @@ public abstract class WindowStage : SchoolStage, IMachine
         void Shoot(int shotWidth, int shotHeight, string suffix)
         {
             Resize(shotWidth, shotHeight);
-            File.WriteAllBytes(Path.Combine(ShotFolder, $"{name}-{language_}{suffix}.png"), Host.Screenshot());
+            File.WriteAllBytes(Path.Combine(ShotFolder!, $"{name}-{language_}{suffix}.png"), Host.Screenshot());
         }
     }
 
@@ -172,6 +173,12 @@ public abstract class WindowStage : SchoolStage, IMachine
     {
         Host.SetSize(width, height);
         Frames(6);
+    }
+
+    private void Speak(string language)
+    {
+        language_ = language;
+        JLocale.Forget();
     }
 
     private static void Click(SurfaceBase surface, int x, int y)

@@ -67,6 +67,8 @@ public partial class GameForm
             else
             {
                 var end = used > width ? i - 1 : i;
+                if (char.IsLowSurrogate(text[end]))
+                    end--;
                 AddLine(text[start..end], height);
                 start = end;
             }

@@ -59,33 +59,33 @@ internal sealed partial class BuildMenu
         g.ClearClip();
     }
 
-    private static void DrawType(Graphics g, int facilitySlot, int x, int y, int row)
+    private static void DrawType(Graphics g, int typeSlot, int x, int y, int row)
     {
-        if (FacilityPicture.IsBuilding(facilitySlot))
+        if (FacilityPicture.IsBuilding(typeSlot))
         {
-            FacilityPicture.DrawAt(g, facilitySlot, x + 34 - KentikuHX[facilitySlot] / 2,
-                y + 44 + 4 * row - KentikuHY[facilitySlot]);
+            FacilityPicture.DrawAt(g, typeSlot, x + 34 - KentikuHX[typeSlot] / 2,
+                y + 44 + 4 * row - KentikuHY[typeSlot]);
         }
-        else if (FacilityPicture.IsPlant(facilitySlot))
+        else if (FacilityPicture.IsPlant(typeSlot))
         {
-            FacilityPicture.DrawPlant(g, facilitySlot, x + 4, y + 48);
+            FacilityPicture.DrawPlant(g, typeSlot, x + 4, y + 48);
         }
-        else if (!FacilityPicture.DrawTile(g, facilitySlot, x + 4, y + 18))
+        else if (!FacilityPicture.DrawTile(g, typeSlot, x + 4, y + 18))
         {
-            g.Centre(KentikuName[facilitySlot], x + 34, y + 19, Graphics.GetColorOfRGB(21, 26, 59), 60);
+            g.Centre(KentikuName[typeSlot], x + 34, y + 19, Graphics.GetColorOfRGB(21, 26, 59), 60);
         }
     }
 
     /// <summary>The grade of a classroom, how many may still be built, and whether none stands yet.</summary>
-    private static void DrawBadges(Graphics g, int facilitySlot, int x, int y)
+    private static void DrawBadges(Graphics g, int typeSlot, int x, int y)
     {
-        int facilityId = KentikuPoint[facilitySlot];
+        int facilityId = KentikuPoint[typeSlot];
         if (facilityId - FacilityId.FirstYearRoom is var grade and >= 0 and < Grades)
             g.DrawImage(imgMain, x + 4, y + 38, 43, 157 + 11 * grade, 29, 11);
 
-        if (KentikuBillMax[facilitySlot] >= 0)
+        if (KentikuBillMax[typeSlot] >= 0)
         {
-            int remaining = Remaining(facilitySlot);
+            int remaining = Remaining(typeSlot);
             g.DrawImage(imgMain, x + 55 - 10 * remaining.ToString().Length, y + 5, 231, 65, 9, 10);
             DrawYen(g, x + 63, y + 5, remaining, YenMarks.None, YenAlign.Right);
         }

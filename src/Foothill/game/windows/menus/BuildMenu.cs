@@ -127,15 +127,15 @@ internal sealed partial class BuildMenu : GameWindow
         FormPageMax = Math.Max((ListMax + Columns - 1) / Columns - Rows, 0);
     }
 
-    private static int Remaining(int facilitySlot) => KentikuBillMax[facilitySlot] - KaishaPListMax[KentikuPoint[facilitySlot]];
+    private static int Remaining(int typeSlot) => KentikuBillMax[typeSlot] - KaishaPListMax[KentikuPoint[typeSlot]];
 
-    private static void Explain(int facilitySlot)
+    private static void Explain(int typeSlot)
     {
-        KentikuIndex = facilitySlot;
-        if (KentikuPoint[facilitySlot] == FacilityId.StaffRoom)
+        KentikuIndex = typeSlot;
+        if (KentikuPoint[typeSlot] == FacilityId.StaffRoom)
             AddKaiwa(LT("ひとつの職員室に教員を4人まで所属させることが出来ます。"), WindowId.Build);
         else
-            FacilityDetailsWindow.Open(facilitySlot);
+            FacilityDetailsWindow.Open(typeSlot);
     }
 
     private static void StartBuilding(int facilityId)

@@ -12,6 +12,8 @@ internal static class FacilityPicture
 
     public static bool IsBuilding(int typeSlot) => KentikuGraph[typeSlot] >= 0;
 
+    public static bool IsPlant(int typeSlot) => KentikuGraph[typeSlot] is OnSeasonSheet or OnSmallThingsSheet;
+
     /// <summary>A building whose footprint is centred on <paramref name="centreX"/> and ends at
     /// <paramref name="baseY"/>.</summary>
     public static void Draw(Graphics g, int typeSlot, int centreX, int baseY)
@@ -48,7 +50,7 @@ internal static class FacilityPicture
     /// <summary>A plant or the farm, standing on <paramref name="baseY"/>.</summary>
     public static void DrawPlant(Graphics g, int typeSlot, int left, int baseY)
     {
-        if (KentikuGraph[typeSlot] is not (OnSeasonSheet or OnSmallThingsSheet))
+        if (!IsPlant(typeSlot))
             return;
 
         var sheet = KentikuGraph[typeSlot] == OnSeasonSheet ? imgSeason : imgBill[SmallThingsSheet];
