@@ -60,16 +60,14 @@ public class HostTests : WindowStage
     }
 
     [Fact]
-    public void AClickOnAnotherButtonFirstClosesTheOpenMenu()
+    public void AClickOnAnotherButtonReplacesTheOpenMenu()
     {
         School();
         OpenBar();
         TapButton(MenuButton.System);
         Assert.Equal(WindowId.SystemMenu, ModeForm);
-        TapButton(MenuButton.Map);
-        Assert.Equal((WindowId.None, MenuButton.Map), (ModeForm, MenuSubY));
-        TapButton(MenuButton.Map);
-        Assert.Equal(WindowId.Map, ModeForm);
+        TapButton(MenuButton.Lists);
+        Assert.Equal((WindowId.ListsMenu, MenuButton.Lists), (ModeForm, MenuSubY));
     }
 
     [Fact]

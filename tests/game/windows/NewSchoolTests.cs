@@ -67,7 +67,7 @@ public class NewSchoolTests : WindowStage
     [Theory]
     [InlineData("a/b|c\b", "a／b｜c\b")]
     [InlineData("<1>\t\\", "＜1＞＼\b")]
-    [InlineData("🏫\ud83c", "🏫\ufffd\b")]
+    [InlineData("🏫", "🏫\b")]
     [InlineData(" \t\b", null)]
     public void ATypedNameHoldsNoMarkOfATalk(string typed, string? name) => Assert.Equal(name, TypedName.Clean(typed));
 

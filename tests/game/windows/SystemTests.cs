@@ -77,7 +77,7 @@ public class SystemTests : WindowStage
             Keys("Right");
             Assert.Equal(isOpen, GameRecord[AppData.SAVEI_GAME_SPEED]);
             GameRecord[AppData.SAVEI_GAME_SPEED] = 0;
-            Tap(121, 97 + 19);
+            Tap(121, 128);
             Assert.Equal(isOpen, GameRecord[AppData.SAVEI_GAME_SPEED]);
         }
     }
@@ -89,7 +89,7 @@ public class SystemTests : WindowStage
         EventGChange(4, 0);
         Image stage = imgEvent[0];
         Choose("Down Down Return Return");
-        Assert.EndsWith("howto/en.html", Links.Single());
+        Assert.EndsWith("howto/en.html", PackagedPages.Find(Links.Single()));
         EventGChange(4, 0);
         Assert.Same(stage, imgEvent[0]);
     }

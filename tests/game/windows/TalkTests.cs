@@ -64,11 +64,10 @@ public class TalkTests : WindowStage
     public void TheHintOnTransfersIsQueuedOnce()
     {
         School();
-        int events = EventMax;
         Talk(TalkFollowUp.TransferHint, WindowId.HighScore);
         Talk(TalkFollowUp.TransferHint, WindowId.HighScore);
-        Assert.Equal(events + 1, EventMax);
-        Assert.Equal((EventKind.Tutorial, HelpTalkId.FirstTransfer), (EventMode[events], EventTemp[events]));
+        Assert.Single(EventMode, EventKind.Tutorial);
+        Assert.Equal(HelpTalkId.FirstTransfer, EventTemp[Array.IndexOf(EventMode, EventKind.Tutorial)]);
     }
 
     /// <summary>The sweet potato party draws boys up to 80 and girls up to 180; the reading contest puts athletes off.</summary>

@@ -15,9 +15,6 @@ internal sealed partial class BuildMenu : GameWindow
     /// <summary>The tab of paths, plants and land works, which have no details.</summary>
     private const int GroundTab = 0;
 
-    /// <summary>From this value of KentikuEnabled on a type can be built.</summary>
-    private const int Buildable = 3;
-
     private static readonly string[] Tabs = ["環境", "施設", "特殊"];
 
     public override bool HandlesBack => true;
@@ -122,7 +119,7 @@ internal sealed partial class BuildMenu : GameWindow
         for (int grade = 0; grade < Grades; grade++)
             KentikuBillMax[KentikuPointIndex[FacilityId.FirstYearRoom + grade]] = SchoolClassMax[grade];
 
-        ScrollList.Fill(KentikuMax, static slot => KentikuEnabled[slot] >= Buildable && KentikuFormX[slot] == FormX
+        ScrollList.Fill(KentikuMax, static slot => KentikuEnabled[slot] >= ResearchState.Buildable && KentikuFormX[slot] == FormX
             && (KentikuMode[slot] != FacilityMode.Classroom || Remaining(slot) > 0));
         FormPageMax = Math.Max((ListMax + Columns - 1) / Columns - Rows, 0);
     }

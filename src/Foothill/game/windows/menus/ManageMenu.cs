@@ -6,9 +6,6 @@ namespace form;
 /// <summary>Leads to tasks, research and special lessons, or says why one of them is not to be had.</summary>
 internal sealed class ManageMenu() : DropDownMenu(MenuButton.Manage)
 {
-    /// <summary>A course that is offered; a facility type that is known but not researched yet.</summary>
-    private const int Offered = 2, Researchable = 2;
-
     private static readonly Row[] All =
     [
         new("課題挑戦", static _ => OpenTasks()),
@@ -21,7 +18,7 @@ internal sealed class ManageMenu() : DropDownMenu(MenuButton.Manage)
     private static void OpenTasks()
     {
         StatusY = FormY = FormPageNow = 0;
-        ScrollList.Fill(KadaiMax, static course => KadaiEnabled[course] == Offered);
+        ScrollList.Fill(KadaiMax, static course => KadaiEnabled[course] == TaskState.SetUp);
         ModeForm = WindowId.Subjects;
         if (HelpTalk[HelpTalkId.Tasks] != 0)
             return;
@@ -34,13 +31,13 @@ internal sealed class ManageMenu() : DropDownMenu(MenuButton.Manage)
     private static void OpenResearch()
     {
         FormX = FormY = StatusX = StatusY = 0;
-        ScrollList.Fill(KentikuMax, static slot => KentikuEnabled[slot] == Researchable);
+        ScrollList.Fill(KentikuMax, static slot => KentikuEnabled[slot] == ResearchState.Researchable);
         if (ListMax == 0)
             AddKaiwa(LT("残念ながら現在新しく研究できる施設はないようです。"), WindowId.None);
         else if (KenkyuNow < 1)
             ModeForm = WindowId.Research;
         else
-            AddKaiwa(LT("現在『<0>』の研究を<1>%まで進めています。", $"{KentikuName[KenkyuIndex]}\t{KenkyuNow * 100 / KenkyuMax}"),
+            AddKaiwa(Speech.Text("現在『<0>』の研究を<1>%まで進めています。", KentikuName[KenkyuIndex], KenkyuNow * 100 / KenkyuMax),
                 WindowId.None);
     }
 }

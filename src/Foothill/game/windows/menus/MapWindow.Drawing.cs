@@ -30,7 +30,7 @@ internal sealed partial class MapWindow
         if (host.miniMap is { IsEmpty: false } picture)
             g.DrawImage(picture.Image, 0, Top, 0, Top + Lift, width, height - Top - Lift);
 
-        string title = $"{LT(MapFieldName[MapFieldIndex])} {LT(SchoolName)}";
+        string title = LT(MapFieldName[MapFieldIndex]) + (Jp ? " " : ": ") + LT(SchoolName);
         g.Centre(title, width / 2, OriginY - 23, Graphics.GetColorOfRGB(0, 60, 129), width - 24);
         g.Centre(title, width / 2, OriginY - 24, Graphics.GetColorOfRGB(240, 240, 240), width - 24);
         DrawViewFrame(g, host.touchBuildDrag_);
@@ -64,17 +64,17 @@ internal sealed partial class MapWindow
 
     private static void DrawLegend(Graphics g, int width, int top)
     {
-        const int Pitch = 58;
+        ReadOnlySpan<int> columns = [30, 86, 144, 215];
         int left = (width - 240) / 2;
         g.Fill((112, 80, 52), 0, top - 1, width, 1);
         g.Fill((252, 240, 180), 0, top, width, LegendHeight);
         g.Fill((207, 158, 78), 1, top + 1, width - 2, LegendHeight - 3);
         for (int i = 0; i < Legend.Length; i++)
         {
-            int x = left + 37 + Pitch * (i % 3), y = top + 7 + 16 * (i / 3);
+            int x = left + columns[i % 3], y = top + 7 + 16 * (i / 3);
             g.Fill((0, 0, 0), x, y, 9, 9);
             g.Fill(Legend[i].Colour, x + 1, y + 1, 7, 7);
-            g.Left(LT(Legend[i].Label), x + 12, y - 2, WindowColours.Label, Pitch - 14);
+            g.Left(LT(Legend[i].Label), x + 12, y - 2, WindowColours.Label, columns[i % 3 + 1] - columns[i % 3] - 12);
         }
 
         int stride = WalkAnime[KeyAnimeT / 12 % 4];

@@ -30,7 +30,7 @@ internal static class Pen
             return;
         }
 
-        int size = g.GetFont().GetSize(), smaller = Math.Max(size * room / width, SmallestFont);
+        int size = g.GetFont().GetHeight(), smaller = Math.Max(size * room / width, SmallestFont);
         g.PushFont(smaller);
         g.DrawString(text, x, y + (size - smaller) / 2f, anchor);
         g.PopFont();

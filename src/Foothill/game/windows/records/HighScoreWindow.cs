@@ -33,8 +33,8 @@ internal sealed class HighScoreWindow : GameWindow
         g.Centre(LT(Pages[StatusX].Heading), 120, 60, WindowColours.Blue);
         DrawStage(g, record > 0);
         g.Centre(record != 0 ? KirokuName[StatusX] : "記録がありません", 120, 166, Graphics.GetColorOfRGB(0, 0, 60), 190);
-        g.Left(LT("ﾊｲｽｺｱ"), 50, 184, WindowColours.Blue);
-        g.Right(StatusX == FundsPage ? YEN(record) : Comma(record) + "P", 190, 184, Graphics.GetColorOfRGB(200, 100, 60), 84);
+        g.Left(LT("ﾊｲｽｺｱ"), 36, 184, WindowColours.Blue);
+        g.Right(StatusX == FundsPage ? YEN(record) : Comma(record) + "P", 204, 184, Graphics.GetColorOfRGB(200, 100, 60), 100);
     }
 
     private static void DrawStage(Graphics g, bool hasRecord)

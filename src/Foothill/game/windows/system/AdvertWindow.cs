@@ -6,8 +6,6 @@ namespace form;
 /// <summary>Holds the game, showing nothing and taking no key, while the host's worker shows the yearly advert.</summary>
 internal sealed class AdvertWindow : GameWindow
 {
-    private const int WeeksAYear = 48;
-
     /// <summary>Whether this build shows adverts at all.</summary>
     public static bool IsOn => GameDefines.ADMOBGOOLE_ENABLE;
 
@@ -16,7 +14,7 @@ internal sealed class AdvertWindow : GameWindow
     /// <summary>A film in every second year, which needs no waiting; in the others an advert that fills the screen.</summary>
     public static void Open()
     {
-        if (TimeDay / WeeksAYear % 2 == 1)
+        if (Today.Year % 2 == 0)
             TapjoyForm.ShowMovieAd();
         else if (IsOn)
             ModeForm = WindowId.Advert;

@@ -71,11 +71,11 @@ internal sealed partial class NewSchoolWindow
     private static void DrawSetting(Graphics g, int row, string label, string value)
     {
         int y = 85 + 25 * row;
-        g.Left(LT(label), 96, y, WindowColours.Blue);
+        g.Left(LT(label), 93, y, WindowColours.Blue);
         DrawField(g, row, value, 138, y, 64);
         if (row != NameRow)
             PageArrows.AddSteppers(g, y + 2, 132, 204, row);
-        if (StatusY == row)
-            DrawHand(g, 209, y + 2);
+        else if (StatusY == row)
+            DrawHand(g, 202, y + 2);
     }
 }

@@ -107,6 +107,8 @@ internal sealed partial class NewSchoolWindow : GameWindow
 
     private static void DrawButton(Graphics g, string caption)
     {
+        g.Fill((226, 178, 112), 81, 185, 78, 16);
+        g.Fill((253, 247, 242), 82, 186, 76, 14);
         if (StatusY == ButtonRow)
         {
             Cursor.DrawBar(g, 82, 186, 76);

@@ -7,7 +7,6 @@ namespace form;
 internal static class SchoolEventEffect
 {
     private const int FirstId = 40, Groups = 4;
-    private const int GladPicture = 0, SadPicture = 1;
 
     /// <summary>By id from <see cref="FirstId"/>. For each group: the step of boys and of girls, then the numbers at which they
     /// stop growing, 0 for none.</summary>
@@ -57,17 +56,15 @@ internal static class SchoolEventEffect
         if (!changes)
             return;
         if (sum < 0)
-            Announce("行事の効果により|学園の入学希望者が|減少傾向にあります…", SadPicture, Effect.Failure);
+            Announce("行事の効果により|学園の入学希望者が|減少傾向にあります…", EventPicture.BadNews, Effect.Failure);
         else
-            Announce("行事の効果により|学園の入学希望者が|増えているようです!!", GladPicture, Effect.Fanfare);
+            Announce("行事の効果により|学園の入学希望者が|増えているようです!!", EventPicture.GoodNews, Effect.Fanfare);
     }
 
     private static void Announce(string text, int picture, int effect)
     {
         SoundPlay(1, effect);
-        AddKaiwa(LT(text), WindowId.None, 0, 14, 3);
+        Speech.Narrate(LT(text), picture);
         EventStringCenter = 1;
-        EventGChange(4, picture);
-        ModeForm = WindowId.Event;
     }
 }

@@ -8,7 +8,6 @@ namespace form;
 internal static class TalkEnd
 {
     private const int MostResearchPoints = 999;
-    private const int InvitationPicture = 11, AnswerOffer = 7;
 
     public static void Run()
     {
@@ -42,7 +41,7 @@ internal static class TalkEnd
         switch (followUp)
         {
             case TalkFollowUp.Ceremony:
-                StartScene(1, GyouziIndex);
+                StartScene(SceneStart.Ceremony, GyouziIndex);
                 break;
             case TalkFollowUp.ExamRanking:
                 CallSikenNext();
@@ -59,7 +58,7 @@ internal static class TalkEnd
                 break;
             case TalkFollowUp.HoldSchoolEvent:
                 ZyugyoIndex = ZyugyoZikkoIndex;
-                StartScene(0, ZyugyoIndex);
+                StartScene(SceneStart.Lesson, ZyugyoIndex);
                 break;
             case TalkFollowUp.SchoolEventEffect:
                 SchoolEventEffect.Show();
@@ -89,12 +88,10 @@ internal static class TalkEnd
 
     private static void AskAboutOffer()
     {
-        AddKaiwa("", WindowId.None, 0, 14, 3);
+        Speech.Narrate("", EventPicture.Stage);
         EventGraphMode = 1;
         EventFuki = Phrase.WhatNow;
         EventYesNo = 0;
-        EventActionMode = AnswerOffer;
-        EventGChange(4, InvitationPicture);
-        ModeForm = WindowId.Event;
+        EventActionMode = EventAction.AnswerOffer;
     }
 }
