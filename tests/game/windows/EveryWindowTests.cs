@@ -23,6 +23,7 @@ public sealed partial class EveryWindowTests : WindowStage
     [Theory]
     [InlineData(Japanese)]
     [InlineData(English)]
+    [Trait("Category", "Long")]
     public void ItDrawsInThePlayersLanguageAndCanBeLeftByKeysAloneAndByMouseAlone(string language)
     {
         School(language);
