@@ -20,6 +20,8 @@ public abstract class GameStage : WindowTest
     protected GameStage() : base(720, 986)
     {
         GameState.AtStart.Restore();
+        // The language of the tests is a preference in the folder that is about to be replaced.
+        JLocale.GetDefault();
         Device.DataFolder = Directory.CreateTempSubdirectory("foothill-game-").FullName;
     }
 
