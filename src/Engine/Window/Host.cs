@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Threading;
 using SDL;
 
 namespace Engine;
@@ -29,7 +30,7 @@ public sealed record HostOptions(string Title)
 /// </summary>
 public static unsafe partial class Host
 {
-    const int HiddenFrame = 150;
+    const int HiddenFrame = 250;
 
     static readonly List<Component> components = [];
     static readonly List<Component> starting = [];
@@ -215,7 +216,7 @@ public static unsafe partial class Host
         if (hidden)
         {
             // Nobody sees a drawing. The updates go on slowly, since a worker that saves may be waiting for one.
-            Clock.Sleep(HiddenFrame);
+            Thread.Sleep(HiddenFrame);
             return;
         }
 
@@ -252,7 +253,7 @@ public static unsafe partial class Host
             while (!modal.Finished && !IsQuitting)
             {
                 BeginFrame();
-                if (hidden) Clock.Sleep(HiddenFrame * 3);
+                if (hidden) Thread.Sleep(HiddenFrame);
                 modal.Update();
                 Gpu.SetTarget(null);
                 Gpu.Group(null);
