@@ -27,7 +27,8 @@ static class StartChecks
         }
         catch (Exception error) when (error is InvalidDataException or UnauthorizedAccessException)
         {
-            throw Damaged(Path.Combine(AppContext.BaseDirectory, Settings.FileName), $"\n({(error.InnerException ?? error).Message})");
+            throw Damaged(Path.Combine(AppContext.BaseDirectory, Settings.FileName),
+                $"\n({(error.InnerException ?? error).Message})");
         }
     }
 

@@ -6,7 +6,7 @@ namespace Tests.media;
 public class SebTests
 {
     /// <summary>A version 1 animation: layers of records, frame count in the head.</summary>
-    private static Seb Animation(int frames, params string[][] layers)
+    internal static Seb Animation(int frames, params string[][] layers)
     {
         string file = "FF" + layers.Length.ToString("X4") + frames.ToString("X4");
         foreach (string[] layer in layers) file += layer.Length.ToString("X4") + string.Concat(layer);
@@ -15,7 +15,7 @@ public class SebTests
 
     private static string Short(int value) => ((ushort)value).ToString("X4");
 
-    private static string Part(int frame, int x, int y, int u, int v, int width, int height, int texture = 0)
+    internal static string Part(int frame, int x, int y, int u, int v, int width, int height, int texture = 0)
         => Short(frame) + Short(texture) + Short(x) + Short(y) + "00" + Short(u) + Short(v) + Short(width) + Short(height) + "00";
 
     private static string Mark(int texture, int y, int height)

@@ -119,6 +119,9 @@ public sealed class ServiceSettings
     /// <summary>The game's own service server, ending in "/".</summary>
     public required string CloudUrl { get; init; }
 
+    /// <summary>Scheme and host of the site with the terms of use.</summary>
+    public required string PolicyUrl { get; init; }
+
     /// <summary>Whether there are servers at these addresses. Otherwise no request leaves the machine.</summary>
     public required bool Online { get; init; }
 
