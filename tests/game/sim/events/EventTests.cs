@@ -1,0 +1,164 @@
+using System.Linq;
+using form;
+using Xunit;
+using static form.GameForm;
+
+namespace Tests.game.sim.events;
+
+public class EventTests : SchoolStage
+{
+    public EventTests()
+    {
+        NewSchool();
+        SkipCeremony();
+        Array.Clear(EventMode);
+        ModeForm = WindowId.None;
+    }
+
+    private static string Talk => string.Concat(KaiwaLine);
+
+    [Fact]
+    public void Events_run_in_slot_order_and_only_in_front_of_the_campus()
+    {
+        AddEvent(EventKind.Subsidy, EventFlag.FirstSubsidy, 0);
+        AddEvent(EventKind.TermEnd, 1, 0);
+        (long funds, KaiwaNextShikinMode, ModeMenu) = (Shikin, Ledger.Rewards, 1);
+        DoEvent();
+        Assert.Equal(WindowId.None, ModeForm);
+
+        ModeMenu = 0;
+        DoEvent();
+        DoEvent();
+        Assert.Equal((WindowId.Conversation, 1), (ModeForm, EventMax));
+        Assert.Equal((funds, 500_000, Ledger.Other), (Shikin, KaiwaNextShikin, KaiwaNextShikinMode));
+
+        Run(EventKind.SizeUp);
+        Assert.Equal((2, EventAction.SizeUpTalk, 1), (SchoolStar, EventActionMode, EventMax));
+        ModeForm = WindowId.None;
+        DoEvent();
+        Assert.Equal((WindowId.Event, EventAction.FirstTermTalk, EventPicture.Summer, 0), (ModeForm, EventActionMode, EventGraphic, EventMax));
+
+        Assert.Throws<IndexOutOfRangeException>(() => Run(EventKind.Invitation, 0, 999));
+        Assert.All(EventMode, kind => Assert.Equal(EventKind.None, kind));
+    }
+
+    [Fact]
+    public void Levels_and_ranks_rise_once_when_due_and_never_past_five()
+    {
+        int shop = KentikuPointIndex[FacilityId.Shop];
+        (sbyte Level, int Visits, int Rises)[] cases = [(1, 40, 1), (1, 180, 2), (4, 99999, 1)];
+        foreach (var (level, visits, rises) in cases)
+        {
+            (KentikuLevel[shop], KentikuRaikyaku[shop]) = (level, visits);
+            int windows = Enumerable.Range(0, 3).Count(_ => Run(EventKind.FacilityLevelUp, shop) == WindowId.LevelUp);
+            Assert.Equal((level + rises, rises), (KentikuLevel[shop], windows));
+        }
+
+        SchoolStar = 5;
+        Assert.Equal((WindowId.None, 5), (Run(EventKind.SizeUp), SchoolStar));
+    }
+
+    [Fact]
+    public void A_transfer_joins_a_class_or_is_refused_with_one_talk_a_year()
+    {
+        Assert.Equal(WindowId.Event, Run(EventKind.TransferStudent, 0));
+        int first = HumanIndex;
+        Run(EventKind.TransferStudent, 0);
+        Assert.Equal((first, HumanIndex), (EventCall[EventFlag.FirstTransferStudent], EventCall[EventFlag.NewestStudent]));
+
+        Assert.Equal(WindowId.None, Run(EventKind.TransferStudent, 2));
+        Assert.Equal((EventKind.VicePrincipalTalk, 1), (EventMode[1], EventMax));
+        Run(EventKind.TransferStudent, 2);
+        DoEvent();
+        Assert.Equal(0, EventMax);
+        Assert.Contains("3年生の教室を建設", Talk);
+    }
+
+    [Fact]
+    public void A_school_event_is_held_by_those_present_or_else_closed()
+    {
+        int chair = AddStudent();
+        AddStudent();
+        (ZyugyoZikkoIndex, HumanKigae[chair], HumanStatus[chair]) = (30, 2, PersonStatus.AtSchool);
+        Run(EventKind.SchoolEvent, 1);
+        Assert.Equal((TalkFollowUp.HoldSchoolEvent, 30), (KaiwaNextAction, EventCall[EventFlag.LastSchoolEvent]));
+        Assert.Contains("2人中 1人", Talk);
+
+        (KaiwaNextAction, HumanStatus[chair]) = (TalkFollowUp.None, PersonStatus.AtHome);
+        Run(EventKind.SchoolEvent, 1);
+        Assert.Equal((TalkFollowUp.None, -1, 0), (KaiwaNextAction, ZyugyoZikkoIndex, HumanKigae[chair]));
+    }
+
+    [Fact]
+    public void Articles_and_talks_have_their_effects()
+    {
+        int gold = KentikuPointIndex[FacilityId.GoldStatue], statues = KentikuBillMax[gold];
+        (EventCall[EventFlag.FirstSeed], Rnd) = (1, Dice.Lowest);
+        Run(EventKind.Newspaper, ArticleId.NewPlant);
+        Assert.Equal((2, WindowId.Caption, WindowId.Newspaper), (EventCall[EventFlag.FirstSeed], ModeForm, ModeFormBack));
+        Assert.All(NinkiHenka, group => Assert.Equal([0, 0], group));
+
+        Run(EventKind.Newspaper, ArticleId.FirstSpot + SpotId.Ghost);
+        Assert.Equal([[5, 12], [5, 12], [3, 7], [1, 4], [0, 0]], NinkiHenka);
+        Assert.Contains("音楽室,理科室,焼却場が集まり『怪談ｽﾎﾟｯﾄ』", Talk);
+
+        foreach (var (before, after) in new (sbyte, sbyte)[] { (1, 2), (3, 3) })
+        {
+            KentikuEnabled[gold] = before;
+            Run(EventKind.Newspaper, ArticleId.Anniversary5);
+            Assert.Equal(after, KentikuEnabled[gold]);
+        }
+        Run(EventKind.Newspaper, ArticleId.Anniversary50);
+        Run(EventKind.Newspaper, ArticleId.FixedGrant);
+        Assert.Equal((statues + 5, 500_000, Ledger.Other), (KentikuBillMax[gold], NexsNextShikin, NexsNextShikinMode));
+
+        int task = KadaiPointIndex[7], samurai = ZyuminPointIndex[152];
+        Run(EventKind.VicePrincipalTalk, VicePrincipalTalkId.SubjectKit, task);
+        Run(EventKind.PersonTalk, PersonTalkId.Application, samurai);
+        Assert.Equal((TaskState.SetUp, 5, ResidentState.Candidate), (KadaiEnabled[task], KadaiLevelMax[task], ZyuminEnabled[samurai]));
+    }
+
+    [Fact]
+    public void Typed_names_are_shown_as_they_are_and_break_no_page()
+    {
+        SchoolName = "<1>/|\t<0>/\b";
+        TimeDay = 61;
+        Run(EventKind.EntranceCeremony);
+        Assert.StartsWith("本日は、<1>／｜<0>／第 2年度の入学式です…", Talk);
+        Assert.Equal("夢と希望に胸を膨らませた、", KaiwaLine[4]);
+    }
+
+    [Fact]
+    public void Only_the_first_task_is_sure_to_succeed()
+    {
+        (HumanIndex, Rnd) = (AddStudent(), Dice.Highest);
+        Array.Clear(ZyuminKamokuNow[HumanZyumin[HumanIndex]]);
+        StartScene(SceneStart.Task, 2);
+        Assert.Equal((WindowId.Scene, SceneKind.Task, 2, 1), (ModeForm, SceneMode, KadaiIndex, KadaiSuccessOK));
+        StartScene(SceneStart.Task, 2);
+        Assert.Equal((0, 2, 1), (KadaiSuccessOK, EventMonthCall[MonthFlag.TasksTried], EventCall[EventFlag.TasksPassed]));
+    }
+
+    [Fact]
+    public void A_return_closes_the_trip_and_finds_a_cleared_stage()
+    {
+        int student = AddStudent();
+        StartScene(SceneStart.Ceremony, GyouziPointIndex[CalendarId.Graduation]);
+        Assert.Equal((1, Music.Graduation), (SceneKouchoLeft, SoundBGM));
+
+        (HumanSceneUpTime[31][4], HumanSceneHuman[31], HumanPlusPara[student][5]) = (1, 1, 1);
+        (SisterGoDayNow, SisterGoHuman, SisterGoIndex) = (1, (short)student, 4);
+        Run(EventKind.TripReturn);
+        Assert.Equal((0, student, 4, SceneKind.TripReturn), (SisterGoDayNow, HumanIndex, OfferIndex, SceneMode));
+        Assert.Equal((0, 0, -1, 0), (SceneKouchoLeft, HumanSceneUpTime[31][4], HumanSceneHuman[31], HumanPlusPara[student][5]));
+    }
+
+    /// <summary>Closes the last window, runs the event and answers the window that it opened.</summary>
+    private static int Run(int kind, int first = 0, int second = 0)
+    {
+        ModeForm = WindowId.None;
+        AddEvent(kind, first, second);
+        DoEvent();
+        return ModeForm;
+    }
+}
