@@ -160,7 +160,8 @@ public partial class EnglishTalkTests : WindowStage
         }
     }
 
-    private bool IsBroken(string line) => line is [' ' or '!' or '?' or ',' or ':', ..] or ['.'] || !words_.IsSupersetOf(Words(line));
+    private bool IsBroken(string line) =>
+        line is [' ' or '!' or '?' or ',' or ':', ..] or ['.'] || !words_.IsSupersetOf(Words(line));
 
     private static IEnumerable<string> Words(string text) => Word().Matches(text).Select(word => word.Value);
 

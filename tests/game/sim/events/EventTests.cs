@@ -36,7 +36,8 @@ public class EventTests : SchoolStage
         Assert.Equal((2, EventAction.SizeUpTalk, 1), (SchoolStar, EventActionMode, EventMax));
         ModeForm = WindowId.None;
         DoEvent();
-        Assert.Equal((WindowId.Event, EventAction.FirstTermTalk, EventPicture.Summer, 0), (ModeForm, EventActionMode, EventGraphic, EventMax));
+        Assert.Equal((WindowId.Event, 0), (ModeForm, EventMax));
+        Assert.Equal((EventAction.FirstTermTalk, EventPicture.Summer), (EventActionMode, EventGraphic));
 
         Assert.Throws<IndexOutOfRangeException>(() => Run(EventKind.Invitation, 0, 999));
         Assert.All(EventMode, kind => Assert.Equal(EventKind.None, kind));
@@ -115,7 +116,8 @@ public class EventTests : SchoolStage
         int task = KadaiPointIndex[7], samurai = ZyuminPointIndex[152];
         Run(EventKind.VicePrincipalTalk, VicePrincipalTalkId.SubjectKit, task);
         Run(EventKind.PersonTalk, PersonTalkId.Application, samurai);
-        Assert.Equal((TaskState.SetUp, 5, ResidentState.Candidate), (KadaiEnabled[task], KadaiLevelMax[task], ZyuminEnabled[samurai]));
+        Assert.Equal((TaskState.SetUp, 5), (KadaiEnabled[task], KadaiLevelMax[task]));
+        Assert.Equal(ResidentState.Candidate, ZyuminEnabled[samurai]);
     }
 
     [Fact]

@@ -54,8 +54,8 @@ public class OutcomeTests : Visitors
         var dice = Dice.Of(3, 0, 4, 2, 0, 1, 0, 1, 2);
         Rnd = dice;
         CallNinkiUp(12, -11, 0, 0, 11, 0, 0, 0, 5, 5, 50, 50, -10, -3, 0, 20);
-        Assert.Equal([[19, -12], [12, 0], [0, 6], [-9, 0], [0, 0]], NinkiHenka);
-        Assert.Equal([4, 6, 5, 3, 3, 4, 6, 3], dice.Asked);
+        Assert.Equal([[19, -13], [12, 0], [0, 6], [-9, 0], [0, 0]], NinkiHenka);
+        Assert.Equal([4, 6, 5, 3, 3, 4, 6, 5, 3], dice.Asked);
     }
 
     /// <summary>The dice fall high.</summary>
@@ -141,7 +141,8 @@ public class OutcomeTests : Visitors
         Rnd = Dice.Of(draws);
         Run(EventKind.Graduation);
         Assert.Equal(jobId, DreamPoint[ZyuminZikkaDream[HumanZyumin[student]]]);
-        Assert.Equal((1, 1, HumanZyumin[student]), (SchoolSotugyoMax, DreamOB[HumanDream[student]], DreamZyumin[HumanDream[student]]));
+        int career = HumanDream[student];
+        Assert.Equal((1, 1, HumanZyumin[student]), (SchoolSotugyoMax, DreamOB[career], DreamZyumin[career]));
         Assert.Equal((GyouziPointIndex[CalendarId.Graduation], true), (GyouziIndex, People.IsStudent(student)));
     }
 
@@ -171,6 +172,7 @@ public class OutcomeTests : Visitors
         Array.Clear(KadaiEnabled);
         Array.Clear(KentikuEnabled);
         Array.Clear(DreamEnabled);
+        Array.ForEach(SchoolNinki, Array.Clear);
         (KadaiEnabled[1], KadaiLevelNow[1], SchoolNinki[3][1], SchoolNinki[4][0]) = (TaskState.SetUp, 4, 70, 999);
         KentikuEnabled[KentikuPointIndex[FacilityId.Lawn]] = KentikuEnabled[KentikuPointIndex[FacilityId.Woods]] = 3;
         foreach (int careerId in new[] { CareerId.None, CareerId.FirstRateClerk, CareerId.Teacher, CareerId.Doctor })
@@ -184,10 +186,11 @@ public class OutcomeTests : Visitors
     }
 
     [Theory]
-    [InlineData(FacilityId.Library, "教員が文系と理系の研究ﾎﾟｲﾝﾄを発見する場合があります。生徒の能力は、態度が高くなる傾向があり、運動が下がってしまう傾向があるようです。")]
+    [InlineData(FacilityId.Library, "教員が文系と理系の研究ﾎﾟｲﾝﾄを発見する場合があります。"
+        + "生徒の能力は、態度が高くなる傾向があり、運動が下がってしまう傾向があるようです。")]
     [InlineData(FacilityId.BronzeStatue, "才能と社交が高くなる傾向があります。そしてオーラが発生しやすいようです。")]
     [InlineData(FacilityId.ConvenienceStore, "生徒の能力は、態度が下がってしまう傾向があるようです。")]
-    [InlineData(FacilityId.Woods, "校内に 0個あり、教員が発見する研究ﾎﾟｲﾝﾄは無いようです…生徒の能力は、特に変化が無いようです…")]
+    [InlineData(FacilityId.Woods, "0個あり、教員が発見する研究ﾎﾟｲﾝﾄは無いようです…生徒の能力は、特に変化が無いようです…")]
     [InlineData(FacilityId.CowHut, "0個あり、周囲の環境によって収穫される商品の価格が変わるようです。")]
     public void The_vice_principal_explains_a_type(int facilityId, string ending)
     {

@@ -54,7 +54,8 @@ public class FormulaTests : Visitors
         }
         Place(GoldMascotStatue, 13, 10);
 
-        Assert.Equal((chance, 10), (CallBillFirePer(YieldOf.Placed, facility), CallBillFirePer(YieldOf.Type, BillKentiku[facility])));
+        Assert.Equal(chance, CallBillFirePer(YieldOf.Placed, facility));
+        Assert.Equal(10, CallBillFirePer(YieldOf.Type, BillKentiku[facility]));
     }
 
     [Fact]

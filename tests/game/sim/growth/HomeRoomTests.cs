@@ -6,7 +6,9 @@ namespace Tests.game.sim.growth;
 
 public class HomeRoomTests : Visitors
 {
-    private readonly int room_ = Place(FacilityId.FirstYearRoom, 10, 10);
+    private readonly int room_;
+
+    public HomeRoomTests() => room_ = Place(FacilityId.FirstYearRoom, 10, 10);
 
     /// <summary>The draws: whether anything sticks, the subject, then the parts of the gain.</summary>
     [Theory]
@@ -79,14 +81,15 @@ public class HomeRoomTests : Visitors
         ActAt(student, 27, 1);
         Assert.Equal((Pose.Write2, 1), (HumanAnime[student], HumanStudyLock[student]));
         BillDayTeacher[room_] = LessonState.Over;
-        ActAt(student, 28, 1);
+        ActAt(student, 28);
         Assert.Equal(0, HumanStudyLock[student]);
     }
 
     private int Seat(int seat, bool waits = false)
     {
         int student = Enter(Student(), room_);
-        (BillHuman[room_][seat], HumanHome[student], HumanStudyLock[student]) = ((short)student, (short)room_, (sbyte)(waits ? 1 : 0));
+        (BillHuman[room_][seat], HumanHome[student]) = ((short)student, (short)room_);
+        HumanStudyLock[student] = (sbyte)(waits ? 1 : 0);
         return student;
     }
 }

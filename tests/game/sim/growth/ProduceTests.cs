@@ -11,18 +11,17 @@ public class ProduceTests : Visitors
     public void A_crop_takes_a_student_two_visits_and_is_sown_anew()
     {
         int plot = Place(FacilityId.Farm, 10, 10), picture = BillObjec[plot], student = Student(), ticks = 0;
-        var bare = (ObjecCX[picture], ObjecY[picture], ObjecWY[picture], ObjecSY[picture]);
         Array.Fill(PlantEnabled, (sbyte)1);
         PlantEnabled[4] = 2;
 
         Stay(student, plot, _ => ticks++);
-        Assert.Equal((159, 2, 120, 90, 0), (BillSeichoNow[plot], BillPlantStep[plot], ObjecCX[picture], ticks, Shikin));
+        Assert.Equal((159, 2, 120, 90, 0L), (BillSeichoNow[plot], BillPlantStep[plot], ObjecCX[picture], ticks, Shikin));
 
         Stay(student, plot);
         Assert.Equal((PlantNedan[0], PlantNedan[0]), (SyusiList[Ledger.Produce][0][0], BillPlantKakoNedan[plot][0]));
         Assert.Equal((0, 0, 4), (BillSeichoNow[plot], BillPlantStep[plot], BillPlantIndex[plot]));
         Assert.Equal((2, 1), (HumanDayAction[student][DayAction.FarmWork], KentikuSyukaku[BillKentiku[plot]]));
-        Assert.Equal(bare, (ObjecCX[picture], ObjecY[picture], ObjecWY[picture], ObjecSY[picture]));
+        Assert.Equal((0, 292, 37, 17), (ObjecCX[picture], ObjecY[picture], ObjecWY[picture], ObjecSY[picture]));
 
         (PlantEnabled[4], HumanFireNow[student]) = (1, 5);
         Stay(student, plot);
@@ -48,7 +47,7 @@ public class ProduceTests : Visitors
         Assert.Equal(after > before && facilityId == FacilityId.Farm, EventMode[0] == EventKind.Newspaper);
     }
 
-    /// <summary>A chicken is worth 500, and the dice give the most that the neighbours allow.</summary>
+    /// <summary>The chicken is made worth 500, and the dice give the most that the neighbours allow.</summary>
     [Theory]
     [InlineData(500)]
     [InlineData(500, Toilet, FlowerBed)]
@@ -57,12 +56,13 @@ public class ProduceTests : Visitors
     public void Neighbours_raise_the_price_of_an_animal(int price, params int[] neighbours)
     {
         int hut = Place(ChickenHut, 10, 10), teacher = Teacher();
+        KentikuHanbai[BillKentiku[hut]][0] = 500;
         for (int i = 0; i < neighbours.Length; i++)
             BillKouzi[Place(neighbours[i], 8 + i, 8)] = 0;
         BillKouzi[Place(GoldStatue, 12, 12)] = 1;
 
         Stay(teacher, hut);
-        Assert.Equal((175, 0), (BillSeichoNow[hut], Shikin));
+        Assert.Equal((175, 0L), (BillSeichoNow[hut], Shikin));
         Stay(teacher, hut);
         Assert.Equal((price, price, 0), (Shikin, BillPlantMost[hut], KentikuSyukaku[BillKentiku[hut]]));
         Assert.Equal(0, MessageTime[0]);

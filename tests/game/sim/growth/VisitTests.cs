@@ -114,8 +114,8 @@ public class VisitTests : Visitors
         Assert.Equal((Trait.Attitude, 5), Balloon(student, BalloonLine.Trait));
     }
 
-    /// <summary>A vending machine yields up to 3 points of sport. The draws: the yield, whether it is the most after all, whether
-    /// anything is found, and the balloon.</summary>
+    /// <summary>A vending machine yields up to 3 points of sport. The draws: the yield, whether it is the most after all,
+    /// whether anything is found, and the balloon.</summary>
     [Theory]
     [InlineData(0, 0, 1, 0, 1, 99, 0)]
     [InlineData(0, 0, 3, 0, 0, 99, 0)]
@@ -154,7 +154,8 @@ public class VisitTests : Visitors
         Array.Fill(DreamEnabled, CareerState.Known);
         (Rnd, EventCall[EventFlag.DaysSinceCareerChange]) = (new JRandom(1), 9);
         int[] people = [Student(), Teacher()];
-        int[] facilities = [.. new[] { Library, Pool, GoldStatue, PigHut, FacilityId.Farm }.Select((id, i) => Place(id, 4 + 3 * i, 9))];
+        int[] facilityIds = [Library, Pool, GoldStatue, PigHut, FacilityId.Farm];
+        int[] facilities = [.. facilityIds.Select((id, i) => Place(id, 4 + 3 * i, 9))];
 
         long garbage = 0;
         for (int round = 0; round < 2; round++)

@@ -1,5 +1,6 @@
 using form;
 using Tests.game.sim.campus;
+using Xunit;
 using static form.GameForm;
 
 namespace Tests.game.sim.growth;
@@ -10,7 +11,8 @@ public abstract class Visitors : Campus
 {
     protected Visitors()
     {
-        (TimeDay, SchoolStar, GameSeason, ZyugyoZikkoIndex) = (14, 1, 1, -1);
+        (TimeDay, SchoolStar, GameSeason, ZyugyoZikkoIndex, Shikin) = (14, 1, 1, -1, 0);
+        Array.Clear(KenkyuPoint);
         Rnd = Dice.Highest;
     }
 
@@ -43,7 +45,7 @@ public abstract class Visitors : Campus
         var dice = Dice.Of(draws);
         (Rnd, HumanTime[person]) = (dice, tick);
         HumanAction(person);
-        Xunit.Assert.Equal(draws.Length, dice.Asked.Count);
+        Assert.Equal(draws.Length, dice.Asked.Count);
     }
 
     /// <summary>What the balloon of this line shows, null when there is none.</summary>
