@@ -24,7 +24,7 @@ internal static class Ceremonies
         if (YearsPassed == 0)
             OpenSchool();
         else if (ListMax > 0)
-            Introduce(CeremonyId.Entrance, Speech.Text(
+            Introduce(CalendarId.EntranceCeremony, Speech.Text(
                 "本日は、<0>|第 <1>年度の入学式です…/夢と希望に胸を膨らませた、|<2>名の生徒が入学してきます。",
                 SchoolName, YearsPassed + 1, ListMax));
         else
@@ -46,7 +46,7 @@ internal static class Ceremonies
         }
 
         if (ListMax > 0)
-            Introduce(CeremonyId.Graduation, Speech.Text(
+            Introduce(CalendarId.Graduation, Speech.Text(
                 "いよいよ本日は卒業式です…/<0>で輝かしい青春を過ごした <1>名の生徒たちが卒業します。", SchoolName, ListMax));
         else if (YearsPassed > ThirdYear)
             Speech.ByVicePrincipal(LT("本日は卒業式ですが、今期のわが校には卒業生がいません。"));
@@ -54,9 +54,9 @@ internal static class Ceremonies
     }
 
     /// <summary>The talk before a scene.</summary>
-    public static void Introduce(int ceremonyId, string text)
+    public static void Introduce(int calendarId, string text)
     {
-        GyouziIndex = GyouziPointIndex[ceremonyId];
+        GyouziIndex = GyouziPointIndex[calendarId];
         Speech.ByVicePrincipal(text, TalkFollowUp.Ceremony);
     }
 
@@ -97,7 +97,7 @@ internal static class Ceremonies
 
     private static void OpenSchool()
     {
-        Introduce(CeremonyId.Entrance, Speech.Text(
+        Introduce(CalendarId.EntranceCeremony, Speech.Text(
             "こんにちわ。/<0>の教頭を務める長谷部ふみ子と申します。/"
             + "わが校は今年創立された学校ですが、いつの日か立派な生徒の多くいるマンモス校になるといいですね!!/"
             + "さて、この後さっそく入学式が行われます。どんな生徒が来るでしょうか…", SchoolName));

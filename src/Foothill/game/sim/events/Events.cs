@@ -88,7 +88,7 @@ internal static class Events
         SisterGoDayNow = 0;
         HumanIndex = SisterGoHuman;
         OfferIndex = SisterGoIndex;
-        StartScene(SceneStart.Ceremony, GyouziPointIndex[CeremonyId.TripReturn]);
+        StartScene(SceneStart.Ceremony, GyouziPointIndex[CalendarId.TripReturn]);
     }
 
     /// <summary>Every visitor who arrives while the level is due queues this, so the visits are counted again.</summary>

@@ -105,7 +105,7 @@ internal static class Exams
         SchoolZenkaiGokakuPer = DreamGokakuMax * 100 / Math.Max(ListMax, 1);
         if (ListMax == 0)
             return;
-        Ceremonies.Introduce(CeremonyId.CareerExam, LT(
+        Ceremonies.Introduce(CalendarId.CareerExam, LT(
             "本日は 3年生の就職試験がありました!!/学園生活の集大成ともいえる行事で、わたし達もドキドキしてしまいます。/"
             + "そろそろ職員室に報告に来ると思うのですが…/…/あ、生徒達が戻って来ました!!はたしてどんな結果でしょうか…"));
     }

@@ -90,18 +90,18 @@ internal static class SceneStart
         SceneGraph = GyouziGraph[ceremony];
         switch (GyouziPoint[ceremony])
         {
-            case CeremonyId.Graduation:
+            case CalendarId.Graduation:
                 PlayMusic(Music.Graduation);
                 SceneArchLeft = SceneArchRight = SceneKouchoLeft = SceneHumanBack = 1;
                 break;
-            case CeremonyId.Entrance:
+            case CalendarId.EntranceCeremony:
                 PlayMusic(Music.ComicMarch);
                 SceneArchLeft = SceneArchRight = SceneKouchoRight = SceneHumanBack = 1;
                 break;
-            case CeremonyId.TripDeparture:
+            case CalendarId.TripDeparture:
                 PlayMusic(Music.LivelyMarch);
                 break;
-            case CeremonyId.TripReturn:
+            case CalendarId.TripReturn:
                 PlayMusic(Music.ComicMarch);
                 break;
         }
