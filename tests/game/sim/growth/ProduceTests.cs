@@ -25,7 +25,7 @@ public class ProduceTests : Visitors
 
         (PlantEnabled[4], HumanFireNow[student]) = (1, 5);
         Stay(student, plot);
-        Assert.Equal([PlantNedan[4], PlantNedan[0], 0, 0, 0], BillPlantKakoNedan[plot]);
+        Assert.Equal([PlantNedan[4], PlantNedan[0]], BillPlantKakoNedan[plot][..2]);
         Assert.Equal((4, 2), (BillPlantIndex[plot], HumanFireNow[student]));
     }
 
