@@ -93,6 +93,18 @@ public abstract class WindowStage : SchoolStage, IMachine
         PanelMode = 1;
     }
 
+    /// <summary>Checks the cases of a table, each in the school as it is now: founding one for each would take seconds.</summary>
+    protected static void Each<T>(T[] cases, Action<T> check)
+    {
+        var school = new GameState();
+        Assert.All(cases, one =>
+        {
+            CloseAll();
+            school.Restore();
+            check(one);
+        });
+    }
+
     /// <summary>Presses keys one after the other, such as "Down Down Return". A and S are the soft keys.</summary>
     protected static void Keys(string names)
     {

@@ -14,10 +14,6 @@ public partial class GameForm
 
     private const int JumpStart = -40, Gravity = 3;
 
-    /// <summary>Pictures of the crowd, two frames each; 0 shows the pupils themselves.</summary>
-    private static readonly sbyte[] CrowdFrames =
-        [0, 0, 3, 3, 4, 4, 4, 3, 3, 0, 0, 0, 3, 3, 4, 4, 4, 3, 3, 0, 0, 0, 2, 1, 2, 1, 2, 1, 2, 1, 2, 1, 2, 1, 2, 1, 0];
-
     // Boards of each picture: place on the sheet and width, and where it stands.
     private static readonly Board[] JumperBoards = [new(0, 27, 28), new(27, 23, 80), new(50, 23, 128)];
     private static readonly Board[] CrowdBoards  = [new(0, 43, 20), new(43, 43, 68), new(86, 42, 118)];
@@ -99,23 +95,16 @@ public partial class GameForm
         g.DrawImage(imgEvent[0], x, changed ? y + 20 : y, 0, 131, PictureWidth, 28);
         g.DrawImage(imgEvent[0], x, changed ? y : y + 28, 0, 159, PictureWidth, 20);
 
-        int frame = CrowdFrames[Math.Min(EventTime / 2 % 46, CrowdFrames.Length - 1)];
+        if (ZyuminEnabled[ZyuminPointIndex[GuestResident]] == ResidentState.AtSchool)
+            EventGuest = 1;
         for (int i = 0; i < 4; i++)
         {
             int row = y + 45 - i;
-            if (frame != 0)
-                g.DrawImage(imgYorokobi, x + 20 * i + 1, row, 19 * frame - 19, 0, 19, 30);
-            else
-                DrawHuman(g, x + 20 * i + 3, row + 1, 0, 0, 3);
-
-            if (ZyuminEnabled[ZyuminPointIndex[GuestResident]] == 3)
-                EventGuest = 1;
+            Cheering.DrawBoy(g, x + 20 * i + 1, row, EventTime);
             if (i == 0 && EventGuest == 1)
                 DrawGuest(g, x, y);
-            else if (frame != 0)
-                g.DrawImage(imgYorokobi, x + 159 - 20 * i, row, 19 * frame + 57, 30, 19, 30);
             else
-                DrawHuman(g, x + 160 - 20 * i, row + 1, 35, 1, 6);
+                Cheering.DrawGirl(g, x + 159 - 20 * i, row, EventTime);
         }
 
         DrawBoards(g, x, y + 30, CrowdBoards, 50);

@@ -133,7 +133,7 @@ internal static class SceneStart
         PlayMusic(Music.Tension);
         ChosenIndex = challenge;
         SceneMode = SceneKind.Challenge;
-        SceneGraph = EventPicture.Challenge;
+        SceneGraph = EventPicture.Classroom;
         SceneTimeMax = TrialSteps;
         KadaiSuccessOK = Rndm(2);
     }

@@ -11,5 +11,5 @@ public static class EventPicture
     public const int Winter    = 6;
     public const int Stage     = 11;
     public const int Yard      = 15;
-    public const int Challenge = 17;
+    public const int Classroom = 17;
 }

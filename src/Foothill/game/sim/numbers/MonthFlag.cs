@@ -12,4 +12,7 @@ public static class MonthFlag
     public const int ChooseSchoolEvent = 6;
     public const int TasksPassed       = 7;
     public const int TasksTried        = 8;
+
+    /// <summary>1 once the points for a failed task were doubled.</summary>
+    public const int ConsolationDoubled = 9;
 }

@@ -1,13 +1,75 @@
 using static form.GameForm;
+using static form.MyFormBase;
 
 namespace form;
 
-[Pending("the list of what can be researched")]
+/// <summary>The facility types that can be researched, with what they cost, as a <see cref="ScrollList"/>.</summary>
 internal sealed class ResearchWindow : GameWindow
 {
-    public override void Update(SubForm host) => ModeForm = WindowId.None;
+    private const int ColumnPitch = 28;
+
+    public override void Update(SubForm host)
+    {
+        ScrollList.Update();
+        if (!Cursor.Select() || !ScrollList.IsOnEntry)
+            return;
+
+        KentikuIndex = ScrollList.Entry;
+        if (LackingKind(KentikuIndex) is { } kind)
+        {
+            AddKaiwa(LT("<0>の研究をするには、<1>ﾎﾟｲﾝﾄが足りません。", $"{KentikuName[KentikuIndex]}\t{KenkyuString[kind]}"),
+                WindowId.Research);
+        }
+        else
+        {
+            ResearchConfirmWindow.Open();
+        }
+    }
 
     public override void Draw(SubForm host, Graphics g)
     {
+        Card.DrawFrame(g, LT("新しい施設を研究"));
+        Card.DrawPanel(g);
+        g.Left(LT("消費ﾎﾟｲﾝﾄ"), 28, 70, WindowColours.Blue);
+        for (int i = 0; i < Icons.ResearchKinds; i++)
+            Icons.Research(g, i, 133 + ColumnPitch * i, 68);
+
+        ScrollList.AddScrollBar(host, g);
+        ScrollList.DrawCursor(g);
+        ScrollList.AddRows(host, g, TouchOption.FLAG_MARKER);
+        for (int row = 0; row < ScrollList.Shown(); row++)
+            DrawRow(g, List[FormY + row], 94 + ScrollList.Pitch * row);
+
+        if (!ScrollList.IsOnEntry)
+            return;
+        if (LackingKind(ScrollList.Entry) is { } kind)
+            g.Centre(LT("<0>ﾎﾟｲﾝﾄが足りません", KenkyuString[kind]), 120, 198, WindowColours.Red);
+        else
+            g.Centre(LT("決定キーで研究をします"), 120, 198, WindowColours.Dark);
+    }
+
+    /// <summary>The last kind of points of which the school has too few, if any.</summary>
+    private static int? LackingKind(int facilitySlot)
+    {
+        for (int kind = Icons.ResearchKinds - 1; kind >= 0; kind--)
+        {
+            if (KenkyuCost(facilitySlot, kind) > KenkyuPoint[kind])
+                return kind;
+        }
+
+        return null;
+    }
+
+    private static void DrawRow(Graphics g, int facilitySlot, int y)
+    {
+        bool isAffordable = LackingKind(facilitySlot) is null;
+        int colour = isAffordable ? WindowColours.Dark : WindowColours.Red;
+        g.Left(KentikuName[facilitySlot], 28, y, colour, 70);
+        g.Left(LT("Lv.") + KentikuLevel[facilitySlot], 100, y, colour);
+        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
+        {
+            if (KenkyuCost(facilitySlot, kind) is > 0 and var cost)
+                DrawYen(g, 150 + ColumnPitch * kind, y + 2, isAffordable ? cost : -cost, YenMarks.None, YenAlign.Right);
+        }
     }
 }

@@ -1,15 +1,64 @@
 using static form.GameForm;
+using static form.MyFormBase;
 
 namespace form;
 
-[Pending("the choice of a school event")]
+/// <summary>The choice of this term's school event, as a <see cref="PagedList"/>. It is paid only once it has a chair; going back
+/// asks whether to do without.</summary>
 internal sealed class SchoolEventWindow : GameWindow
 {
     public override bool HandlesBack => true;
 
-    public override void Update(SubForm host) => ModeForm = WindowId.None;
+    public override void Update(SubForm host)
+    {
+        PagedList.Update();
+        if (Cursor.Back())
+            CaptionWindow.Open(CaptionId.SkipSchoolEvent, WindowId.SchoolEvent);
+        else if (Cursor.Select() && PagedList.IsOnEntry)
+            Choose(PagedList.Entry);
+    }
 
     public override void Draw(SubForm host, Graphics g)
     {
+        PagedList.DrawFrame(host, g, LT("行事開催"));
+        g.Right(LT("過去"), 134, 70, WindowColours.Blue);
+        g.Right(LT("必要予算"), 212, 70, WindowColours.Blue);
+        for (int row = 0; row < PagedList.Shown; row++)
+        {
+            int entry = PagedList.EntryOf(row), y = PagedList.TextY(row);
+            g.Left(ZyugyoName[entry], 28, y, WindowColours.Dark, 86);
+            g.Right(LT("<0>回", ZyugyoKaisai[entry]), 134, y, WindowColours.Dark);
+            g.Right(YEN(ZyugyoHiyou[entry]), 212, y, ZyugyoHiyou[entry] > Shikin ? WindowColours.Red : WindowColours.Dark);
+        }
+
+        if (PagedList.IsOnEntry)
+            DrawDescription(g, PagedList.Entry);
+    }
+
+    private static void Choose(int entry)
+    {
+        ZyugyoIndex = entry;
+        if (ZyugyoHiyou[entry] > Shikin)
+        {
+            AddKaiwa("お金が足りません…", WindowId.SchoolEvent);
+            return;
+        }
+
+        SaveForm(WindowId.SchoolEvent);
+        string aboutChair = Once.Take(ref HelpTalk[HelpTalkId.EventChair])
+            ? "/この後は<0>の実行委員長を選びます。/委員長は一ヶ月かけて生徒達の参加意欲を高める役割があり、行事の成功は委員長の腕にかかっています。"
+            : "/<0>の実行委員長には誰を選びますか。";
+        Speech.ByVicePrincipal(LT("それではさっそく<0>の開催準備にとりかかりましょう。", ZyugyoName[entry])
+            + LT(aboutChair, ZyugyoName[entry]), TalkFollowUp.ChooseChair);
+    }
+
+    /// <summary>Two lines about the event, and a boy and a girl in its costume.</summary>
+    private static void DrawDescription(Graphics g, int entry)
+    {
+        Stage.Narrate(ZyugyoMemo[entry]);
+        g.Left(KaiwaLine[0], 26, 183, WindowColours.Blue, 150);
+        g.Left(KaiwaLine[1], 26, 198, WindowColours.Blue, 150);
+        DrawHuman(g, 176, 182, 0, SeifukuKigae[0][ZyugyoKigae[entry]], Pose.StandSouth);
+        DrawHuman(g, 196, 182, 35, SeifukuKigae[1][ZyugyoKigae[entry]], Pose.StandSouth);
     }
 }

@@ -1,15 +1,103 @@
 using static form.GameForm;
+using static form.MyFormBase;
 
 namespace form;
 
-[Pending("the courses and their tasks")]
+/// <summary>The school's courses with their levels and tuition, as a <see cref="ScrollList"/>. Choosing one leads to the choice
+/// of the student who challenges its next task.</summary>
 internal sealed class SubjectsWindow : GameWindow
 {
+    private const int Rows = 5, TopLevel = 5;
+
+    /// <summary>How many challenges may succeed in a month.</summary>
+    private const int MostPassed = 2;
+
+    private const string AboutChallengers = "次の画面では実際に挑戦をする生徒を選びます。/生徒の能力や成績によって成功率は大きく変わります。/"
+        + "また挑戦費用もかかるので資金面には十分にご注意ください。";
+
     public override bool HandlesBack => true;
 
-    public override void Update(SubForm host) => ModeForm = WindowId.None;
+    public override void Update(SubForm host)
+    {
+        ScrollList.Update(Rows);
+        if (Cursor.Back())
+            ModeForm = WindowId.None;
+        else if (Cursor.Select() && ScrollList.IsOnEntry)
+            Challenge(ScrollList.Entry);
+    }
 
     public override void Draw(SubForm host, Graphics g)
     {
+        Card.DrawFrame(g, LT("設置されている学科"));
+        DrawBox(g, 17, 85, 219, 179);
+        g.Left(LT("学科"), 28, 70, WindowColours.Blue);
+        g.Left(LT("現在のﾚﾍﾞﾙ"), StarsX, 70, WindowColours.Blue);
+        g.Right(LT("授業料"), 206, 70, WindowColours.Blue);
+        ScrollList.AddScrollBar(host, g, Rows, 91);
+        ScrollList.DrawCursor(g);
+        ScrollList.AddRows(host, g, TouchOption.FLAG_MARKER, Rows);
+        for (int row = 0; row < ScrollList.Shown(Rows); row++)
+            DrawRow(g, List[FormY + row], 94 + ScrollList.Pitch * row);
+        Cursor.DrawHand(g, 211, 96 + ScrollList.Pitch * StatusY);
+
+        g.Left(LT("毎月の合計授業料"), 28, 182, WindowColours.Blue);
+        g.Right(YEN(SchoolGessya()), 212, 182, WindowColours.Dark);
+        if (ScrollList.IsOnEntry)
+            DrawNextTask(g, ScrollList.Entry);
+    }
+
+    /// <summary>Other languages need more room for the name.</summary>
+    private static int StarsX => Jp ? 88 : 98;
+
+    private static void Challenge(int course)
+    {
+        KadaiIndex = course;
+        if (Objection(course) is { } objection)
+        {
+            AddKaiwa(objection, WindowId.Subjects);
+        }
+        else if (SchoolHumanMax[PersonKind.Student] == 0)
+        {
+            AddKaiwa("生徒が一人もいません…|このままではわが校の先行きは大変暗いです。/急いで教室を建て魅力的な学校にしましょう!!", WindowId.None);
+        }
+        else
+        {
+            SaveForm(WindowId.Subjects);
+            PersonWindow.OpenChallengerChoice();
+            if (Once.Take(ref HelpTalk[HelpTalkId.TaskChallenger]))
+                AddKaiwa(AboutChallengers, WindowId.Person);
+        }
+    }
+
+    private static string? Objection(int course)
+    {
+        if (EventMonthCall[MonthFlag.TasksPassed] >= MostPassed)
+            return "既に今月は2回課題の挑戦に成功しています。/あまり急激な教育ﾚﾍﾞﾙの成長は生徒がついてこれない場合があるので、来月挑戦しましょう!!";
+        if (KadaiLevelNow[course] >= TopLevel)
+            return LT("<0>の課題は既に極めています!!", KadaiName[course][0]);
+        return SchoolHumanMax[PersonKind.Teacher] == 0 ? "なんと教員がおらず挑戦できません!!|急いで雇い入れましょう。" : null;
+    }
+
+    private static void DrawRow(Graphics g, int course, int y)
+    {
+        int tuition = 0;
+        for (int level = 1; level <= KadaiLevelNow[course]; level++)
+            tuition += KadaiUpGessya[course][level];
+
+        g.Left(KadaiName[course][0], 28, y, WindowColours.Dark, StarsX - 30);
+        Icons.Stars(g, KadaiLevelNow[course], KadaiLevelMax[course], StarsX, y + 1);
+        g.Right(YEN(tuition), 212, y, WindowColours.Dark);
+    }
+
+    private static void DrawNextTask(Graphics g, int course)
+    {
+        if (KadaiLevelNow[course] >= TopLevel)
+        {
+            g.Left(LT("最高ﾚﾍﾞﾙに達しています"), 28, 198, WindowColours.Blue);
+            return;
+        }
+
+        g.Left(LT("次の課題"), 28, 198, WindowColours.Blue);
+        g.Left(LT("『<0>』", KadaiName[course][KadaiLevelNow[course]]), 90, 198, WindowColours.Dark, 126);
     }
 }

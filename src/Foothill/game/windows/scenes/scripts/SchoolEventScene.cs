@@ -1,0 +1,123 @@
+using static form.GameForm;
+using static form.MyFormBase;
+
+namespace form;
+
+/// <summary>The school event <c>ZyugyoIndex</c>: every student who came walks by and brings research points, far more of them if
+/// the chair has talked it into the costume. The school gets them when the scene is closed.</summary>
+internal sealed class SchoolEventScene : SceneScript
+{
+    private const int Remarked = 2, Counted = 3;
+    private const int MostPoints = 999;
+
+    private static readonly short[] RemarksInUniform =
+        [Phrase.ISee, Phrase.HeartPounding, Phrase.Wonderful, Phrase.Moved, Phrase.Boring, Phrase.Singing, Phrase.Jogging];
+
+    private static readonly short[] RemarksInCostume =
+        [Phrase.ISee, Phrase.HeartPounding, Phrase.Wonderful, Phrase.Moved, Phrase.Singing, Phrase.Jogging];
+
+    /// <summary>How high a counter hops, by its <c>ZyugyoUpTime</c>.</summary>
+    private static readonly int[] Hop = [0, 1, 2, 3, 4, 5, 5, 4, 3, 2, 1];
+
+    /// <summary>The line on which feet stand in the picture.</summary>
+    private static int Floor => SceneGraph switch { 7 => 1300, 9 => 1400, 11 => 1280, 12 => 1440, 15 => 1380, _ => 1340 };
+
+    public override void SetUp(SubForm host)
+    {
+        for (int person = 0; person < HumanMax; person++)
+        {
+            if (People.IsStudent(person) && HumanSisterDay[person] == 0 && HumanStatus[person] > PersonStatus.AtHome)
+                Walker.Add(person, -500 * HumanSceneMax, Floor, OffRight, Rndm(16));
+        }
+    }
+
+    public override void Direct(Walker walker)
+    {
+        if (walker.Step == Walker.FirstStep && walker.X >= 600)
+        {
+            walker.Begin(Remarked);
+            walker.SayAny(HumanKigae[walker.Person] > 0 ? RemarksInCostume : RemarksInUniform, 50);
+        }
+
+        if (walker.Step == Remarked && walker.X >= 1300)
+        {
+            walker.Begin(Counted);
+            BringPoints(walker);
+        }
+
+        if (IsCheering(walker))
+            walker.Cheer();
+    }
+
+    public override bool IsCheering(Walker walker) => ZyugyoAction[ZyugyoIndex] == 1;
+
+    public override void FollowClock()
+    {
+        foreach (ref int hop in ZyugyoUpTime.AsSpan())
+        {
+            if (hop > 0)
+                hop = (hop + 1) % Hop.Length;
+        }
+    }
+
+    public override void DrawFooter(SubForm host, Graphics g)
+    {
+        Stage.DrawCaption(g, LT(FormUnload > 0 ? "<0>が終了しました" : "<0>が開催されています", ZyugyoName[ZyugyoIndex]), 164);
+        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
+        {
+            int x = 86 + 56 * kind;
+            Icons.Research(g, kind, x - 44, 184);
+            DrawYen(g, x, 189 - Hop[ZyugyoUpTime[kind]], ZyugyoUpKenkyu[kind], YenMarks.None, YenAlign.Right);
+        }
+    }
+
+    public override void Close()
+    {
+        EventStringCenter = 0;
+        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
+            KenkyuPoint[kind] = Math.Min(KenkyuPoint[kind] + ZyugyoUpKenkyu[kind], MostPoints);
+
+        (ZyugyoIndex, HumanIndex) = (ZyugyoZikkoIndex, ZyugyoZikkoHuman);
+        BackToCampusMusic();
+        SoundPlay(1, Effect.Gain);
+        // The chair still speaks in costume.
+        Speaker.Student(HumanIndex,
+            LT("いやー、大変思い出に残る<0>でした。/今後も充実した学園生活を過ごしていきたいと思います。", ZyugyoName[ZyugyoIndex]),
+            WindowId.None);
+        KaiwaNextAction = TalkFollowUp.SchoolEventEffect;
+
+        ZyugyoZikkoIndex = -1;
+        for (int person = 0; person < HumanMax; person++)
+        {
+            if (People.IsStudent(person))
+                HumanKigae[person] = 0;
+        }
+    }
+
+    private static void BringPoints(Walker walker)
+    {
+        walker.EndBalloon();
+        short[] weights = ZyugyoKamokuUp[ZyugyoIndex];
+        int kind = Lots.Draw(Icons.ResearchKinds, one => weights[one] > 0);
+        int points = kind < 0 ? 0 : RollPoints(walker.Person, weights[kind]);
+        if (points == 0)
+            return;
+
+        walker.ShowPoints(kind, points, 30);
+        ZyugyoUpKenkyu[kind] += points;
+        ZyugyoUpTime[kind] = 1;
+    }
+
+    private static int RollPoints(int student, int weight)
+    {
+        bool inCostume = HumanKigae[student] != 0;
+        int points = inCostume
+            ? Math.Max((Rndm(2 * weight) + Rndm(2) + 1) * (Rndm(4) == 0 ? 2 : 1), 2)
+            : Rndm(weight) * (Rndm(4) < 2 ? 0 : 1);
+        if (!People.HasAura(student))
+            return points;
+
+        CallHumanFireUse(student, 3);
+        return Math.Max(2 * points, inCostume ? 7 : 5);
+    }
+}

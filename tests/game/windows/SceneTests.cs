@@ -1,0 +1,206 @@
+using System.Linq;
+using form;
+using Tests.game.sim;
+using Xunit;
+using static form.GameForm;
+using static Tests.game.windows.Staging;
+
+namespace Tests.game.windows;
+
+public sealed class SceneTests : WindowStage
+{
+    [Fact]
+    public void EverySceneLastsItsTimeAndLeadsOnToItsWindow()
+    {
+        School();
+        Each<(Action Start, int Frames, int Next)>(
+        [
+            (() => Ceremony(CalendarId.EntranceCeremony),      151, WindowId.Conversation),
+            (() => Ceremony(CalendarId.Graduation),    171, WindowId.Conversation),
+            (() => Ceremony(CalendarId.TripDeparture),  86, WindowId.None),
+            (() => Ceremony(CalendarId.TripReturn),    126, WindowId.Conversation),
+            (() => Ceremony(CalendarId.CareerExam),     75, WindowId.CareerExam),  // nobody is in the third year
+            (CareerExam,                               297, WindowId.CareerExam),
+            (() => Lesson(1),                          129, WindowId.SpecialLesson),
+            (() => Lesson(2),                          129, WindowId.SpecialLesson),
+            (() => Task(),                             139, WindowId.Event),
+            (() => SchoolEvent(40),                    136, WindowId.Conversation),
+            (() => Lesson(0),                            1, WindowId.SpecialLesson),
+            (() => Ceremony(16),                         1, WindowId.None),
+            (() => StartScene(SceneStart.Challenge, 0),  1, WindowId.None),
+        ], scene =>
+        {
+            scene.Start();
+            Assert.Equal(scene.Frames, PlayToEnd());
+            Open(WindowId.Scene);
+            Press("Return");
+            Assert.Equal((scene.Next, 0), (ModeForm, FormUnload));
+        });
+    }
+
+    [Fact]
+    public void ARunningSceneCanNotBeSkipped()
+    {
+        School();
+        Open(() => Ceremony(CalendarId.Graduation));
+        Keys("Return Escape S");
+        Tap(120, 140);
+        Assert.Equal((WindowId.Scene, 2), (ModeForm, Students.Length));
+    }
+
+    [Fact]
+    public void GraduatesLeaveWithLowerScoresAndAGoodYearGivesCherryTrees()
+    {
+        School();
+        int trees = KentikuPointIndex[FacilityId.CherryTree];
+        Each<(int Passed, sbyte Before, sbyte After)>([(50, 10, 12), (49, 10, 10), (100, 49, 50), (100, 50, 50)], year =>
+        {
+            short[] scores = ZyuminKamokuNow[HumanZyumin[Students[0]]];
+            (scores[0], scores[1], SchoolZenkaiGokakuPer, KentikuBillMax[trees]) = (100, 5, year.Passed, year.Before);
+            PlayAndClose(() => Ceremony(CalendarId.Graduation));
+
+            Assert.Empty(Students);
+            Assert.Equal((85, 5, year.After), (scores[0], scores[1], KentikuBillMax[trees]));
+            Assert.Equal(year.After > year.Before, Said.Contains("桜の木"));
+        });
+    }
+
+    [Fact]
+    public void LuckSetsTheFeeOfATripButSparesAPoorSchool()
+    {
+        School();
+        Each<(sbyte Luck, long Funds, int Fee, string Words)>(
+        [
+            ( 3, 600000,  60000, "寝過して"),
+            ( 7, 600000,  60000, "出番を間違え"),
+            ( 5, 599999, 240000, "二倍"),
+            (22, 600000, 240000, "二倍"),
+            (23, 600000, 120000, "受け取ってきました"),
+        ], trip =>
+        {
+            (SisterGoRndm100, Shikin, OfferIndex) = (trip.Luck, trip.Funds, 3);
+            PlayAndClose(() => Ceremony(CalendarId.TripReturn));
+
+            Assert.Equal((trip.Fee, Ledger.Other), (KaiwaNextShikin, KaiwaNextShikinMode));
+            Assert.Contains(trip.Words, Said);
+            Assert.Equal(3, HumanData[Students[0]][PersonData.LastOffer]);
+        });
+    }
+
+    [Fact]
+    public void OnlyThoseWhoPassedCountForTheirCareer()
+    {
+        School();
+        CareerExam();
+        PlayToEnd();
+        Assert.Equal(1, DreamTempOB[HumanDream[Students[0]]]);
+    }
+
+    /// <summary>The quiz raises the first subject by 6, fully up to a score of 40.</summary>
+    [Fact]
+    public void WhatAStudentLearnsDependsOnItsScoreAndItsAura()
+    {
+        School(students: 1);
+        Each<(short Score, sbyte Aura, int[] Dice, int Gain, int Phrase, int AuraAfter)>(
+        [
+            (30, 0, [1, 1, 0, 1],  6, Phrase.Easy,      0),
+            (30, 0, [1, 0, 50, 1], 8, Phrase.Wow,       0),
+            (30, 0, [0, 1, 0, 0],  5, Phrase.Aha,       6),
+            (31, 0, [3, 49],       3, Phrase.HeaveHo,   0),
+            (40, 0, [0, 66],       0, Phrase.Difficult, 0),
+            (99, 0, [3, 50],       1, Phrase.Nodding,   0),
+            (30, 6, [1, 0, 0],    15, Phrase.AuraOn,    0),
+            (40, 6, [0, 1, 0],     4, Phrase.AuraOn,    0),
+        ], turn =>
+        {
+            int student = Students[0];
+            short[] scores = ZyuminKamokuNow[HumanZyumin[student]];
+            (scores[0], HumanFireNow[student], EventCall[EventFlag.AuraUnlocked]) = (turn.Score, turn.Aura, 1);
+            Lesson(3);
+            Play(1);
+            Rnd = Dice.Of(turn.Dice);
+            PlayToEnd();
+
+            Assert.Equal((turn.Score + turn.Gain, turn.Gain), (scores[0], HumanPlusPara[student][0]));
+            Assert.Equal((turn.Phrase, turn.AuraAfter), (HumanSceneFukiIndex[1], HumanFireNow[student]));
+        });
+    }
+
+    [Fact]
+    public void AStudentWhoIsAwayLeavesItsDeskEmpty()
+    {
+        School();
+        HumanData[Students[0]][PersonData.WeeksAway] = 1;
+        Lesson(1);
+        Play(1);
+        Assert.Equal((2, Students[1], 1210), (HumanSceneMax, HumanSceneHuman[1], HumanSceneX[1]));
+    }
+
+    /// <summary>The ball games weigh sport with 5. The dice: remark, kind, then the points.</summary>
+    [Fact]
+    public void CostumeAndAuraRaiseThePointsOfASchoolEvent()
+    {
+        School(students: 1);
+        Each<(bool Costume, sbyte Aura, int[] Dice, int Points)>(
+        [
+            (true,  0, [0, 0, 9, 1, 0], 22),
+            (true,  0, [0, 0, 0, 0, 1],  2),
+            (true,  5, [0, 0, 0, 0, 1],  7),
+            (false, 0, [0, 0, 4, 2],     4),
+            (false, 0, [0, 0, 4, 1],     0),
+            (false, 5, [0, 0, 4, 1],     5),
+            (false, 5, [0, 0, 4, 3],     8),
+        ], walk =>
+        {
+            int student = Students[0];
+            SchoolEvent(42);
+            (HumanKigae[student], HumanFireNow[student]) = ((sbyte)(walk.Costume ? 3 : 0), walk.Aura);
+            KenkyuPoint[ResearchKind.Sport] = 980;
+            Play(1);
+            Rnd = Dice.Of(walk.Dice);
+            PlayToEnd();
+            Assert.Equal((walk.Points, 980), (ZyugyoUpKenkyu[ResearchKind.Sport], KenkyuPoint[ResearchKind.Sport]));
+
+            SceneScript.Current.Close();
+            Assert.Equal(Math.Min(980 + walk.Points, 999), KenkyuPoint[ResearchKind.Sport]);
+            Assert.Equal((0, Math.Max(walk.Aura - 3, 0)), (HumanKigae[student], HumanFireNow[student]));
+            Assert.Equal((-1, TalkFollowUp.SchoolEventEffect), (ZyugyoZikkoIndex, KaiwaNextAction));
+        });
+    }
+
+    [Fact]
+    public void APassedTaskRaisesLevelAndTuitionAndSpendsTheAura()
+    {
+        School();
+        Each<(int Passed, int Level, int Picture)>([(1, 2, EventPicture.GoodNews), (0, 1, EventPicture.BadNews)], task =>
+        {
+            HumanFireNow[Students[0]] = 9;
+            PlayAndClose(() =>
+            {
+                Task();
+                KadaiSuccessOK = task.Passed;
+            });
+
+            Assert.Equal((task.Level, task.Picture, 0), (KadaiLevelNow[0], EventGraphic, HumanFireNow[Students[0]]));
+            Assert.Contains("ﾉｰﾄの取り方", Said);
+            Assert.Equal(task.Passed == 1, MessageText.Where((_, i) => MessageTime[i] > 0).Contains("毎月の合計授業料が 4,000円ｱｯﾌﾟ!!"));
+        });
+    }
+
+    [Fact]
+    public void AFullStageTakesNoMoreWalkers()
+    {
+        School();
+        Ceremony(CalendarId.EntranceCeremony);
+        Array.Fill(List, Students[0], 0, ListMax = 40);
+        Play(1);
+        Assert.Equal(32, HumanSceneMax);
+    }
+
+    private static void PlayAndClose(Action start)
+    {
+        start();
+        PlayToEnd();
+        SceneScript.Current.Close();
+    }
+}
