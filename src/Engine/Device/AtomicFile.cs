@@ -14,29 +14,33 @@ public static class AtomicFile
     /// <param name="path">The file to write; its folder is made if it is missing.</param>
     /// <param name="temporaryFolder">Where the new content is gathered first. The file's own folder if null, or if that lies on
     /// another disk.</param>
-    public static void Write(string path, ReadOnlySpan<byte> content, string? temporaryFolder = null)
+    /// <param name="ownerOnly">For secrets: no other user of the machine can read the file, at no moment.</param>
+    public static void Write(string path, ReadOnlySpan<byte> content, string? temporaryFolder = null, bool ownerOnly = false)
     {
         var folder = Path.GetDirectoryName(Path.GetFullPath(path))!;
         Directory.CreateDirectory(folder);
-        var gathered = Gather(path, content, temporaryFolder ?? folder);
+        var gathered = Gather(path, content, temporaryFolder ?? folder, ownerOnly);
         try
         {
             Rename(gathered, path);
         }
         catch (IOException) when (temporaryFolder != null)
         {
-            Rename(Gather(path, content, folder), path);
+            Rename(Gather(path, content, folder, ownerOnly), path);
         }
     }
 
-    static string Gather(string path, ReadOnlySpan<byte> content, string folder)
+    static string Gather(string path, ReadOnlySpan<byte> content, string folder, bool ownerOnly)
     {
         Directory.CreateDirectory(folder);
         Tidy(folder);
         var temporary = Path.Combine(folder, $".{Path.GetFileName(path)}.{Guid.NewGuid():N}.new");
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, Share = FileShare.None };
+        // On Windows the user's data folder is closed to others as a whole.
+        if (ownerOnly && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         try
         {
-            using var file = new FileStream(temporary, FileMode.CreateNew, FileAccess.Write, FileShare.None);
+            using var file = new FileStream(temporary, options);
             file.Write(content);
             file.Flush(flushToDisk: true);
             return temporary;

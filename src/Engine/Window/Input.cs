@@ -67,6 +67,9 @@ public static class Input
     /// <summary>0 left, 1 right, 2 middle.</summary>
     public static bool IsButtonHeld(int button) => buttons[button] || buttonsInFrame[button];
 
+    /// <summary>Whether the left button or a finger did this in this frame.</summary>
+    public static bool HasPointerEvent(GuiEvent kind) => pointerEvents.Contains(kind);
+
     /// <summary>Pointer presses, drags and releases of this frame, for the GUI calls.</summary>
     internal static IReadOnlyList<GuiEvent> PointerEvents => pointerEvents;
 

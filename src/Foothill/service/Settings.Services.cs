@@ -1,13 +1,11 @@
-using System.Linq;
 using System.Text.Json;
 
 namespace moriv.common.cfg;
 
-// What the maker's shared servers and the online edition need.
+// What the maker's shared servers need.
 public sealed partial class Settings
 {
     public required MakerServiceSettings MakerService { get; init; }
-    public required OnlineSettings Online { get; init; }
 }
 
 /// <summary>Servers that the maker's games share.</summary>
@@ -48,44 +46,5 @@ public sealed class MakerServiceSettings
         if (!Uri.TryCreate(url, UriKind.Absolute, out Uri? address) || !url.EndsWith('/')
             || !(address.Scheme == Uri.UriSchemeHttps || (address.Scheme == Uri.UriSchemeHttp && address.IsLoopback)))
             throw new JsonException($"{section}: \"{url}\" must be an https address that ends in \"/\"");
-    }
-}
-
-/// <summary>Servers, names and keys of the online edition.</summary>
-public sealed class OnlineSettings
-{
-    private const int KeyLength = 16;
-
-    /// <summary>Leaves the language button out of the title.</summary>
-    public required bool HidesLanguageButton { get; init; }
-
-    public required string SiteName { get; init; }
-
-    // Host names; ports and paths are the edition's own.
-    public required string OptionsHost { get; init; }
-    public required string SiteHost { get; init; }
-    public required string ServerListHost { get; init; }
-    public required string NoticeHost { get; init; }
-    public required string UpgradeHost { get; init; }
-    public required string DownloadHost { get; init; }
-    public required string ChatHost { get; init; }
-
-    /// <summary>Where a version that is too old sends its player.</summary>
-    public required string UpgradePage { get; init; }
-
-    /// <summary>Folder of asset bundles on this machine.</summary>
-    public required string LocalBundles { get; init; }
-
-    /// <summary>16 characters, which encipher the kept password.</summary>
-    public required string PasswordKey { get; init; }
-
-    /// <summary>The 16 bytes with which the cipher begins.</summary>
-    public required byte[] PasswordVector { get; init; }
-
-    internal void Check()
-    {
-        if (PasswordKey.Length != KeyLength || PasswordVector.Length != KeyLength || !PasswordKey.All(char.IsAscii))
-            throw new JsonException($"online.passwordKey takes {KeyLength} characters, "
-                + $"online.passwordVector {KeyLength} bytes in base64");
     }
 }

@@ -99,6 +99,7 @@ public abstract class GameStage : WindowTest
         if (game_ is null)
             return;
         Host.Remove(game_);
+        global::online.Starter.Forget();
         Canvas.GetInstance().SetSurfaceManager(null);
         Offscreen.DisposeAll();
         GameState.AtStart.Restore();

@@ -13,7 +13,7 @@ namespace Bench;
 
 /// <summary>Feeds damaged data to everything that reads stored or received bytes. A reader may refuse an input with one of the
 /// exceptions that its callers expect; it must not hang, end the process or take memory out of proportion.</summary>
-public sealed class ReaderFuzzer(int seed)
+public sealed partial class ReaderFuzzer(int seed)
 {
     /// <summary>Far above what any sound input of these sizes needs, far below what a believed length would take.</summary>
     private const long MAX_ALLOCATION = 32 << 20;
@@ -66,7 +66,8 @@ public sealed class ReaderFuzzer(int seed)
 
     /// <summary>Kinds that the readers name for damaged input.</summary>
     private static bool IsExpected(Exception failure) => failure is EndOfStreamException or ArgumentException or OverflowException
-        or FormatException or IndexOutOfRangeException or NullReferenceException or InvalidDataException or NotSupportedException;
+        or FormatException or IndexOutOfRangeException or NullReferenceException or InvalidDataException or NotSupportedException
+        or System.Xml.XmlException;
 
     private byte[] Damage(byte[] sample)
     {
@@ -132,6 +133,7 @@ public sealed class ReaderFuzzer(int seed)
             Arrays(new int[][][] { [[1, 2], []], [[3]] }, 2),
             Arrays(new string[] { "学園", "" }, 1),
             Arrays(new Vector3D[] { new(1, 2, 3) }, 8),
+            .. OnlineTargets(),
         ];
     }
 

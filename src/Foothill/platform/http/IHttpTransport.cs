@@ -17,6 +17,9 @@ public interface IHttpRequest : IDisposable
 {
     bool IsDone { get; }
 
+    /// <summary>How much of the reply has come, from 0 to 1; 0 as long as its length is unknown.</summary>
+    float Progress => 0;
+
     /// <summary>Why a finished request failed; empty when there is a reply.</summary>
     string Error { get; }
 

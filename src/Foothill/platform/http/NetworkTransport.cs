@@ -1,3 +1,4 @@
+using System.IO;
 using System.Net.Http;
 using System.Net.Http.Headers;
 using System.Threading;
@@ -8,6 +9,9 @@ namespace moriv.vanta.io;
 /// <summary>Sends requests over the network. It waits for ever: the caller decides when it has waited enough.</summary>
 public sealed class NetworkTransport : IHttpTransport
 {
+    /// <summary>A server that never stops sending must not fill the memory.</summary>
+    private const int LongestReply = 64 << 20;
+
     private static readonly HttpClient Client = new() { Timeout = Timeout.InfiniteTimeSpan };
 
     public IHttpRequest Start(string url, byte[]? body) => new Request(url, body);
@@ -24,12 +28,13 @@ public sealed class NetworkTransport : IHttpTransport
         }
 
         public bool IsDone => reply_.IsCompleted;
+        public float Progress { get; private set; }
         public string Error => reply_.Result.Error;
         public byte[] Body => reply_.Result.Body;
 
         public void Dispose() => cancel_.Cancel();
 
-        private static async Task<(string, byte[])> Send(string url, byte[]? body, CancellationToken cancel)
+        private async Task<(string, byte[])> Send(string url, byte[]? body, CancellationToken cancel)
         {
             try
             {
@@ -39,15 +44,31 @@ public sealed class NetworkTransport : IHttpTransport
                     request.Content = new ByteArrayContent(body);
                     request.Content.Headers.ContentType = new MediaTypeHeaderValue("application/x-www-form-urlencoded");
                 }
-                using var response = await Client.SendAsync(request, cancel).ConfigureAwait(false);
+                using var response = await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancel)
+                    .ConfigureAwait(false);
                 if (!response.IsSuccessStatusCode)
                     return ($"{(int)response.StatusCode} {response.ReasonPhrase}", []);
-                return ("", await response.Content.ReadAsByteArrayAsync(cancel).ConfigureAwait(false));
+                return ("", await Receive(response.Content, cancel).ConfigureAwait(false));
             }
             catch (Exception e)
             {
                 return (e.Message, []);
             }
+        }
+
+        private async Task<byte[]> Receive(HttpContent content, CancellationToken cancel)
+        {
+            using var source = await content.ReadAsStreamAsync(cancel).ConfigureAwait(false);
+            var reply = new MemoryStream();
+            var block = new byte[16 << 10];
+            for (int count; (count = await source.ReadAsync(block, cancel).ConfigureAwait(false)) > 0;)
+            {
+                if (reply.Length + count > LongestReply)
+                    throw new InvalidDataException("The reply is too long.");
+                reply.Write(block, 0, count);
+                Progress = (float)reply.Length / content.Headers.ContentLength ?? 0;
+            }
+            return reply.ToArray();
         }
     }
 }

@@ -1,4 +1,5 @@
 using System.IO;
+using Engine.Scenes;
 
 namespace online;
 
@@ -40,23 +41,27 @@ public static partial class GameDefines
 
     public static string ConfigWebPath => $"http://{Hosts.DownloadHost}:80/vynFTCNConfig/Config/";
 
+    internal static bool Streams { get; set; }
+
     private static OnlineSettings Hosts => Settings.Current.Online;
 
     public static bool InNoUsingWebPath(string table) => NotUsingWebPath.Contains(table);
 
-    /// <summary>Resources are never streamed.</summary>
-    public static bool IsUseStream() => false;
+    /// <summary>Whether resources come from the bundle server; in the game they never do.</summary>
+    public static bool IsUseStream() => Streams;
 
     /// <summary>Where the asset bundles of this machine lie.</summary>
     public static string GetUrlBase()
     {
         if (m_bundleType != BundleType.BUNDLE_SERVER)
             return LOCAL_URL_BASE;
-        if (OperatingSystem.IsAndroid() || OperatingSystem.IsWindows())
-            return RESOURCE_URL_BASE + "android/assetbundles/";
-        if (OperatingSystem.IsIOS())
-            return RESOURCE_URL_BASE + "iphone/assetbundles/";
-        return OperatingSystem.IsBrowser() ? RESOURCE_URL_BASE + "web/assetbundles/" : RESOURCE_URL_BASE;
+        return RESOURCE_URL_BASE + GameSystemInfo.Platform switch
+        {
+            OnlinePlatform.Android or OnlinePlatform.Windows => "android/assetbundles/",
+            OnlinePlatform.IPhone                            => "iphone/assetbundles/",
+            OnlinePlatform.WindowsWeb                        => "web/assetbundles/",
+            _                                                => "",
+        };
     }
 
     /// <summary>Reads which platform the build was made for.</summary>
@@ -64,8 +69,8 @@ public static partial class GameDefines
     {
         if (mSDKPlatform.Length > 0)
             return;
-        if (AssetReader.GetData("Resources/SDKPlatform.txt") is { } text)
-            mSDKPlatform = JString.New(text);
+        if (Globals.Instance.MResourceManager.Load("SDKPlatform") is TextResource file)
+            mSDKPlatform = file.Text;
         Debug.Log("Current sdkPlatform is ", mSDKPlatform);
     }
 
@@ -74,7 +79,7 @@ public static partial class GameDefines
     {
         try
         {
-            using var file = new StreamReader(Path.Combine(AppContext.BaseDirectory, "Data/Resources/GameSetting/Setting.txt"));
+            using var file = new StreamReader(Path.Combine(GameSystemInfo.DataPath, "Resources/GameSetting/Setting.txt"));
             ServerListURL = file.ReadLine() ?? "";
         }
         catch (Exception error)

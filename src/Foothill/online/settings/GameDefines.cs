@@ -21,7 +21,7 @@ public static partial class GameDefines
     public static int GAME_ID               = 25;
     public static string GameVersion        = "1.0.0";
     public static string mSDKPlatform       = "";
-    public static string outPutPlatform     = "1005";
+    public static string outPutPlatform     = OutputPlatformFroms.TongBuWangLuo;
     public static languageVersions language = languageVersions.FT;
     public static BundleType m_bundleType   = BundleType.BUNDLE_SERVER;
 

@@ -1,9 +1,10 @@
 using Engine;
+using Engine.Scenes;
 
 namespace online;
 
 /// <summary>A developer's console, paged with the keyboard, and short names for the log.</summary>
-public class XJDebug : Engine.Component
+public class XJDebug : Behaviour
 {
     private XJConsole m_console = new(null);
 
@@ -15,9 +16,9 @@ public class XJDebug : Engine.Component
 
     public static void LogWarning(string message) => Debug.LogWarning(message);
 
-    protected override void HostCreated() => m_console = new XJConsole(this);
+    protected override void OnCreated() => m_console = new XJConsole(Owner.Find("Console"));
 
-    protected override void HostUpdate()
+    protected override void OnUpdate()
     {
         if (Input.IsKeyPressed('`'))
             m_console.Visible = !m_console.Visible;
@@ -40,15 +41,13 @@ public class XJConsole
     /// <summary>The view follows the newest entry.</summary>
     private const int Newest = -1;
 
-    private static readonly long Start = Host.Clock.Now;
-
     private readonly List<LogEntry> m_logs = [];
 
     /// <summary>The entry at which the view ends.</summary>
     private int m_lastEntry = Newest;
 
     /// <param name="owner">What the console belongs to; it does not need it.</param>
-    public XJConsole(object? owner)
+    public XJConsole(SceneObject? owner)
     {
     }
 
@@ -67,7 +66,7 @@ public class XJConsole
 
     public void AddError(string message) => AddLog(message, "Error");
 
-    public void AddLog(string message, string type) => m_logs.Add(new LogEntry(message, (Host.Clock.Now - Start) / 1000f, type));
+    public void AddLog(string message, string type) => m_logs.Add(new LogEntry(message, Scene.FrameStart, type));
 
     public void PageUp() => Back(Page);
 

@@ -1,0 +1,130 @@
+using System.ComponentModel;
+using System.IO;
+using System.Linq;
+using System.Net;
+using System.Net.Mail;
+using System.Net.Mime;
+using System.Text;
+
+namespace online;
+
+/// <summary>A developer's tool: sends one mail at a time in the background, only ever over an enciphered connection. The log
+/// tells what went wrong.</summary>
+public static class SendMailHelper
+{
+    /// <summary>Milliseconds.</summary>
+    public const int SmtpClientTimeout = 5000;
+
+    /// <summary>Whole mebibytes that the attachments may have together; what is begun of the next does not count.</summary>
+    public const int EnclosureMBLimit = 10;
+
+    private const int Port = 25;
+
+    private static SmtpClient? smtpClient;
+
+    private static DeveloperSettings Accounts => Settings.Current.Online.Developer;
+
+    /// <summary>Chooses the server by the sender's address. Without one, sending fails.</summary>
+    public static void SetMailSender(string address, string password, string displayName)
+    {
+        SetSmtpClient(Array.Find(Accounts.MailServers, known => address.Contains(known.Suffix))?.Server ?? "", Port);
+        smtpClient!.Credentials = new NetworkCredential(address, password);
+    }
+
+    public static void SetSmtpClient(string server, int port)
+    {
+        // A client cannot forget its server, which must not hear another sender's password.
+        if (server == "")
+            Forget();
+        if (smtpClient is null)
+        {
+            smtpClient = new SmtpClient
+            {
+                Timeout = SmtpClientTimeout, DeliveryMethod = SmtpDeliveryMethod.Network, EnableSsl = true,
+            };
+            smtpClient.SendCompleted += SendCompletedCallback;
+        }
+        if (server != "")
+            smtpClient.Host = server;
+        smtpClient.Port = port;
+    }
+
+    /// <summary>Fails as <see cref="ComposeMailMsg"/> does; whatever goes wrong after that is logged.</summary>
+    public static void SendMail(string subject, string body, string sender, IList<string> to, IList<string>? copies,
+        IList<string>? attachments)
+    {
+        if (smtpClient is null)
+        {
+            Debug.LogWarning();
+            return;
+        }
+        MailMessage message = ComposeMailMsg(subject, body, sender, to, copies, attachments);
+        try
+        {
+            smtpClient.SendAsync(message, message);
+        }
+        catch (Exception error) when (error is InvalidOperationException or SmtpException)
+        {
+            Debug.LogWarning(error.Message);
+            message.Dispose();
+        }
+    }
+
+    /// <summary>An HTML mail. The sender and the first recipient must be well-formed; other addresses without "@" are dropped
+    /// with a warning. Attachments that are too large together are all left out.</summary>
+    public static MailMessage ComposeMailMsg(string subject, string body, string sender, IList<string> to, IList<string>? copies,
+        IList<string>? attachments)
+    {
+        var message = new MailMessage(sender, to[0], subject, body)
+        {
+            SubjectEncoding = Encoding.UTF8, BodyEncoding = Encoding.UTF8, IsBodyHtml = true, Priority = MailPriority.Normal,
+        };
+        Fill(message.To, to);
+        Fill(message.CC, copies ?? []);
+        foreach (string file in CheckMailAttachments(attachments) ? attachments! : [])
+            message.Attachments.Add(new Attachment(file.Trim(), MediaTypeNames.Application.Octet));
+        return message;
+    }
+
+    /// <summary>Whether there is a list, and its files are small enough; fails when one is missing.</summary>
+    public static bool CheckMailAttachments(IList<string>? files) =>
+        files is not null && files.Sum(file => new FileInfo(file.Trim()).Length) >> 20 <= EnclosureMBLimit;
+
+    /// <summary>Runs on a worker.</summary>
+    public static void SendCompletedCallback(object? sender, AsyncCompletedEventArgs report)
+    {
+        using var message = report.UserState as MailMessage;
+        if (report.Cancelled)
+            Debug.LogWarning("The mail send operation is cancelled!");
+        else if (report.Error is not null)
+            Debug.LogError(report.Error.Message);
+        else
+            Debug.Log("Send mail success, " + message?.From?.Address);
+    }
+
+    /// <summary>Sends a trial mail with the accounts of the settings.</summary>
+    public static void TestCode()
+    {
+        SetMailSender(Accounts.TestSender, Accounts.TestPassword, "");
+        SendMail("TestMailSubject", "TestMailContent", Accounts.TestSender, [Accounts.FeedbackAddress], null, null);
+    }
+
+    /// <summary>Ends the client, and a mail on its way.</summary>
+    internal static void Forget()
+    {
+        smtpClient?.Dispose();
+        smtpClient = null;
+    }
+
+    private static void Fill(MailAddressCollection list, IList<string> addresses)
+    {
+        list.Clear();
+        foreach (string address in addresses)
+        {
+            if (address.Contains('@'))
+                list.Add(address);
+            else
+                Debug.LogWarning("Have a wrong mailbox address! " + address);
+        }
+    }
+}
