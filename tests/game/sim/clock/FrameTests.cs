@@ -30,9 +30,9 @@ public class FrameTests : SchoolStage
     public void TheAutosaveWaitsForTheEndOfWindowsAndBuilding()
     {
         Game.autoSave_ = true;
-        PointerMode = 1;
+        PointerMode = CursorMode.Building;
         Game.Update();
-        PointerMode = 0;
+        PointerMode = CursorMode.Free;
         ModeMenu = 1;
         Game.Update();
         Assert.False(HasAutosave);
@@ -40,6 +40,50 @@ public class FrameTests : SchoolStage
         ModeMenu = 0;
         FramesUntil(() => HasAutosave);
         Assert.False(Game.autoSave_);
+    }
+
+    [Fact]
+    public void AWindowOpenedAtTheFastSpeedGetsOneHost()
+    {
+        Data.save_!.ints[AppData.SAVEI_GAME_SPEED] = 1;
+        AddEvent(EventKind.Tutorial, HelpTalkId.FirstLessonsOver, 0);
+        Frames(3);
+        Assert.IsType<SubForm>(Top);
+        Assert.Same(Top, FormManager.GetInstance().GetForm(1));
+    }
+
+    [Fact]
+    public void AFailedAutosaveSaysSoAndLeavesTheFormerOne()
+    {
+        Data.SaveGame(true);
+        byte[] former = RecordStore.ReadRecord(AppData.RS_SYSTEM, AppData.RSSYS_AUTO1);
+        FillDisk();
+        LoggedErrors.Expect("IOException");
+        Game.autoSave_ = true;
+        Frames(3);
+        Assert.Equal((MyFormBase.LT("セーブに失敗しました"), false), (MessageText[0], Game.autoSave_));
+        Assert.Equal(former, RecordStore.ReadRecord(AppData.RS_SYSTEM, AppData.RSSYS_AUTO1));
+        Assert.Same(Game, Top);
+    }
+
+    [Fact]
+    public void ABrokenTickIsLoggedAndNotSaved()
+    {
+        (GakuenMode, GakuenDayTimeNow) = (DayPeriod.Closed, GakuenDayTimeMax);
+        (MeetEnabled[0], MeetHumanMax[0], MeetHumanMaxList[0][0]) = (1, 1, 999);
+        LoggedErrors.Expect("GameForm_update 22900");
+        Frames(2);
+        Assert.Equal((14, false), (TimeDay, HasAutosave));
+    }
+
+    [Fact]
+    public void TheBackKeyCancelsARoadInsteadOfQuitting()
+    {
+        (PointerMode, PointerIndex, KentikuStep) = (CursorMode.Building, FacilityId.Footpath, 1);
+        Frames(2);
+        Press("Escape");
+        Assert.Equal((CursorMode.Building, 0), (PointerMode, KentikuStep));
+        Assert.Same(Game, Top);
     }
 
     private static int TicksOfAFrame()
