@@ -37,18 +37,18 @@ public abstract class SchoolStage : GameStage
     /// <summary>Opens the new school without its ceremony, and so without students: its facilities stand finished.</summary>
     protected static void SkipCeremony()
     {
-        EventCall[12] = 1;
-        EventYearCall[13] = 1;
+        EventCall[EventFlag.SchoolOpened] = 1;
+        EventYearCall[YearFlag.EntranceCeremony] = 1;
         Ticks(1);
     }
 
     /// <summary>Enrols the next resident who can come as a student, in the first class of the first year unless told.</summary>
     protected static int AddStudent(int classCode = 1)
     {
-        int resident = Array.FindIndex(ZyuminEnabled, state => state == 2);
-        while (ZyuminEnabled[resident] != 2 || ZyuminSyurui[resident] != 0)
+        int resident = 0;
+        while (ZyuminEnabled[resident] != ResidentState.Candidate || ZyuminSyurui[resident] != PersonKind.Student)
             resident++;
-        int person = AddHuman(ZyuminPoint[resident], 0, -1, classCode);
+        int person = AddHuman(ZyuminPoint[resident], PersonKind.Student, -1, classCode);
         Assert.NotEqual(-1, person);
         CheckSchool();
         return person;

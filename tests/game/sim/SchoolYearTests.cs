@@ -1,0 +1,114 @@
+using System.Linq;
+using Bench.Sim;
+using Engine;
+using form;
+using main;
+using Xunit;
+using static form.GameForm;
+
+namespace Tests.game.sim;
+
+/// <summary>Whole school years, which guard all rules together.</summary>
+public class SchoolYearTests : SchoolStage
+{
+    /// <summary>The week after the second entrance ceremony.</summary>
+    private const int NextYear = 62;
+
+    /// <summary>No day takes longer, however far the last one has to walk home.</summary>
+    private const int MostTicksOfADay = 4000;
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void AYearRunsTheSameTwice(int map)
+    {
+        NewSchool(map, seed: 7);
+        var start = new GameState();
+        Rnd = new JRandom(7);
+        RunUntil(NextYear - 3);
+        Assert.All(Students, student => Assert.True(HumanHome[student] >= 0));
+        Assert.InRange(SchoolSeiseki[1], 1, 500);
+        Assert.True(SyusiList[Ledger.Tuition][0][0] > 0 && NewsTalk[ArticleId.FirstTransfer] == 1);
+        RunUntil(NextYear);
+        Assert.Equal([0, 1], Students.Select(People.YearOf).Distinct().Order());
+        var end = new GameState();
+
+        start.Restore();
+        Rnd = new JRandom(7);
+        RunUntil(NextYear);
+        Assert.Empty(end.Differences());
+    }
+
+    [Fact]
+    public void ASchoolLoadedInMidYearGoesOnAsOneThatRanOn()
+    {
+        NewSchool(FullSchool.Map);
+        FullSchool.Grow();
+        RunUntil(36);
+        PlayUntil(static () => GakuenDayTimeNow >= 9000);
+        Data.SaveGame();
+        byte[] saved = Bytes();
+        var running = new GameState();
+        byte[] ranOn = GoOn();
+
+        Start();
+        Frames(2);
+        ((TitleForm)Top!).ContinueGame();
+        var loaded = new GameState();
+        Assert.Equal(saved, Bytes());
+        Console.WriteLine("DIFF " + string.Join(' ', running.Differences()));
+        ShowCampus();
+        loaded.Restore();
+        Assert.Equal(ranOn, GoOn());
+
+        static byte[] GoOn()
+        {
+            (Rnd, KeyAnimeT) = (new JRandom(2), 0);
+            RunUntil(NextYear);
+            return Bytes();
+        }
+    }
+
+    private static IEnumerable<int> Students => Enumerable.Range(0, HumanMax).Where(People.IsStudent);
+
+    private static byte[] Bytes()
+    {
+        var stream = new ByteArrayOutputStream();
+        Serialize(stream);
+        return stream.ToByteArray();
+    }
+
+    /// <summary>Runs to the start of a week, closing every window unread, and watches over every tick.</summary>
+    private static void RunUntil(int week)
+    {
+        for (int day = TimeDay, ticks = 0; TimeDay < week; ticks++)
+        {
+            if (day != TimeDay)
+                (day, ticks) = (TimeDay, 0);
+            Ticks(1);
+            ModeForm = WindowId.None;
+            if (FindFlaw(ticks) is { } flaw)
+                Assert.Fail($"week {TimeDay} at {GakuenDayTimeNow}: {flaw}");
+        }
+    }
+
+    private static string? FindFlaw(int ticksOfDay)
+    {
+        for (int slot = 0; slot < BillMax; slot++)
+        {
+            if (BillInNow[slot] < 0 || BillWaitMax[slot] < 0)
+                return $"{BillName[slot]} has {BillInNow[slot]} inside and {BillWaitMax[slot]} places taken";
+        }
+
+        for (int person = 0; person < HumanMax; person++)
+        {
+            if (HumanAyasiTime[person] >= 99)
+                return $"person {person} is stuck in mode {HumanMode[person]}";
+        }
+
+        return ticksOfDay > MostTicksOfADay ? "the day does not end" : null;
+    }
+}

@@ -1,0 +1,52 @@
+using System;
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.Linq;
+using form;
+using java.io;
+using static form.GameForm;
+
+namespace Bench.Sim;
+
+static class School
+{
+    /// <summary>The third year leaves in March.</summary>
+    private const int LastWeek = 56;
+
+    [Measurement("school", "the ticks of a full school from April to February, and its bytes written and read")]
+    static void Run(string[] words)
+    {
+        using var game = new RunningGame();
+        var times = new List<double>(100000);
+        var littering = new List<long>(100000);
+        while (TimeDay < LastWeek)
+        {
+            long allocated = GC.GetAllocatedBytesForCurrentThread();
+            long start = Stopwatch.GetTimestamp();
+            game.Form.MainProcess(1);
+            times.Add((Stopwatch.GetTimestamp() - start) * 1e6 / Stopwatch.Frequency);
+            if (GC.GetAllocatedBytesForCurrentThread() - allocated is > 0 and var bytes)
+                littering.Add(bytes);
+
+            // Nobody is there to read the windows.
+            ModeForm = WindowId.None;
+            RefreshObjects();
+        }
+
+        times.Sort();
+        Console.WriteLine($"{SchoolHumanMax[0]} students, {SchoolHumanMax[1]} teachers, {BillMax} facilities, {times.Count} ticks");
+        Console.WriteLine($"tick: median {times[times.Count / 2]:0.0} us (aim 30), 99 in 100 below {times[times.Count * 99 / 100]:0.0} us");
+        Console.WriteLine($"ticks with garbage: {littering.Count}, together {littering.Sum() / 1024} KB");
+
+        byte[] saved = Write();
+        Measure.Print($"write {saved.Length} bytes (aim 2000 us)", () => Write());
+        Measure.Print("read them (aim 2000 us)", () => Deserialize(new ByteArrayInputStream(saved)));
+    }
+
+    private static byte[] Write()
+    {
+        var stream = new ByteArrayOutputStream();
+        Serialize(stream);
+        return stream.ToByteArray();
+    }
+}
