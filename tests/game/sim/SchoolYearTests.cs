@@ -30,7 +30,8 @@ public class SchoolYearTests : SchoolStage
         Rnd = new JRandom(7);
         RunUntil(NextYear - 3);
         Assert.All(Students, student => Assert.True(HumanHome[student] >= 0));
-        Assert.InRange(SchoolSeiseki[1], 1, 500);
+        Assert.InRange(SchoolSeiseki[2], 1, SchoolSeiseki[0] - 1);
+        Assert.True(KentikuUse.Count(visits => visits > 0) >= 2, "nobody goes anywhere");
         Assert.True(SyusiList[Ledger.Tuition][0][0] > 0 && NewsTalk[ArticleId.FirstTransfer] == 1);
         RunUntil(NextYear);
         Assert.Equal([0, 1], Students.Select(People.YearOf).Distinct().Order());

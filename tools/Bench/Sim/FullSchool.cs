@@ -5,18 +5,21 @@ using static form.GameForm;
 namespace Bench.Sim;
 
 /// <summary>Makes a school that has just been founded into one of some years: six classes, 21 students, six teachers, and
-/// facilities of many kinds along its roads.</summary>
+/// facilities of many kinds along new streets.</summary>
 static class FullSchool
 {
-    /// <summary>The map with the most room beside its roads.</summary>
+    /// <summary>The flat map; its avenue ends at a wide meadow in the south.</summary>
     public const int Map = 4;
 
     private const int StudentsOfYear = 7, Teachers = 6;
+    private const int AvenueX = 11, MeadowY = 14;
 
-    private static readonly int[] Wanted =
+    private static readonly int[] StreetsY = [16, 19, 22];
+
+    private static readonly int[] Added =
     [
-        FacilityId.FirstYearRoom, FacilityId.FirstYearRoom, FacilityId.SecondYearRoom, FacilityId.SecondYearRoom,
-        FacilityId.ThirdYearRoom, FacilityId.ThirdYearRoom, FacilityId.StaffRoom, FacilityId.StaffRoom, FacilityId.SportsGround,
+        FacilityId.FirstYearRoom, FacilityId.SecondYearRoom, FacilityId.SecondYearRoom, FacilityId.ThirdYearRoom,
+        FacilityId.ThirdYearRoom, FacilityId.StaffRoom, FacilityId.SportsGround,
         FacilityId.Library, FacilityId.Cafeteria, FacilityId.MusicRoom, FacilityId.TennisCourt, FacilityId.Farm,
         FacilityId.ChickenHut, FacilityId.VendingMachine, FacilityId.Fountain, FacilityId.Toilet, FacilityId.Shop,
     ];
@@ -29,12 +32,10 @@ static class FullSchool
         EventCall[EventFlag.SchoolOpened] = EventCall[EventFlag.AuraUnlocked] = 1;
         EventYearCall[YearFlag.EntranceCeremony] = 1;
 
-        foreach (int facilityId in Wanted)
-        {
-            if (KaishaPListMax[facilityId] < Wanted.AsSpan().Count(facilityId))
-                PlaceByARoad(facilityId);
-            CheckSchool();
-        }
+        LayStreets();
+        for (int plot = 0; plot < Added.Length; plot++)
+            Place(Added[plot], plot);
+        CheckSchool();
 
         for (int i = 0; i < 3 * StudentsOfYear; i++)
             CallNyugakuZyumin(-1, i % 3);
@@ -48,25 +49,18 @@ static class FullSchool
         CheckSchool();
     }
 
-    private static void PlaceByARoad(int facilityId)
+    private static void LayStreets()
     {
-        for (int y = 3; y < MapMaxY - 2; y++)
+        for (int y = MeadowY; y <= StreetsY[^1]; y++)
+            SimMyRoad(AvenueX, y, 0, Work.Lay);
+        foreach (int y in StreetsY)
         {
-            for (int x = 3; x < MapMaxX - 2; x++)
-            {
-                if (HasRoom(x, y) && (MapIndex[x + 1][y] == Ground.Walkable || MapIndex[x][y + 1] == Ground.Walkable))
-                {
-                    SimKentiku(facilityId, x, y, 0, 1);
-                    return;
-                }
-            }
+            for (int x = AvenueX + 1; x < MapMaxX - 2; x++)
+                SimMyRoad(x, y, 0, Work.Lay);
         }
-
-        throw new InvalidOperationException("No room for facility " + facilityId);
     }
 
-    /// <summary>For the largest footprint.</summary>
-    private static bool HasRoom(int x, int y) =>
-        (MapIndex[x][y], MapIndex[x - 1][y], MapIndex[x][y - 1], MapIndex[x - 1][y - 1])
-        is (Ground.Free, Ground.Free, Ground.Free, Ground.Free);
+    /// <summary>Every plot is two cells wide and lies north of a street.</summary>
+    private static void Place(int facilityId, int plot) =>
+        SimKentiku(facilityId, AvenueX + 2 + 2 * (plot / StreetsY.Length), StreetsY[plot % StreetsY.Length] - 1, 0, 1);
 }
