@@ -181,7 +181,7 @@ public class CalendarTests : ClockRules
         (SisterGoDayNow, SisterGoHuman) = (1, (short)student);
         foreach (int scenes in new[] { 1, 0 })
         {
-            HumanData[student][Transfers.DaysAway] = 1;
+            HumanData[student][PersonData.WeeksAway] = 1;
             SetDate(28, 12800);
             Transfers.Step();
             Assert.Equal((scenes, 1), (TakeEvents().Length, TakeMessages().Length));

@@ -70,7 +70,7 @@ public class SchoolDayTests : ClockRules
     [Fact]
     public void TheRollCallMissesThoseCutOffButNotThoseAway()
     {
-        HumanData[AddStudent()][Transfers.DaysAway] = 2;
+        HumanData[AddStudent()][PersonData.WeeksAway] = 2;
         int cutOff = AddStudent();
         int homeless = AddTeacher();
         Rnd = Dice.Lowest;
