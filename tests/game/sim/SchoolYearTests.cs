@@ -1,6 +1,5 @@
 using System.Linq;
 using Bench.Sim;
-using Engine;
 using form;
 using main;
 using Xunit;
@@ -16,6 +15,25 @@ public class SchoolYearTests : SchoolStage
 
     /// <summary>No day takes longer, however far the last one has to walk home.</summary>
     private const int MostTicksOfADay = 4000;
+
+    /// <summary>The fields of the school itself begin so; all others belong to the screen or to a running step.</summary>
+    private static readonly string[] SchoolFamilies =
+    [
+        "Bill", "Calen", "Dream", "Gakuen", "Human", "Kadai", "Kaisha", "Kenkyu", "Kentiku", "MapData", "MapIndex", "MapTakasa",
+        "Offer", "Plant", "School", "Senmon", "Shikin", "Sister", "Syusi", "Zyugyo", "Zyumin",
+    ];
+
+    private static readonly string[] NotSaved =
+    [
+        // Saved where they are in use; the rest of their rows holds leftovers.
+        "BillHuman", "BillPlantKakoIndex", "BillPlantKakoNedan", "BillPlusObjec", "HumanPX", "HumanPY",
+        // Counted anew.
+        "PlantOKList", "PlantOKListMax", "SchoolFireMax",
+        // Only for the eye, or for the watch over those who are stuck.
+        "GakuenFukiTalk", "HumanAverageX", "HumanAverageY", "HumanUndoTime", "HumanZenkaiX", "HumanZenkaiY", "HumanAyasiTime",
+        // What the last event was about.
+        "DreamIndex", "KadaiIndex", "KentikuIndex", "OfferIndex", "ZyuminIndex",
+    ];
 
     [Theory]
     [InlineData(0)]
@@ -44,6 +62,7 @@ public class SchoolYearTests : SchoolStage
     }
 
     [Fact]
+    [Trait("Category", "Long")]
     public void ASchoolLoadedInMidYearGoesOnAsOneThatRanOn()
     {
         NewSchool(FullSchool.Map);
@@ -60,17 +79,30 @@ public class SchoolYearTests : SchoolStage
         ((TitleForm)Top!).ContinueGame();
         var loaded = new GameState();
         Assert.Equal(saved, Bytes());
-        Console.WriteLine("DIFF " + string.Join(' ', running.Differences()));
+        Assert.Empty(running.Differences().Where(name => SchoolFamilies.Any(name.StartsWith)).Except(NotSaved));
         ShowCampus();
         loaded.Restore();
-        Assert.Equal(ranOn, GoOn());
+        AssertSameSchool(ranOn, GoOn());
 
         static byte[] GoOn()
         {
-            (Rnd, KeyAnimeT) = (new JRandom(2), 0);
+            // What is in view decides who chatters.
+            (Rnd, KeyAnimeT, DisplayY) = (new JRandom(2), 0, 240);
             RunUntil(NextYear);
             return Bytes();
         }
+    }
+
+    /// <summary>With every window that the year brings, read to its end.</summary>
+    [Fact]
+    [Trait("Category", "Long")]
+    public void AYearCanBePlayedByKeys()
+    {
+        NewSchool();
+        Engine.Host.SetSize(240, 329);
+        PlayUntil(static () => TimeDay >= NextYear && !IsWindowOpen);
+        Assert.True(HelpTalk[HelpTalkId.FirstTermOver] == 1 && SchoolRank[2] > 0);
+        Assert.Equal([0, 1], Students.Select(People.YearOf).Distinct().Order());
     }
 
     private static IEnumerable<int> Students => Enumerable.Range(0, HumanMax).Where(People.IsStudent);
@@ -80,6 +112,15 @@ public class SchoolYearTests : SchoolStage
         var stream = new ByteArrayOutputStream();
         Serialize(stream);
         return stream.ToByteArray();
+    }
+
+    /// <summary>Names the fields in which two streams differ.</summary>
+    private static void AssertSameSchool(byte[] expected, byte[] actual)
+    {
+        Deserialize(new ByteArrayInputStream(expected));
+        var school = new GameState();
+        Deserialize(new ByteArrayInputStream(actual));
+        Assert.Empty(school.Differences());
     }
 
     /// <summary>Runs to the start of a week, closing every window unread, and watches over every tick.</summary>

@@ -33,15 +33,16 @@ static class School
             RefreshObjects();
         }
 
-        times.Sort();
         Console.WriteLine($"{SchoolHumanMax[0]} students, {SchoolHumanMax[1]} teachers, {BillMax} facilities, {times.Count} ticks");
-        Console.WriteLine($"tick: median {times[times.Count / 2]:0.0} us (aim 30), 99 in 100 below {times[times.Count * 99 / 100]:0.0} us");
-        Console.WriteLine($"ticks with garbage: {littering.Count}, together {littering.Sum() / 1024} KB");
+        Console.WriteLine($"tick: median {Of(times, 50):0.0} us (aim 30), 99 in 100 below {Of(times, 99):0.0} us");
+        Console.WriteLine($"ticks with garbage (texts, changes of music): {littering.Count}, median {Of(littering, 50)} B");
 
         byte[] saved = Write();
         Measure.Print($"write {saved.Length} bytes (aim 2000 us)", () => Write());
         Measure.Print("read them (aim 2000 us)", () => Deserialize(new ByteArrayInputStream(saved)));
     }
+
+    private static T Of<T>(List<T> values, int percentile) => values.Order().ElementAt(values.Count * percentile / 100);
 
     private static byte[] Write()
     {

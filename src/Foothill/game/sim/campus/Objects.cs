@@ -23,9 +23,11 @@ internal static class Objects
         return slots.ToArray();
     }
 
+    /// <summary>A figure that takes the slot next must not inherit a facility as its owner.</summary>
     public static void Release(int slot)
     {
         ObjecEnabled[slot] = 0;
+        ObjecBill[slot] = ObjecKentiku[slot] = 0;
         ClearBalloons(slot);
     }
 

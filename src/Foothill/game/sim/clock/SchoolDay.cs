@@ -15,6 +15,8 @@ internal static class SchoolDay
     /// <summary>Checks after which somebody who stands still at closing time is sent home.</summary>
     private const int Patience = 100;
 
+    private static readonly KeptText StillHere = new(static count => LT("校内残り <0>人", count));
+
     public static int SchoolStart => GakuenTime[0];
 
     public static int LessonStart => GakuenTime[1];
@@ -186,7 +188,7 @@ internal static class SchoolDay
     {
         int remaining = Lots.Count(HumanMax, Remains);
         if (Today.HasReached(CountStragglers))
-            AddTimeBar(80, LT("校内残り <0>人", remaining));
+            AddTimeBar(80, StillHere.Of(remaining));
         if (remaining == 0)
         {
             TimeBarTime = 0;
