@@ -54,7 +54,7 @@ public abstract class SchoolStage : GameStage
         return person;
     }
 
-    /// <summary>Runs ticks without keys and drawing, whether or not a window is open. A failure in one reaches the test.</summary>
+    /// <summary>Runs ticks without keys and drawing, whether or not a window is open. A failure reaches the test.</summary>
     protected static void Ticks(int count)
     {
         for (int i = 0; i < count; i++)

@@ -1,5 +1,6 @@
 using System.Linq;
 using Bench.Sim;
+using Engine;
 using form;
 using main;
 using Xunit;
@@ -99,7 +100,7 @@ public class SchoolYearTests : SchoolStage
     public void AYearCanBePlayedByKeys()
     {
         NewSchool();
-        Engine.Host.SetSize(240, 329);
+        Host.SetSize(240, 329);
         PlayUntil(static () => TimeDay >= NextYear && !IsWindowOpen);
         Assert.True(HelpTalk[HelpTalkId.FirstTermOver] == 1 && SchoolRank[2] > 0);
         Assert.Equal([0, 1], Students.Select(People.YearOf).Distinct().Order());

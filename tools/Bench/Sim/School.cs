@@ -33,7 +33,7 @@ static class School
             RefreshObjects();
         }
 
-        Console.WriteLine($"{SchoolHumanMax[0]} students, {SchoolHumanMax[1]} teachers, {BillMax} facilities, {times.Count} ticks");
+        Console.WriteLine($"{SchoolHumanMax[0]} students, {SchoolHumanMax[1]} teachers, {times.Count} ticks");
         Console.WriteLine($"tick: median {Of(times, 50):0.0} us (aim 30), 99 in 100 below {Of(times, 99):0.0} us");
         Console.WriteLine($"ticks with garbage (texts, changes of music): {littering.Count}, median {Of(littering, 50)} B");
 

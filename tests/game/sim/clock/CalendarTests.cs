@@ -120,7 +120,8 @@ public class CalendarTests : ClockRules
         int week, int teachers, int rank, int facilityKinds, int popularity, int wished, bool isHeldBack)
     {
         Array.Clear(KaishaPListMax);
-        foreach (int type in Enumerable.Range(0, KentikuMax).Where(type => KentikuMode[type] == FacilityMode.Ordinary).Take(facilityKinds))
+        var toVisit = Enumerable.Range(0, KentikuMax).Where(type => KentikuMode[type] == FacilityMode.Ordinary);
+        foreach (int type in toVisit.Take(facilityKinds))
             KaishaPListMax[KentikuPoint[type]] = 1;
         (SchoolHumanMax[1], SchoolStar, SchoolNinki[0][0], SchoolNinki[0][1]) = (teachers, (sbyte)rank, (short)popularity, 0);
 

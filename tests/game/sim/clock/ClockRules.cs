@@ -59,7 +59,8 @@ public abstract class ClockRules : Campus
     {
         JRandom dice = Rnd;
         Rnd = new JRandom(1);
-        int resident = Enumerable.Range(0, ZyuminMax).First(i => ZyuminSyurui[i] == kind && ZyuminEnabled[i] < ResidentState.AtSchool);
+        int resident = Enumerable.Range(0, ZyuminMax)
+            .First(i => ZyuminSyurui[i] == kind && ZyuminEnabled[i] < ResidentState.AtSchool);
         ZyuminEnabled[resident] = ResidentState.Candidate;
         int person = AddHuman(ZyuminPoint[resident], kind, KaishaPList[FacilityId.StaffRoom][0], classCode);
         Assert.NotEqual(-1, person);

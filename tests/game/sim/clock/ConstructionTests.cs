@@ -36,7 +36,8 @@ public class ConstructionTests : Campus
             int slot = Begin(KentikuPoint[type]);
             while (BillKouzi[slot] > 0)
                 Run(1);
-            Assert.All(ObjectsOfFacilities(), part => Assert.Equal((1, ObjectKind.Facility), (ObjecVisible[part], ObjecSyurui[part])));
+            Assert.All(ObjectsOfFacilities(),
+                part => Assert.Equal((1, ObjectKind.Facility), (ObjecVisible[part], ObjecSyurui[part])));
 
             PointerBill = slot;
             SimKentiku(KentikuPoint[type], 10, 8, 1, 1);

@@ -15,7 +15,10 @@ public class DailyNewsTests : ClockRules
             articles.AddRange(Day(week).Select(queued => (week, queued.Item2)));
 
         Assert.Equal(
-            [(14, 0), (22, 3), (35, 58), (38, 53), (65, 44), (82, 52), (148, 47), (192, 15), (336, 16), (672, 17), (1392, 18), (2352, 19)],
+            [
+                (14, 0), (22, 3), (35, 58), (38, 53), (65, 44), (82, 52), (148, 47), (192, 15), (336, 16),
+                (672, 17), (1392, 18), (2352, 19),
+            ],
             articles);
         Assert.Equal(7, SchoolSeitoMax[0]);
     }

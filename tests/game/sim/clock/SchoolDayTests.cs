@@ -34,8 +34,12 @@ public class SchoolDayTests : ClockRules
 
     [Fact]
     public void TermsAndBreaksFollowTheCalendar() => Assert.Equal(
-        [(0, Term.Third), (11, Term.SpringBreak), (13, Term.First), (27, Term.SummerBreak), (32, Term.Second), (47, Term.WinterBreak)],
-        Enumerable.Range(48, 48).Where(week => SeasonMode(week) != SeasonMode(week - 1)).Select(week => (week - 48, SeasonMode(week))));
+        [
+            (0, Term.Third), (11, Term.SpringBreak), (13, Term.First), (27, Term.SummerBreak), (32, Term.Second),
+            (47, Term.WinterBreak),
+        ],
+        Enumerable.Range(48, 48).Where(week => SeasonMode(week) != SeasonMode(week - 1))
+            .Select(week => (week - 48, SeasonMode(week))));
 
     [Theory]
     [InlineData(24, ExamState.Marking, true,  true)]
@@ -58,7 +62,11 @@ public class SchoolDayTests : ClockRules
         int second = AddStudent(11);
         Rnd = Dice.Of(1);
         (int, int, int)[][] expected =
-            [[(EventKind.PersonTalk, PersonTalkId.NoClassroom, second)], [(EventKind.Newspaper, ArticleId.ClassroomShortage, 0)], []];
+        [
+            [(EventKind.PersonTalk, PersonTalkId.NoClassroom, second)],
+            [(EventKind.Newspaper, ArticleId.ClassroomShortage, 0)],
+            [],
+        ];
         foreach (var events in expected)
         {
             Attendance.CallStudents();

@@ -43,7 +43,8 @@ internal static class Construction
         foreach (var cell in FootprintOf(slot))
         {
             int x = BillPointX[slot] + cell.X, y = BillPointY[slot] + cell.Y;
-            if (Cells.IsWalkable(x, y - 1) || Cells.IsWalkable(x + 1, y) || Cells.IsWalkable(x, y + 1) || Cells.IsWalkable(x - 1, y))
+            if (Cells.IsWalkable(x, y - 1) || Cells.IsWalkable(x + 1, y)
+                || Cells.IsWalkable(x, y + 1) || Cells.IsWalkable(x - 1, y))
                 return true;
         }
 

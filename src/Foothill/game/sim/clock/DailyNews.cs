@@ -73,7 +73,8 @@ internal static class DailyNews
     /// <summary>When no teacher has been trained for long, though there are points to do it with.</summary>
     private static void LetATeacherAsk()
     {
-        if (EventCall[EventFlag.DaysSinceTeacherLevelUp] < 40 || KenkyuPoint[0] < 30 || KenkyuPoint[1] < 30 || KenkyuPoint[2] < 30)
+        if (EventCall[EventFlag.DaysSinceTeacherLevelUp] < 40
+            || KenkyuPoint[0] < 30 || KenkyuPoint[1] < 30 || KenkyuPoint[2] < 30)
             return;
         int teacher = Lots.Draw(HumanMax, static person => People.IsTeacher(person) && People.LevelOf(person, 0) <= 3);
         if (teacher >= 0)

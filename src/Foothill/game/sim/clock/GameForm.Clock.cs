@@ -59,7 +59,8 @@ public partial class GameForm
                 continue;
             for (short room = 0; room < BillMax && HumanHome[teacher] == -1; room++)
             {
-                if (BillEnabled[room] < 1 || !Facilities.IsStaffRoom(room) || Facilities.FreeSeat(room) is not (>= 0 and var seat))
+                int seat = BillEnabled[room] >= 1 && Facilities.IsStaffRoom(room) ? Facilities.FreeSeat(room) : -1;
+                if (seat < 0)
                     continue;
                 BillHuman[room][seat] = teacher;
                 HumanHome[teacher] = room;

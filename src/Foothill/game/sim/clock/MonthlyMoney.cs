@@ -3,7 +3,7 @@ using static form.MyFormBase;
 
 namespace form;
 
-/// <summary>The month's bills and tuition on the afternoon of its last week, in breaks too, and the report that follows.</summary>
+/// <summary>The month's bills and tuition in its last week, in breaks too, and the report that follows.</summary>
 internal static class MonthlyMoney
 {
     // In 240ths of the day.

@@ -25,7 +25,8 @@ internal static class SchoolDay
 
     /// <summary>The last week of a month, and the last before a break.</summary>
     private static bool HasAfterSchool =>
-        Today.Week == Today.LastWeek || Today.Week == Today.ThirdWeek && Today.Month is Today.July or Today.December or Today.March;
+        Today.Week == Today.LastWeek
+        || Today.Week == Today.ThirdWeek && Today.Month is Today.July or Today.December or Today.March;
 
     /// <summary>One tick of the clock; true when it ended a day.</summary>
     public static bool Step()
