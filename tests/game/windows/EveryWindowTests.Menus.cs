@@ -1,3 +1,4 @@
+using System.Linq;
 using form;
 using surface;
 using static form.GameForm;
@@ -13,6 +14,7 @@ public sealed partial class EveryWindowTests
         new("bar-notices", WindowId.None, BarWithNotices, Mouse: () => Tap(200, 100)),
         new("build", WindowId.Build, () => FromBar("Return")),
         new("build-facilities", WindowId.Build, () => BuildAll("Right Right Down")),
+        new("build-scrolled", WindowId.Build, () => BuildAll("Right Right" + string.Concat(Enumerable.Repeat(" Down", 9)))),
         new("build-special", WindowId.Build, () => BuildAll("Left")),
         new("manage", WindowId.ManageMenu, () => FromBar("Down Return")),
         new("campus", WindowId.CampusMenu, () => FromBar("Down Down Return")),
@@ -40,10 +42,11 @@ public sealed partial class EveryWindowTests
         new("new-school", WindowId.NewSchool, () => Founding("Return")),
         new("new-uniform", WindowId.NewSchool, () => Founding("Return Down Right")),
         new("new-student", WindowId.NewSchool, () => Founding("Return Up Return")),
+        new("new-long-name", WindowId.NewSchool, LongSchoolName),
         new("new-girl", WindowId.NewSchool, () => Founding("Return Up Return Down Down Right")),
 
         new("debug", WindowId.Debug, () => ModeForm = WindowId.Debug),
-        new("debug-tests", WindowId.Debug, () => (ModeForm, DebugFormY) = (WindowId.Debug, 1)),
+        new("debug-tests", WindowId.Debug, () => (ModeForm, DebugFormY, DebugStatusY) = (WindowId.Debug, 1, 6)),
         new("debug-figure", WindowId.FigureViewer, FigureViewerWindow.Open),
     ];
 
@@ -90,6 +93,12 @@ public sealed partial class EveryWindowTests
         (KirokuName[1], KirokuSuzi[1]) = ("Wolverhampton Hall", 1234567890);
         Open(HighScoreWindow.Open);
         Keys("Left");
+    }
+
+    private static void LongSchoolName()
+    {
+        SchoolName = TypedName.Clean("Wolverhampton Grammar")!;
+        Founding("Return");
     }
 
     private static void Founding(string keys)

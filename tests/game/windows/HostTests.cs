@@ -23,6 +23,7 @@ public class HostTests : WindowStage
             ("Up Return Up Return Escape",               WindowId.Caption,        1),
             ("Up Return Up Return Right Return",         WindowId.SystemMenu,     1),
             ("Up Up Return Return",                      WindowId.None,           1),
+            ("Down Return Down Return",                  WindowId.Research,       0),
             ("Down Return Up Return",                    WindowId.Classroom,      0),
             ("Down Down Return Return",                  WindowId.SchoolInfo,     0),
             ("Down Down Return Down Return",             WindowId.Budget,         0),

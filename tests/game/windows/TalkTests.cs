@@ -37,8 +37,13 @@ public class TalkTests : WindowStage
         (int FollowUp, int Window)[] cases =
         [
             (TalkFollowUp.None,              WindowId.HighScore),
+            (TalkFollowUp.Ceremony,          WindowId.Scene),
             (TalkFollowUp.ChooseChair,       WindowId.Person),
+            (TalkFollowUp.ChooseSchoolEvent, WindowId.SchoolEvent),
+            (TalkFollowUp.HoldSchoolEvent,   WindowId.Scene),
+            (TalkFollowUp.SchoolEventEffect, WindowId.Event),
             (TalkFollowUp.CareerHint,        WindowId.Conversation),
+            (TalkFollowUp.Offer,             WindowId.Event),
         ];
 
         School();

@@ -34,8 +34,8 @@ internal sealed partial class BuildMenu
     private static void DrawCell(Graphics g, int cell, int step)
     {
         int Grown(int size) => Opening.Grown(size, step);
-        int row = cell / Columns, index = cell + Columns * FormPageNow;
-        int x = 53 + CellWidth * (cell % Columns), y = 50 + CellHeight * row;
+        int index = cell + Columns * FormPageNow;
+        int x = 53 + CellWidth * (cell % Columns), y = 50 + CellHeight * (cell / Columns);
 
         g.SetRenderMode(Graphics.OP_ADD, 190, 65);
         g.Fill((247, 247, 247), x, y, Grown(68), Grown(51));
@@ -54,17 +54,19 @@ internal sealed partial class BuildMenu
             return;
 
         g.SetClip(x + 2, y + 2, Grown(64), Grown(48));
-        DrawType(g, List[index], x, y, row);
+        DrawType(g, List[index], x, y);
         DrawBadges(g, List[index], x, y);
         g.ClearClip();
     }
 
-    private static void DrawType(Graphics g, int typeSlot, int x, int y, int row)
+    private static void DrawType(Graphics g, int typeSlot, int x, int y)
     {
         if (FacilityPicture.IsBuilding(typeSlot))
         {
-            FacilityPicture.DrawAt(g, typeSlot, x + 34 - KentikuHX[typeSlot] / 2,
-                y + 44 + 4 * row - KentikuHY[typeSlot]);
+            // A cell shows only a corner of a large building, unless that is made smaller.
+            int width = KentikuHX[typeSlot], height = KentikuHY[typeSlot];
+            float scale = width <= 64 ? 1 : width <= 96 ? 2f / 3 : 0.5f;
+            FacilityPicture.DrawAt(g, typeSlot, x + 34 - (int)(scale * width / 2), y + 49 - (int)(scale * height), scale);
         }
         else if (FacilityPicture.IsPlant(typeSlot))
         {

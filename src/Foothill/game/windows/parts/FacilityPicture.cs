@@ -33,18 +33,22 @@ internal static class FacilityPicture
     }
 
     /// <summary>A building with its add-ons, from the top-left corner of its picture.</summary>
-    public static void DrawAt(Graphics g, int typeSlot, int left, int top)
+    public static void DrawAt(Graphics g, int typeSlot, float left, float top, float scale = 1)
     {
         if (!IsBuilding(typeSlot))
             return;
 
         var sheet = imgBill[KentikuGraph[typeSlot]];
-        g.DrawImage(sheet, left, top, 0, 0, KentikuHX[typeSlot], KentikuHY[typeSlot]);
+        DrawPiece(0, 0, 0, 0, KentikuHX[typeSlot], KentikuHY[typeSlot]);
         for (int i = 0; i < KenPlusMax; i++)
         {
             if (KenPlusPoint[i] == KentikuPoint[typeSlot])
-                g.DrawImage(sheet, left + KenPlusX[i], top + KenPlusY[i], KenPlusCX[i], KenPlusCY[i], KenPlusWX[i], KenPlusWY[i]);
+                DrawPiece(KenPlusX[i], KenPlusY[i], KenPlusCX[i], KenPlusCY[i], KenPlusWX[i], KenPlusWY[i]);
         }
+
+        void DrawPiece(int x, int y, int sourceX, int sourceY, int width, int height) =>
+            g.DrawScaledImage(sheet, left + scale * x, top + scale * y, scale * width, scale * height, sourceX, sourceY, width,
+                height);
     }
 
     /// <summary>A plant or the farm, standing on <paramref name="baseY"/>.</summary>

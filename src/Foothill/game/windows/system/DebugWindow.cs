@@ -40,17 +40,15 @@ internal sealed class DebugWindow : GameWindow
                 static () => DebugMode[MusicTest]),
             new("効果音のﾃｽﾄ", static () => SoundPlay(1, Next(ref DebugMode[EffectTest], Effect.Lesson + 1)),
                 static () => DebugMode[EffectTest]),
-            new("ｲﾍﾞﾝﾄ絵のﾃｽﾄ", static () => Next(ref DebugEventX, EventPictures), static () => DebugEventX),
-            new("吹き出しのﾃｽﾄ", static () => Next(ref DebugEventStartX, FukiMax), static () => DebugEventStartX),
+            new("ｲﾍﾞﾝﾄ絵のﾃｽﾄ", static () => Next(ref DebugEventX, EventPictures), static () => DebugEventX, ShowEventPicture),
+            new("吹き出しのﾃｽﾄ", static () => Next(ref DebugEventStartX, FukiMax), static () => DebugEventStartX,
+                static g => DrawFuki(g, 192, 118, DebugEventStartX, false)),
             new("模試の結果へ", static () => Queue(EventKind.ExamResult)),
             new("ｴﾝﾃﾞｨﾝｸﾞへ", static () => Queue(EventKind.GameEnd)),
             new("野良犬を呼ぶ", static () => Queue(EventKind.StrayDog)),
             new("人物ﾋﾞｭｰｱ", FigureViewerWindow.Open),
         ],
     ];
-
-    /// <summary>The page with the tests of pictures.</summary>
-    private static bool ShowsPictures => DebugFormY == 1;
 
     public override void Update(SubForm host)
     {
@@ -69,13 +67,14 @@ internal sealed class DebugWindow : GameWindow
         Command[] page = Pages[DebugFormY];
         for (int row = 0; row < page.Length; row++)
             DebugPanel.DrawRow(g, row, row == DebugStatusY, page[row].Caption, page[row].Value?.Invoke());
-        if (!ShowsPictures)
-            return;
+        page[DebugStatusY].Preview?.Invoke(g);
+    }
 
-        DrawFuki(g, 192, 118, DebugEventStartX, false);
-        if (EventGraphic != DebugEventX || IndexImgEvent[0] != DebugEventX)
+    private static void ShowEventPicture(Graphics g)
+    {
+        if (IndexImgEvent[0] != DebugEventX)
             EventGChange(4, DebugEventX);
-        DrawEvent(g, 30, 187, DebugEventX);
+        DrawEvent(g, 30, 20, DebugEventX);
     }
 
     private static int Next(ref int number, int count) => number = (number + 1) % count;
@@ -102,5 +101,7 @@ internal sealed class DebugWindow : GameWindow
         }
     }
 
-    private readonly record struct Command(string Caption, Action Run, Func<long>? Value = null);
+    /// <param name="Preview">Drawn while the cursor is on the row.</param>
+    private readonly record struct Command(string Caption, Action Run, Func<long>? Value = null,
+        Action<Graphics>? Preview = null);
 }
