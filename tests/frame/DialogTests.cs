@@ -80,6 +80,10 @@ public class DialogTests : StageTest
     }
 
     [Fact]
+    public void AScriptMayAnswerWithAShorterText() => Assert.Equal(new TextAnswer(true, "空"),
+        While(() => dialogs_.Ask(new TextQuestion("名前", "旧校舎", 2, "決定", "戻る", 12)), () => Host.Modal!.Answer("空")));
+
+    [Fact]
     public void ATextStaysWithinItsLength()
     {
         var answer = While(() => dialogs_.Ask(new TextQuestion("名前", "", 2, "決定", "戻る", 4)),

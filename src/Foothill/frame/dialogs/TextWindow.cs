@@ -41,6 +41,7 @@ internal sealed class TextWindow : DialogWindow
     protected override bool AnswerContent(string answer)
     {
         text_ = answer;
+        Move(answer.Length, false);
         Press(new DialogButton("", "", Accept));
         return true;
     }
