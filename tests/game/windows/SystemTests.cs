@@ -86,11 +86,11 @@ public class SystemTests : WindowStage
     public void TheHelpOpensTheShippedPageAndLeavesNoPictureBehind()
     {
         School(English);
-        EventGChange(4, 0);
+        EventGChange(PictureKind.Event, 0);
         Image stage = imgEvent[0];
         Choose("Down Down Return Return");
         Assert.EndsWith("howto/en.html", PackagedPages.Find(Links.Single()));
-        EventGChange(4, 0);
+        EventGChange(PictureKind.Event, 0);
         Assert.Same(stage, imgEvent[0]);
     }
 
@@ -124,6 +124,23 @@ public class SystemTests : WindowStage
         Tap(x + 30, y + 50);
         Frames(4);
         Assert.Equal((WindowId.None, null), (ModeForm, picture.Image));
+    }
+
+    /// <summary>A failure is logged, which fails the test.</summary>
+    [Fact]
+    public void EveryCommandOfTheDeveloperRuns()
+    {
+        School();
+        for (int command = 0; command < 24; command++)
+        {
+            (DebugFormY, DebugStatusY) = Math.DivRem(command, 12);
+            Open(WindowId.Debug);
+            Keys("Return");
+        }
+
+        Assert.Equal(WindowId.FigureViewer, ModeForm);
+        Keys("Left Down Left Down Down Return Down Return");
+        Assert.Equal((83, 63, 1, 0), (DebugFaceIndex, DebugBodyIndex, DebugVisNumber, DebugHumanAlpha));
     }
 
     /// <summary>Opens the system menu on its first row and presses keys.</summary>

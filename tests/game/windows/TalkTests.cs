@@ -1,7 +1,6 @@
 using System.Linq;
 using form;
 using surface;
-using Tests.game.sim;
 using Xunit;
 using static form.GameForm;
 
@@ -50,11 +49,8 @@ public class TalkTests : WindowStage
         (ListMax, GakuenSeason) = (0, 0);
         ZyugyoIndex = ZyugyoZikkoIndex = ZyugyoPointIndex[40];
         ZyugyoZikkoHuman = HumanIndex = AddStudent();
-        var school = new GameState();
-        Assert.All(cases, one =>
+        Each(cases, one =>
         {
-            CloseAll();
-            school.Restore();
             Talk(one.FollowUp, WindowId.HighScore);
             Assert.Equal((one.Window, TalkFollowUp.None), (ModeForm, KaiwaNextAction));
         });

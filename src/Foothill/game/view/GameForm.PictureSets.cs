@@ -3,10 +3,6 @@ namespace form;
 /// <summary>Pictures that change while the game runs: event and home pictures, and the sheets of the season.</summary>
 public partial class GameForm
 {
-    // Kinds of pictures that can be changed.
-    private const int HomePicture = 1, SeasonSheet = 3, EventPicture = 4, GrassSheet = 7, RoadSheet1 = 8, RoadSheet2 = 9,
-        RoadSheet3 = 10;
-
     /// <summary>Puts image <paramref name="T_1"/> of its set into the place of a kind; one that is there already stays. A
     /// failure leaves the old picture.</summary>
     public static void EventGChange(int T_Mode, int T_1)
@@ -15,26 +11,26 @@ public partial class GameForm
         {
             switch (T_Mode)
             {
-                case HomePicture:
+                case PictureKind.Home:
                     Change(ref IndexImgEvent[1], ref imgEvent[1], apdat_?.resHome_, T_1);
                     break;
-                case SeasonSheet:
+                case PictureKind.Season:
                     Change(ref IndexImgSeason, ref imgSeason, apdat_?.resSeason_, T_1);
                     break;
-                case EventPicture:
+                case PictureKind.Event:
                     Event_init(T_1);
                     Change(ref IndexImgEvent[0], ref imgEvent[0], apdat_?.resEvent_, T_1);
                     break;
-                case GrassSheet:
+                case PictureKind.Grass:
                     Change(ref IndexImgGrass, ref imgGrass, apdat_?.resMap_, T_1 + 1);
                     break;
-                case RoadSheet1:
+                case PictureKind.Road1:
                     Change(ref IndexImgRoad1, ref imgRoad[1], apdat_?.resMap_, T_1);
                     break;
-                case RoadSheet2:
+                case PictureKind.Road2:
                     Change(ref IndexImgRoad2, ref imgRoad[2], apdat_?.resMap_, T_1);
                     break;
-                case RoadSheet3:
+                case PictureKind.Road3:
                     Change(ref IndexImgRoad3, ref imgRoad[3], apdat_?.resMap_, T_1);
                     break;
             }
@@ -71,15 +67,15 @@ public partial class GameForm
         };
         if (GameSeason != SeasonGraph)
         {
-            EventGChange(SeasonSheet, GameSeason);
+            EventGChange(PictureKind.Season, GameSeason);
             SeasonGraph = GameSeason;
         }
 
-        EventGChange(GrassSheet, GameSeason);
+        EventGChange(PictureKind.Grass, GameSeason);
         int roads = GameSeason == 3 ? 11 : 6;
-        EventGChange(RoadSheet1, roads);
-        EventGChange(RoadSheet2, roads + 1);
-        EventGChange(RoadSheet3, roads + 2);
+        EventGChange(PictureKind.Road1, roads);
+        EventGChange(PictureKind.Road2, roads + 1);
+        EventGChange(PictureKind.Road3, roads + 2);
         MapDrawFlag = 0;
     }
 

@@ -30,7 +30,7 @@ internal static class SceneStart
 
         if (occasion is >= Lesson and <= Challenge)
         {
-            EventGChange(4, SceneGraph);
+            EventGChange(PictureKind.Event, SceneGraph);
             ModeForm = WindowId.Scene;
         }
         if (SceneGraph == EventPicture.Gate)

@@ -52,7 +52,7 @@ internal static class Speech
     {
         AddKaiwa(text, WindowId.None, 0, LettersInLine, NarrationLines);
         if (picture != null)
-            EventGChange(4, picture.Value);
+            EventGChange(PictureKind.Event, picture.Value);
         ModeForm = window;
     }
 

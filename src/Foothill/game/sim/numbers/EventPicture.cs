@@ -10,6 +10,8 @@ public static class EventPicture
     public const int Summer    = 5;
     public const int Winter    = 6;
     public const int Stage     = 11;
+    public const int Hallway   = 14;
     public const int Yard      = 15;
     public const int Classroom = 17;
+    public const int School    = 18;
 }

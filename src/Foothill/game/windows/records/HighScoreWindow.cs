@@ -8,7 +8,7 @@ namespace form;
 /// place in <c>KirokuSuzi</c>.</summary>
 internal sealed class HighScoreWindow : GameWindow
 {
-    private const int FundsPage = 1, StagePicture = 14;
+    private const int FundsPage = 1;
 
     private static readonly (string Heading, int Face, int Body, int Phrase)[] Pages =
     [
@@ -18,7 +18,7 @@ internal sealed class HighScoreWindow : GameWindow
 
     public static void Open()
     {
-        imgEvent[2] = AppData.GetInstance().resEvent_!.img[StagePicture];
+        imgEvent[2] = AppData.GetInstance().resEvent_!.img[EventPicture.Hallway];
         StatusX = 0;
         ModeForm = WindowId.HighScore;
     }

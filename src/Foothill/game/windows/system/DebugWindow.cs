@@ -73,7 +73,7 @@ internal sealed class DebugWindow : GameWindow
     private static void ShowEventPicture(Graphics g)
     {
         if (IndexImgEvent[0] != DebugEventX)
-            EventGChange(4, DebugEventX);
+            EventGChange(PictureKind.Event, DebugEventX);
         DrawEvent(g, 30, 20, DebugEventX);
     }
 

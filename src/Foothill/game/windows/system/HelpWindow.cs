@@ -7,8 +7,6 @@ namespace form;
 /// <summary>A cover with a cheering school, which opens the page on how to play in the browser.</summary>
 internal sealed class HelpWindow : GameWindow
 {
-    private const int SchoolPicture = 18;
-
     private static readonly int Navy = Graphics.GetColorOfRGB(0, 0, 60);
 
     /// <summary>The pose of the two students for every second frame; 0 stands still.</summary>
@@ -17,7 +15,7 @@ internal sealed class HelpWindow : GameWindow
 
     public static void Open()
     {
-        EventGChange(4, SchoolPicture);
+        EventGChange(PictureKind.Event, EventPicture.School);
         HelpX = 0;
         ModeForm = WindowId.Help;
     }

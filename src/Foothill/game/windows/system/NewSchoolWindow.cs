@@ -15,7 +15,6 @@ internal sealed partial class NewSchoolWindow : GameWindow
     private const int NameRow = 0, ButtonRow = 3, FormRows = 4;
 
     private const int Boy = 0, Girl = 1;
-    private const int SchoolPicture = 18;
 
     public override bool HandlesBack => true;
 
@@ -27,7 +26,7 @@ internal sealed partial class NewSchoolWindow : GameWindow
         FormPageNow = MapPage;
         ScrollList.Fill(MapFieldMax, static map => MapFieldEnabled[map] > 1);
         // The picture borrows the place of a sheet of paths, which has to be loaded anew afterwards.
-        imgRoad[1] = AppData.GetInstance().resEvent_!.img[SchoolPicture];
+        imgRoad[1] = AppData.GetInstance().resEvent_!.img[EventPicture.School];
         IndexImgRoad1 = -1;
         ModeForm = WindowId.NewSchool;
     }
