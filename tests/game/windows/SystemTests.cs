@@ -140,7 +140,7 @@ public class SystemTests : WindowStage
 
         Assert.Equal(WindowId.FigureViewer, ModeForm);
         Keys("Left Down Left Down Down Return Down Return");
-        Assert.Equal((83, 63, 1, 0), (DebugFaceIndex, DebugBodyIndex, DebugVisNumber, DebugHumanAlpha));
+        Assert.Equal((83, BodySyurui.Length - 1, 1, 0), (DebugFaceIndex, DebugBodyIndex, DebugVisNumber, DebugHumanAlpha));
     }
 
     /// <summary>Opens the system menu on its first row and presses keys.</summary>

@@ -10,7 +10,7 @@ internal sealed class FigureViewerWindow : GameWindow
     private const int Faces = 84, Directions = 4, PosesOfAWalk = 3, Columns = 12;
 
     private static readonly (string Caption, int Count)[] Rows =
-        [("顔", Faces), ("体", imgBody.Length), ("向き", Directions), ("ﾎﾟｰｽﾞ番号", 2), ("不透明", 2)];
+        [("顔", Faces), ("体", BodySyurui.Length), ("向き", Directions), ("ﾎﾟｰｽﾞ番号", 2), ("不透明", 2)];
 
     public static void Open()
     {
