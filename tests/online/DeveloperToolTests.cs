@@ -40,6 +40,14 @@ public sealed class DeveloperToolTests : ShellTest
         Assert.Contains(tls ? "PASS secret" : "!PASS secret", server.Commands);
     }
 
+    [Fact]
+    public void ALargeFileArrivesWholeAtASlowServer()
+    {
+        using var server = new LineServer(offersTls: true);
+        Upload(new AsynchronousFtpUpLoader(), server, MakeFile("a", 1 << 20));
+        Assert.Equal(1 << 20, server.Received?.Length);
+    }
+
     /// <summary>Neither may the password go out in the clear, nor a missing file empty the server's.</summary>
     [Theory]
     [InlineData(false, true)]
@@ -53,7 +61,7 @@ public sealed class DeveloperToolTests : ShellTest
     }
 
     [Fact]
-    public void AMailGoesOutEncipheredWithoutItsWrongAddresses()
+    public void EachMailGoesEncipheredToItsOwnServerWithoutItsWrongAddresses()
     {
         using var server = new LineServer(offersTls: true);
         string file = MakeFile("save.dat", 3);
@@ -66,6 +74,11 @@ public sealed class DeveloperToolTests : ShellTest
         Assert.All(["text/html; charset=utf-8", "application/octet-stream; name=save.dat"],
             header => Assert.Contains(header, server.Received));
         Assert.EndsWith("Have a wrong mailbox address! nobody", Assert.Single(TakeLog()));
+
+        using var another = new LineServer(offersTls: true);
+        Send(another, ["a@x.example"], null);
+        FramesUntil(() => another.Commands.Contains("QUIT"));
+        Assert.NotNull(another.Received);
     }
 
     [Fact]

@@ -23,7 +23,7 @@ public sealed class LineServer : IDisposable
         control_.Start();
         data_.Start();
         Trust((_, shown, _, _) => certificate_.Equals(shown));
-        _ = Task.Factory.StartNew(Serve, TaskCreationOptions.LongRunning);
+        Task.Factory.StartNew(Serve, TaskCreationOptions.LongRunning).ContinueWith(_ => line_.Dispose());
     }
 
     public int Port => ((IPEndPoint)control_.LocalEndpoint).Port;
@@ -103,6 +103,8 @@ public sealed class LineServer : IDisposable
     {
         Stream data = data_.AcceptTcpClient().GetStream();
         using var reader = new StreamReader(line_ is SslStream ? Encipher(data) : data);
+        // Slower than the client, which has to close with its last bytes still on their way.
+        System.Threading.Thread.Sleep(100);
         return reader.ReadToEnd();
     }
 
@@ -111,9 +113,11 @@ public sealed class LineServer : IDisposable
     private SslStream Encipher(Stream plain)
     {
         var secure = new SslStream(plain);
-        // Without tickets: an uploader never reads them, and closing on unread bytes resets the connection.
-        secure.AuthenticateAsServer(
-            new SslServerAuthenticationOptions { ServerCertificate = certificate_, AllowTlsResume = false });
+        // With a context it hands out session tickets, as real servers do.
+        secure.AuthenticateAsServer(new SslServerAuthenticationOptions
+        {
+            ServerCertificateContext = SslStreamCertificateContext.Create(certificate_, null, offline: true),
+        });
         return secure;
     }
 

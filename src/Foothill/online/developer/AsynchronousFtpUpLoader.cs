@@ -50,6 +50,9 @@ public class AsynchronousFtpUpLoader
     {
         var target = new Uri(folderUrl + "/" + Uri.EscapeDataString(Path.GetFileName(fileName)));
 #pragma warning disable SYSLIB0014 // The library has no newer FTP client.
+        // Under TLS 1.3 the server sends tickets that this client never reads. Closing on them resets the connection and drops
+        // the end of the file, and the server still reports success.
+        ServicePointManager.SecurityProtocol = SecurityProtocolType.Tls12;
         var request = (FtpWebRequest)WebRequest.Create(target);
 #pragma warning restore SYSLIB0014
         request.Method = WebRequestMethods.Ftp.UploadFile;

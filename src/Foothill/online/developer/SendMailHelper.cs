@@ -8,7 +8,7 @@ using System.Text;
 
 namespace online;
 
-/// <summary>A developer's tool: sends one mail at a time in the background, only ever over an enciphered connection. The log
+/// <summary>A developer's tool: sends mail in the background, only ever over an enciphered connection. The log
 /// tells what went wrong.</summary>
 public static class SendMailHelper
 {
@@ -20,7 +20,8 @@ public static class SendMailHelper
 
     private const int Port = 25;
 
-    private static SmtpClient? smtpClient;
+    private static (string Name, int Port)? server_;
+    private static NetworkCredential? credentials_;
 
     private static DeveloperSettings Accounts => Settings.Current.Online.Developer;
 
@@ -28,44 +29,30 @@ public static class SendMailHelper
     public static void SetMailSender(string address, string password, string displayName)
     {
         SetSmtpClient(Array.Find(Accounts.MailServers, known => address.Contains(known.Suffix))?.Server ?? "", Port);
-        smtpClient!.Credentials = new NetworkCredential(address, password);
+        credentials_ = new NetworkCredential(address, password);
     }
 
-    public static void SetSmtpClient(string server, int port)
-    {
-        // A client cannot forget its server, which must not hear another sender's password.
-        if (server == "")
-            Forget();
-        if (smtpClient is null)
-        {
-            smtpClient = new SmtpClient
-            {
-                Timeout = SmtpClientTimeout, DeliveryMethod = SmtpDeliveryMethod.Network, EnableSsl = true,
-            };
-            smtpClient.SendCompleted += SendCompletedCallback;
-        }
-        if (server != "")
-            smtpClient.Host = server;
-        smtpClient.Port = port;
-    }
+    public static void SetSmtpClient(string server, int port) => server_ = (server, port);
 
     /// <summary>Fails as <see cref="ComposeMailMsg"/> does; whatever goes wrong after that is logged.</summary>
     public static void SendMail(string subject, string body, string sender, IList<string> to, IList<string>? copies,
         IList<string>? attachments)
     {
-        if (smtpClient is null)
+        if (server_ is not { } server)
         {
             Debug.LogWarning();
             return;
         }
         MailMessage message = ComposeMailMsg(subject, body, sender, to, copies, attachments);
+        SmtpClient client = CreateClient(server.Name, server.Port);
         try
         {
-            smtpClient.SendAsync(message, message);
+            client.SendAsync(message, message);
         }
         catch (Exception error) when (error is InvalidOperationException or SmtpException)
         {
             Debug.LogWarning(error.Message);
+            client.Dispose();
             message.Dispose();
         }
     }
@@ -94,6 +81,7 @@ public static class SendMailHelper
     public static void SendCompletedCallback(object? sender, AsyncCompletedEventArgs report)
     {
         using var message = report.UserState as MailMessage;
+        using var client = sender as SmtpClient;
         if (report.Cancelled)
             Debug.LogWarning("The mail send operation is cancelled!");
         else if (report.Error is not null)
@@ -109,11 +97,19 @@ public static class SendMailHelper
         SendMail("TestMailSubject", "TestMailContent", Accounts.TestSender, [Accounts.FeedbackAddress], null, null);
     }
 
-    /// <summary>Ends the client, and a mail on its way.</summary>
-    internal static void Forget()
+    internal static void Forget() => (server_, credentials_) = (null, null);
+
+    /// <summary>Each mail has a client of its own. One that is used again keeps its connection, and with it the last sender's
+    /// server and login, whatever it is told.</summary>
+    private static SmtpClient CreateClient(string server, int port)
     {
-        smtpClient?.Dispose();
-        smtpClient = null;
+        var client = new SmtpClient(server, port)
+        {
+            Credentials = credentials_, EnableSsl = true, Timeout = SmtpClientTimeout,
+            DeliveryMethod = SmtpDeliveryMethod.Network,
+        };
+        client.SendCompleted += SendCompletedCallback;
+        return client;
     }
 
     private static void Fill(MailAddressCollection list, IList<string> addresses)
