@@ -6,7 +6,10 @@ namespace form;
 /// <summary>The national exam of each term, and the exam that decides the careers of the third year.</summary>
 internal static class Exams
 {
-    private const int Subjects = 5, LastRank = 200;
+    /// <summary>Also the rank of a school of which nobody took part.</summary>
+    public const int LastRank = 200;
+
+    private const int Subjects = 5;
 
     /// <summary>The row of SchoolKamokuTest behind the subjects.</summary>
     private const int TotalRow = Subjects;

@@ -19,7 +19,7 @@ internal sealed class FacilityDetailsWindow : GameWindow
     public override void Update(SubForm host)
     {
         if (KentikuMode[KentikuIndex] is not (FacilityMode.Plant or FacilityMode.Gate) && Keys.CheckKeyPulse(Canvas.KEY_SOFT1))
-            CallKentikuSetumei(FacilityFacts.OfType);
+            CallKentikuSetumei(YieldOf.Type);
         else if (Cursor.Back() || Cursor.Select())
             ModeForm = WindowId.Build;
     }
@@ -63,7 +63,7 @@ internal sealed class FacilityDetailsWindow : GameWindow
         DrawName(g, FacilityFacts.WithLevel(KentikuName[typeSlot], typeSlot));
         FacilityFacts.DrawPicture(g, typeSlot);
         FacilityFacts.DrawUpkeep(g, typeSlot, 112);
-        FacilityFacts.DrawEffects(g, FacilityFacts.OfType, typeSlot);
+        FacilityFacts.DrawEffects(g, YieldOf.Type, typeSlot);
         FacilityFacts.DrawLevelLine(g, typeSlot);
     }
 

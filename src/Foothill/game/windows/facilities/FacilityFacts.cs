@@ -7,9 +7,6 @@ namespace form;
 /// <summary>What the window of a placed facility and the details of a type show alike.</summary>
 internal static class FacilityFacts
 {
-    /// <summary>Whether the formulas are asked about a placed facility, with its spots and neighbours, or about a type.</summary>
-    public const int OfPlaced = 0, OfType = 1;
-
     public const int BarWidth = 94;
 
     private const int TopLevel = 5, HighestAuraRate = 50;
@@ -56,18 +53,18 @@ internal static class FacilityFacts
     /// <summary>A line beside the picture.</summary>
     public static void DrawFact(Graphics g, string caption, string value, int y) => Card.DrawFact(g, LT(caption), value, 112, 210, y);
 
-    /// <summary>The aura rate, and below it what teachers and students get from a visit. <paramref name="subject"/> is
-    /// <see cref="OfPlaced"/> or <see cref="OfType"/>, and says what <paramref name="slot"/> is a slot of.</summary>
-    public static void DrawEffects(Graphics g, int subject, int slot)
+    /// <summary>The aura rate, and below it what teachers and students get from a visit. <paramref name="mode"/>, a
+    /// <see cref="YieldOf"/>, says what <paramref name="slot"/> is a slot of.</summary>
+    public static void DrawEffects(Graphics g, int mode, int slot)
     {
-        int aura = CallBillFirePer(subject, slot);
+        int aura = CallBillFirePer(mode, slot);
         DrawFact(g, "ｵｰﾗ発生度", $"{aura}%", 130);
         Gauge.Draw(g, 112, 147, BarWidth, aura * BarWidth / HighestAuraRate);
 
         g.DrawImage(imgYorokobi, 25, 161, 155, 62, 14, 28);
-        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
+        for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
         {
-            int x = 44 + 21 * kind, points = SubKentikuKenkyu(subject, slot, kind);
+            int x = 44 + 21 * kind, points = SubKentikuKenkyu(mode, slot, kind);
             Icons.Research(g, kind, x, 158);
             // Two digits leave no room for the sign.
             if (points != 0)
@@ -78,7 +75,7 @@ internal static class FacilityFacts
         for (int trait = 0; trait < SeikakuName.Length; trait++)
         {
             Icons.Trait(g, trait, 114 + 19 * trait, 158);
-            Icons.Arrows(g, SubKentikuSeikaku(subject, slot, trait), 124 + 19 * trait, 180);
+            Icons.Arrows(g, SubKentikuSeikaku(mode, slot, trait), 124 + 19 * trait, 180);
         }
         DrawHuman(g, 194, 160, 0, SeifukuKigae[0][0], Pose.StandSouth);
     }

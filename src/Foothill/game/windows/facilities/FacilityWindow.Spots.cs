@@ -44,7 +44,7 @@ internal sealed partial class FacilityWindow
     {
         g.Left(SenmonName[spot], 28, y, Dark, 72);
         int x = 102;
-        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
+        for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
         {
             if (SenmonUpKenkyu[spot][kind] == 0)
                 continue;

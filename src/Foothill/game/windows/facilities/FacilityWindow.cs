@@ -36,7 +36,7 @@ internal sealed partial class FacilityWindow : GameWindow
         {
             FormY = Math.Clamp(FormY + Cursor.StepDown, MainPage, Pages - 1);
             if (Keys.CheckKeyPulse(Canvas.KEY_SOFT1))
-                CallKentikuSetumei(FacilityFacts.OfPlaced);
+                CallKentikuSetumei(YieldOf.Placed);
         }
     }
 
@@ -94,7 +94,7 @@ internal sealed partial class FacilityWindow : GameWindow
     {
         Card.DrawHeading(g, FacilityFacts.WithLevel(BillName[BillIndex], TypeSlot));
         DrawPictureAndUse(g, 94, 112);
-        FacilityFacts.DrawEffects(g, FacilityFacts.OfPlaced, BillIndex);
+        FacilityFacts.DrawEffects(g, YieldOf.Placed, BillIndex);
         if (!IsCutOff)
             FacilityFacts.DrawLevelLine(g, TypeSlot);
     }

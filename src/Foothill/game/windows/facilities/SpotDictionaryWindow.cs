@@ -10,9 +10,6 @@ internal sealed class SpotDictionaryWindow : GameWindow
 {
     private const int Known = 1;
 
-    /// <summary>KentikuEnabled from which on a type can be had, if only after research.</summary>
-    private const int WithinReach = 2;
-
     /// <summary>Frames that one of two members shows, and that its turn lasts with the "or" after it.</summary>
     private const int ShownFrames = 15, TurnFrames = 20;
 
@@ -34,7 +31,8 @@ internal sealed class SpotDictionaryWindow : GameWindow
     }
 
     public static bool CanBeBuilt(int spot) =>
-        Stands(spot) || (CanHave(Member(spot, 0)) && CanHave(Member(spot, 1)) && (CanHave(Member(spot, 2)) || CanHave(Member(spot, 3))));
+        Stands(spot)
+        || (CanHave(Member(spot, 0)) && CanHave(Member(spot, 1)) && (CanHave(Member(spot, 2)) || CanHave(Member(spot, 3))));
 
     public override void Update(SubForm host)
     {
@@ -58,7 +56,7 @@ internal sealed class SpotDictionaryWindow : GameWindow
             Card.DrawFooter(g, LT("学校内に存在してません"), Dark);
     }
 
-    private static bool Stands(int spot) => SenmonPointList[SenmonPoint[spot]] > 0;
+    private static bool Stands(int spot) => Standing.HasSpot(SenmonPoint[spot]);
 
     /// <summary>The slot of a member's type; 0 where the spot has no such member.</summary>
     private static int Member(int spot, int place) => KentikuPointIndex[SenmonKentikuP[spot][place]];
@@ -66,7 +64,7 @@ internal sealed class SpotDictionaryWindow : GameWindow
     /// <summary>Every map has plants, water and slopes.</summary>
     private static bool CanHave(int typeSlot) => typeSlot > 0 && (KentikuMode[typeSlot], KentikuPoint[typeSlot]) switch
     {
-        (FacilityMode.Ordinary or FacilityMode.Pool, _) or (_, FacilityId.Lawn) => KentikuEnabled[typeSlot] >= WithinReach,
+        (FacilityMode.Ordinary or FacilityMode.Pool, _) or (_, FacilityId.Lawn) => KentikuEnabled[typeSlot] > ResearchState.Locked,
         (FacilityMode.Plant, _) or (_, FacilityId.Pond or FacilityId.RaiseLand) => true,
         _                                                                       => false,
     };
@@ -104,7 +102,7 @@ internal sealed class SpotDictionaryWindow : GameWindow
 
     private static void DrawBonuses(Graphics g, int spot)
     {
-        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
+        for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
         {
             Icons.Research(g, kind, 24 + 30 * kind, 172);
             if (SenmonUpKenkyu[spot][kind] != 0)

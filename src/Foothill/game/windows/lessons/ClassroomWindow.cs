@@ -80,9 +80,9 @@ internal sealed class ClassroomWindow : GameWindow
 
     private static string? WhyNoLesson()
     {
-        if (SchoolHumanMax[PersonKind.Teacher] == 0)
+        if (Standing.Teachers == 0)
             return "なんと教員がいません!!|急いで雇い入れましょう。";
-        if (Term.IsBreak(GakuenSeason))
+        if (!Today.IsTerm)
             return "本日は学校がお休みです。";
         if (GakuenMode >= DayPeriod.Closed)
             return "みんな下校してしまいました。";

@@ -1,3 +1,4 @@
+using System.Linq;
 using static form.GameForm;
 using static form.MyFormBase;
 
@@ -9,15 +10,10 @@ internal static class CareerList
     /// <summary>Below this chance, in percent, a student won't try for a career.</summary>
     public const int FairChance = 30;
 
-    /// <summary>Ids of careers (DreamPoint) that are no real goals: none yet, and the one that nobody fails.</summary>
-    public const int NoGoal = 0, OddJobs = 1;
+    public static void Fill() => ScrollList.Fill(DreamMax, career =>
+        DreamPoint[career] != CareerId.None && DreamEnabled[career] >= CareerState.Known && DreamSyurui[career] != CareerKind.Employee);
 
-    private const int Found = 2, LastListedKind = 1;
-
-    public static void Fill() => ScrollList.Fill(DreamMax,
-        career => DreamPoint[career] != NoGoal && DreamEnabled[career] >= Found && DreamSyurui[career] <= LastListedKind);
-
-    public static bool HasGoal(int student) => DreamPoint[HumanDream[student]] != NoGoal;
+    public static bool HasGoal(int student) => DreamPoint[HumanDream[student]] != CareerId.None;
 
     /// <summary>Whether the career exam has decided.</summary>
     public static bool IsSettled(int student) => HumanGokakuDream[student] != 0;
@@ -25,16 +21,8 @@ internal static class CareerList
     /// <summary>The chance, in percent, that the player is told.</summary>
     public static int ChanceOf(int student, int career) => CallHuamnDreamPer(student, career, 0);
 
-    public static int StudentsAiming(int career)
-    {
-        int students = 0;
-        for (int person = 0; person < HumanMax; person++)
-        {
-            if (People.IsStudent(person) && HumanDream[person] == career)
-                students++;
-        }
-        return students;
-    }
+    public static int StudentsAiming(int career) =>
+        Enumerable.Range(0, HumanMax).Count(person => People.IsStudent(person) && HumanDream[person] == career);
 
     /// <summary>The first two columns of a career's row.</summary>
     public static void DrawNameAndIncome(Graphics g, int career, int y, int colour)

@@ -5,9 +5,6 @@ namespace form;
 /// <summary>The small pictures that stand for subjects, research, traits and the like, by their top-left corners.</summary>
 internal static class Icons
 {
-    /// <summary>The kinds of research points that facilities give and that research and teachers cost.</summary>
-    public const int ResearchKinds = 3;
-
     private const int Size = 16, ProducePerRow = 15;
 
     public static void Subject(Graphics g, int subject, int x, int y) => g.DrawImage(imgDataIcon, x, y, 23 * subject, 33, 23, 12);

@@ -1,5 +1,4 @@
 using static form.GameForm;
-using static form.MyFormBase;
 
 namespace form;
 
@@ -15,7 +14,7 @@ internal static class Locator
         PointerMode = CursorMode.Free;
         PointerTime = 40;
         ModeMenu = 0;
-        AddMessage(0, 0, LT("<0>を捕捉", BillName[facilitySlot]));
+        Speech.Announce("<0>を捕捉", BillName[facilitySlot]);
     }
 
     public static void Follow(int person)
@@ -26,14 +25,12 @@ internal static class Locator
         PointerMode = CursorMode.Following;
         PointerTime = 0;
         EventCall[EventFlag.TimesFollowed]++;
-        AddTargetBox(LT("<0>を追跡開始", People.NameOf(person)));
+        AddTargetBox(Speech.Text("<0>を追跡開始", People.NameOf(person)));
     }
 
     private static void GlideTo(int x, int y)
     {
-        HosokuTime = 1;
-        (HosokuSX, HosokuSY) = (PointerX, PointerY);
-        (HosokuGX, HosokuGY) = (x, y);
+        CursorTracking.GlideTo(x, y);
         ModeForm = WindowId.None;
     }
 }

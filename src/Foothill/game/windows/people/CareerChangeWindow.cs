@@ -17,7 +17,7 @@ internal sealed class CareerChangeWindow : GameWindow
         HumanIndex = student;
         if (CareerList.IsSettled(student))
         {
-            AddKaiwa(LT("<0>の進路は既に<1>に確定しています。", $"{People.NameOf(student)}\t{DreamName[HumanDream[student]]}"), ModeForm);
+            AddKaiwa(Speech.Text("<0>の進路は既に<1>に確定しています。", People.NameOf(student), DreamName[HumanDream[student]]), ModeForm);
             return false;
         }
 
@@ -45,7 +45,7 @@ internal sealed class CareerChangeWindow : GameWindow
         int student = HumanIndex;
         string name = ZyuminName[HumanZyumin[student]];
         Card.DrawFrame(g, CareerList.HasGoal(student)
-            ? LT("<0> <1>から変更", $"{name}\t{DreamName[HumanDream[student]]}")
+            ? Speech.Text("<0> <1>から変更", name, DreamName[HumanDream[student]])
             : LT("<0> 初の進路変更", name));
         Card.DrawPanel(g);
         ScrollList.AddScrollBar(host, g);
@@ -90,7 +90,7 @@ internal sealed class CareerChangeWindow : GameWindow
     private static string Agreement(int career)
     {
         string name = DreamName[career];
-        if (DreamPoint[career] == CareerList.OddJobs)
+        if (DreamPoint[career] == CareerId.OddJobs)
             return LT("えっ、<0>を目指すんですか…/わかりました。絶対合格に決まってますが、機会があったら新しい進路の発掘をして見せます。", name);
 
         return LT("なるほど、<0>という進路も面白そうですね。", name)

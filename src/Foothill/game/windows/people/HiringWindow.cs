@@ -73,7 +73,7 @@ internal sealed class HiringWindow : GameWindow
         int resident = ZyuminIndex = List[StatusX];
         Card.DrawFrame(g, LT(ListMax > 1 ? "教員の新規採用" : "教員採用"), StatusX, ListMax);
         Card.DrawStillPanel(g);
-        Card.DrawHeading(g, Seibetu(resident, ZyuminName[resident]));
+        Card.DrawHeading(g, Speech.NameOfResident(resident));
         Portrait.DrawAtHome(g, resident, ZyuminFace[resident], ZyuminBody[resident]);
         Marks.DrawTeaching(g, resident);
         Card.DrawFact(g, LT("給料"), YEN(ZyuminKyuyo[resident]), 112, 212, 104);
@@ -118,7 +118,7 @@ internal sealed class HiringWindow : GameWindow
         string greeting = OwnGreetings.GetValueOrDefault(ZyuminPoint[resident], Greetings[Rndm(Greetings.Length)]);
         if (AddHuman(ZyuminPoint[resident], ZyuminSyurui[resident], BillIndex, 0) >= 0)
         {
-            Speaker.Resident(resident, LT(greeting, SchoolName), WindowId.None);
+            Speaker.Resident(resident, Speech.Text(greeting, SchoolName), WindowId.None);
             return;
         }
 

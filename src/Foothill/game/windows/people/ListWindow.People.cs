@@ -18,7 +18,7 @@ internal sealed partial class ListWindow
         g.Right(LT("学力"), 179, Card.HeadingY, Blue, 30);
         g.Right(LT("友達"), 212, Card.HeadingY, Blue, 30);
         g.Right(LT("全校生徒"), 184, Card.FooterY, Blue);
-        g.Right(LT("<0>人", SchoolHumanMax[PersonKind.Student]), 212, Card.FooterY, Dark);
+        g.Right(LT("<0>人", Standing.Students), 212, Card.FooterY, Dark);
         DrawClassUnderCursor(g);
     }
 

@@ -100,7 +100,7 @@ internal sealed partial class ListWindow : GameWindow
                 break;
             case Students:
                 if (CareerChangeWindow.Open(entry))
-                    AddKaiwa(LT("<0>へ進路指導を行います。", People.NameOf(entry)), WindowId.CareerChange);
+                    AddKaiwa(Speech.Text("<0>へ進路指導を行います。", People.NameOf(entry)), WindowId.CareerChange);
                 break;
             case Teachers:
                 Roster.Of(People.IsTeacher);

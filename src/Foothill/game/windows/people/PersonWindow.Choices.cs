@@ -9,8 +9,6 @@ internal sealed partial class PersonWindow
     /// <summary>Below this chance, in percent, a task looks hard.</summary>
     private const int FairTaskChance = 21;
 
-    private const int TaskScene = 2;
-
     /// <summary>Half the course's base fee for each level, and half of it more.</summary>
     private static int TaskFee => (KadaiLevelNow[KadaiIndex] * 50 + 50) * KadaiUpGessya[KadaiIndex][0] / 100;
 
@@ -35,12 +33,12 @@ internal sealed partial class PersonWindow
     {
         if (HumanSisterDay[student] > 0)
         {
-            AddKaiwa(LT("<0>は現在留学中です。", People.NameOf(student)), WindowId.Person);
+            AddKaiwa(Speech.Text("<0>は現在留学中です。", People.NameOf(student)), WindowId.Person);
             return;
         }
         if (HumanStatus[student] <= PersonStatus.AtHome)
         {
-            AddKaiwa(LT("<0>は現在登校していません。", People.NameOf(student)), WindowId.Person);
+            AddKaiwa(Speech.Text("<0>は現在登校していません。", People.NameOf(student)), WindowId.Person);
             return;
         }
 
@@ -70,7 +68,7 @@ internal sealed partial class PersonWindow
         EventCall[EventFlag.DaysSinceTask] = 0;
         Calcu(-TaskFee, Ledger.Tuition);
         HumanIndex = student;
-        StartScene(TaskScene, KadaiIndex);
+        StartScene(SceneStart.Task, KadaiIndex);
     }
 
     private static void DrawTaskChance(Graphics g)

@@ -12,9 +12,6 @@ internal sealed partial class PersonWindow
     /// <summary>A level-up raises the salary by so many percent, rounded down to whole thousands.</summary>
     private const int PayRise = 15, PayStep = 1000;
 
-    /// <summary>The action with which the event window goes on to share out the education points.</summary>
-    private const int ThenTeacherPoints = 6;
-
     private static readonly string[] TeacherButtons = ["Lvｱｯﾌﾟする", "解雇する"];
 
     private static ref sbyte TeacherLevel => ref ZyuminSeikakuLevel[ZyuminIndex][0];
@@ -56,8 +53,7 @@ internal sealed partial class PersonWindow
         {
             if (KenkyuPoint[kind] >= LevelUpCost[kind])
                 continue;
-            AddKaiwa(LT("<0>のﾚﾍﾞﾙｱｯﾌﾟには<1>ﾎﾟｲﾝﾄが足りません。", $"{People.NameOf(HumanIndex)}\t{LT(KenkyuString[kind])}"),
-                WindowId.Person);
+            AddKaiwa(Speech.Text("<0>のﾚﾍﾞﾙｱｯﾌﾟには<1>ﾎﾟｲﾝﾄが足りません。", People.NameOf(HumanIndex), KenkyuString[kind]), WindowId.Person);
             return;
         }
 
@@ -80,9 +76,9 @@ internal sealed partial class PersonWindow
     {
         SoundPlay(1, Effect.Fanfare);
         EventStringCenter = -1;
-        EventActionMode = ThenTeacherPoints;
-        Announcement.Open(LT("<0>の|指導力が Lv.<1>になりました!!", $"{People.NameOf(HumanIndex)}\t{TeacherLevel}")
-            + LT("/給料が <0>%ｱｯﾌﾟして、|教育ﾎﾟｲﾝﾄを<1>入手しました!!", $"{PayRise}\t{SenseiUpMax}"), Announcement.GoodNews);
+        EventActionMode = EventAction.TeacherPoints;
+        Speech.Narrate(Speech.Text("<0>の|指導力が Lv.<1>になりました!!", People.NameOf(HumanIndex), TeacherLevel)
+            + Speech.Text("/給料が <0>%ｱｯﾌﾟして、|教育ﾎﾟｲﾝﾄを<1>入手しました!!", PayRise, SenseiUpMax), EventPicture.GoodNews);
     }
 
     private static void DrawTeacher(Graphics g)

@@ -26,11 +26,11 @@ internal static class TransferWelcome
 
         ZyuminIndex = HumanZyumin[student];
         int family = ZyuminZikkaDream[ZyuminIndex];
-        string text = LT(ChooseGreeting(), SchoolName);
+        string text = Speech.Text(ChooseGreeting(), SchoolName);
         if (AreParentsWilling(DreamNenpo[family]) || SchoolData[SinceDonation] > LongestWait || Shikin < Poverty)
             text += Donate(family, fee);
         else
-            AddMessage(0, 0, LT("転校入学金 <0> 入金", YEN(fee)));
+            Speech.Announce("転校入学金 <0> 入金", YEN(fee));
 
         Speaker.Student(student, text, WindowId.None);
         KaiwaNextAction = TalkFollowUp.TransferHint;
@@ -65,8 +65,8 @@ internal static class TransferWelcome
         SchoolData[SinceDonation] = 0;
         KaiwaNextShikin = donation * TenThousand;
         KaiwaNextShikinMode = Ledger.Other;
-        AddMessage(0, 0, LT("転校入学金と寄付金 <0> 入金", YEN(fee + KaiwaNextShikin)));
-        return LT("/ところで実家の職業が<0>なのですが、両親がぜひ学園に寄付をしたいと言ってました。/こちらの封筒に<1>が入ってますので、学園の発展に役立てて下さい。",
-            $"{DreamName[family]}\t{YEN("万円", donation)}");
+        Speech.Announce("転校入学金と寄付金 <0> 入金", YEN(fee + KaiwaNextShikin));
+        return Speech.Text("/ところで実家の職業が<0>なのですが、両親がぜひ学園に寄付をしたいと言ってました。/こちらの封筒に<1>が入ってますので、学園の発展に役立てて下さい。",
+            DreamName[family], YEN("万円", donation));
     }
 }

@@ -64,7 +64,7 @@ internal sealed class CareerExamWindow : GameWindow
         foreach (int student in List.AsSpan(0, ListMax))
         {
             if (HumanGokakuDream[student] == Failed)
-                HumanDream[student] = (sbyte)DreamPointIndex[CareerList.OddJobs];
+                HumanDream[student] = (sbyte)DreamPointIndex[CareerId.OddJobs];
         }
 
         int income = Enumerable.Range(0, HumanMax)
@@ -79,8 +79,8 @@ internal sealed class CareerExamWindow : GameWindow
 
     /// <summary>Both sums are in ten thousands. The leaflet announces the advert, so it is found only where one follows.</summary>
     private static string ClosingWords(int income, int donation) =>
-        LT("就職進学率は <0>%でした!!|合計年収は<1>に達し、|<2>%の<3>を寄付金として手に入れました!!",
-            $"{SchoolZenkaiGokakuPer}\t{YEN("万", income)}\t{DonationShare}\t{YEN("万円", donation)}")
+        Speech.Text("就職進学率は <0>%でした!!|合計年収は<1>に達し、|<2>%の<3>を寄付金として手に入れました!!",
+            SchoolZenkaiGokakuPer, YEN("万", income), DonationShare, YEN("万円", donation))
         + LT(Verdict(SchoolZenkaiGokakuPer))
         + LT("/なお試験に不合格だった生徒は卒業後はフリーターになります。/しかしやがて夢をかなえる日が来るかもしれませんので、陰ながら応援していましょう。")
         + (online.GameDefines.ADMOBGOOLE_ENABLE ? LT("/あ、あと机を整理してたらこんなパンフレットが見つかりました…") : "");

@@ -7,9 +7,6 @@ namespace form;
 /// that tells of it books the money when it ends.</summary>
 internal static class ExamRewards
 {
-    /// <summary>Also the rank of a school of which nobody took part.</summary>
-    public const int LastRank = 200;
-
     /// <summary>Yen for each full ten points of the average.</summary>
     private const int PerTenPoints = 10000;
 
@@ -31,7 +28,7 @@ internal static class ExamRewards
             Award(won, reward);
         else
             Remark(rank, SchoolRank[1], reward);
-        AddMessage(0, 0, LT("試験の報奨金 <0>入金", YEN(reward)));
+        Speech.Announce("試験の報奨金 <0>入金", YEN(reward));
     }
 
     private static void Award(Prize prize, int reward)
@@ -40,7 +37,7 @@ internal static class ExamRewards
         EventNextShikin = reward + prize.Money;
         EventNextShikinMode = Ledger.Rewards;
         SoundPlay(1, Effect.Fanfare);
-        Announcement.Open(LT(prize.News) + LT("/特別報奨金として|<0>を入手!!", YEN(prize.Money)), Announcement.GoodNews);
+        Speech.Narrate(LT(prize.News) + LT("/特別報奨金として|<0>を入手!!", YEN(prize.Money)), EventPicture.GoodNews);
     }
 
     private static void Remark(int rank, int before, int reward)
@@ -48,10 +45,10 @@ internal static class ExamRewards
         Print($"{before - rank} GameForm.SchoolRank {rank} {before} GameForm.SchoolSeiseki {SchoolSeiseki[0]} {SchoolSeiseki[1]}");
         string remark = rank switch
         {
-            _ when before == 0                  => "この点数を基準にして次回はどこまで伸びるか楽しみですね!!",
-            LastRank when SchoolSeiseki[0] == 0 => "参加できた生徒がおらず、順位が測定不能でした…/早く転校生が来てくれると良いのですが…",
-            _ when rank <= before               => "前回から順調に順位が伸びてますね。このままどこまで行くか楽しみです。",
-            _                                   => "惜しくも順位が下がってしまいましたが、今後の伸びに期待しましょう。",
+            _ when before == 0                        => "この点数を基準にして次回はどこまで伸びるか楽しみですね!!",
+            Exams.LastRank when SchoolSeiseki[0] == 0 => "参加できた生徒がおらず、順位が測定不能でした…/早く転校生が来てくれると良いのですが…",
+            _ when rank <= before                     => "前回から順調に順位が伸びてますね。このままどこまで行くか楽しみです。",
+            _                                         => "惜しくも順位が下がってしまいましたが、今後の伸びに期待しましょう。",
         };
         AddKaiwa(LT(remark), WindowId.None);
         KaiwaNextShikin = reward;

@@ -16,11 +16,11 @@ internal sealed class GradeHistoryWindow : GameWindow
 
     public override bool HandlesBack => true;
 
-    private static int Exams => SchoolSeiseki.Length;
+    private static int ExamsKept => SchoolSeiseki.Length;
 
     public override void Update(SubForm host)
     {
-        StatusX = (StatusX - Cursor.StepAcross + Exams) % Exams;
+        StatusX = (StatusX - Cursor.StepAcross + ExamsKept) % ExamsKept;
         if (Cursor.Back() || Cursor.SelectOrHurry())
             ExamRewards.Pay();
     }
@@ -46,7 +46,7 @@ internal sealed class GradeHistoryWindow : GameWindow
     private static int BarX(int exam) => LatestBarX - BarPitch * exam;
 
     private static (int X, int Y) RankPoint(int exam) =>
-        (BarX(exam) + BarWidth / 2, ChartTop + SchoolRank[exam] * ChartHeight / ExamRewards.LastRank);
+        (BarX(exam) + BarWidth / 2, ChartTop + SchoolRank[exam] * ChartHeight / Exams.LastRank);
 
     private static void DrawAxes(Graphics g)
     {
@@ -64,7 +64,7 @@ internal sealed class GradeHistoryWindow : GameWindow
 
     private static void DrawBars(Graphics g)
     {
-        for (int exam = 0; exam < Exams; exam++)
+        for (int exam = 0; exam < ExamsKept; exam++)
         {
             int height = SchoolSeiseki[exam] * ChartHeight / Marks.BestTotal;
             g.DrawImage(imgFire, BarX(exam), ChartBottom - height, 40, 0, BarWidth, height);
@@ -76,13 +76,13 @@ internal sealed class GradeHistoryWindow : GameWindow
     private static void DrawRanks(Graphics g)
     {
         g.SetColor(30, 64, 255);
-        for (int exam = 1; exam < Exams; exam++)
+        for (int exam = 1; exam < ExamsKept; exam++)
         {
             if (SchoolRank[exam] != 0)
                 g.DrawLine(RankPoint(exam - 1).X, RankPoint(exam - 1).Y, RankPoint(exam).X, RankPoint(exam).Y, 2);
         }
 
-        for (int exam = 0; exam < Exams; exam++)
+        for (int exam = 0; exam < ExamsKept; exam++)
         {
             if (SchoolRank[exam] == 0)
                 continue;

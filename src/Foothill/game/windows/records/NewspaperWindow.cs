@@ -66,6 +66,6 @@ internal sealed class NewspaperWindow : GameWindow
         SoundPlay(1, change < 0 ? Effect.Failure : Effect.Fanfare);
         EventStringCenter = 1;
         EventModoriForm = WindowId.None;
-        Announcement.Open(LT(text), change < 0 ? Announcement.BadNews : Announcement.GoodNews);
+        Speech.Narrate(LT(text), change < 0 ? EventPicture.BadNews : EventPicture.GoodNews);
     }
 }

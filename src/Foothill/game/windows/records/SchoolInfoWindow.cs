@@ -1,4 +1,3 @@
-using System.Linq;
 using static form.GameForm;
 using static form.MyFormBase;
 using static form.WindowColours;
@@ -10,7 +9,6 @@ namespace form;
 internal sealed class SchoolInfoWindow : GameWindow
 {
     private const int OverviewPage = 0, ApplicantsPage = 1, CareersPage = 2, Pages = 3;
-    private const int WeeksPerYear = 48;
 
     /// <summary>The last size rank is a secret: its star has no empty place before.</summary>
     private const int StarsShown = 4;
@@ -44,7 +42,7 @@ internal sealed class SchoolInfoWindow : GameWindow
     private static void DrawOverview(Graphics g)
     {
         ScrollList.AddIdleBar(g);
-        string age = LT("創立 <0>年", TimeDay / WeeksPerYear + 1);
+        string age = LT("創立 <0>年", Today.Year);
         g.DrawImage(imgMain, 23, 68, 38, 68, 19, 16);
         g.Left(SchoolName, 46, Card.HeadingY, Blue, 162 - g.StringWidth(age));
         g.Right(age, 212, Card.HeadingY, Dark);
@@ -52,11 +50,10 @@ internal sealed class SchoolInfoWindow : GameWindow
         g.Left(LT("規模"), 28, 97, Blue);
         g.Centre(LT(StarName[SchoolStar - 1]), 98, 97, Dark, 84);
         Icons.Stars(g, SchoolStar, Math.Max((int)SchoolStar, StarsShown), SchoolStar > StarsShown ? 142 : 148, 99);
-        Card.DrawFact(g, LT("毎月の授業料 <0>人 ×", SchoolHumanMax[PersonKind.Student]), YEN(SchoolGessya()), 28, 212, 117);
+        Card.DrawFact(g, LT("毎月の授業料 <0>人 ×", Standing.Students), YEN(SchoolGessya()), 28, 212, 117);
         DrawAverages(g);
 
-        int spots = SenmonPointList.Take(SenmonMax).Count(instances => instances > 0);
-        Card.DrawFact(g, LT("人気ｽﾎﾟｯﾄ"), LT("<0>個", spots), 24, 108, Card.FooterY);
+        Card.DrawFact(g, LT("人気ｽﾎﾟｯﾄ"), LT("<0>個", Standing.Spots), 24, 108, Card.FooterY);
         Card.DrawFact(g, LT("就職進学率"), SchoolSingakuPer < 1 ? "--" : $"{SchoolSingakuPer}%", 122, 214, Card.FooterY);
     }
 
