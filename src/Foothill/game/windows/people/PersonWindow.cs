@@ -25,7 +25,7 @@ internal sealed partial class PersonWindow : GameWindow
     /// <summary>Introduces a student who has just come from another school.</summary>
     public static void OpenTransfer(int student)
     {
-        Roster.Of(person => person == student);
+        Roster.OfOne(student);
         Show(0, PersonKind.Student, Transfer);
     }
 

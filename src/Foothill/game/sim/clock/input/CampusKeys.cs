@@ -109,15 +109,14 @@ internal static class CampusKeys
             return;
 
         bool isStudent = HumanSyurui[person] == PersonKind.Student, isFollowed = PointerMode == CursorMode.Following;
-        SeitoListMax = 0;
         if (isFollowed)
-            SeitoList[SeitoListMax++] = person;
+            Roster.OfOne(person);
         else if (isStudent)
-            ListStudents();
+            Roster.OfClasses();
         else
-            ListTeachers();
+            Roster.Of(People.IsTeacher);
 
-        StatusX = Math.Max(SeitoList.AsSpan(0, SeitoListMax).IndexOf(person), 0);
+        StatusX = Math.Max(Roster.PlaceOf(person), 0);
         StatusY = FormTime = FormTime2 = FormX = FormY = 0;
         FormPageNow = isStudent ? 0 : 1;
         (FormZyuminBack, ModeForm) = (ModeForm, WindowId.Person);
@@ -128,22 +127,6 @@ internal static class CampusKeys
         record[AppData.SAVEI_COMMENT_SCROLL] = 1;
         AddKaiwa(LT("生徒の情報を表示します。|スクロールバーを上下すれば、より詳しい情報も見れます。/"
             + "また、左ソフトキーの「追跡」を押して追跡することもできます。"), ModeForm);
-    }
-
-    private static void ListStudents()
-    {
-        CallList = CallSchoolHumanList(0);
-        SeitoListMax = CallListMax;
-        Array.Copy(CallList, SeitoList, CallListMax);
-    }
-
-    private static void ListTeachers()
-    {
-        for (int person = 0; person < HumanMax; person++)
-        {
-            if (HumanEnabled[person] > 0 && HumanSyurui[person] == PersonKind.Teacher)
-                SeitoList[SeitoListMax++] = person;
-        }
     }
 
     private static void OpenFacility(int bill)

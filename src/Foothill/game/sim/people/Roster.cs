@@ -24,6 +24,8 @@ internal static class Roster
         }
     }
 
+    public static void OfOne(int person) => (SeitoList[0], SeitoListMax) = (person, 1);
+
     /// <summary>The people of a classroom or staff room, seat by seat.</summary>
     public static void OfRoom(int facilitySlot)
     {

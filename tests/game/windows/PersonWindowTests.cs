@@ -1,0 +1,184 @@
+using System.Linq;
+using form;
+using surface;
+using Tests.game.sim;
+using Xunit;
+using static form.GameForm;
+
+namespace Tests.game.windows;
+
+/// <summary>The cards of students and teachers, and what is decided on them.</summary>
+public sealed class PersonWindowTests : WindowStage
+{
+    [Fact]
+    public void AStudentsPagesEndWithTheLastFriendAlsoWhenTheNextStudentHasFewer()
+    {
+        School();
+        FullSchool.Flourish();
+        int[] students = FullSchool.Students;
+        Array.Clear(HumanFriend[students[1]]);
+        Roster.Of(People.IsStudent);
+        Open(() => PersonWindow.Open(students[0]));
+
+        Keys("Down Down Down Down");
+        Assert.Equal(3, FormY);
+        Assert.Contains(ZyuminName[HumanZyumin[students[^1]]], Texts());
+
+        TapArea(GameView.ID_DLGPAGE, Canvas.KEYID_RIGHT);
+        Assert.Equal((students[1], 2), (HumanIndex, FormY));
+        Assert.Contains("友達はいません", Texts());
+    }
+
+    [Fact]
+    public void GoingToTheClassroomEndsFollowing()
+    {
+        School();
+        int student = FullSchool.Students[1];
+        Open(ListWindow.OpenStudents);
+        Keys("Down Return A");
+        Assert.Equal((WindowId.None, CursorMode.Following, student), (ModeForm, PointerMode, PointerHuman));
+        Assert.Equal(1, EventCall[EventFlag.TimesFollowed]);
+
+        Open(ListWindow.OpenStudents);
+        Keys("Return Down");
+        TapArea(GameView.ID_DLGSEL, GameView.VALUE_SELECT | 1);
+        Assert.Equal((WindowId.None, CursorMode.Free, (int)HumanHome[student]), (ModeForm, PointerMode, BillIndex));
+    }
+
+    [Fact]
+    public void ParentsDonateByTurnWealthAndNeed()
+    {
+        School();
+        int student = FullSchool.Students[0], fee = SchoolGessya() * 3;
+        var school = new GameState();
+        (int Before, int SinceDonation, short Income, long Funds, int[] Draws, int Donation)[] cases =
+        [
+            (0, 0, 2500, 500000, [0],       0),
+            (1, 1, 2500, 500000, [0],       500000),
+            (2, 0,  600, 500000, [0, 1],    120000),
+            (2, 0,  600, 500000, [0, 2],    0),
+            (2, 0, 2000, 500000, [0, 1, 3], 400000),
+            (3, 0, 2000, 500000, [0, 2],    400000),
+            (3, 0, 1999, 500000, [0, 2],    0),
+            (3, 3,  649, 500000, [0],       120000),
+            (3, 0,  600,   -fee, [0],       120000),
+        ];
+        foreach (var one in cases)
+        {
+            school.Restore();
+            (SchoolData[0], SchoolData[1], Shikin) = (one.Before, one.SinceDonation, one.Funds);
+            DreamNenpo[ZyuminZikkaDream[HumanZyumin[student]]] = one.Income;
+            var dice = Dice.Of(one.Draws);
+            Rnd = dice;
+
+            TransferWelcome.Accept(student);
+
+            Assert.Equal((one, one.Draws.Length, one.Funds + fee, one.Donation), (one, dice.Asked.Count, Shikin, KaiwaNextShikin));
+            Assert.Equal(one.Donation > 0 ? 0 : one.SinceDonation + 1, SchoolData[1]);
+        }
+    }
+
+    [Fact]
+    public void ATransferStudentCanOnlyBeAcceptedAndTheDonationComesWithTheLastWord()
+    {
+        School();
+        (Shikin, SchoolName, HelpTalk[HelpTalkId.FirstTransfer]) = (0, "a/b|<1>", 1);
+        int student = FullSchool.Students[1];
+        Open(() => PersonWindow.OpenTransfer(student));
+        Keys("S A Down");
+        Assert.Equal((WindowId.Person, 0), (ModeForm, FormY));
+
+        Rnd = Dice.Lowest;
+        Tap(120, 140);
+        long withFee = Shikin;
+        Assert.Contains("憧れのa／b｜<1>に", ReadTalk());
+        Assert.Equal(DreamNenpo[ZyuminZikkaDream[HumanZyumin[student]]] / 50 * 10000, Shikin - withFee);
+    }
+
+    [Fact]
+    public void OnlyAStudentAtSchoolChairsAnEvent()
+    {
+        School();
+        int student = FullSchool.Students[0], schoolEvent = ZyugyoIndex = ZyugyoPointIndex[49];
+        long funds = Shikin;
+        Open(PersonWindow.OpenChairChoice);
+        Keys("Return");
+        Assert.Contains("登校していません", ReadTalk());
+
+        HumanStatus[student] = PersonStatus.AtSchool;
+        TapArea(GameView.ID_DLGSEL, GameView.VALUE_SELECT);
+        Assert.StartsWith("初の", ReadTalk());
+        Assert.Equal((schoolEvent, student, 1), (ZyugyoZikkoIndex, ZyugyoZikkoHuman, ZyugyoKaisai[schoolEvent]));
+        Assert.Equal((ZyugyoKigae[schoolEvent], funds - ZyugyoHiyou[schoolEvent]), (HumanKigae[student], Shikin));
+    }
+
+    [Fact]
+    public void ATaskCostsItsFeeToTheYen()
+    {
+        School();
+        (KadaiIndex, KadaiLevelNow[0], KadaiUpGessya[0][0], Shikin) = (0, 2, 40000, 59999);
+        Open(PersonWindow.OpenChallengerChoice);
+        Keys("Right Return");
+        Assert.Equal("お金が足りません…", ReadTalk());
+
+        Shikin++;
+        Keys("Return");
+        Assert.Equal((WindowId.Scene, SceneKind.Task, 0L, FullSchool.Students[1]), (ModeForm, SceneMode, Shikin, HumanIndex));
+    }
+
+    [Fact]
+    public void ATeacherLevelsUpForResearchPointsAndEarnsMore()
+    {
+        School();
+        int resident = HumanZyumin[FullSchool.Teacher];
+        (ZyuminSeikakuLevel[resident][0], ZyuminKyuyo[resident], KenkyuPoint[1], KenkyuPoint[2]) = (3, 123000, 49, 54);
+        Open(ListWindow.OpenTeachers);
+        Keys("Return Return");
+        Assert.Contains("体育ﾎﾟｲﾝﾄが足りません", ReadTalk());
+
+        (KenkyuPoint[1], KenkyuPoint[2]) = (50, 60);
+        Keys("Return");
+        Assert.Equal((WindowId.Event, EventAction.TeacherPoints), (ModeForm, EventActionMode));
+        Assert.Equal((4, 141000, 0, 5), ((int)ZyuminSeikakuLevel[resident][0], ZyuminKyuyo[resident], KenkyuPoint[1], KenkyuPoint[2]));
+        Assert.Equal(ZyuminKamokuMax[resident][2], SenseiUpMax);
+
+        ZyuminSeikakuLevel[resident][0] = 5;
+        Open(WindowId.Person);
+        Keys("Return");
+        Assert.Contains("既に最大", ReadTalk());
+        TapArea(GameView.ID_DLGSEL, GameView.VALUE_SELECT | 1);
+        Assert.Equal((WindowId.Caption, CaptionId.Dismiss, 1), (ModeForm, ModeCaption, YesNoX));
+    }
+
+    [Fact]
+    public void CareerAdviceChangesOnlyToAGoalThatTheStudentDares()
+    {
+        School();
+        Array.Fill(DreamEnabled, CareerState.Known, 0, DreamMax);
+        int student = FullSchool.Students[1], president = HumanDream[student] = (sbyte)DreamPointIndex[CareerId.President];
+        Open(ListWindow.OpenStudents);
+        Keys("Down Return Return");
+        Assert.StartsWith("この画面では", ReadTalk());
+        Assert.Equal((WindowId.CareerChange, president, 5), (ModeForm, ScrollList.Entry, StatusY));
+
+        Keys("Up");
+        Assert.True(CareerList.ChanceOf(student, ScrollList.Entry) < 30);
+        Keys("Return");
+        Assert.Contains("自信がありません", ReadTalk());
+        Assert.Equal((WindowId.CareerChange, president), (ModeForm, (int)HumanDream[student]));
+
+        (FormY, StatusY) = (0, 0);
+        Keys("Return");
+        Assert.StartsWith("えっ、フリーター", ReadTalk());
+        Assert.Equal((WindowId.Person, student, CareerId.OddJobs), (ModeForm, HumanIndex, DreamPoint[HumanDream[student]]));
+
+        Keys("Escape");
+        Assert.Equal((WindowId.List, student), (ModeForm, ScrollList.Entry));
+        Assert.Equal(FullSchool.Students, List.Take(ListMax));
+
+        HumanGokakuDream[student] = 1;
+        Keys("Right Return");
+        Assert.Contains("既にフリーターに確定", ReadTalk());
+        Assert.Equal((WindowId.List, 1), (ModeForm, FormX));
+    }
+}
