@@ -61,7 +61,7 @@ public sealed partial class EveryWindowTests
         Details("hut", FacilityId.CowHut),
         new("spots", WindowId.SpotDictionary, SpotDictionaryWindow.Open),
         Full("spots-last", WindowId.SpotDictionary, SpotDictionaryWindow.Open, "Left"),
-        Full("spots-or", WindowId.SpotDictionary, SpotDictionaryWindow.Open, "Right") with { Wait = 12 },
+        Full("spots-lawn", WindowId.SpotDictionary, SpotDictionaryWindow.Open, "Left Left"),
     ];
 
     private static readonly Case[] RecordCases =

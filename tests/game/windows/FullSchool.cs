@@ -93,7 +93,7 @@ internal static class FullSchool
     private static void KeepRecords()
     {
         for (int exam = 0; exam < SchoolRank.Length - 2; exam++)
-            (SchoolSeiseki[exam], SchoolRank[exam]) = ((short)(488 - 30 * exam), (short)(Math.Max(1 + 17 * exam - exam % 3 * 9, 1) % 201));
+            (SchoolSeiseki[exam], SchoolRank[exam]) = ((short)(488 - 30 * exam), (short)(1 + 16 * exam - exam % 3 * 7));
         for (int subject = 0; subject < Marks.Subjects; subject++)
             (SchoolKamokuTest[subject][0], SchoolKamokuTest[subject][1]) = ((short)(100 - 15 * subject), 70);
         foreach ((int kind, int[][] sides) in SyusiList.Index())

@@ -46,11 +46,12 @@ public sealed class ListAndFacilityWindowTests : WindowStage
     public void DemolishedFacilitiesAreNotListedAndTheOthersCanBeGoneTo()
     {
         School();
-        int gone = FullSchool.Place(FacilityId.Shop), kept = FullSchool.Place(FacilityId.Shop);
+        int gone = FullSchool.Place(FacilityId.Theatre), kept = FullSchool.Place(FacilityId.Theatre);
         PointerBill = gone;
         SimKentiku(0, 0, 0, 1, 0);
         Open(ListWindow.OpenFacilities);
         int types = ListMax;
+        StatusY = Array.IndexOf(Entries, BillKentiku[kept]);
 
         Keys("Return");
         Assert.Equal([kept], Entries);
@@ -142,8 +143,8 @@ public sealed class ListAndFacilityWindowTests : WindowStage
     public void TheBookOfSpotsSaysWhatCanBeBuiltAndShowsBothAlternativesAgainAndAgain()
     {
         School();
-        int spot = Array.FindIndex(SenmonKentikuP,
-            members => members.All(id => KentikuMode[KentikuPointIndex[id]] == FacilityMode.Ordinary));
+        const int spot = 0;
+        SenmonKentikuP[spot][3] = FacilityId.Toilet;
         int[] members = [.. SenmonKentikuP[spot].Select(id => KentikuPointIndex[id])];
         foreach ((string states, bool canBeBuilt) in new[] { ("2312", true), ("3321", true), ("3311", false), ("1333", false) })
         {

@@ -82,7 +82,7 @@ public sealed class PersonWindowTests : WindowStage
     public void ATransferStudentCanOnlyBeAcceptedAndTheDonationComesWithTheLastWord()
     {
         School();
-        (Shikin, SchoolName, HelpTalk[HelpTalkId.FirstTransfer]) = (0, "a/b|<1>", 1);
+        (Shikin, SchoolName, HelpTalk[HelpTalkId.FirstTransfer]) = (-500000, "a/b|<1>", 1);
         int student = FullSchool.Students[1];
         Open(() => PersonWindow.OpenTransfer(student));
         Keys("S A Down");

@@ -58,9 +58,9 @@ public static class Digits
                 sheet.Part(140 + digit * 8, y, 8, 10).Draw(Shape(_moneyShapes, digit, colour).Edged(), 0, 0);
         }
 
-        // The comma straddles two digits.
+        // The comma hangs low in the gap between two digits, clear of both.
         foreach (var (y, colour) in new[] { (71, WindowColours.Gain), (81, WindowColours.Loss), (129, WindowColours.Plain) })
-            sheet.Fill(221, y, 2, 2, colour).Fill(220, y + 2, 2, 1, colour);
+            sheet.Fill(221, y + 2, 1, 2, colour);
 
         foreach (var (y, rim) in new[] { (65, Blue1), (75, Red1), (123, Soot) })
             sheet.Draw(Coin(rim), 131, y);

@@ -51,7 +51,7 @@ internal static class FacilityFacts
     public static void DrawUpkeep(Graphics g, int typeSlot, int y) => DrawFact(g, "維持費", YEN(KentikuIzihi[typeSlot]), y);
 
     /// <summary>A line beside the picture.</summary>
-    public static void DrawFact(Graphics g, string caption, string value, int y) => Card.DrawFact(g, LT(caption), value, 112, 210, y);
+    public static void DrawFact(Graphics g, string caption, string value, int y) => Card.DrawFact(g, LT(caption), value, 110, 212, y);
 
     /// <summary>The aura rate, and below it what teachers and students get from a visit. <paramref name="mode"/>, a
     /// <see cref="YieldOf"/>, says what <paramref name="slot"/> is a slot of.</summary>
@@ -59,7 +59,7 @@ internal static class FacilityFacts
     {
         int aura = CallBillFirePer(mode, slot);
         DrawFact(g, "ｵｰﾗ発生度", $"{aura}%", 130);
-        Gauge.Draw(g, 112, 147, BarWidth, aura * BarWidth / HighestAuraRate);
+        Gauge.Draw(g, 113, 147, BarWidth, aura * BarWidth / HighestAuraRate);
 
         g.DrawImage(imgYorokobi, 25, 161, 155, 62, 14, 28);
         for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)

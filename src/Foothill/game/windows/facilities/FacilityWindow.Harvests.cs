@@ -18,7 +18,7 @@ internal sealed partial class FacilityWindow
         Card.DrawHeading(g, BillName[BillIndex]);
         DrawPictureAndUse(g, 98, 118);
         FacilityFacts.DrawFact(g, "成長", $"{Share(100)}%", 138);
-        Gauge.Draw(g, 114, 155, FacilityFacts.BarWidth, Share(FacilityFacts.BarWidth));
+        Gauge.Draw(g, 113, 155, FacilityFacts.BarWidth, Share(FacilityFacts.BarWidth));
         if (!IsCutOff)
             FacilityFacts.DrawGrowthLines(g, Facilities.IdOf(BillIndex));
         if (Facilities.IdOf(BillIndex) == FacilityId.Farm)

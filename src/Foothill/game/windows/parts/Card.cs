@@ -43,7 +43,7 @@ internal static class Card
     public static void DrawHeading(Graphics g, string text) => g.Centre(text, Middle, HeadingY, Blue, LineRoom);
 
     /// <summary>A centred line inside the panel.</summary>
-    public static void DrawLine(Graphics g, string text, int y, int colour) => g.Centre(text, Middle, y, colour, LineRoom - 12);
+    public static void DrawLine(Graphics g, string text, int y, int colour) => g.Centre(text, Middle, y, colour, LineRoom - 16);
 
     public static void DrawFooter(Graphics g, string text, int colour) => g.Centre(text, Middle, FooterY, colour, LineRoom);
 

@@ -30,7 +30,8 @@ internal sealed partial class ListWindow
     private static void DrawTypeCaptions(Graphics g)
     {
         g.Left(LT("名前"), 28, Card.HeadingY, Blue);
-        g.Right(LT("校内"), 134, Card.HeadingY, Blue);
+        // The blank sets the heading apart from the same word in the menu bar, which other languages put differently.
+        g.Right(LT(" 校内"), 134, Card.HeadingY, Blue);
         g.Right(LT("維持費合計"), 212, Card.HeadingY, Blue);
 
         long upkeep = 0;

@@ -14,8 +14,8 @@ internal sealed partial class ListWindow
 
     private static void DrawRecordCaptions(Graphics g)
     {
-        g.Right(LT("学年"), 146, Card.HeadingY, Blue);
-        g.Right(LT("学力"), 179, Card.HeadingY, Blue, 30);
+        g.Right(LT("学年"), 143, Card.HeadingY, Blue);
+        g.Right(LT("学力"), 181, Card.HeadingY, Blue);
         g.Right(LT("友達"), 212, Card.HeadingY, Blue, 30);
         g.Right(LT("全校生徒"), 184, Card.FooterY, Blue);
         g.Right(LT("<0>人", Standing.Students), 212, Card.FooterY, Dark);

@@ -27,16 +27,17 @@ internal sealed partial class PersonWindow
     private static void DrawMarks(Graphics g)
     {
         int family = ZyuminZikkaDream[ZyuminIndex];
-        g.Left(LT("実家"), 26, 102, Blue, 34);
-        g.Right(DreamName[family], 122, 102, Dark, 60);
-        Card.DrawFact(g, LT("年収"), YEN("万", DreamNenpo[family]), 26, 122, 123);
+        g.Left(LT("実家"), 26, 102, Blue, 38);
+        g.Right(DreamName[family], 124, 102, Dark, 58);
+        Card.DrawFact(g, LT("年収"), YEN("万", DreamNenpo[family]), 26, 124, 123);
 
         int rank = ZyuminZenkaiZyuni[ZyuminIndex][0];
-        Card.DrawFact(g, LT("校内"), rank == 0 ? "--" : LT("<0>位", rank), 130, 212, 102);
+        // The blank sets the caption apart from the same word in the menu bar, which other languages put differently.
+        Card.DrawFact(g, LT("校内 "), rank == 0 ? "--" : LT("<0>位", rank), 132, 212, 102);
         int exam = 0;
         foreach (int score in ZyuminTestTen[ZyuminIndex])
             exam += Math.Max(score, 0);
-        Card.DrawFact(g, LT("前回試験"), exam == 0 ? "--" : LT("<0>点", exam), 130, 212, 123);
+        Card.DrawFact(g, LT("前回試験"), exam == 0 ? "--" : LT("<0>点", exam), 132, 212, 123);
 
         g.Fill((248, 204, 183), 32, 151, 176, 1);
         Marks.DrawColumns(g, ZyuminIndex, 32);

@@ -48,7 +48,7 @@ internal sealed partial class PersonWindow
     private static void DrawTrait(Graphics g, int trait, int y)
     {
         Icons.Trait(g, trait, 112, y);
-        g.Left(LT(SeikakuName[trait]), 132, y + 2, Blue, 26);
+        g.Left(LT(SeikakuName[trait]), 131, y + 2, Blue, 26);
         Icons.Level(g, 159, y + 4);
         DrawYen(g, 172, y + 4, ZyuminSeikakuLevel[ZyuminIndex][trait], YenMarks.None, YenAlign.Left, YenColour.Highlight);
         Gauge.Draw(g, 183, y + 8, CallSeikakuMax(ZyuminIndex, trait) * TraitBarWidth / MostTraitPoints,
@@ -83,7 +83,7 @@ internal sealed partial class PersonWindow
         {
             int chance = CareerList.ChanceOf(student, career);
             g.Left(LT("希望進路"), 28, Card.FooterY, Blue, 56);
-            g.Left(DreamName[career], 88, Card.FooterY, Dark, 64);
+            g.Left(DreamName[career], 88, Card.FooterY, Dark, 63);
             Gauge.DrawPercent(g, 154, 198, 61, chance);
             Gauge.DrawChance(g, 206, 202, chance, CareerList.FairChance);
             Gauge.DrawVerdict(g, 207, 202, chance, CareerList.FairChance);

@@ -83,7 +83,7 @@ internal sealed class CareerExamWindow : GameWindow
             SchoolZenkaiGokakuPer, YEN("万", income), DonationShare, YEN("万円", donation))
         + LT(Verdict(SchoolZenkaiGokakuPer))
         + LT("/なお試験に不合格だった生徒は卒業後はフリーターになります。/しかしやがて夢をかなえる日が来るかもしれませんので、陰ながら応援していましょう。")
-        + (online.GameDefines.ADMOBGOOLE_ENABLE ? LT("/あ、あと机を整理してたらこんなパンフレットが見つかりました…") : "");
+        + (AdvertWindow.IsOn ? LT("/あ、あと机を整理してたらこんなパンフレットが見つかりました…") : "");
 
     private static string Verdict(int passRate) => passRate switch
     {

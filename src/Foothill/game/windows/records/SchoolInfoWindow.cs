@@ -34,7 +34,7 @@ internal sealed class SchoolInfoWindow : GameWindow
         if (StatusX == OverviewPage)
             DrawOverview(g);
         else if (StatusX == ApplicantsPage)
-            DrawApplicants(g);
+            SubForm.DrawNinki(g, 0);
         else
             DrawCareers(host, g);
     }
@@ -47,10 +47,10 @@ internal sealed class SchoolInfoWindow : GameWindow
         g.Left(SchoolName, 46, Card.HeadingY, Blue, 162 - g.StringWidth(age));
         g.Right(age, 212, Card.HeadingY, Dark);
 
-        g.Left(LT("規模"), 28, 97, Blue);
+        g.Left(LT("規模"), 24, 97, Blue);
         g.Centre(LT(StarName[SchoolStar - 1]), 98, 97, Dark, 84);
         Icons.Stars(g, SchoolStar, Math.Max((int)SchoolStar, StarsShown), SchoolStar > StarsShown ? 142 : 148, 99);
-        Card.DrawFact(g, LT("毎月の授業料 <0>人 ×", Standing.Students), YEN(SchoolGessya()), 28, 212, 117);
+        Card.DrawFact(g, LT("毎月の授業料 <0>人 ×", Standing.Students), YEN(SchoolGessya()), 24, 212, 117);
         DrawAverages(g);
 
         Card.DrawFact(g, LT("人気ｽﾎﾟｯﾄ"), LT("<0>個", Standing.Spots), 24, 108, Card.FooterY);
@@ -59,20 +59,18 @@ internal sealed class SchoolInfoWindow : GameWindow
 
     private static void DrawAverages(Graphics g)
     {
-        g.Left(LT("平均点"), 28, 156, Blue, 42);
-        g.Left(LT("前回比"), 28, 173, Blue, 42);
+        g.Left(LT("平均点"), 24, 156, Blue, 42);
+        g.Left(LT("前回比"), 24, 173, Blue, 42);
         for (int subject = 0; subject < Marks.Subjects; subject++)
         {
-            int right = 92 + 29 * subject, latest = SchoolKamokuTest[subject][0], before = SchoolKamokuTest[subject][1];
+            int right = 95 + 29 * subject, latest = SchoolKamokuTest[subject][0], before = SchoolKamokuTest[subject][1];
+            int sign = latest == before ? YenMarks.None : YenMarks.Sign;
             Icons.Subject(g, subject, right - 20, 140);
             Marks.Draw(g, latest, right, 158);
             if (latest > 0 && before > 0)
-                DrawYen(g, right, 175, latest - before, YenMarks.Sign, YenAlign.Right, YenColour.Highlight);
+                DrawYen(g, right, 175, latest - before, sign, YenAlign.Right, YenColour.Highlight);
         }
     }
-
-    [Pending("the chart of the applicants")]
-    private static void DrawApplicants(Graphics g) => ScrollList.AddIdleBar(g);
 
     private static void DrawCareers(SubForm host, Graphics g)
     {

@@ -36,14 +36,14 @@ internal sealed class TestResultsWindow : GameWindow
     private static void DrawSummary(Graphics g)
     {
         ScrollList.AddIdleBar(g);
-        g.Left(LT("試験の結果"), 38, Card.HeadingY, Blue);
-        g.Right(LT("前回比"), 202, Card.HeadingY, Blue);
+        g.Left(LT("試験の結果"), 24, Card.HeadingY, Blue);
+        g.Right(LT("前回比"), 210, Card.HeadingY, Blue);
         Card.DrawFooter(g, LT("← →で詳細　決定で閉じる"), Blue);
         for (int subject = 0; subject < Marks.Subjects; subject++)
         {
             int y = 99 + 18 * subject, latest = SchoolKamokuTest[subject][0];
-            Card.DrawFact(g, LT(KamokuName[subject]), Marks.Points(latest), 28, 106, y);
-            Gauge.DrawScore(g, 110, y + 3, 51, latest * 52 / 101);
+            Card.DrawFact(g, LT(KamokuName[subject]), Marks.Points(latest), 24, 107, y);
+            Gauge.DrawScore(g, 112, y + 3, 51, latest * 52 / 101);
             DrawChange(g, latest, SchoolKamokuTest[subject][1], y);
         }
     }
@@ -56,7 +56,7 @@ internal sealed class TestResultsWindow : GameWindow
             > 0 and var rise                => ("+" + LT("<0>点", rise), BrightBlue),
             var change                      => (LT("<0>点", change), change < 0 ? Red : Dark),
         };
-        g.Right(text, 210, y, colour, 46);
+        g.Right(text, 210, y, colour);
     }
 
     private static void DrawRanking(SubForm host, Graphics g)
@@ -93,7 +93,7 @@ internal sealed class TestResultsWindow : GameWindow
         g.Right(LT("<0>位", rank), 52, y, Blue, 29);
         DrawMovement(g, ZyuminZenkaiZyuni[resident][StatusX - TotalsPage], rank, y + 2);
         Portrait.DrawHead(g, student, 69, y - 5);
-        g.Left(ZyuminName[resident], 89, y, Dark, 65);
+        g.Left(ZyuminName[resident], 88, y, Dark, 66);
         Icons.SchoolYear(g, student, 156, y + 1);
         g.Right(score < 0 ? LT("--点") : LT("<0>点", score), 212, y, Dark, 36);
     }
