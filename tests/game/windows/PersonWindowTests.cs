@@ -30,6 +30,24 @@ public sealed class PersonWindowTests : WindowStage
     }
 
     [Fact]
+    public void TheScrollBarTurnsAStudentsPagesAndTheButtonOfThePageStillActs()
+    {
+        School();
+        Open(ListWindow.OpenStudents);
+        Keys("Return");
+        TouchComponent bar = View.GetComponentId(GameView.ID_VSCROLLBAR)!;
+        foreach ((int y, int page) in new[] { (100, 2), (53, 1), (5, 0) })
+        {
+            Tap(bar.paintX + 2, bar.paintY + y);
+            Assert.Equal((WindowId.Person, page), (ModeForm, FormY));
+        }
+
+        HelpTalk[HelpTalkId.CareerChange] = 1;
+        TapArea(GameView.ID_DLGSEL, GameView.VALUE_SELECT);
+        Assert.Equal(WindowId.CareerChange, ModeForm);
+    }
+
+    [Fact]
     public void GoingToTheClassroomEndsFollowing()
     {
         School();

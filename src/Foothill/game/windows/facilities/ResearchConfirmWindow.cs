@@ -59,7 +59,7 @@ internal sealed class ResearchConfirmWindow : GameWindow
 
     private static void StartResearch(int facilitySlot)
     {
-        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
+        for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
             KenkyuPoint[kind] -= KenkyuCost(facilitySlot, kind);
         (KenkyuIndex, KenkyuNow, KenkyuMax) = (facilitySlot, 1, Duration);
         AddMessage(0, 0, LT("『<0>』の研究を開始", KentikuName[facilitySlot]));

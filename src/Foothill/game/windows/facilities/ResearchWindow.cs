@@ -31,7 +31,7 @@ internal sealed class ResearchWindow : GameWindow
         Card.DrawFrame(g, LT("新しい施設を研究"));
         Card.DrawPanel(g);
         g.Left(LT("消費ﾎﾟｲﾝﾄ"), 28, 70, WindowColours.Blue);
-        for (int i = 0; i < Icons.ResearchKinds; i++)
+        for (int i = 0; i < ResearchKind.FoundOnCampus; i++)
             Icons.Research(g, i, 133 + ColumnPitch * i, 68);
 
         ScrollList.AddScrollBar(host, g);
@@ -51,7 +51,7 @@ internal sealed class ResearchWindow : GameWindow
     /// <summary>The last kind of points of which the school has too few, if any.</summary>
     private static int? LackingKind(int facilitySlot)
     {
-        for (int kind = Icons.ResearchKinds - 1; kind >= 0; kind--)
+        for (int kind = ResearchKind.FoundOnCampus - 1; kind >= 0; kind--)
         {
             if (KenkyuCost(facilitySlot, kind) > KenkyuPoint[kind])
                 return kind;
@@ -66,7 +66,7 @@ internal sealed class ResearchWindow : GameWindow
         int colour = isAffordable ? WindowColours.Dark : WindowColours.Red;
         g.Left(KentikuName[facilitySlot], 28, y, colour, 70);
         g.Left(LT("Lv.") + KentikuLevel[facilitySlot], 100, y, colour);
-        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
+        for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
         {
             if (KenkyuCost(facilitySlot, kind) is > 0 and var cost)
                 DrawYen(g, 150 + ColumnPitch * kind, y + 2, isAffordable ? cost : -cost, YenMarks.None, YenAlign.Right);

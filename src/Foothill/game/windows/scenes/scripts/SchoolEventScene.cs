@@ -63,7 +63,7 @@ internal sealed class SchoolEventScene : SceneScript
     public override void DrawFooter(SubForm host, Graphics g)
     {
         Stage.DrawCaption(g, LT(FormUnload > 0 ? "<0>が終了しました" : "<0>が開催されています", ZyugyoName[ZyugyoIndex]), 164);
-        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
+        for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
         {
             int x = 86 + 56 * kind;
             Icons.Research(g, kind, x - 44, 184);
@@ -74,7 +74,7 @@ internal sealed class SchoolEventScene : SceneScript
     public override void Close()
     {
         EventStringCenter = 0;
-        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
+        for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
             KenkyuPoint[kind] = Math.Min(KenkyuPoint[kind] + ZyugyoUpKenkyu[kind], MostPoints);
 
         (ZyugyoIndex, HumanIndex) = (ZyugyoZikkoIndex, ZyugyoZikkoHuman);
@@ -98,7 +98,7 @@ internal sealed class SchoolEventScene : SceneScript
     {
         walker.EndBalloon();
         short[] weights = ZyugyoKamokuUp[ZyugyoIndex];
-        int kind = Lots.Draw(Icons.ResearchKinds, one => weights[one] > 0);
+        int kind = Lots.Draw(ResearchKind.FoundOnCampus, one => weights[one] > 0);
         int points = kind < 0 ? 0 : RollPoints(walker.Person, weights[kind]);
         if (points == 0)
             return;
