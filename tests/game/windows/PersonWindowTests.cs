@@ -30,17 +30,20 @@ public sealed class PersonWindowTests : WindowStage
     }
 
     [Fact]
-    public void TheScrollBarTurnsAStudentsPagesAndTheButtonOfThePageStillActs()
+    public void DraggingTheScrollBarTurnsAStudentsPagesAndTheButtonOfThePageStillActs()
     {
         School();
         Open(ListWindow.OpenStudents);
         Keys("Return");
         TouchComponent bar = View.GetComponentId(GameView.ID_VSCROLLBAR)!;
-        foreach ((int y, int page) in new[] { (100, 2), (53, 1), (5, 0) })
+        (int x, int top) = (bar.paintX + 2, bar.paintY);
+        foreach ((int y, int page) in new[] { (5, 0), (100, 2), (53, 1), (5, 0) })
         {
-            Tap(bar.paintX + 2, bar.paintY + y);
+            Hold(x, top + y);
+            Frames(2);
             Assert.Equal((WindowId.Person, page), (ModeForm, FormY));
         }
+        Release();
 
         HelpTalk[HelpTalkId.CareerChange] = 1;
         TapArea(GameView.ID_DLGSEL, GameView.VALUE_SELECT);
@@ -91,7 +94,8 @@ public sealed class PersonWindowTests : WindowStage
 
             TransferWelcome.Accept(student);
 
-            Assert.Equal((one, one.Draws.Length, one.Funds + fee, one.Donation), (one, dice.Asked.Count, Shikin, KaiwaNextShikin));
+            Assert.Equal((one, one.Funds + fee, one.Donation), (one, Shikin, KaiwaNextShikin));
+            Assert.Equal(one.Draws.Length, dice.Asked.Count);
             Assert.Equal(one.Donation > 0 ? 0 : one.SinceDonation + 1, SchoolData[1]);
         }
     }
@@ -157,7 +161,8 @@ public sealed class PersonWindowTests : WindowStage
         (KenkyuPoint[1], KenkyuPoint[2]) = (50, 60);
         Keys("Return");
         Assert.Equal((WindowId.Event, EventAction.TeacherPoints), (ModeForm, EventActionMode));
-        Assert.Equal((4, 141000, 0, 5), ((int)ZyuminSeikakuLevel[resident][0], ZyuminKyuyo[resident], KenkyuPoint[1], KenkyuPoint[2]));
+        Assert.Equal((4, 141000), ((int)ZyuminSeikakuLevel[resident][0], ZyuminKyuyo[resident]));
+        Assert.Equal((0, 5), (KenkyuPoint[1], KenkyuPoint[2]));
         Assert.Equal(ZyuminKamokuMax[resident][2], SenseiUpMax);
 
         ZyuminSeikakuLevel[resident][0] = 5;

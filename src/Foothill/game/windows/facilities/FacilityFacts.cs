@@ -51,7 +51,8 @@ internal static class FacilityFacts
     public static void DrawUpkeep(Graphics g, int typeSlot, int y) => DrawFact(g, "維持費", YEN(KentikuIzihi[typeSlot]), y);
 
     /// <summary>A line beside the picture.</summary>
-    public static void DrawFact(Graphics g, string caption, string value, int y) => Card.DrawFact(g, LT(caption), value, 110, 212, y);
+    public static void DrawFact(Graphics g, string caption, string value, int y) =>
+        Card.DrawFact(g, LT(caption), value, 110, 212, y);
 
     /// <summary>The aura rate, and below it what teachers and students get from a visit. <paramref name="mode"/>, a
     /// <see cref="YieldOf"/>, says what <paramref name="slot"/> is a slot of.</summary>

@@ -62,8 +62,9 @@ internal sealed partial class FacilityWindow
         Card.DrawHeading(g, LT("収穫できる植物と金額"));
         for (int crop = 0; crop < PlantMax; crop++)
         {
+            (int column, int row) = Math.DivRem(crop, PriceRows);
             if (PlantEnabled[crop] >= CanBeGrown)
-                DrawPrice(g, PlantGraph[crop], PlantNedan[crop], 32 + 96 * (crop / PriceRows), 94 + HarvestPitch * (crop % PriceRows));
+                DrawPrice(g, PlantGraph[crop], PlantNedan[crop], 32 + 96 * column, 94 + HarvestPitch * row);
         }
     }
 

@@ -64,10 +64,12 @@ internal sealed class SpotDictionaryWindow : GameWindow
     /// <summary>Every map has plants, water and slopes.</summary>
     private static bool CanHave(int typeSlot) => typeSlot > 0 && (KentikuMode[typeSlot], KentikuPoint[typeSlot]) switch
     {
-        (FacilityMode.Ordinary or FacilityMode.Pool, _) or (_, FacilityId.Lawn) => KentikuEnabled[typeSlot] > ResearchState.Locked,
+        (FacilityMode.Ordinary or FacilityMode.Pool, _) or (_, FacilityId.Lawn) => IsWithinReach(typeSlot),
         (FacilityMode.Plant, _) or (_, FacilityId.Pond or FacilityId.RaiseLand) => true,
         _                                                                       => false,
     };
+
+    private static bool IsWithinReach(int typeSlot) => KentikuEnabled[typeSlot] >= ResearchState.Researchable;
 
     private static void DrawHeading(Graphics g, int spot)
     {

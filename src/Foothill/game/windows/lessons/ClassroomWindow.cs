@@ -71,8 +71,8 @@ internal sealed class ClassroomWindow : GameWindow
             return;
         }
 
-        ScrollList.Fill(ZyugyoMax,
-            lesson => ZyugyoEnabled[lesson] == Available && ZyugyoSyurui[lesson] == SpecialLesson && ZyugyoRank[lesson] <= SchoolStar);
+        ScrollList.Fill(ZyugyoMax, lesson =>
+            ZyugyoEnabled[lesson] == Available && ZyugyoSyurui[lesson] == SpecialLesson && ZyugyoRank[lesson] <= SchoolStar);
         SaveForm(WindowId.Classroom);
         FormX = FormY = StatusX = StatusY = 0;
         ModeForm = WindowId.SpecialLesson;

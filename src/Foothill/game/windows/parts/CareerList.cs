@@ -10,8 +10,8 @@ internal static class CareerList
     /// <summary>Below this chance, in percent, a student won't try for a career.</summary>
     public const int FairChance = 30;
 
-    public static void Fill() => ScrollList.Fill(DreamMax, career =>
-        DreamPoint[career] != CareerId.None && DreamEnabled[career] >= CareerState.Known && DreamSyurui[career] != CareerKind.Employee);
+    public static void Fill() => ScrollList.Fill(DreamMax, career => DreamPoint[career] != CareerId.None
+        && DreamEnabled[career] >= CareerState.Known && DreamSyurui[career] != CareerKind.Employee);
 
     public static bool HasGoal(int student) => DreamPoint[HumanDream[student]] != CareerId.None;
 

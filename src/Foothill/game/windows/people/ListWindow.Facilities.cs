@@ -15,7 +15,7 @@ internal sealed partial class ListWindow
     {
         CheckSchool();
         ScrollList.Fill(KentikuMax, typeSlot => KentikuPointMax[KentikuPoint[typeSlot]] > 0
-            && KentikuMode[typeSlot] is FacilityMode.Classroom or FacilityMode.Ordinary or FacilityMode.Pool or FacilityMode.Gate);
+            && KentikuMode[typeSlot] is not (FacilityMode.Tool or FacilityMode.Plant));
     }
 
     private static void OpenFacilitiesOf(int typeSlot)

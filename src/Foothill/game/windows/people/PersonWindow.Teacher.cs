@@ -53,7 +53,8 @@ internal sealed partial class PersonWindow
         {
             if (KenkyuPoint[kind] >= LevelUpCost[kind])
                 continue;
-            AddKaiwa(Speech.Text("<0>のﾚﾍﾞﾙｱｯﾌﾟには<1>ﾎﾟｲﾝﾄが足りません。", People.NameOf(HumanIndex), KenkyuString[kind]), WindowId.Person);
+            AddKaiwa(Speech.Text("<0>のﾚﾍﾞﾙｱｯﾌﾟには<1>ﾎﾟｲﾝﾄが足りません。", People.NameOf(HumanIndex), KenkyuString[kind]),
+                WindowId.Person);
             return;
         }
 

@@ -14,7 +14,7 @@ internal sealed partial class PersonWindow : GameWindow
 
     private static bool ShowsTeacher => FormPageNow == PersonKind.Teacher;
 
-    /// <summary>Shows a student or teacher of the <see cref="Roster"/>. The open window comes back afterwards, as it is.</summary>
+    /// <summary>Shows a student or teacher of the <see cref="Roster"/>. The open window comes back afterwards.</summary>
     public static void Open(int person)
     {
         SaveForm(ModeForm);

@@ -77,7 +77,7 @@ internal sealed class CareerExamWindow : GameWindow
         AddKaiwa(ClosingWords(income, donation), WindowId.None);
     }
 
-    /// <summary>Both sums are in ten thousands. The leaflet announces the advert, so it is found only where one follows.</summary>
+    /// <summary>Both sums are in ten thousands. The leaflet announces the advert, and is left out with it.</summary>
     private static string ClosingWords(int income, int donation) =>
         Speech.Text("就職進学率は <0>%でした!!|合計年収は<1>に達し、|<2>%の<3>を寄付金として手に入れました!!",
             SchoolZenkaiGokakuPer, YEN("万", income), DonationShare, YEN("万円", donation))

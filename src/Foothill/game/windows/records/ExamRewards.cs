@@ -42,7 +42,8 @@ internal static class ExamRewards
 
     private static void Remark(int rank, int before, int reward)
     {
-        Print($"{before - rank} GameForm.SchoolRank {rank} {before} GameForm.SchoolSeiseki {SchoolSeiseki[0]} {SchoolSeiseki[1]}");
+        Print($"{before - rank} GameForm.SchoolRank {rank} {before} "
+            + $"GameForm.SchoolSeiseki {SchoolSeiseki[0]} {SchoolSeiseki[1]}");
         string remark = rank switch
         {
             _ when before == 0                        => "この点数を基準にして次回はどこまで伸びるか楽しみですね!!",

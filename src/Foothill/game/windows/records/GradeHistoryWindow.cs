@@ -6,7 +6,8 @@ using static form.WindowColours;
 namespace form;
 
 /// <summary>The school's last national exams as a chart: bars for the average, a line for the rank, the latest at the right.
-/// <c>StatusX</c> is the exam written out, counted back from the latest. Closing it brings the <see cref="ExamRewards"/>.</summary>
+/// <c>StatusX</c> is the exam written out, counted back from the latest. Closing it brings the
+/// <see cref="ExamRewards"/>.</summary>
 internal sealed class GradeHistoryWindow : GameWindow
 {
     private const int ChartTop = 100, ChartHeight = 80, ChartBottom = ChartTop + ChartHeight;
