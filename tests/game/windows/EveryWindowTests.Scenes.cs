@@ -1,3 +1,4 @@
+using System.Linq;
 using form;
 using surface;
 using static form.GameForm;
@@ -14,6 +15,7 @@ public sealed partial class EveryWindowTests
         Scene("entrance", () => Staging.Ceremony(CalendarId.EntranceCeremony), 50),
         Scene("graduation", () => Staging.Ceremony(CalendarId.Graduation), 85),
         Scene("graduation-end", () => Staging.Ceremony(CalendarId.Graduation), ToItsEnd),
+        Scene("big-school", BigSchool, 90),
         Scene("departure", () => Staging.Ceremony(CalendarId.TripDeparture), 10),
         Scene("return", () => Staging.Ceremony(CalendarId.TripReturn), 30),
         Scene("exam-career", Staging.CareerExam, 70),
@@ -27,6 +29,7 @@ public sealed partial class EveryWindowTests
         Scene("task-end", () => Staging.Task(), ToItsEnd),
         Scene("festival", () => Staging.SchoolEvent(54), 66),
         Scene("festival-end", () => Staging.SchoolEvent(56), ToItsEnd),
+        .. new[] { 40, 41, 44, 45, 46, 49, 51, 58 }.Select(id => Scene($"outing-{id}", () => Staging.SchoolEvent(id), 60)),
         Scene("none", () => Staging.Ceremony(16), 1),
 
         Played("event-term", WindowId.Event, () => Staging.Event(EventKind.TermEnd, 1), 28),
@@ -91,6 +94,15 @@ public sealed partial class EveryWindowTests
             Keys(keys);
     }
 
+    private static void BigSchool()
+    {
+        for (int teacher = 110; teacher < 113; teacher++)
+            AddHuman(teacher, PersonKind.Teacher, GakuenBillTeacher, 0);
+        for (int student = 2; student < 16; student++)
+            AddStudent();
+        Staging.Ceremony(CalendarId.EntranceCeremony);
+    }
+
     private static void FullClass(int lesson)
     {
         HumanFireNow[AddStudent()] = 6;
@@ -115,7 +127,7 @@ public sealed partial class EveryWindowTests
 
     private static void AllResearch()
     {
-        ScrollList.Fill(KentikuMax, static facilitySlot => KentikuEnabled[facilitySlot] < ResearchState.Buildable);
+        ScrollList.Fill(KentikuMax, FacilityPicture.IsBuilding);
         (FormY, StatusY, ModeForm) = (0, 0, WindowId.Research);
     }
 

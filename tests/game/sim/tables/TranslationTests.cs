@@ -52,6 +52,7 @@ public class TranslationTests
             (SenmonName, 73),                       // before the effects
             (ZyugyoName, 97),                       // before the number of times
             (MapFieldName, 88),
+            (ZyugyoMemo, 160),                      // each line, before the two in costume
         ];
 
         using var _ = new Speaking(Language.ENGLISH);
@@ -59,8 +60,10 @@ public class TranslationTests
         Assert.Empty(
             from column in columns
             from name in column.Names
-            where !string.IsNullOrEmpty(name) && font.StringWidth(english[name]) > column.Width
-            select $"{english[name]}: {font.StringWidth(english[name])} of {column.Width}");
+            where !string.IsNullOrEmpty(name)
+            from line in english[name].Split('|')
+            where font.StringWidth(line) > column.Width
+            select $"{line}: {font.StringWidth(line)} of {column.Width}");
     }
 
     private static Dictionary<string, string> ReadTexts([CallerFilePath] string here = "")

@@ -12,7 +12,7 @@ public static class Marks
         sheet.Draw(SchoolBell, 187, 0);
         sheet.Draw(Disc(Blue1, Navy, Blue2, _up), 213, 113).Draw(Disc(Red1, Red0, Red2, _up.Upended()), 222, 113)
             .Draw(Disc(Wood4, Wood1, Straw, _side), 231, 113);
-        sheet.Draw(Chevron(), 0, 125).Draw(Chevron(), 0, 138);
+        sheet.Draw(Chevron(), 0, 130).Draw(Chevron(), 0, 138);
         Badges(sheet);
         Tag(sheet.Part(73, 157, 19, 10), Red1, Wood0).Draw(Lettering.Small("NEW", White), 2, 3);
 
@@ -79,11 +79,11 @@ public static class Marks
 
     private static Canvas Chevron()
     {
-        var chevron = new Canvas(15, 13);
+        var chevron = new Canvas(15, 8);
         for (var fromMiddle = 0; fromMiddle < 7; fromMiddle++)
         {
             foreach (var x in new[] { 7 - fromMiddle, 7 + fromMiddle })
-                chevron.Fill(x, 1 + fromMiddle, 1, 5, Red2).Fill(x, 2 + fromMiddle, 1, 2, Honey);
+                chevron.Fill(x, 1 + fromMiddle / 2, 1, 3, Red2).Fill(x, 1 + fromMiddle / 2, 1, 1, Honey);
         }
 
         return chevron.Outlined(Red0);

@@ -26,8 +26,9 @@ internal sealed class SchoolEventWindow : GameWindow
         for (int row = 0; row < PagedList.Shown; row++)
         {
             int entry = PagedList.EntryOf(row), y = PagedList.TextY(row);
-            g.Left(ZyugyoName[entry], 28, y, WindowColours.Dark, 86);
-            g.Right(LT("<0>回", ZyugyoKaisai[entry]), 134, y, WindowColours.Dark);
+            string held = LT("<0>回", ZyugyoKaisai[entry]);
+            g.Left(ZyugyoName[entry], 28, y, WindowColours.Dark, 103 - g.StringWidth(held));
+            g.Right(held, 134, y, WindowColours.Dark);
             g.Right(YEN(ZyugyoHiyou[entry]), 212, y, ZyugyoHiyou[entry] > Shikin ? WindowColours.Red : WindowColours.Dark);
         }
 
@@ -56,9 +57,9 @@ internal sealed class SchoolEventWindow : GameWindow
     private static void DrawDescription(Graphics g, int entry)
     {
         Stage.Narrate(ZyugyoMemo[entry]);
-        g.Left(KaiwaLine[0], 26, 183, WindowColours.Blue, 150);
-        g.Left(KaiwaLine[1], 26, 198, WindowColours.Blue, 150);
-        DrawHuman(g, 176, 182, 0, SeifukuKigae[0][ZyugyoKigae[entry]], Pose.StandSouth);
-        DrawHuman(g, 196, 182, 35, SeifukuKigae[1][ZyugyoKigae[entry]], Pose.StandSouth);
+        g.Left(KaiwaLine[0], 24, 183, WindowColours.Blue, 160);
+        g.Left(KaiwaLine[1], 24, 198, WindowColours.Blue, 160);
+        DrawHuman(g, 186, 182, 0, SeifukuKigae[0][ZyugyoKigae[entry]], Pose.StandSouth);
+        DrawHuman(g, 204, 182, 35, SeifukuKigae[1][ZyugyoKigae[entry]], Pose.StandSouth);
     }
 }

@@ -57,8 +57,8 @@ internal static class ApplicantChart
 
     private static void DrawLabels(Graphics g, bool isChanging)
     {
-        g.Left(LT(isChanging ? "入学希望者の変化" : "入学希望者"), 32, 70, WindowColours.Blue, 112);
-        g.Left(LT("合計"), 148, 70, WindowColours.Blue);
+        g.Left(LT(isChanging ? "入学希望者の変化" : "入学希望者"), 28, 70, WindowColours.Blue, 112);
+        g.Right(LT("合計"), 173, 70, WindowColours.Blue);
 
         g.SetClip(0, 90, 240, 19);
         DrawHuman(g, 82, 90, 0, SeifukuKigae[0][0], Pose.StandSouth);
@@ -67,7 +67,7 @@ internal static class ApplicantChart
         g.Left(LT("男子"), 109, 95, WindowColours.Blue);
         g.Left(LT("女子"), 177, 95, Pink);
         for (int group = 0; group < Groups.Length; group++)
-            g.Left(LT(Groups[group]), 32, 116 + RowPitch * group, WindowColours.Blue, 40);
+            g.Left(LT(Groups[group]), 28, 116 + RowPitch * group, WindowColours.Blue, 40);
     }
 
     private static void DrawNumber(Graphics g, int x, int y, int count, int change)
@@ -99,7 +99,7 @@ internal static class ApplicantChart
     /// <summary>In percent; after a year without applicants, as their number.</summary>
     private static void DrawGrowth(Graphics g, int total)
     {
-        g.Left(LT("昨年からの全体の伸び"), 32, 198, WindowColours.Blue, 126);
+        g.Left(LT("昨年からの全体の伸び"), 28, 198, WindowColours.Blue, 124);
         int percent = SchoolKakoNinki > 0 ? total * 100 / SchoolKakoNinki - 100 : 0;
         if (SchoolKakoNinki == 0)
         {
@@ -111,8 +111,9 @@ internal static class ApplicantChart
         }
         else
         {
-            DrawYen(g, 198, 200, percent, YenMarks.Sign, YenAlign.Right);
-            g.DrawImage(imgMain, 199, 201, percent > 0 ? 213 : 222, 113, 9, 9);
+            DrawYen(g, 189, 200, percent, YenMarks.Sign, YenAlign.Right);
+            g.Centre("%", 194, 198, percent > 0 ? WindowColours.BrightBlue : WindowColours.Red);
+            g.DrawImage(imgMain, 201, 201, percent > 0 ? 213 : 222, 113, 9, 9);
         }
     }
 }

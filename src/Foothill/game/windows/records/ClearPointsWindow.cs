@@ -52,7 +52,7 @@ internal sealed class ClearPointsWindow : GameWindow
 
         g.SetClip(0, 92, 240, Math.Min(RevealSpeed * FormTime, FullHeight));
         if (IsFirstPage)
-            DrawFooter(g, "小計", DrawItems(g, 0, FirstPageItems), "次へ >>", 166);
+            DrawFooter(g, "小計", DrawItems(g, 0, FirstPageItems), "次へ >>", 158);
         else
             DrawSecondPage(g);
         g.ClearClip();
@@ -102,8 +102,9 @@ internal sealed class ClearPointsWindow : GameWindow
         for (int i = first; i < end; i++)
         {
             (string label, string count, int labelY, int pointsY) = Items[i];
-            g.Left(LT(label, YEN(Shikin)), 28, labelY, WindowColours.Blue, 184);
-            g.Right(LT(count, ClearMax[i]) + " =", 146, pointsY, WindowColours.Dark);
+            string counted = LT(count, ClearMax[i]) + " =";
+            g.Left(LT(label, YEN(Shikin)), 28, labelY, WindowColours.Blue, labelY == pointsY ? 116 - g.StringWidth(counted) : 184);
+            g.Right(counted, 146, pointsY, WindowColours.Dark);
             g.Right(Points(ClearPoint[i]), 212, pointsY, WindowColours.Dark, 62);
             sum += ClearPoint[i];
         }
@@ -113,8 +114,7 @@ internal sealed class ClearPointsWindow : GameWindow
 
     private static void DrawFooter(Graphics g, string label, int points, string button, int buttonX)
     {
-        g.Left(LT(label), 28, 198, WindowColours.Blue);
-        g.Right(Points(points), 128, 198, WindowColours.Dark);
+        Card.DrawFact(g, LT(label), Points(points), 28, 132, Card.FooterY);
         Card.DrawButton(g, LT(button), buttonX, 197, 212 - buttonX);
     }
 

@@ -39,6 +39,8 @@ internal static class Stage
         int inner = width / 2 - 7;
         DrawWindow(g, width, 176, 11, title);
         DrawBox(g, 120 - inner, 66, 120 + inner, 212);
+        // Rooms have walls of the colour of the panel.
+        g.Fill((157, 101, 24), Left - 1, Top - 1, Width + 2, Height + 2);
     }
 
     public static void Clip(Graphics g) => g.SetClip(Left, Top, Width, Height);
