@@ -71,6 +71,7 @@ public partial class EnglishTalkTests
 
         foreach (bool friendly in new[] { false, true })
         {
+            ModeForm = WindowId.None;
             Staging.DogMeeting(friendly);
             EventTargetHuman = Staging.Students[0];
             Show(() => Open(() => (ModeForm, EventTime) = (WindowId.StrayDog, 119)));
@@ -117,5 +118,6 @@ public partial class EnglishTalkTests
         Open(window);
         FormUnload = 1;
         Press("Return");
+        Assert.True(KaiwaMax > 0, $"window {window} said nothing");
     });
 }

@@ -6,13 +6,14 @@ namespace form;
 /// scenery, the audience, and the balloons.</summary>
 internal static class ScenePicture
 {
-    /// <summary>Where the audience sits, by the size of the school; and whether its outer benches are the boys'.</summary>
-    private static readonly (int FromStudents, int X, int Y, bool BoysOutside)[] Audiences =
+    /// <summary>The rows of the audience, the front one first: from which to which size of the school each is there, where it
+    /// sits, and whether its outer benches are the boys'.</summary>
+    private static readonly (int From, int To, int X, int Y, bool BoysOutside)[] Audience =
     [
-        (16, 46, 148, false),
-        (11, 30, 148, true),
-        ( 6, 38, 137, false),
-        ( 0, 22, 137, true),
+        ( 0,  5, 22, 137, true),
+        ( 6, 99, 38, 137, false),
+        (11, 15, 30, 148, true),
+        (16, 99, 46, 148, false),
     ];
 
     public static void Draw(Graphics g, SceneScript script)
@@ -90,11 +91,16 @@ internal static class ScenePicture
 
     private static void DrawAudience(Graphics g)
     {
-        var (_, x, y, boysOutside) = Array.Find(Audiences, static audience => SchoolHumanMax[0] >= audience.FromStudents);
-        for (int bench = 0; bench < 3; bench++)
+        int students = SchoolHumanMax[PersonKind.Student];
+        foreach (var row in Audience)
         {
-            bool boys = SchoolBoy switch { 100 => true, 0 => false, _ => boysOutside == (bench != 1) };
-            g.DrawImage(imgHumanBack, x + 66 * bench, y, 0, boys ? 16 : 0, 48, 16);
+            if (students < row.From || students > row.To)
+                continue;
+            for (int bench = 0; bench < 3; bench++)
+            {
+                bool boys = SchoolBoy switch { 100 => true, 0 => false, _ => row.BoysOutside == (bench != 1) };
+                g.DrawImage(imgHumanBack, row.X + 66 * bench, row.Y, 0, boys ? 16 : 0, 48, 16);
+            }
         }
     }
 

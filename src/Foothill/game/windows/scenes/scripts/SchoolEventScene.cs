@@ -65,9 +65,9 @@ internal sealed class SchoolEventScene : SceneScript
         Stage.DrawCaption(g, LT(FormUnload > 0 ? "<0>が終了しました" : "<0>が開催されています", ZyugyoName[ZyugyoIndex]), 164);
         for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
         {
-            int x = 86 + 56 * kind;
-            Icons.Research(g, kind, x - 44, 184);
-            DrawYen(g, x, 189 - Hop[ZyugyoUpTime[kind]], ZyugyoUpKenkyu[kind], YenMarks.None, YenAlign.Right);
+            int x = 48 + 54 * kind;
+            Icons.Research(g, kind, x, 184);
+            DrawYen(g, x + 19, 189 - Hop[ZyugyoUpTime[kind]], ZyugyoUpKenkyu[kind], YenMarks.None, YenAlign.Left);
         }
     }
 
