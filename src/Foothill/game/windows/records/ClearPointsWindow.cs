@@ -10,8 +10,8 @@ internal sealed class ClearPointsWindow : GameWindow
     private const int FullHeight = 135, RevealSpeed = 3;
     private const int FirstPageItems = 5;
 
-    /// <summary>In the order of <c>ClearPoint</c>: the label, the form of what was counted, and the lines of both. The first label
-    /// holds the funds.</summary>
+    /// <summary>In the order of <c>ClearPoint</c>: the label, the form of what was counted, and the lines of both. The first
+    /// label holds the funds.</summary>
     private static readonly (string Label, string Count, int LabelY, int PointsY)[] Items =
     [
         ("最終資金 <0>",           "",        94, 110),
@@ -103,7 +103,8 @@ internal sealed class ClearPointsWindow : GameWindow
         {
             (string label, string count, int labelY, int pointsY) = Items[i];
             string counted = LT(count, ClearMax[i]) + " =";
-            g.Left(LT(label, YEN(Shikin)), 28, labelY, WindowColours.Blue, labelY == pointsY ? 116 - g.StringWidth(counted) : 184);
+            int room = labelY == pointsY ? 116 - g.StringWidth(counted) : 184;
+            g.Left(LT(label, YEN(Shikin)), 28, labelY, WindowColours.Blue, room);
             g.Right(counted, 146, pointsY, WindowColours.Dark);
             g.Right(Points(ClearPoint[i]), 212, pointsY, WindowColours.Dark, 62);
             sum += ClearPoint[i];

@@ -78,7 +78,7 @@ internal abstract class SceneScript
 
     protected static void BackToCampusMusic() => SoundPlay(0, Music.Campus);
 
-    /// <summary>One of the teachers takes the place at the front. Lessons and tasks are refused to a school without any.</summary>
+    /// <summary>A teacher takes the place at the front. Lessons and tasks are refused to a school without any.</summary>
     protected static void AddTeacher() => Walker.AddStanding(Lots.Draw(HumanMax, People.IsTeacher), 400, 1420, 0);
 
     /// <summary>A student takes a desk, counted from the teacher.</summary>

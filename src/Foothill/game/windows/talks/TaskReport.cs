@@ -10,8 +10,8 @@ internal static class TaskReport
     /// <summary>A school with fewer points of the kind gets some more.</summary>
     private const int FewPoints = 41;
 
-    public static void Give(int student, int course) =>
-        Speech.ByPerson(student, KadaiSuccessOK != 1 ? Excuse(course) : KadaiLevelNow[course] > 4 ? Triumph(student, course) : Boast());
+    public static void Give(int student, int course) => Speech.ByPerson(student,
+        KadaiSuccessOK != 1 ? Excuse(course) : KadaiLevelNow[course] > 4 ? Triumph(student, course) : Boast());
 
     private static string Triumph(int student, int course)
     {

@@ -8,7 +8,8 @@ internal sealed class EntranceScene : SceneScript
 {
     private const int Greeted = 2;
 
-    private static readonly short[] Greetings = [Phrase.HeartPounding, Phrase.NiceToBeHere, Phrase.NiceToMeetYou, Phrase.DoMyBest];
+    private static readonly short[] Greetings =
+        [Phrase.HeartPounding, Phrase.NiceToBeHere, Phrase.NiceToMeetYou, Phrase.DoMyBest];
 
     /// <summary>By the year of the game; the last serves all later ones.</summary>
     private static readonly string[] Talks =
