@@ -17,8 +17,11 @@ public sealed partial class EveryWindowTests : WindowStage
 
     private static IEnumerable<Case> Cases =>
         typeof(EveryWindowTests).GetFields(BindingFlags.Static | BindingFlags.NonPublic)
-            .SelectMany(member => member.GetValue(null) as Case[] ?? [])
-            .Where(one => Regex.IsMatch(one.Name, Environment.GetEnvironmentVariable("FOOTHILL_CASES") ?? ""));
+            .SelectMany(member => member.GetValue(null) as Case[] ?? []);
+
+    /// <summary>The wait for an advert shows nothing and ends by itself.</summary>
+    [Fact]
+    public void ItHasACase() => Assert.Equal([WindowId.Advert], WindowTable.Numbers.Except(Cases.Select(one => one.Window)));
 
     [Theory]
     [InlineData(Japanese)]
@@ -29,7 +32,8 @@ public sealed partial class EveryWindowTests : WindowStage
         School(language);
         var school = new GameState();
         var faults = new List<string>();
-        foreach (Case one in Cases)
+        string wanted = Environment.GetEnvironmentVariable("FOOTHILL_CASES") ?? "";
+        foreach (Case one in Cases.Where(one => Regex.IsMatch(one.Name, wanted)))
         {
             Show(one, school);
             Frames(one.Wait);

@@ -1,5 +1,7 @@
 using System.Linq;
 using form;
+using main;
+using online;
 using surface;
 using Xunit;
 using static form.GameForm;
@@ -98,6 +100,24 @@ public class TalkTests : WindowStage
         Assert.Equal(1, KaiwaAdMob);
         Talk(TalkFollowUp.None);
         Assert.Equal((0, WindowId.None), (KaiwaAdMob, ModeForm));
+    }
+
+    [Fact]
+    public void WithAdvertsTheGameWaitsForTheWorkerAndGoesOn()
+    {
+        School();
+        GameDefines.ADMOBGOOLE_ENABLE = true;
+        try
+        {
+            AdvertWindow.Open();
+            Assert.Equal(WindowId.Advert, ModeForm);
+            FramesUntil(static () => ModeForm == WindowId.None);
+            Assert.Equal(1, Data.sysSave_.ints[AppData.SYSSAVEI_INTERSTITIAL]);
+        }
+        finally
+        {
+            GameDefines.ADMOBGOOLE_ENABLE = false;
+        }
     }
 
     [Fact]

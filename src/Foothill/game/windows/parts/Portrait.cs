@@ -5,8 +5,6 @@ namespace form;
 /// <summary>How windows picture a person.</summary>
 internal static class Portrait
 {
-    private const int HomePicture = 1;
-
     /// <summary>The walk from the door takes so many drawings, and starts again after so many.</summary>
     private const int WalkFrames = 20, RoundFrames = 81;
 
@@ -27,7 +25,7 @@ internal static class Portrait
     /// <summary>The family's home, and the figure walking out of it. Advances <c>FormTime2</c>.</summary>
     public static void DrawAtHome(Graphics g, int resident, int face, int body, int aura = 0, int centreX = 64)
     {
-        EventGChange(HomePicture, DreamHomeGraph[ZyuminZikkaDream[resident]]);
+        EventGChange(PictureKind.Home, DreamHomeGraph[ZyuminZikkaDream[resident]]);
         Image home = imgEvent[1];
         g.SetClip(0, 93, 240, 147);
         g.DrawImage(home, centreX - home.GetWidth() / 2, 150 - home.GetHeight());
