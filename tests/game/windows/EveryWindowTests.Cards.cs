@@ -165,12 +165,20 @@ public sealed partial class EveryWindowTests
             (BillPlantKakoIndex[slot][harvest], BillPlantKakoNedan[slot][harvest]) = (harvest, 123400 >> harvest);
     }
 
+    /// <summary>The issue with the widest headline.</summary>
     private static void PostNewspaper()
     {
-        NewsTitle = MyFormBase.LT("学校新聞");
-        AddKaiwa("/なお試験に不合格だった生徒は卒業後はフリーターになります。/しかしやがて夢をかなえる日が来るかもしれませんので、陰ながら応援していましょう。",
-            WindowId.None, 0, 13, 6);
-        (KaiwaPage, ModeForm) = (2, WindowId.Newspaper);
+        var articles = Enumerable.Range(0, 60).Where(article => article is <= ArticleId.LastSpot or >= ArticleId.TenStudents);
+        Publish(articles.MaxBy(Publish));
+        ModeForm = WindowId.Newspaper;
+
+        static int Publish(int article)
+        {
+            (ModeForm, NewsTitle, EventCall[EventFlag.LastSchoolEvent]) = (WindowId.None, "", ZyugyoMax - 1);
+            AddEvent(EventKind.Newspaper, article, FullSchool.Students[0]);
+            DoEvent();
+            return new Font().StringWidth(NewsTitle);
+        }
     }
 
     private static void SitCareerExam()

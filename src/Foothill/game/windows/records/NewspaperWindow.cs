@@ -34,7 +34,7 @@ internal sealed class NewspaperWindow : GameWindow
         PageArrows.DrawSmall(g, y: 44, left: 34, right: 202);
         PageArrows.Add(g, y: 47, left: 34, right: 202);
         g.DrawImage(imgInterface, 27, 61, 0, 119, 186, 28);
-        g.Centre(NewsTitle, 120, 68, WindowColours.Blue, 170);
+        g.Centre(NewsTitle, 120, 68, WindowColours.Blue, 136);
 
         DrawBox(g, 31, 90, 209, 216);
         int first = KaiwaPage * LinesPerPage;
