@@ -49,6 +49,10 @@ public static unsafe partial class Gpu
     /// <summary>Draw calls handed to the card since the program started.</summary>
     public static long DrawCalls { get; private set; }
 
+    /// <summary>Draws are collected as ever and then dropped, and the window is not shown: for tools that play long games on a
+    /// machine that draws in software. Textures and meshes still reach the card, so any frame can be a real one again.</summary>
+    public static bool DropsDraws { get; set; }
+
     /// <summary>Windows opened so far; what lies on the card belongs to one of them.</summary>
     internal static int Windows { get; private set; }
 
@@ -159,6 +163,7 @@ public static unsafe partial class Gpu
     public static void Clear(int? argb, bool depth = false, bool stencil = false)
     {
         Flush();
+        if (DropsDraws) return;
         BindTarget();
         ApplyScissor(default);
         ClearBufferMask mask = 0;
@@ -256,25 +261,7 @@ public static unsafe partial class Gpu
         if (gl == null) return;
         if (commandCount > 0)
         {
-            BindTarget();
-            gl.BindVertexArray(streamArray);
-            if (vertexCount > 0)
-            {
-                gl.BindBuffer(BufferTargetARB.ArrayBuffer, streamVertices);
-                fixed (Vertex* data = vertices)
-                {
-                    gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(vertexCount * sizeof(Vertex)), data,
-                        BufferUsageARB.StreamDraw);
-                }
-            }
-            if (indexCount > 0)
-            {
-                gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, streamIndexes);
-                fixed (uint* data = indexes)
-                    gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(indexCount * 4), data, BufferUsageARB.StreamDraw);
-            }
-            var boundElements = indexCount > 0 ? streamIndexes : 0;
-            for (var i = 0; i < commandCount; i++) Run(ref commands[i], ref boundElements);
+            if (!DropsDraws) RunCommands();
             Array.Clear(commands, 0, commandCount);
             var matrix = matrices[matrixCount - 1];
             matrices[0] = matrix;
@@ -282,6 +269,29 @@ public static unsafe partial class Gpu
             commandCount = vertexCount = indexCount = 0;
         }
         DeleteForgotten();
+    }
+
+    static void RunCommands()
+    {
+        BindTarget();
+        gl.BindVertexArray(streamArray);
+        if (vertexCount > 0)
+        {
+            gl.BindBuffer(BufferTargetARB.ArrayBuffer, streamVertices);
+            fixed (Vertex* data = vertices)
+            {
+                gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(vertexCount * sizeof(Vertex)), data,
+                    BufferUsageARB.StreamDraw);
+            }
+        }
+        if (indexCount > 0)
+        {
+            gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, streamIndexes);
+            fixed (uint* data = indexes)
+                gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(indexCount * 4), data, BufferUsageARB.StreamDraw);
+        }
+        var boundElements = indexCount > 0 ? streamIndexes : 0;
+        for (var i = 0; i < commandCount; i++) Run(ref commands[i], ref boundElements);
     }
 
     static void Run(ref Command command, ref uint boundElements)

@@ -291,8 +291,12 @@ public static unsafe partial class Host
     {
         Gpu.Flush();
         FrameDrawn?.Invoke();
-        Gpu.Present(Width, Height);
-        SDL3.SDL_GL_SwapWindow(window);
+        if (!Gpu.DropsDraws)
+        {
+            Gpu.Present(Width, Height);
+            SDL3.SDL_GL_SwapWindow(window);
+        }
+
         GlyphPages.Tidy();
         var left = 1000 / Math.Max(1, FrameRate) - (Clock.Now - frameStarted);
         if (left > 0) Clock.Sleep((int)left);

@@ -99,17 +99,7 @@ public abstract class GameStage : WindowTest
         if (game_ is null)
             return;
         Host.Remove(game_);
-        global::online.Starter.Forget();
-        Canvas.GetInstance().SetSurfaceManager(null);
-        Offscreen.DisposeAll();
-        GameState.AtStart.Restore();
-        AppData.Forget();
-        FormManager.Forget();
-        IApplication.Forget();
-        Image.asyncImageTime_ = 0;
-        RecordStore.SetResourceFiles(null);
-        Graphics.SetAutoTextLayout(false);
-        Language.Forget();
+        ProgramState.Forget();
         game_ = null;
     }
 }

@@ -50,6 +50,9 @@ public abstract partial class SurfaceBase
 
     public bool CheckFirstTouch(int id) => CheckTouchId(startTouchList_, id);
 
+    /// <summary>The areas that the last drawing registered.</summary>
+    internal Vector<TouchComponent> Areas => components_;
+
     public bool CheckTouchKey(Vector<TouchPoint> list, long key) => SearchTouchKey(list, key) >= 0;
 
     public bool CheckTouchId(Vector<TouchPoint> list, int id) => SearchTouchId(list, id) >= 0;

@@ -1,5 +1,4 @@
 using System.IO;
-using System.Linq;
 
 namespace moriv.vanta.util;
 
@@ -24,13 +23,24 @@ internal static class UntranslatedTexts
 
     public static void Note(string text)
     {
-        if (path_ is not { } path || Language.Japanese || !text.Any(IsJapanese))
+        if (path_ is not { } path || Language.Japanese || !HasJapanese(text))
             return;
         lock (known_)
         {
             if (known_.Add(text))
                 File.AppendAllText(path, text.Replace("\r", "").Replace("\n", "\\n").Replace("\t", "\\t") + "\n");
         }
+    }
+
+    public static bool HasJapanese(string text)
+    {
+        foreach (char c in text)
+        {
+            if (IsJapanese(c))
+                return true;
+        }
+
+        return false;
     }
 
     private static bool IsJapanese(char c) =>

@@ -1,0 +1,59 @@
+using Engine;
+
+namespace Playtest;
+
+/// <summary>What was wrong in this run. Each finding is told once, when it is made.</summary>
+internal static class Findings
+{
+    private static readonly HashSet<string> errors_ = [], untranslated_ = [];
+
+    public static int Errors => errors_.Count;
+
+    public static int Untranslated => untranslated_.Count;
+
+    public static bool IsClean => Errors == 0 && Untranslated == 0;
+
+    public static void Listen()
+    {
+        Log.SetListener(new ErrorLog());
+        EngineLog.Written += static (text, kind) =>
+        {
+            if (kind == "Error")
+                Note(errors_, text, "the error above");
+        };
+    }
+
+    /// <summary>From now on no Japanese letter may reach the screen.</summary>
+    public static void Proofread() => Graphics.TextDrawn += static text =>
+    {
+        if (UntranslatedTexts.HasJapanese(text))
+            Note(untranslated_, text, $"\"{text}\" is not translated");
+    };
+
+    public static void Add(string fault) => Note(errors_, fault, fault);
+
+    /// <summary>Plays until the end, or until a broken rule makes it pointless to go on.</summary>
+    public static void Guard(Action play)
+    {
+        try
+        {
+            play();
+        }
+        catch (RuleBroken broken)
+        {
+            Add(broken.Message);
+        }
+    }
+
+    private static void Note(HashSet<string> known, string finding, string told)
+    {
+        lock (known)
+        {
+            if (known.Add(finding))
+                Console.Error.WriteLine($"week {TimeDay}, window {ModeForm}: {told}");
+        }
+    }
+}
+
+/// <summary>Something that must always hold does not.</summary>
+internal class RuleBroken(string message) : Exception(message);

@@ -1,0 +1,81 @@
+using System.Diagnostics;
+using System.Text.RegularExpressions;
+using Engine;
+using main;
+using Tests.game.sim;
+
+namespace Playtest;
+
+/// <summary>A whole game in which the program is ended in the frame of every autosave, and the school continued from it. All that
+/// was earned has to come back, and so do the marks that keep it from being paid again.</summary>
+internal static partial class QuitAndContinue
+{
+    private static readonly List<double> waits_ = [];
+
+    /// <summary>Another array after each save.</summary>
+    private static byte[]? LastSave => Session.Data.save_?.bins[AppData.SAVEB_GAMEDATA];
+
+    public static void Run(Options options) => WholeGame.Run(options, () =>
+    {
+        while (!PlaysToTheEnd(options))
+            Restart(options);
+        waits_.Sort();
+        if (waits_.Count > 0)
+            Console.WriteLine($"  continued {waits_.Count} times, in {waits_[waits_.Count / 2]:F0} ms, at most {waits_[^1]:F0} ms");
+    });
+
+    /// <summary>The families of fields that hold what was earned, what is owed, and what has happened already.</summary>
+    [GeneratedRegex("Shikin$|Kenkyu$|Call$|Talk$|Enabled$|^(Syusi|Kenkyu|School|Kentiku|Zyumin|Kadai|Zyugyo|Dream|Offer|Sister|Plant"
+        + "|Senmon|Seifuku|Kiroku|Map|Ninki|Calen|Gakuen|TimeDay|GameClear|EventMode|Human(Friend|Dream|Class|Home|Data|Chokin))")]
+    private static partial Regex Earned();
+
+    /// <summary>Among those, what windows and scenes work on and what each tick counts anew.</summary>
+    [GeneratedRegex("^(Kentiku|Zyumin|Kadai|Zyugyo|Dream|Offer|Plant)Index$|List(Max)?$"
+        + "|^(MapDrawFlag|KadaiSuccessOK|ReportShikin|SchoolFireMax|GakuenFukiTalk|ZyugyoUp.*)$")]
+    private static partial Regex Scratch();
+
+    /// <summary>False when an autosave came first.</summary>
+    private static bool PlaysToTheEnd(Options options)
+    {
+        byte[]? saved = LastSave;
+        Session.Stepped += StopAtSave;
+        try
+        {
+            Player.Play(options.Until);
+            return true;
+        }
+        catch (OperationCanceledException)
+        {
+            return false;
+        }
+        finally
+        {
+            Session.Stepped -= StopAtSave;
+        }
+
+        void StopAtSave()
+        {
+            if (LastSave != saved)
+                throw new OperationCanceledException();
+        }
+    }
+
+    private static void Restart(Options options)
+    {
+        var (before, dice) = (new GameState(), Rnd);
+        Session.Start(options.English);
+        Title.PointAtSave(auto: true);
+        // An open text box holds the school's clock, so that it can be seen as it was loaded.
+        PanelMode = 1;
+        long start = Stopwatch.GetTimestamp();
+        Input.FeedKey(Hands.Select, true);
+        Session.WaitFor(static () => MainMode == PlayMode.Playing, "the saved school");
+        Input.FeedKey(Hands.Select, false);
+        Title.WaitForSchool();
+        waits_.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        PanelMode = 0;
+        foreach (string field in before.Differences().Where(field => Earned().IsMatch(field) && !Scratch().IsMatch(field)))
+            Findings.Add($"{field} does not come back from the autosave");
+        Rnd = dice;
+    }
+}
