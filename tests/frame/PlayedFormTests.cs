@@ -48,7 +48,7 @@ public sealed class PlayedFormTests : StageTest
         Host.FrameStarting -= Wheel;
         Frame();
         Picture("wheel.png");
-        Assert.Contains("PINCH4:", form_.TakeEvents());
+        Assert.Matches(@"^\S*START\S* PINCH4:\S+$", form_.TakeEvents());
     }
 
     [Fact]

@@ -52,6 +52,11 @@ public class PictureSetTests : IDisposable
         // A picture that is missing leaves the old one.
         GameForm.EventGChange(4, 50);
         Assert.Same(other, GameForm.imgEvent[0]);
+
+        // And is asked for again the next time.
+        GameForm.apdat_.resEvent_ = Set(51);
+        GameForm.EventGChange(4, 50);
+        Assert.Same(GameForm.apdat_.resEvent_.img[50], GameForm.imgEvent[0]);
     }
 
     public void Dispose() => GameForm.apdat_ = before_;

@@ -60,17 +60,15 @@ internal static class BuildBar
         }
 
         long price = BuildRange.Aim().PriceOfLaying();
-        foot.Write(LT("どこまで敷きますか"), Foot.Ink);
-        foot.WriteRight(Cost.Of(price), price > Shikin ? Foot.Warning : Affordable);
+        foot.Write(LT("どこまで敷きますか"), Foot.Ink, Cost.Of(price), price > Shikin ? Foot.Warning : Affordable);
     }
 
     private static void DrawDemolition(in Foot foot)
     {
-        foot.Write(LT(KentikuStep == 0 ? "どこを破壊しますか？" : "どこまで破壊しますか？"), Foot.Warning);
-        if (KentikuStep != 0)
-            foot.WriteRight(Cost.Of(BuildRange.Aim().PriceOfRemoving()), Foot.Warning);
-        else if (Cells.IsPlayable(PointX, PointY))
-            foot.WriteRight(Cost.Of(HakaiCost(PointX, PointY)), Foot.Warning);
+        string price = KentikuStep != 0 ? Cost.Of(BuildRange.Aim().PriceOfRemoving())
+            : Cells.IsPlayable(PointX, PointY) ? Cost.Of(HakaiCost(PointX, PointY))
+            : "";
+        foot.Write(LT(KentikuStep == 0 ? "どこを破壊しますか？" : "どこまで破壊しますか？"), Foot.Warning, price, Foot.Warning);
     }
 
     private static void DrawFacility(in Foot foot)
@@ -81,7 +79,7 @@ internal static class BuildBar
             return;
         }
 
-        foot.Write(Place.Of(PointX << 8 | PointY), Foot.Ink);
-        foot.WriteRight(Total.Of(BuildMode.Price), CheckBuild() != 0 || BuildMode.Price > Shikin ? Foot.Warning : Affordable);
+        bool isRefused = CheckBuild() != 0 || BuildMode.Price > Shikin;
+        foot.Write(Place.Of(PointX << 8 | PointY), Foot.Ink, Total.Of(BuildMode.Price), isRefused ? Foot.Warning : Affordable);
     }
 }

@@ -1,12 +1,13 @@
+using surface;
 using static form.GameForm;
 using static form.MyFormBase;
 
 namespace form;
 
 /// <summary>The bottom of the view, where bands of one line pile up: the bar of a followed person, the ticker, the build bar. A
-/// band runs from edge to edge; its content keeps clear of the soft keys, where they lie over the view.</summary>
-/// <param name="margin">The room that a soft key takes at each side.</param>
-internal ref struct Foot(Graphics g, int margin)
+/// band runs from edge to edge. Where the soft keys lie over the view's corners, its content keeps between them; in a view too
+/// narrow for that the pile stands on the keys.</summary>
+internal ref struct Foot(Graphics g)
 {
     /// <summary>Width and height of the layout that windows and boxes are made for.</summary>
     public const int LayoutSize = 240;
@@ -19,17 +20,24 @@ internal ref struct Foot(Graphics g, int margin)
     /// <summary>A notice sounds when its time passes this value, a tick after it came.</summary>
     private const int ChimeTime = 59;
 
-    private const int SlideSteps = 3;
+    private const int SlideSteps = 3, Padding = 8;
 
     // Icons of the ticker.
-    private const int VicePrincipal = 0, BobbingMark = 1;
+    private const int Pupil = 0, Bell = 1;
 
     /// <summary>The upper edge of the highest band so far.</summary>
-    public int Top { get; private set; } = VIEW_H;
+    public int Top { get; private set; } = Bottom;
 
-    public readonly int Left => margin;
+    /// <summary>The free room at the foot of the view, which is at least as wide as the layout.</summary>
+    public static int Left => FitsBetweenKeys ? KeyWidth : 0;
 
-    public readonly int Right => Math.Max(VIEW_W - margin, margin + LayoutSize);
+    public static int Right => VIEW_W - Left;
+
+    public static int Bottom => FitsBetweenKeys ? VIEW_H : VIEW_H - SurfaceManager.view_.GetSideSoftHeight();
+
+    private static int KeyWidth => SurfaceManager.view_.GetSideSoftWidth();
+
+    private static bool FitsBetweenKeys => VIEW_W - 2 * KeyWidth >= LayoutSize;
 
     public static bool HasNotices => MessageTime.AsSpan().ContainsAnyInRange(1, int.MaxValue);
 
@@ -40,17 +48,15 @@ internal ref struct Foot(Graphics g, int margin)
         g.DrawScaledImage(imgInterface, 0, Top, VIEW_W, height, 0, 23, LayoutSize, height);
     }
 
-    /// <summary>Writes a line into the highest band.</summary>
-    public readonly void Write(string text, int colour, int indent = 8)
-    {
-        g.SetColor(colour);
-        g.DrawString(text, Left + indent, Top + 5);
-    }
+    /// <summary>Writes a line into the highest band; a long one is set smaller.</summary>
+    public readonly void Write(string text, int colour, int indent = Padding) =>
+        g.Left(text, Left + indent, Top + 5, colour, Right - Left - indent - 2);
 
-    public readonly void WriteRight(string text, int colour)
+    /// <summary>Writes a question and its price. The price is never set smaller.</summary>
+    public readonly void Write(string text, int colour, string price, int priceColour)
     {
-        g.SetColor(colour);
-        g.DrawString(text, Right - 8, Top + 5, Graphics.ANCHOR_RIGHT);
+        g.Left(text, Left + Padding, Top + 5, colour, Right - Left - 2 * Padding - g.StringWidth(price) - 4);
+        g.Right(price, Right - Padding, Top + 5, priceColour);
     }
 
     /// <summary>The portrait of the followed person, and what that person is doing.</summary>
@@ -103,16 +109,16 @@ internal ref struct Foot(Graphics g, int margin)
     private readonly void DrawNotice(int slot)
     {
         string text = MessageText[slot];
-        if (MessageIcon[slot] == VicePrincipal)
+        if (MessageIcon[slot] == Pupil)
         {
-            // He makes room for a long text, and looks over the band's edge instead.
+            // A long text sends the pupil up onto the band's edge.
             bool fits = Left + g.StringWidth(text) + 14 < Right - 34;
             g.DrawImage(imgMain, Right - 40, Top - (fits ? 2 : BandHeight), 78, 191, 31, 21);
         }
-        else if (MessageIcon[slot] == BobbingMark)
+        else if (MessageIcon[slot] == Bell)
         {
-            g.DrawImage(imgMain, Left + 8, Top + 4 - MessageTime[slot] / 5 % 2, 186, 0, 17, 14);
+            g.DrawImage(imgMain, Left + 3, Top + 4 - MessageTime[slot] / 5 % 2, 186, 0, 17, 14);
         }
-        Write(text, ColourOf(MessageColor[slot]), MessageIcon[slot] == BobbingMark ? 21 : 10);
+        Write(text, ColourOf(MessageColor[slot]), MessageIcon[slot] == Bell ? 21 : 10);
     }
 }

@@ -111,15 +111,10 @@ public partial class GameForm
 
     private void DrawFoot(Graphics g)
     {
-        int margin = view_.GetSideSoftWidth();
-        if (ModeForm is WindowId.ListsMenu or WindowId.CampusMenu or WindowId.ManageMenu || ModeForm == WindowId.None && ModeMenu == 1)
-        {
-            g.PushOrigin(margin, VIEW_H - Foot.LayoutSize, true);
+        if (StatusBar.ShowsResearchBand)
             StatusBar.DrawResearchBand(g);
-            g.PopOrigin();
-        }
 
-        var foot = new Foot(g, margin);
+        var foot = new Foot(g);
         if (PointerMode == CursorMode.Following)
             foot.AddFollowBar();
 

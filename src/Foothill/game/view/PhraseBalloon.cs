@@ -12,15 +12,21 @@ internal static class PhraseBalloon
     // The frame is cut from both ends of one strip of the main sheet; the tail lies behind it.
     private const int StripY = 195, StripWidth = 72, StripHeight = 18;
 
+    // What a written balloon adds to the width of its text, and the least size that can be read.
+    private const int FrameWidth = 4, SmallestText = 6;
+
     /// <summary>Set up anew for each phrase, so that none leaves garbage.</summary>
     private static Balloon? balloon_;
 
-    public static void DrawText(Graphics g, int x, int y, int phrase)
+    /// <param name="room">The width that the balloon has to keep to by setting its text smaller; 0 for any.</param>
+    public static void DrawText(Graphics g, int x, int y, int phrase, int room = 0)
     {
         if (phrase < FirstWritten)
             return;
         balloon_ ??= new Balloon();
         balloon_.Init(LT(fukiText[phrase - FirstWritten]), IsBadNews(phrase) ? Balloon.COLOR_RED : Balloon.COLOR_BLUE);
+        if (room > 0)
+            balloon_.FontSize = FittingSize(g, balloon_, room - FrameWidth);
         balloon_.Draw(g, x, y + 21);
     }
 
@@ -42,6 +48,14 @@ internal static class PhraseBalloon
     }
 
     public static void DrawTail(Graphics g, int x, int y) => g.DrawImage(imgMain, x, y, StripWidth, StripY, 5, 5);
+
+    private static int FittingSize(Graphics g, Balloon balloon, int room)
+    {
+        g.PushFont(balloon.FontSize);
+        int width = g.StringWidth(balloon.Text);
+        g.PopFont();
+        return width <= room ? balloon.FontSize : Math.Max(balloon.FontSize * room / width, SmallestText);
+    }
 
     private static bool IsBadNews(int phrase) =>
         phrase is Phrase.NoRoad or Phrase.Oops or Phrase.Absent or Phrase.InHospital or Phrase.Failed;

@@ -20,7 +20,7 @@ internal static class ReportBox
     private const int MostEvents = 8;
 
     private static readonly KeptText Change = new(amount => amount < 0 ? YEN(amount) : "+" + YEN(amount));
-    private static readonly KeptText[] MonthNames = Array.ConvertAll(new int[Months], _ => new KeptText(month => LT("<0>月", month)));
+    private static readonly KeptText[] MonthNames = Array.ConvertAll(new int[Months], _ => new KeptText(NameOfMonth));
 
     public static bool IsShown => !IsWindowOpen && ReportTime > 0 && PointerMode != CursorMode.Building;
 
@@ -51,6 +51,9 @@ internal static class ReportBox
         }
         return count;
     }
+
+    /// <summary>English names its months where Japanese counts them.</summary>
+    private static string NameOfMonth(long month) => En ? LT(month + "月") : LT("<0>月", month);
 
     private static short PhraseOf(int schoolEvent) => schoolEvent switch
     {
@@ -99,7 +102,7 @@ internal static class ReportBox
             g.DrawString(MonthNames[i].Of(month), x, 5, Graphics.ANCHOR_CENTER);
             int count = EventsOf(month, phrases);
             for (int j = 0; j < count; j++)
-                DrawFuki2(g, x, -2 - 16 * (count - j), phrases[j], false);
+                PhraseBalloon.DrawText(g, x, -2 - 16 * (count - j), phrases[j], MonthWidth);
         }
     }
 }

@@ -19,6 +19,9 @@ internal static class StatusBar
 
     private static readonly KeptText Funds = new(YEN);
 
+    public static bool ShowsResearchBand => ModeForm is WindowId.ListsMenu or WindowId.CampusMenu or WindowId.ManageMenu
+        || (ModeForm == WindowId.None && ModeMenu == 1);
+
     public static void Draw(Graphics g)
     {
         int extra = Math.Max(VIEW_W - Foot.LayoutSize, 0);
@@ -28,8 +31,7 @@ internal static class StatusBar
 
         g.PushOrigin(extra, 0, true);
         g.DrawImage(imgInterface, MoneyColumn, 0, MoneyColumn, 0, 106, Height);
-        g.SetColor(Foot.Ink);
-        g.DrawString(Funds.Of(Shikin), 232, 5, Graphics.ANCHOR_RIGHT);
+        g.Right(Funds.Of(Shikin), 232, 5, Foot.Ink, 74);
         DrawResearchStrip(g);
         g.PopOrigin();
 
@@ -37,20 +39,26 @@ internal static class StatusBar
             DrawTimeOfDay(g);
     }
 
-    /// <summary>The research points by name, at the foot of the layout. The band opens with the menu bar.</summary>
+    /// <summary>The research points by name, at the foot of the view. The band opens with the menu bar.</summary>
     public static void DrawResearchBand(Graphics g)
     {
-        int step = MenuTime[0];
-        DrawFrame(g, 6, 213, 229, step);
+        int step = MenuTime[0], top = Foot.Bottom - 27;
+        DrawFrame(g, Foot.Left + 6, top, 229, step);
         for (int kind = 0; kind < ResearchKinds; kind++)
         {
-            int left = 8 + 75 * kind;
-            DrawField(g, left, 215, 74, step);
-            g.DrawImage(imgDataIcon, left + 1, 216, 16 * kind, 16, 16, step * 16 / OpeningSteps);
-            DrawYen(g, left + 69, 220, KenkyuPoint[kind], YenMarks.None, YenAlign.Right);
-            g.SetColor(Foot.Ink);
-            g.DrawString(LT(KenkyuString[kind]), left + 19, 218);
+            int left = Foot.Left + 8 + 75 * kind;
+            DrawField(g, left, top + 2, 74, step);
+            g.DrawImage(imgDataIcon, left + 1, top + 3, 16 * kind, 16, 16, step * 16 / OpeningSteps);
+            int digits = DrawYen(g, left + 69, top + 7, KenkyuPoint[kind], YenMarks.None, YenAlign.Right);
+            g.Left(LT(KenkyuString[kind]), left + 19, top + 5, Foot.Ink, 49 - digits);
         }
+    }
+
+    /// <summary>A framed plate for one line of text.</summary>
+    public static void DrawPlate(Graphics g, int x, int y, int width)
+    {
+        DrawFrame(g, x, y, width, OpeningSteps);
+        DrawField(g, x + 2, y + 2, width - 5, OpeningSteps);
     }
 
     public static void DrawResearchIcon(Graphics g, int x, int y, int kind) => g.DrawImage(imgDataIcon, x, y, 16 * kind, 16, 16, 16);
@@ -96,10 +104,8 @@ internal static class StatusBar
 
     private static void DrawTimeOfDay(Graphics g)
     {
-        DrawFrame(g, 6, 24, 103, OpeningSteps);
-        DrawField(g, 8, 26, 98, OpeningSteps);
-        g.SetColor(Foot.Ink);
-        g.DrawString(TimeBarString, 57, 29, Graphics.ANCHOR_CENTER);
+        DrawPlate(g, 6, 24, 103);
+        g.Centre(TimeBarString, 57, 29, Foot.Ink, 94);
     }
 
     /// <summary>A raised frame, as high as it has opened.</summary>
@@ -116,6 +122,7 @@ internal static class StatusBar
     {
         g.Fill((210, 136, 32), x, y, width, step * 18 / OpeningSteps);
         g.Fill((255, 255, 255), x + 1, y + 1, width - 2, step * 16 / OpeningSteps);
-        g.DrawImage(imgMain, x + 2, y + 2, 0, 52, width - 3, step * 15 / OpeningSteps);
+        int height = step * 15 / OpeningSteps;
+        g.DrawScaledImage(imgMain, x + 2, y + 2, width - 3, height, 0, 52, Math.Min(width - 3, 95), height);
     }
 }

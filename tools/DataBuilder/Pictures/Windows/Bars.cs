@@ -50,8 +50,8 @@ public static class Bars
     {
         box.Fill(2, 0, 228, 22, Wood2).Fill(0, 2, 232, 18, Wood2).Fill(1, 1, 230, 20, Wood2)
             .Fill(2, 2, 228, 18, Butter).Fill(2, 2, 228, 1, White).Fill(2, 19, 228, 1, Honey);
-        box.Fill(6, 0, 12, 22, Red1).Fill(6, 0, 3, 22, Red2).Fill(16, 0, 2, 22, Red0).Fill(9, 8, 6, 6, Gold2)
-            .Fill(9, 8, 4, 2, Gold3);
+        // The ribbon ends before column 10, where the text begins.
+        box.Fill(3, 0, 5, 22, Red1).Fill(3, 0, 1, 22, Red2).Fill(7, 0, 1, 22, Red0).Fill(4, 9, 3, 4, Gold2).Fill(4, 9, 2, 1, Gold3);
     }
 
     private static void Masthead(Canvas head)

@@ -1,0 +1,70 @@
+using System.Linq;
+using Engine;
+using form;
+using surface;
+using static form.GameForm;
+
+namespace Tests.game.sim.clock.input;
+
+/// <summary>Base of tests that steer on the campus: a new school without students, played by mouse and keys.</summary>
+public abstract class CampusStage : SchoolStage
+{
+    protected CampusStage()
+    {
+        NewSchool();
+        SkipCeremony();
+        Frames(1);
+    }
+
+    protected static (int X, int Y) Camera => (CameraX, CameraY);
+
+    /// <summary>A cell with free, flat ground before and behind it in its row and the row above.</summary>
+    protected static (int X, int Y) FreeCell()
+    {
+        var cells = from y in Enumerable.Range(6, MapMaxY - 12) from x in Enumerable.Range(6, MapMaxX - 12) select (x, y);
+        return cells.First(cell => Enumerable.Range(0, 12).All(i =>
+            MapIndex[cell.x - 1 + i / 2][cell.y - i % 2] == Ground.Free && MapTakasa[cell.x - 1 + i / 2][cell.y - i % 2] == 0));
+    }
+
+    /// <summary>Puts cursor and view on the middle of a cell.</summary>
+    protected static void LookAt(int x, int y)
+    {
+        (PointerX, PointerY) = MiddleOf(x, y);
+        CameraControl();
+        Frames(1);
+    }
+
+    protected static (int X, int Y) MiddleOf(int x, int y) => (Cells.PixelX(x, y) + 30, Cells.PixelY(x, y) + 15);
+
+    protected static void TakeTool(int facilityId) => (PointerMode, PointerIndex, KentikuStep) = (CursorMode.Building, facilityId, 0);
+
+    /// <summary>Moves the mouse to a pixel of the view for one frame.</summary>
+    protected static void Mouse(int x, int y, bool isHeld)
+    {
+        float scale = SurfaceManager.view_.GetScaleRatio() / 100;
+        Input.FeedMouse(SurfaceManager.view_.GetX() + x * scale, SurfaceManager.view_.GetY() + y * scale);
+        Input.FeedButton(0, isHeld);
+        Frames(1);
+    }
+
+    /// <summary>The same to a pixel of the map.</summary>
+    protected static void MouseOn((int X, int Y) map, bool isHeld) =>
+        Mouse((map.X - CameraX) * scale_ / 100, (map.Y - CameraY) * scale_ / 100, isHeld);
+
+    protected static void ClickOn((int X, int Y) map)
+    {
+        MouseOn(map, true);
+        MouseOn(map, false);
+        Frames(1);
+    }
+
+    protected static void Wheel(int steps)
+    {
+        Host.FrameStarting += Turn;
+        Frames(1);
+        Host.FrameStarting -= Turn;
+        Frames(1);
+
+        void Turn() => Input.FeedWheel(steps);
+    }
+}

@@ -1,0 +1,170 @@
+using System.Linq;
+using Engine;
+using form;
+using Xunit;
+using static form.GameForm;
+
+namespace Tests.game.sim.clock.input;
+
+/// <summary>The campus under the player's hands, in the running game.</summary>
+public class SteeringTests : CampusStage
+{
+    [Fact]
+    public void HeldKeysSpeedUpAndStopAtTheEdgeOfTheMap()
+    {
+        LookAt(5, 20);
+        int start = CameraX;
+        Input.FeedKey(KeyCodes.ByName("Right"), true);
+        FramesUntil(() => KeyCameraTime == 23);
+        Assert.Equal(4 * 3 + 17 * 6 + 2 * 12, CameraX - start);
+
+        var before = Camera;
+        Input.FeedKey(KeyCodes.ByName("Up"), true);
+        FramesUntil(() => CameraY != before.Y);
+        before = Camera;
+        Frames(1);
+        Assert.Equal((before.X + 10, before.Y - 5), Camera);
+
+        Frames(130);
+        Assert.Equal((30 * MapMaxX - 32, 0), (PointerX, PointerY));
+    }
+
+    [Fact]
+    public void ADraggedViewFollowsTheMouseAndFliesOn()
+    {
+        var start = Camera;
+        Mouse(100, 150, true);
+        Mouse(103, 153, true);
+        Frames(1);
+        Assert.Equal(start, Camera);
+
+        Mouse(123, 153, true);
+        Mouse(143, 153, true);
+        Mouse(143, 153, false);
+        Frames(12);
+        // 20 + 11.4 + 6.5 + 3.7 + 2.1 + 1.2 + 0.7 after letting go; the drag selects nothing.
+        Assert.Equal((start.X - 40 - 45, start.Y), Camera);
+        Assert.Equal(WindowId.None, ModeForm);
+    }
+
+    [Fact]
+    public void TheWheelZoomsAboutTheMiddleAndPressesNothing()
+    {
+        var (x, y) = FreeCell();
+        LookAt(x, y);
+        TakeTool(FacilityId.Footpath);
+        MouseOn(MiddleOf(x, y), false);
+
+        List<int> zooms = [];
+        foreach (int steps in new[] { 1, -1, -1, 1, 1, 9, -9, -9, -9, -9, -9, -9 })
+        {
+            Wheel(steps);
+            zooms.Add(scale_);
+            Assert.Equal(MiddleOf(x, y), (CameraX + GameWidth / 2, CameraY + GameHeight / 2));
+        }
+        Frames(12);
+        Assert.Equal([116, 100, 84, 100, 116, 200], zooms[..6]);
+        Assert.Equal((60, 0), (scale_, KentikuStep));
+    }
+
+    [Fact]
+    public void APinchRestsAtTheNaturalSize()
+    {
+        List<int> zooms = [];
+        Input.FeedTouch(0, 300, 400, TouchPhase.Began);
+        foreach (int spread in new[] { -20, -1, 41, 1 })
+        {
+            Game.OnTouchCamera(TouchEvent.TYPE_PINCH, new TouchEvent { pinch = spread });
+            zooms.Add(scale_);
+        }
+        Assert.Equal([100, 99, 100, 101], zooms);
+    }
+
+    [Fact]
+    public void APathIsDraggedOutAndConfirmedByTheMouseAlone()
+    {
+        var (x, y) = FreeCell();
+        LookAt(x - 1, y - 1);
+        TakeTool(FacilityId.Footpath);
+        ClickOn(MiddleOf(x + 1, y + 1));
+        FramesUntil(() => HosokuTime == 0);
+        Assert.Equal((x + 1, y + 1, 0), (PointX, PointY, KentikuStep));
+
+        LookAt(x, y);
+        long funds = Shikin;
+        for (int i = 0; i <= 2; i++)
+            MouseOn(MiddleOf(x + i, y), true);
+        MouseOn(MiddleOf(x + 2, y), false);
+        Frames(1);
+        Assert.Equal((1, x + 2, y), (KentikuStep, KentikuX2, KentikuY2));
+
+        ClickOn(MiddleOf(x + 2, y));
+        Assert.Equal([true, true, true, false], Enumerable.Range(x, 4).Select(column => Cells.IsWalkable(column, y)));
+        Assert.Equal(funds - 3000, Shikin);
+    }
+
+    /// <summary>All the way beyond the map, where the cursor has no cell.</summary>
+    [Fact]
+    public void ACursorDraggedToAnEdgeScrollsTheView()
+    {
+        LookAt(MapMaxX - 4, 4);
+        TakeTool(FacilityId.Library);
+        var start = Camera;
+        MouseOn(MiddleOf(MapMaxX - 4, 4), true);
+        Mouse(230, 20, true);
+        Frames(70);
+        Assert.True(CameraX > start.X + 100 && CameraY < start.Y - 100, $"from {start} to {Camera}");
+        Assert.True(PointY < 0);
+    }
+
+    [Fact]
+    public void TheLastFacilityOfItsKindEndsTheBuilding()
+    {
+        var (x, y) = FreeCell();
+        LookAt(x, y);
+        TakeTool(FacilityId.Toilet);
+        KentikuBillMax[KentikuPointIndex[FacilityId.Toilet]] = (sbyte)(KaishaPListMax[FacilityId.Toilet] + 1);
+        long funds = Shikin;
+        Press("Return");
+        Assert.Equal((FacilityId.Toilet, funds - 200_000, CursorMode.Free), (Cells.TypeAt(x, y), Shikin, PointerMode));
+    }
+
+    [Fact]
+    public void ATapThatIsOverWithinAFrameOpensWhatItHit()
+    {
+        int room = KaishaPList[FacilityId.StaffRoom][0];
+        LookAt(BillPointX[room] + 1, BillPointY[room] + 1);
+        var (x, y) = MiddleOf(BillPointX[room], BillPointY[room]);
+        foreach (int type in new[] { TouchEvent.TYPE_DOWN, TouchEvent.TYPE_CLICK, TouchEvent.TYPE_UP })
+            Game.OnTouchCamera(type, new TouchEvent { x = x - CameraX, y = y - CameraY });
+        Frames(1);
+        Assert.Equal((WindowId.Facility, room), (ModeForm, BillIndex));
+    }
+
+    [Fact]
+    public void AStudentIsFollowedUntilTheViewIsMoved()
+    {
+        int student = AddStudent(), figure = HumanObjec[student];
+        PanelMode = 1;
+        (PointerMode, PointerHuman) = (CursorMode.Following, student);
+        CursorTracking.GlideTo(0, 0);
+        for (short step = 0; step < 12; step++)
+        {
+            (ObjecX[figure], ObjecY[figure]) = ((short)(100 + step), 400);
+            Frames(1);
+        }
+        Assert.Equal((111 + ObjecWX[figure] / 2, 400 + ObjecWY[figure] / 2), (CameraX + GameWidth / 2, CameraY + GameHeight / 2));
+
+        Press("Left");
+        Assert.Equal(CursorMode.Free, PointerMode);
+    }
+
+    [Fact]
+    public void ASaveThatFailsSaysSo()
+    {
+        LoggedErrors.Expect();
+        FillDisk();
+        Press("A");
+        Assert.Equal((WindowId.None, MyFormBase.LT("セーブに失敗しました")), (ModeForm, MessageText[0]));
+    }
+}

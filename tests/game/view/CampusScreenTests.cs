@@ -1,0 +1,84 @@
+using System.Linq;
+using Engine;
+using form;
+using main;
+using Tests.game.sim.clock.input;
+using Xunit;
+using static form.GameForm;
+
+namespace Tests.game.view;
+
+/// <summary>The campus on the screen of the running game, and what its drawing sets off.</summary>
+public class CampusScreenTests : CampusStage
+{
+    private const uint Sky = 0xFF6ADDF6;
+
+    [Fact]
+    public void TheGroundFillsEveryWindowAtEveryZoom()
+    {
+        LookAt(MapMaxX / 2, MapMaxY / 2);
+        foreach (var (width, height, zoom) in new[] { (720, 986, 60), (1280, 720, 200), (1280, 720, 75), (333, 301, 137) })
+        {
+            Host.SetSize(width, height);
+            Frames(2);
+            Game.SetScale(zoom);
+            Frames(1);
+            byte[] rgba = Gpu.CurrentTarget.ReadPixels(0, 0, width, height);
+            int holes = Enumerable.Range(0, width * height).Count(i =>
+                (uint)(255 << 24 | rgba[4 * i] << 16 | rgba[4 * i + 1] << 8 | rgba[4 * i + 2]) is Sky or 0xFF000000
+                && i / width > height / 5);
+            Assert.True(holes == 0, $"{holes} pixels without ground in {width} x {height} at {zoom} %");
+        }
+    }
+
+    [Fact]
+    public void ADemolishedFacilityLeavesNoHoleInAnyFrame()
+    {
+        int room = KaishaPList[FacilityId.FirstYearRoom][0];
+        LookAt(BillPointX[room], BillPointY[room]);
+        TakeTool(FacilityId.Demolish);
+        BuildMode.Select();
+        BombTime = 0;
+        Frames(1);
+        Assert.NotEqual(Sky, Pixel(360, 420 - 90));
+    }
+
+    /// <summary>Whichever of a frame's two ticks started them.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 0)]
+    [InlineData(1, 1)]
+    public void NoticesChimeAndTraitsRiseAtEitherSpeed(int speed, int headStart)
+    {
+        Data.save_!.ints[AppData.SAVEI_GAME_SPEED] = speed;
+        int student = AddStudent(), figure = HumanObjec[student], resident = HumanZyumin[student];
+        PanelMode = 1;
+        (ObjecX[figure], ObjecY[figure]) = ((short)PointerX, (short)PointerY);
+        ZyuminSeikakuLevel[resident][2] = 1;
+        ZyuminSeikakuNow[resident][2] = 35;
+        ObjecFukidasiIndex[figure][BalloonLine.Trait] = 2;
+        ObjecFukidasiTime[figure][BalloonLine.Trait] = (short)(21 + headStart);
+        Array.Clear(MessageTime);
+        AddMessage(0, 0, "", 1, 64 + headStart);
+
+        Frames(1);
+        Assert.Equal((1, 2), (MessageNoSound[0], ObjecFukidasiIndex[figure][BalloonLine.Trait]));
+        Frames(5);
+        Assert.Equal((0, 12), (MessageNoSound[0], ObjecFukidasiIndex[figure][BalloonLine.Trait]));
+    }
+
+    [Fact]
+    public void TheCalendarNamesGraduationFromTheThirdYearOn()
+    {
+        Assert.Equal([Phrase.SummerBreak], Events(8));
+        Assert.Equal([Phrase.Exam], Events(3));
+        ReportDay = 2 * 48;
+        Assert.Equal([Phrase.Exam, Phrase.Graduation], Events(3).Order());
+
+        static short[] Events(int month)
+        {
+            var phrases = new short[8];
+            return phrases[..ReportBox.EventsOf(month, phrases)];
+        }
+    }
+}
