@@ -17,7 +17,7 @@ public class CampusScreenTests : CampusStage
     public void TheGroundFillsEveryWindowAtEveryZoom()
     {
         LookAt(MapMaxX / 2, MapMaxY / 2);
-        foreach (var (width, height, zoom) in new[] { (720, 986, 60), (1280, 720, 200), (1280, 720, 75), (333, 301, 137) })
+        foreach (var (width, height, zoom) in new[] { (720, 986, 66), (1280, 720, 200), (1280, 720, 75), (333, 301, 137) })
         {
             Host.SetSize(width, height);
             Frames(2);

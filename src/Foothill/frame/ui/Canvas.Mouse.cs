@@ -90,9 +90,11 @@ public sealed partial class Canvas
         var side = Math.Sign(pointers[2] - pointers[0]);
         if ((pointers[2] - pointers[0]) * side + step <= 0)
         {
-            // The pointers would cross, which reads as spreading: take hold again.
+            // The pointers would cross, which reads as spreading: take hold again, and close no further than they can.
             EndPinch();
             BeginPinch();
+            side = Math.Sign(pointers[2] - pointers[0]);
+            step = Math.Max(step, 1 - (pointers[2] - pointers[0]) * side);
         }
 
         pointers[2] += side * step;
