@@ -189,6 +189,7 @@ public static unsafe partial class Host
         components.Clear();
         starting.Clear();
         cameras.Clear();
+        Input.Forget();
         Gpu.Close();
         if (context != null) SDL3.SDL_GL_DestroyContext(context);
         if (window != null) SDL3.SDL_DestroyWindow(window);

@@ -109,6 +109,16 @@ public static class Input
         Composition = "";
     }
 
+    /// <summary>The window is closed: nothing that was held in it reaches the next one.</summary>
+    internal static void Forget()
+    {
+        ReleaseKeys();
+        Array.Clear(buttons);
+        Array.Clear(buttonsInFrame);
+        touches.Clear();
+        lateEnds.Clear();
+    }
+
     /// <summary>The keys that answered a dialog are let go: they mean nothing to what lies below until they are pressed again.
     /// </summary>
     internal static void ReleaseKeys()

@@ -16,6 +16,10 @@ public class CampusScreenTests : CampusStage
     [Fact]
     public void TheGroundFillsEveryWindowAtEveryZoom()
     {
+        // Window panes have the colour of the sky.
+        Array.ForEach(MapIndex, column => Array.Clear(column));
+        Array.ForEach(MapData, column => Array.Fill(column, Ground.Plain));
+        (ObjecMax, MapDrawFlag) = (0, 0);
         LookAt(MapMaxX / 2, MapMaxY / 2);
         foreach (var (width, height, zoom) in new[] { (720, 986, 66), (1280, 720, 200), (1280, 720, 75), (333, 301, 137) })
         {

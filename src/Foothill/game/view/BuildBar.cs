@@ -15,7 +15,7 @@ internal static class BuildBar
 
     private static readonly KeptText Cost = new(price => LT("費用 <0>", YEN(price)));
     private static readonly KeptText Total = new(price => LT("計 <0>", YEN(price)));
-    private static readonly KeptText FromWhere = new(facilitySlot => LT("どこから<0>を敷きますか？", KentikuName[facilitySlot]));
+    private static readonly KeptText FromWhere = new(typeSlot => LT("どこから<0>を敷きますか？", KentikuName[typeSlot]));
     private static readonly KeptText Place = new(cell => LT("場所(<0>,<1>)", $"{cell >> 8}\t{cell & 0xff}"));
 
     public static void Draw(ref Foot foot)

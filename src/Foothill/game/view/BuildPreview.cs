@@ -52,12 +52,12 @@ internal static class BuildPreview
     }
 
     /// <summary>A facility type as it stands with its anchor on the cell whose box begins at (x, y).</summary>
-    public static void DrawFacility(Graphics g, int facilitySlot, int x, int y)
+    public static void DrawFacility(Graphics g, int typeSlot, int x, int y)
     {
-        int bottom = y + TileHeight + KentikuZY[facilitySlot];
-        FacilityPicture.DrawPlant(g, facilitySlot, x, bottom);
-        FacilityPicture.DrawAt(g, facilitySlot, x + Cells.StepAcross + KentikuZX[facilitySlot] - KentikuHX[facilitySlot] / 2,
-            bottom - KentikuHY[facilitySlot]);
+        int bottom = y + TileHeight + KentikuZY[typeSlot];
+        FacilityPicture.DrawPlant(g, typeSlot, x, bottom);
+        FacilityPicture.DrawAt(g, typeSlot, x + Cells.StepAcross + KentikuZX[typeSlot] - KentikuHX[typeSlot] / 2,
+            bottom - KentikuHY[typeSlot]);
     }
 
     /// <summary>Four arrows that say that the cursor can be dragged, in the given frame of the drag.</summary>
@@ -98,16 +98,16 @@ internal static class BuildPreview
         g.LinearFilter(wasSmooth);
     }
 
-    private static void DrawPlacement(Graphics g, int facilitySlot, int x, int y)
+    private static void DrawPlacement(Graphics g, int typeSlot, int x, int y)
     {
         if (Cells.IsPlayable(PointX, PointY) && KeyAnimeT / BlinkTime % 2 == 0)
-            DrawFacility(g, facilitySlot, x, y);
-        if (KentikuBillMax[facilitySlot] < 0)
+            DrawFacility(g, typeSlot, x, y);
+        if (KentikuBillMax[typeSlot] < 0)
             return;
 
-        int left = KentikuBillMax[facilitySlot] - KaishaPListMax[PointerIndex];
-        int right = x + Cells.StepAcross + KentikuZX[facilitySlot] + (KentikuHX[facilitySlot] + 1) / 2;
-        int top = y + KentikuZY[facilitySlot] - KentikuHY[facilitySlot] + 19;
+        int left = KentikuBillMax[typeSlot] - KaishaPListMax[PointerIndex];
+        int right = x + Cells.StepAcross + KentikuZX[typeSlot] + (KentikuHX[typeSlot] + 1) / 2;
+        int top = y + KentikuZY[typeSlot] - KentikuHY[typeSlot] + 19;
         g.DrawImage(imgMain, right - 8 - 10 * MoneyDigits.Length(left), top, 231, 65, 9, 10);
         DrawYen(g, right, top, left, YenMarks.None, YenAlign.Right);
     }

@@ -85,7 +85,7 @@ internal static class CampusBalloons
         int step = isLevelUp ? FillTime : Math.Min(age - 1, FillTime);
         int shown = Math.Min(points - change + change * step / FillTime, cap);
         int width = cap * 36 / 50, left = x + 8 - (width + 16) / 2;
-        g.DrawImage(imgDataIcon, left - 3, top - 23, 16 * trait, 0, 16, 16);
+        Icons.Trait(g, trait, left - 3, top - 23);
         ObjectLayer.DrawGauge(g, left - 1, top - 7, width, shown * 36 / 50);
         if (isLevelUp)
             g.DrawImage(imgMain, left + 14, top - 15 - At(Rise, age), 0, 172, 15, 16);
@@ -103,7 +103,7 @@ internal static class CampusBalloons
             g.DrawImage(imgMain, left + 15, top - 16, 223, points > 0 ? 66 : 75, 8, 9);
             DrawYen(g, left + 24, top - 17, points, YenMarks.None, YenAlign.Left);
         }
-        StatusBar.DrawResearchIcon(g, left - 2, top - 21, kind);
+        Icons.Research(g, kind, left - 2, top - 21);
     }
 
     private static void DrawSubject(Graphics g, int x, int top, int age, int subject, int gain)

@@ -58,19 +58,21 @@ internal static class ObjectLayer
     public static Piece PictureOf(int slot)
     {
         var piece = new Piece(null, ObjecCX[slot], ObjecCY[slot], ObjecWX[slot], ObjecWY[slot], ObjecX[slot], ObjecY[slot]);
-        int facilitySlot = ObjecKentiku[slot];
+        int typeSlot = ObjecKentiku[slot];
         return ObjecSyurui[slot] switch
         {
             ObjectKind.Wall when SetDrawWall == 1  => piece with { Sheet = imgBill[WallSheet] },
             ObjectKind.Fence when SetDrawWall == 1 => piece with { Sheet = imgFence },
-            ObjectKind.BuildingSite when KentikuGraph[facilitySlot]
+            ObjectKind.BuildingSite when KentikuGraph[typeSlot]
                 is >= 0 or FacilityPicture.OnSeasonSheet or FacilityPicture.OnSmallThingsSheet =>
                 piece with { Sheet = imgKouzi, SourceX = 0, SourceY = ObjecTY[slot] },
-            ObjectKind.Facility => KentikuGraph[facilitySlot] switch
+            ObjectKind.Facility => KentikuGraph[typeSlot] switch
             {
-                FacilityPicture.OnSeasonSheet =>
-                    piece with { Sheet = imgSeason, SourceX = KentikuShort[facilitySlot][0], SourceY = KentikuShort[facilitySlot][1] },
-                FacilityPicture.OnSmallThingsSheet     => piece with { Sheet = SmallThings },
+                FacilityPicture.OnSeasonSheet          => piece with
+                {
+                    Sheet = imgSeason, SourceX = KentikuShort[typeSlot][0], SourceY = KentikuShort[typeSlot][1],
+                },
+                FacilityPicture.OnSmallThingsSheet     => piece with { Sheet = imgBill[FacilityPicture.SmallThingsSheet] },
                 _ when BillGraph[ObjecBill[slot]] >= 0 => piece with { Sheet = imgBill[BillGraph[ObjecBill[slot]]] },
                 _                                      => piece,
             },
@@ -91,8 +93,6 @@ internal static class ObjectLayer
     public static void DrawDog(Graphics g, int x, int y, int step, bool toRight) =>
         g.DrawImage(imgAnimal[0], x, y, 15 * step, toRight ? 17 : 34, 15, 17);
 
-    private static Image SmallThings => imgBill[FacilityPicture.SmallThingsSheet];
-
     private static int BaseLine(int slot) => ObjecY[slot] + ObjecSY[slot];
 
     private static void DrawObject(Graphics g, int slot)
@@ -105,9 +105,9 @@ internal static class ObjectLayer
         }
 
         PictureOf(slot).Draw(g, -CameraX, -CameraY);
-        int bill = ObjecBill[slot];
-        if (ObjecSyurui[slot] == ObjectKind.Facility && BillObjec[bill] == slot)
-            DrawGrowth(g, bill, x + ObjecWX[slot] / 2, y + KentikuBarY[BillKentiku[bill]]);
+        int facilitySlot = ObjecBill[slot];
+        if (ObjecSyurui[slot] == ObjectKind.Facility && BillObjec[facilitySlot] == slot)
+            DrawGrowth(g, facilitySlot, x + ObjecWX[slot] / 2, y + KentikuBarY[BillKentiku[facilitySlot]]);
     }
 
     private static void DrawPerson(Graphics g, int person, int x, int y)
@@ -121,7 +121,7 @@ internal static class ObjectLayer
         DrawHuman(g, x, y, HumanFace[person], HumanBody(person), HumanAnime[person], HumanFireNow[person]);
         if (HumanUndoTime[person] <= 0 || HumanBill[person] < 0)
             return;
-        int ball = KentikuPoint[BillKentiku[HumanBill[person]]] switch
+        int ball = Facilities.IdOf(HumanBill[person]) switch
         {
             FacilityId.BasketballCourt => 0,
             FacilityId.SoccerGround    => 1,
@@ -135,33 +135,28 @@ internal static class ObjectLayer
     }
 
     /// <summary>How far the work in a farm or a hut has come, and what waits there to be fetched.</summary>
-    private static void DrawGrowth(Graphics g, int bill, int centre, int top)
+    private static void DrawGrowth(Graphics g, int facilitySlot, int centre, int top)
     {
-        int now = BillSeichoNow[bill], full = BillSeichoMax[bill];
+        int now = BillSeichoNow[facilitySlot], full = BillSeichoMax[facilitySlot];
         if (full < 2 || now < 1)
             return;
-        if (now < full && BillInNow[bill] >= 1)
+        if (now < full && BillInNow[facilitySlot] >= 1)
             DrawGauge(g, centre - 16, top + 6, 40, now * 40 / full);
 
-        int facilityId = KentikuPoint[BillKentiku[bill]], bob = KeyAnimeT / 10 % 2;
-        if (facilityId == FacilityId.Farm && BillPlantStep[bill] == RipeCrop)
-        {
-            int crop = PlantGraph[BillPlantIndex[bill]];
-            g.DrawImage(SmallThings, centre - 4, top + 18 - bob, 16 * (crop % 15), 37 + 16 * (crop / 15), 16, 16);
-        }
-        else if (FacilityId.IsAnimalHut(facilityId) && BillPlantStep[bill] == ProduceReady)
-        {
-            g.DrawImage(SmallThings, centre - 4, top + 1 - bob, ProduceColumn(facilityId), 53, 16, 16);
-        }
+        int facilityId = Facilities.IdOf(facilitySlot), bob = KeyAnimeT / 10 % 2;
+        if (facilityId == FacilityId.Farm && BillPlantStep[facilitySlot] == RipeCrop)
+            Icons.Produce(g, PlantGraph[BillPlantIndex[facilitySlot]], centre - 4, top + 18 - bob);
+        else if (FacilityId.IsAnimalHut(facilityId) && BillPlantStep[facilitySlot] == ProduceReady)
+            Icons.Produce(g, ProduceOf(facilityId), centre - 4, top + 1 - bob);
     }
 
-    private static int ProduceColumn(int facilityId) => facilityId switch
+    private static int ProduceOf(int facilityId) => facilityId switch
     {
-        FacilityId.ChickenHut => 128,
-        FacilityId.RabbitHut  => 80,
-        FacilityId.PigHut     => 176,
-        FacilityId.CowHut     => 144,
-        _                     => 48,
+        FacilityId.ChickenHut => 23,
+        FacilityId.RabbitHut  => 20,
+        FacilityId.PigHut     => 26,
+        FacilityId.CowHut     => 24,
+        _                     => 18,
     };
 
     /// <summary>Everybody once more, faintly and over everything: who is in plain view looks the same, who is hidden shines

@@ -10,12 +10,6 @@ internal static class ReportBox
     private const int Summary = 0;
     private const int Months = 5, MonthWidth = 42, August = 8;
 
-    // The dates of the calendar that the strip names.
-    private const int Exam = 7, Graduation = 9, Entrance = 11, SchoolEvent = 15;
-
-    /// <summary>There are graduates from this year on.</summary>
-    private const int FirstGraduationYear = 3;
-
     /// <summary>The most balloons that fit over a month.</summary>
     private const int MostEvents = 8;
 
@@ -55,13 +49,16 @@ internal static class ReportBox
     /// <summary>English names its months where Japanese counts them.</summary>
     private static string NameOfMonth(long month) => En ? LT(month + "月") : LT("<0>月", month);
 
-    private static short PhraseOf(int schoolEvent) => schoolEvent switch
+    /// <summary>The first students leave in the third year.</summary>
+    private static bool HasGraduates => ReportDay / Today.WeeksOfYear >= 2;
+
+    private static short PhraseOf(int calendarId) => calendarId switch
     {
-        Exam                                                      => Phrase.Exam,
-        Entrance                                                  => Phrase.EntranceCeremony,
-        Graduation when ReportDay / 48 + 1 >= FirstGraduationYear => Phrase.Graduation,
-        SchoolEvent                                               => Phrase.SchoolEvent,
-        _                                                         => 0,
+        CalendarId.Exam                         => Phrase.Exam,
+        CalendarId.EntranceCeremony             => Phrase.EntranceCeremony,
+        CalendarId.Graduation when HasGraduates => Phrase.Graduation,
+        CalendarId.SchoolEvent                  => Phrase.SchoolEvent,
+        _                                       => 0,
     };
 
     private static void DrawSummary(Graphics g)
@@ -70,13 +67,13 @@ internal static class ReportBox
         g.DrawString(LT("まとめ"), 14, 5);
         g.SetColor(ReportShikin < 0 ? 255 : 30, 30, ReportShikin < 0 ? 30 : 255);
         g.DrawString(Change.Of(ReportShikin), 130, 5, Graphics.ANCHOR_RIGHT);
-        for (int kind = 0; kind < StatusBar.ResearchKinds; kind++)
-            StatusBar.DrawResearchIcon(g, 142 + 34 * kind, 3, kind);
+        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
+            Icons.Research(g, kind, 142 + 34 * kind, 3);
 
         // The points rise out of the box.
         int risen = Math.Clamp(2 * ReportTime - 20, 0, 50);
         g.SetClip(0, -risen, Foot.LayoutSize, risen + 5);
-        for (int kind = 0; kind < StatusBar.ResearchKinds; kind++)
+        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
         {
             int x = 151 + 34 * kind;
             PhraseBalloon.DrawFrame(g, x - 17, -17, 18, x - 1, 16);

@@ -9,9 +9,6 @@ internal static class StatusBar
 {
     public const int Height = 23;
 
-    /// <summary>The kinds of research points that are shown.</summary>
-    public const int ResearchKinds = 3;
-
     /// <summary>Columns of the bar's picture: one of plain wood, and where the money plate begins.</summary>
     private const int PlainColumn = 100, MoneyColumn = 144;
 
@@ -44,7 +41,7 @@ internal static class StatusBar
     {
         int step = MenuTime[0], top = Foot.Bottom - 27;
         DrawFrame(g, Foot.Left + 6, top, 229, step);
-        for (int kind = 0; kind < ResearchKinds; kind++)
+        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
         {
             int left = Foot.Left + 8 + 75 * kind;
             DrawField(g, left, top + 2, 74, step);
@@ -61,13 +58,11 @@ internal static class StatusBar
         DrawField(g, x + 2, y + 2, width - 5, OpeningSteps);
     }
 
-    public static void DrawResearchIcon(Graphics g, int x, int y, int kind) => g.DrawImage(imgDataIcon, x, y, 16 * kind, 16, 16, 16);
-
     /// <summary>Year, month and week, each with its sign. The plate grows with the digits.</summary>
     private static void DrawDate(Graphics g)
     {
         const int DigitWidth = 10;
-        int year = Math.Min(TimeDay / 48 + 1, 9999), month = TimeDay / 4 % 12 + 1, week = TimeDay % 4 + 1;
+        int year = Math.Min(Today.Year, 9999), month = Today.Month + 1, week = Today.Week + 1;
         int yearDigits = MoneyDigits.Length(year), moreDigits = yearDigits - 1 + month / 10;
         g.DrawImage(imgInterface, 29 + DigitWidth * moreDigits, 0, 3, 0, 61, Height);
         // So far out the plate's end no longer meets its beginning.
@@ -95,9 +90,9 @@ internal static class StatusBar
     {
         g.Fill((210, 136, 32), 116, 24, 123, 15);
         g.DrawImage(imgMain, 120, 25, 0, 53, 118, 13);
-        for (int kind = 0; kind < ResearchKinds; kind++)
+        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
         {
-            DrawResearchIcon(g, 115 + 40 * kind, 23, kind);
+            Icons.Research(g, kind, 115 + 40 * kind, 23);
             DrawYen(g, 155 + 40 * kind, 27, KenkyuPoint[kind], YenMarks.None, YenAlign.Right);
         }
     }

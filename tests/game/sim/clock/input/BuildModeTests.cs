@@ -14,7 +14,7 @@ public class BuildModeTests : Campus
     public BuildModeTests()
     {
         (Shikin, PointerMode) = (Funds, CursorMode.Building);
-        GakuenBillKoumon = -1;
+        GakuenBillKoumon = Place(FacilityId.GateAlongX, 10, 2);
     }
 
     /// <summary>From (10, 10). A cursor beside the row or column ends the range on its own height of it.</summary>
@@ -88,7 +88,6 @@ public class BuildModeTests : Campus
     public void AFacilityGoesWholeFromAnyOfItsCellsButTheMainGateStays()
     {
         int room = Place(FacilityId.StaffRoom, 10, 10);
-        GakuenBillKoumon = Place(FacilityId.GateAlongX, 10, 2);
         Select(FacilityId.Demolish, 10, 2);
         Assert.Equal(("正門は破壊できません", 1, 0), (Notice, BillEnabled[GakuenBillKoumon], BombTime));
 
@@ -115,7 +114,7 @@ public class BuildModeTests : Campus
         SimMizu(0, 6, 6, Work.Lay);
         Select(tool, x, y);
         Assert.Equal(notice, MessageTime[0] > 0 ? Notice : null);
-        Assert.Equal((Funds, 0, CursorMode.Building), (Shikin, BillMax, PointerMode));
+        Assert.Equal((Funds, 1, CursorMode.Building), (Shikin, BillMax, PointerMode));
     }
 
     [Theory]

@@ -13,7 +13,7 @@ internal static class CampusKeys
 
     private static Canvas Keys => Canvas.GetInstance();
 
-    /// <summary>The held direction keys as -1, 0 or 1 on each axis. Of opposite keys, up and right win when they are alone.</summary>
+    /// <summary>The held direction keys as -1, 0 or 1 on each axis. Of opposite keys, right wins, and up unless left is held.</summary>
     public static (int X, int Y) HeldDirection() => Direction(Keys.CheckKeyState(Canvas.KEY_LEFT),
         Keys.CheckKeyState(Canvas.KEY_RIGHT), Keys.CheckKeyState(Canvas.KEY_UP), Keys.CheckKeyState(Canvas.KEY_DOWN));
 
@@ -121,27 +121,24 @@ internal static class CampusKeys
         FormPageNow = isStudent ? 0 : 1;
         (FormZyuminBack, ModeForm) = (ModeForm, WindowId.Person);
 
-        int[] record = apdat_.save_!.ints;
-        if (!isStudent || isFollowed || record[AppData.SAVEI_COMMENT_SCROLL] != 0)
+        if (!isStudent || isFollowed || !Once.Take(ref apdat_.save_!.ints[AppData.SAVEI_COMMENT_SCROLL]))
             return;
-        record[AppData.SAVEI_COMMENT_SCROLL] = 1;
         AddKaiwa(LT("生徒の情報を表示します。|スクロールバーを上下すれば、より詳しい情報も見れます。/"
             + "また、左ソフトキーの「追跡」を押して追跡することもできます。"), ModeForm);
     }
 
-    private static void OpenFacility(int bill)
+    private static void OpenFacility(int facilitySlot)
     {
         FormX = FormY = StatusX = StatusY = 0;
-        BillIndex = bill;
-        BillGoBack[bill] = (short)SerchRoad(0, BillPointX[bill], BillPointY[bill],
-            BillPointX[GakuenBillKoumon], BillPointY[GakuenBillKoumon], 0, 0);
-        if (KentikuMode[BillKentiku[bill]] != FacilityMode.Classroom)
+        BillIndex = facilitySlot;
+        DayEnd.SearchRoadToGate(facilitySlot);
+        if (!Facilities.IsClassroom(facilitySlot))
         {
             ModeForm = WindowId.Facility;
             return;
         }
 
         CommonClass();
-        StatusX = Math.Max(TClassList.AsSpan(0, TClassListMax).LastIndexOf(bill), 0);
+        StatusX = Math.Max(TClassList.AsSpan(0, TClassListMax).LastIndexOf(facilitySlot), 0);
     }
 }

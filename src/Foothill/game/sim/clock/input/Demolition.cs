@@ -34,7 +34,7 @@ internal static class Demolition
         }
 
         BuildMode.EndRange(range);
-        if (IsFirstTime(HelpTalkId.DemolishPath))
+        if (Once.Take(ref HelpTalk[HelpTalkId.DemolishPath]))
             AddKaiwa(LT(PathWarning), ModeForm);
         Report(LT("通路を破壊しました"));
         SoundPlay(1, Effect.Crash);
@@ -72,25 +72,17 @@ internal static class Demolition
         SoundPlay(1, Effect.Crash);
     }
 
-    private static void RemoveFacility(int bill)
+    private static void RemoveFacility(int facilitySlot)
     {
-        int facilitySlot = BillKentiku[bill];
-        (BombTime, BombKatati, BombX, BombY) = (1, KentikuKatati[facilitySlot], BillPointX[bill], BillPointY[bill]);
+        int typeSlot = BillKentiku[facilitySlot];
+        (BombTime, BombKatati, BombX, BombY) = (1, KentikuKatati[typeSlot], BillPointX[facilitySlot], BillPointY[facilitySlot]);
         foreach (var cell in Cells.Footprints[BombKatati])
             Cells.SetCell(BombX + cell.X, BombY + cell.Y, Ground.Free, Ground.Plain);
 
-        Report(LT("<0>を破壊しました", KentikuName[facilitySlot]));
-        if (KentikuPoint[facilitySlot] == FacilityId.StaffRoom && IsFirstTime(HelpTalkId.DemolishStaffRoom))
-            AddKaiwa(LT(StaffRoomWarning, KentikuName[facilitySlot]), ModeForm);
+        Report(LT("<0>を破壊しました", KentikuName[typeSlot]));
+        if (KentikuPoint[typeSlot] == FacilityId.StaffRoom && Once.Take(ref HelpTalk[HelpTalkId.DemolishStaffRoom]))
+            AddKaiwa(LT(StaffRoomWarning, KentikuName[typeSlot]), ModeForm);
         SimKentiku(0, PointX, PointY, 1, 0);
-    }
-
-    private static bool IsFirstTime(int helpTalk)
-    {
-        if (HelpTalk[helpTalk] != 0)
-            return false;
-        HelpTalk[helpTalk] = 1;
-        return true;
     }
 
     /// <summary>The crash is sound enough.</summary>

@@ -93,8 +93,8 @@ public partial class GameForm
         if (!Cells.IsPlayable(xi, yi))
             return false;
 
-        int facilitySlot = PointerIndex >= 0 ? KentikuPointIndex[PointerIndex] : -1;
-        int wider = facilitySlot >= 0 && KentikuKatati[facilitySlot] == Footprint.Square ? 3 : 0;
+        int typeSlot = PointerIndex >= 0 ? KentikuPointIndex[PointerIndex] : -1;
+        int wider = typeSlot >= 0 && KentikuKatati[typeSlot] == Footprint.Square ? 3 : 0;
         var (left, top) = Projection.InView(xi, yi);
         Vector3D[] corners =
         [
