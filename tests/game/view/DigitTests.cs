@@ -31,7 +31,7 @@ public class DigitTests : RenderTest
         for (int x = 0; x < 100; x++)
         {
             int pixel = Argb(x, 0), column = pixel >> 8 & 255;
-            if ((Argb(x, 5) & 0xffffff) == (0x10000 | 220 << 8 | row + 6))
+            if ((Argb(x, 7) & 0xffffff) == (0x10000 | 220 << 8 | row + 6))
                 cells.Add($"{x}:,");
             if (pixel == Grey || (pixel & 255) != row)
                 continue;

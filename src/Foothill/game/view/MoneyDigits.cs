@@ -59,7 +59,7 @@ internal static class MoneyDigits
         _                         => PlainRow,
     };
 
-    /// <summary>From the right, so that a separator lies over both digits that it stands between.</summary>
+    /// <summary>From the right, so that a separator lies over the feet of both digits that it hangs between.</summary>
     private static void DrawDigits(Graphics g, int x, int y, int value, int digits, int row)
     {
         int separatorRow = Math.Min(row, HighlightRow) + SeparatorDrop;
@@ -68,7 +68,7 @@ internal static class MoneyDigits
             int digitX = x + DigitWidth * (digits - 1 - place);
             g.DrawImage(imgMain, digitX, y, FirstDigitColumn + DigitWidth * (value % 10), row, DigitWidth, Height);
             if (place > 0 && place % 3 == 0)
-                g.DrawImage(imgMain, digitX + 6, y + 5, SeparatorColumn, separatorRow, 3, 4);
+                g.DrawImage(imgMain, digitX + 6, y + 7, SeparatorColumn, separatorRow, 3, 4);
         }
     }
 }

@@ -39,7 +39,7 @@ public static class CellCursors
     }
 
     private static void Range(Canvas picture, int cellY, SlopedCell cell) =>
-        cell.Draw(picture, cellY, (a, b, _) => Tile(Honey, Gold2, a, b));
+        cell.Draw(picture, cellY, (a, b, _) => Tile(Butter, Wood1, a, b));
 
     private static Colour Tile(Colour inside, Colour rim, int a, int b) =>
         Tiles.Distance(Joins.None, a, b) == 0 ? rim.WithAlpha(_rimAlpha) : inside.WithAlpha(_insideAlpha);
