@@ -23,7 +23,7 @@ internal ref struct Foot(Graphics g)
     private const int SlideSteps = 3, Padding = 8;
 
     // Icons of the ticker.
-    private const int Pupil = 0, Bell = 1;
+    private const int VicePrincipal = 0, Bell = 1;
 
     /// <summary>The upper edge of the highest band so far.</summary>
     public int Top { get; private set; } = Bottom;
@@ -109,9 +109,9 @@ internal ref struct Foot(Graphics g)
     private readonly void DrawNotice(int slot)
     {
         string text = MessageText[slot];
-        if (MessageIcon[slot] == Pupil)
+        if (MessageIcon[slot] == VicePrincipal)
         {
-            // A long text sends the pupil up onto the band's edge.
+            // A long text sends her up onto the band's edge.
             bool fits = Left + g.StringWidth(text) + 14 < Right - 34;
             g.DrawImage(imgMain, Right - 40, Top - (fits ? 2 : BandHeight), 78, 191, 31, 21);
         }
