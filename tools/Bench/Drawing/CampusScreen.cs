@@ -122,6 +122,7 @@ static class CampusScreen
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
         Host.FrameDrawn -= stop;
         Array.Sort(times);
-        Console.WriteLine($"{name,-28}{times[Frames / 2]:0.00} ms, 95 % within {times[Frames * 95 / 100]:0.00} ms, {bytes / Frames} bytes");
+        var (median, slow) = (times[Frames / 2], times[Frames * 95 / 100]);
+        Console.WriteLine($"{name,-28}{median:0.00} ms, 95 % within {slow:0.00} ms, {bytes / Frames} bytes");
     }
 }

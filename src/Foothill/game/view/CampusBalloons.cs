@@ -47,7 +47,7 @@ internal static class CampusBalloons
         if (age[BalloonLine.Discovery] > 0 && index[BalloonLine.Discovery] == 1)
             g.DrawImage(imgMain, x - 17, top - 14 - At(Hop, age[BalloonLine.Discovery] - 1), 19, 213, 40, 15);
         if (age[BalloonLine.Money] > 0)
-            DrawYen(g, x, top - 10 - At(Bounce, age[BalloonLine.Money]), amount[BalloonLine.Money], YenMarks.Currency, YenAlign.Centre);
+            DrawMoney(g, x, top, age[BalloonLine.Money], amount[BalloonLine.Money]);
         if (age[BalloonLine.Subject] > 0)
             DrawSubject(g, x, top, age[BalloonLine.Subject], index[BalloonLine.Subject], amount[BalloonLine.Subject]);
     }
@@ -68,7 +68,8 @@ internal static class CampusBalloons
         DrawFuki(g, x + dx, top - lift, ObjecFukidasiIndex[slot][BalloonLine.Phrase], false);
     }
 
-    /// <summary>A gauge that fills from the trait's old points to its new ones. One that is full starts anew as a level-up.</summary>
+    /// <summary>A gauge that fills from the trait's old points to its new ones. One that is full starts anew as a
+    /// level-up.</summary>
     private static void DrawTrait(Graphics g, int slot, int x, int top, int ticks)
     {
         ref short age = ref ObjecFukidasiTime[slot][BalloonLine.Trait];
@@ -105,6 +106,9 @@ internal static class CampusBalloons
         }
         Icons.Research(g, kind, left - 2, top - 21);
     }
+
+    private static void DrawMoney(Graphics g, int x, int top, int age, int amount) =>
+        DrawYen(g, x, top - 10 - At(Bounce, age), amount, YenMarks.Currency, YenAlign.Centre);
 
     private static void DrawSubject(Graphics g, int x, int top, int age, int subject, int gain)
     {

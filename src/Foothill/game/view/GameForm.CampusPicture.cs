@@ -2,8 +2,8 @@ using surface;
 
 namespace form;
 
-/// <summary>The picture of the campus, in map pixels from the camera on. Its ground is kept from frame to frame and drawn anew only
-/// when MapDrawFlag asks for it; objects, balloons and cursors are drawn over it once for every update.</summary>
+/// <summary>The picture of the campus, in map pixels from the camera on. Its ground is kept from frame to frame and drawn anew
+/// only when MapDrawFlag asks for it; objects, balloons and cursors are drawn over it once for every update.</summary>
 public partial class GameForm
 {
     /// <summary>The picture is made once for the smallest zoom, so that zooming never replaces it.</summary>

@@ -3,8 +3,8 @@ using surface;
 
 namespace form;
 
-/// <summary>The form's own drawing at every repaint: the campus picture at its zoom, the bars around it, and the touch areas of the
-/// main screen. Windows are drawn over it by their host.</summary>
+/// <summary>The form's own drawing at every repaint: the campus picture at its zoom, the bars around it, and the touch areas of
+/// the main screen. Windows are drawn over it by their host.</summary>
 public partial class GameForm
 {
     /// <summary>The tick in which the form was last drawn.</summary>

@@ -3,8 +3,8 @@ using static form.Projection;
 
 namespace form;
 
-/// <summary>The ground of the campus: a tile for each cell, the corners of shores, and the marks that show where a gate may stand.
-/// It is drawn once in map pixels and kept; the camera only moves it. Facilities bring their own ground.</summary>
+/// <summary>The ground of the campus: a tile for each cell, the corners of shores, and the marks that show where a gate may
+/// stand. It is drawn once in map pixels and kept; the camera only moves it. Facilities bring their own ground.</summary>
 internal static class GroundLayer
 {
     // Sheets of imgRoad.
@@ -16,8 +16,8 @@ internal static class GroundLayer
     /// <summary>A road on a ramp has its picture in the rows of the slopes from this code on.</summary>
     private const int RoadRampRows = 12;
 
-    /// <summary>The corners of a shore: the diagonal neighbour that is land, the water tiles that have water on both sides of that
-    /// corner, and its picture.</summary>
+    /// <summary>The corners of a shore: the diagonal neighbour that is land, the water tiles that have water on both sides of
+    /// that corner, and its picture.</summary>
     private static readonly (int Dx, int Dy, int[] Tiles, Piece Picture)[] ShoreCorners =
     [
         (-1, -1, [0, 11, 14, 15], new(null, 0, 122, 8, 3, 26,  0)),
@@ -100,8 +100,10 @@ internal static class GroundLayer
     {
         TileFamily.Road        => Slope(s, s + RoadRampRows),
         TileFamily.OutdoorPath => PavedRamp(s, TileWidth),
-        TileFamily.Footpath    => new(imgRoad[Footpaths], TakasaMyCX[s], TakasaMyCY[s], TileWidth, TakasaMyWY[s], 0, TakasaMyZY[s]),
-        TileFamily.Lawn => new(imgRoad[LawnRamps], TakasaMy2CX[s], TakasaMy2CY[s], TileWidth, TakasaMy2WY[s], 0, TakasaMy2ZY[s]),
+        TileFamily.Footpath    =>
+            new(imgRoad[Footpaths], TakasaMyCX[s], TakasaMyCY[s], TileWidth, TakasaMyWY[s], 0, TakasaMyZY[s]),
+        TileFamily.Lawn        =>
+            new(imgRoad[LawnRamps], TakasaMy2CX[s], TakasaMy2CY[s], TileWidth, TakasaMy2WY[s], 0, TakasaMy2ZY[s]),
         TileFamily.Seasonal or >= FirstWithoutRamp => default,
         _                      => PavedRamp(s, 0),
     };

@@ -19,8 +19,8 @@ internal static class Projection
         return (left - CameraX, top - CameraY);
     }
 
-    /// <summary>The cell that is drawn at a map pixel; it may lie off the map. Raised ground is allowed for once, by the height of
-    /// the cell that would lie there on flat land.</summary>
+    /// <summary>The cell that is drawn at a map pixel; it may lie off the map. Raised ground is allowed for once, by the height
+    /// of the cell that would lie there on flat land.</summary>
     public static (int X, int Y) CellAt(int mapX, int mapY)
     {
         int x = Column(0), y = Row(0);

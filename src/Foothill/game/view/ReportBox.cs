@@ -3,8 +3,8 @@ using static form.MyFormBase;
 
 namespace form;
 
-/// <summary>The box that comes once a month: first the money and the research points gained since the last one, then a strip of the
-/// next months with their events. It is drawn in a layout whose origin is the box's line.</summary>
+/// <summary>The box that comes once a month: first the money and the research points gained since the last one, then a strip of
+/// the next months with their events. It is drawn in a layout whose origin is the box's line.</summary>
 internal static class ReportBox
 {
     private const int Summary = 0;

@@ -13,7 +13,8 @@ internal static class CampusKeys
 
     private static Canvas Keys => Canvas.GetInstance();
 
-    /// <summary>The held direction keys as -1, 0 or 1 on each axis. Of opposite keys, right wins, and up unless left is held.</summary>
+    /// <summary>The held direction keys as -1, 0 or 1 on each axis. Of opposite keys, right wins, and up unless left is
+    /// held.</summary>
     public static (int X, int Y) HeldDirection() => Direction(Keys.CheckKeyState(Canvas.KEY_LEFT),
         Keys.CheckKeyState(Canvas.KEY_RIGHT), Keys.CheckKeyState(Canvas.KEY_UP), Keys.CheckKeyState(Canvas.KEY_DOWN));
 

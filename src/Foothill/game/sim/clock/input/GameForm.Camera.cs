@@ -81,8 +81,8 @@ public partial class GameForm
 
     private static void MeasureView() => (DisplayX, DisplayY) = (GetGameWidth(), GetGameHeight());
 
-    /// <summary>A school opens with its cursor in the middle, whatever the window. A window that changes its size keeps the middle
-    /// of its view, and a zoom within the range of its new width.</summary>
+    /// <summary>A school opens with its cursor in the middle, whatever the window. A window that changes its size keeps the
+    /// middle of its view, and a zoom within the range of its new width.</summary>
     private void FitCameraToView()
     {
         if (fittedView_ == default)
@@ -131,7 +131,8 @@ public partial class GameForm
 
     private void Fling()
     {
-        float x = touchCameraDecimal_.GetX() + touchCameraSpeed_.GetX(), y = touchCameraDecimal_.GetZ() + touchCameraSpeed_.GetZ();
+        float x = touchCameraDecimal_.GetX() + touchCameraSpeed_.GetX();
+        float y = touchCameraDecimal_.GetZ() + touchCameraSpeed_.GetZ();
         touchCameraSpeed_.Set(Brake(touchCameraSpeed_.GetX()), 0, Brake(touchCameraSpeed_.GetZ()));
         touchCameraDecimal_.Set(x - (int)x, 0, y - (int)y);
         CursorTracking.Place(PointerX + (int)x, PointerY + (int)y);

@@ -16,7 +16,8 @@ public partial class GameForm
     /// <summary>A press that made more steps is no tap, even if it ends where it began.</summary>
     private const int MostStepsOfTap = 4;
 
-    /// <summary>The x and the y of the corners within which the build cursor was last looked for: left, top, right, bottom.</summary>
+    /// <summary>The x and the y of the corners within which the build cursor was last looked for: left, top, right,
+    /// bottom.</summary>
     private readonly int[][] TDownPo = [new int[4], new int[4]];
 
     private int TDownX, TDownY;         // where the press began, in the view
