@@ -67,13 +67,13 @@ internal static class ReportBox
         g.DrawString(LT("まとめ"), 14, 5);
         g.SetColor(ReportShikin < 0 ? 255 : 30, 30, ReportShikin < 0 ? 30 : 255);
         g.DrawString(Change.Of(ReportShikin), 130, 5, Graphics.ANCHOR_RIGHT);
-        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
+        for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
             Icons.Research(g, kind, 142 + 34 * kind, 3);
 
         // The points rise out of the box.
         int risen = Math.Clamp(2 * ReportTime - 20, 0, 50);
         g.SetClip(0, -risen, Foot.LayoutSize, risen + 5);
-        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
+        for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
         {
             int x = 151 + 34 * kind;
             PhraseBalloon.DrawFrame(g, x - 17, -17, 18, x - 1, 16);

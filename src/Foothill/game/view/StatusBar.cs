@@ -41,7 +41,7 @@ internal static class StatusBar
     {
         int step = MenuTime[0], top = Foot.Bottom - 27;
         DrawFrame(g, Foot.Left + 6, top, 229, step);
-        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
+        for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
         {
             int left = Foot.Left + 8 + 75 * kind;
             DrawField(g, left, top + 2, 74, step);
@@ -90,7 +90,7 @@ internal static class StatusBar
     {
         g.Fill((210, 136, 32), 116, 24, 123, 15);
         g.DrawImage(imgMain, 120, 25, 0, 53, 118, 13);
-        for (int kind = 0; kind < Icons.ResearchKinds; kind++)
+        for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
         {
             Icons.Research(g, kind, 115 + 40 * kind, 23);
             DrawYen(g, 155 + 40 * kind, 27, KenkyuPoint[kind], YenMarks.None, YenAlign.Right);
