@@ -94,9 +94,9 @@ public class EventTests : SchoolStage
     public void Articles_and_talks_have_their_effects()
     {
         int gold = KentikuPointIndex[FacilityId.GoldStatue], statues = KentikuBillMax[gold];
-        (EventCall[EventFlag.FirstSeed], Rnd) = (1, Dice.Lowest);
+        Rnd = Dice.Lowest;
         Run(EventKind.Newspaper, ArticleId.NewPlant);
-        Assert.Equal((2, WindowId.Caption, WindowId.Newspaper), (EventCall[EventFlag.FirstSeed], ModeForm, ModeFormBack));
+        Assert.Equal((WindowId.Caption, WindowId.Newspaper), (ModeForm, ModeFormBack));
         Assert.All(NinkiHenka, group => Assert.Equal([0, 0], group));
 
         Run(EventKind.Newspaper, ArticleId.FirstSpot + SpotId.Ghost);
@@ -142,16 +142,16 @@ public class EventTests : SchoolStage
     }
 
     [Fact]
-    public void A_return_closes_the_trip_and_finds_a_cleared_stage()
+    public void A_return_from_a_trip_finds_a_cleared_stage()
     {
         int student = AddStudent();
         StartScene(SceneStart.Ceremony, GyouziPointIndex[CalendarId.Graduation]);
         Assert.Equal((1, Music.Graduation), (SceneKouchoLeft, SoundBGM));
 
         (HumanSceneUpTime[31][4], HumanSceneHuman[31], HumanPlusPara[student][5]) = (1, 1, 1);
-        (SisterGoDayNow, SisterGoHuman, SisterGoIndex) = (1, (short)student, 4);
+        (SisterGoHuman, SisterGoIndex) = ((short)student, 4);
         Run(EventKind.TripReturn);
-        Assert.Equal((0, student, 4, SceneKind.TripReturn), (SisterGoDayNow, HumanIndex, OfferIndex, SceneMode));
+        Assert.Equal((student, 4, SceneKind.TripReturn), (HumanIndex, OfferIndex, SceneMode));
         Assert.Equal((0, 0, -1, 0), (SceneKouchoLeft, HumanSceneUpTime[31][4], HumanSceneHuman[31], HumanPlusPara[student][5]));
     }
 

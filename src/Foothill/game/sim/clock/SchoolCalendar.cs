@@ -76,7 +76,7 @@ internal static class SchoolCalendar
                 continue;
             SchoolClassMax[year]++;
             MenuNew[MenuButton.Build] = 1;
-            AddMessage(0, 0, LT("<0> の最大数UP", KentikuName[KentikuPointIndex[FacilityId.FirstYearRoom + year]]));
+            Speech.AnnounceHigherLimit(KentikuPointIndex[FacilityId.FirstYearRoom + year]);
             AddEvent(EventKind.VicePrincipalTalk, VicePrincipalTalkId.MoreClassrooms, year);
             return;
         }

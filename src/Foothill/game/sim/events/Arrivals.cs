@@ -18,8 +18,8 @@ internal static class Arrivals
             return;
         }
 
-        if (EventCall[EventFlag.TransferCame] == 0)
-            (EventCall[EventFlag.TransferCame], EventCall[EventFlag.FirstTransferStudent]) = (1, student);
+        if (Once.AGame(EventFlag.TransferCame))
+            EventCall[EventFlag.FirstTransferStudent] = student;
         EventCall[EventFlag.NewestStudent] = student;
         ZyuminIndex = HumanZyumin[student];
         Print($"{ZyuminName[ZyuminIndex]} {HumanClass[student]} に所属成功");
@@ -51,24 +51,17 @@ internal static class Arrivals
     private static void RefuseTransfer(int year)
     {
         Print($"{year + 1}年への転入処理失敗　住民かクラスに空きがない");
-        if (EventYearCall[YearFlag.TransferRefused] != 0)
-            return;
-        EventYearCall[YearFlag.TransferRefused] = 1;
-        AddEvent(EventKind.VicePrincipalTalk, VicePrincipalTalkId.TransferRefused, year);
+        if (Once.AYear(YearFlag.TransferRefused))
+            AddEvent(EventKind.VicePrincipalTalk, VicePrincipalTalkId.TransferRefused, year);
     }
 
     private static void LetDogIn()
     {
-        TListMax = 0;
-        for (var person = 0; person < HumanMax; person++)
-        {
-            if (People.IsStudent(person))
-                TList[TListMax++] = person;
-        }
-        if (TListMax == 0)
+        var student = Lots.Draw(HumanMax, People.IsStudent);
+        if (student < 0)
             return;
 
-        EventTargetHuman = TList[Rndm(TListMax)];
+        EventTargetHuman = student;
         EventSuccess = Rndm(2);
         EventAnimaIndex = AddHuman(-1, PersonKind.Visitor, 0, 0);
         SceneStart.PlayMusic(Music.ComicMarch);

@@ -7,9 +7,7 @@ namespace form;
 /// students in List.</summary>
 internal static class Ceremonies
 {
-    private const int FirstYear = 0, ThirdYear = 2, WeeksInYear = 48;
-
-    private static int YearsPassed => TimeDay / WeeksInYear;
+    private const int FirstYear = 0, ThirdYear = 2;
 
     public static void HoldEntrance()
     {
@@ -21,16 +19,16 @@ internal static class Ceremonies
         Print("リスト格納");
         ListYear(FirstYear);
 
-        if (YearsPassed == 0)
+        if (Today.Year == 1)
             OpenSchool();
         else if (ListMax > 0)
             Introduce(CalendarId.EntranceCeremony, Speech.Text(
                 "本日は、<0>|第 <1>年度の入学式です…/夢と希望に胸を膨らませた、|<2>名の生徒が入学してきます。",
-                SchoolName, YearsPassed + 1, ListMax));
+                SchoolName, Today.Year, ListMax));
         else
             Speech.ByVicePrincipal(Speech.Text(
                 "本日は、<0>|第 <1>年度の入学式ですが…/なんと今年度のわが校には新規入学生がいませんでした…",
-                SchoolName, YearsPassed + 1));
+                SchoolName, Today.Year));
     }
 
     /// <summary>Enters the third year among the graduates. They leave only when the scene is over.</summary>
@@ -48,7 +46,7 @@ internal static class Ceremonies
         if (ListMax > 0)
             Introduce(CalendarId.Graduation, Speech.Text(
                 "いよいよ本日は卒業式です…/<0>で輝かしい青春を過ごした <1>名の生徒たちが卒業します。", SchoolName, ListMax));
-        else if (YearsPassed > ThirdYear)
+        else if (Today.Year > 3)
             Speech.ByVicePrincipal(LT("本日は卒業式ですが、今期のわが校には卒業生がいません。"));
         CheckSchool();
     }
@@ -87,12 +85,11 @@ internal static class Ceremonies
     /// </summary>
     private static int CountNewcomers()
     {
-        var teachers = SchoolHumanMax[PersonKind.Teacher];
-        if (teachers == 0)
+        if (Standing.Teachers == 0)
             return 0;
-        if (teachers <= 2 || YearsPassed == 0)
+        if (Standing.Teachers <= 2 || Today.Year == 1)
             return 2;
-        return Math.Min(Math.Max(SchoolSeitoMax[FirstYear] - 4, 2) + Math.Min(YearsPassed - 1, 3), 5);
+        return Math.Min(Math.Max(SchoolSeitoMax[FirstYear] - 4, 2) + Math.Min(Today.Year - 2, 3), 5);
     }
 
     private static void OpenSchool()

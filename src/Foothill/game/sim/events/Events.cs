@@ -82,10 +82,8 @@ internal static class Events
             "学校の規模が拡大して|『<0>』になりました!!", StarName[SchoolStar - 1]), EventPicture.GoodNews);
     }
 
-    /// <summary>Closes the trip, so that no later absence of the student passes for it.</summary>
     private static void ReturnFromTrip()
     {
-        SisterGoDayNow = 0;
         HumanIndex = SisterGoHuman;
         OfferIndex = SisterGoIndex;
         StartScene(SceneStart.Ceremony, GyouziPointIndex[CalendarId.TripReturn]);

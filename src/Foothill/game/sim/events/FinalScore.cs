@@ -12,14 +12,14 @@ internal static class FinalScore
     /// <summary>The items behind the funds, in the order of ClearMax and ClearPoint.</summary>
     private static readonly (Func<int> Count, int PointsEach)[] Items =
     [
-        (TaskLevels,            1000),
-        (Popularity.Total,        10),
-        (FacilityTypes,         1000),
-        (() => Careers().Count(), 2000),
-        (() => Graduates(500),  1000),
-        (() => Graduates(1000), 3000),
-        (ExamAverages,           200),
-        (Spots,                 5000),
+        (() => Standing.TaskLevels, 1000),
+        (() => Standing.Popularity,   10),
+        (FacilityTypes,             1000),
+        (() => Careers().Count(),   2000),
+        (() => Graduates(500),      1000),
+        (() => Graduates(1000),     3000),
+        (ExamAverages,               200),
+        (() => Standing.Spots,      5000),
     ];
 
     public static void EndGame()
@@ -48,12 +48,9 @@ internal static class FinalScore
         return (int)(Math.Clamp(Shikin, 0, Fortune) / 1000 + Math.Max(Shikin - Fortune, 0) / 5000);
     }
 
-    private static int TaskLevels() =>
-        Enumerable.Range(0, KadaiMax).Where(task => KadaiEnabled[task] >= TaskState.SetUp).Sum(task => KadaiLevelNow[task]);
-
     private static int FacilityTypes() =>
-        Enumerable.Range(0, KentikuMax)
-            .Count(typeSlot => KentikuEnabled[typeSlot] >= ResearchState.Buildable && KentikuMode[typeSlot] != FacilityMode.Tool);
+        Lots.Count(KentikuMax,
+            typeSlot => KentikuEnabled[typeSlot] >= ResearchState.Buildable && KentikuMode[typeSlot] != FacilityMode.Tool);
 
     /// <summary>The jobs and universities that were discovered.</summary>
     private static IEnumerable<int> Careers() =>
@@ -64,6 +61,4 @@ internal static class FinalScore
         Careers().Where(career => DreamNenpo[career] >= leastIncome).Sum(career => DreamOB[career]);
 
     private static int ExamAverages() => SchoolKamokuTest.Take(KamokuName.Length).Sum(averages => averages[0]);
-
-    private static int Spots() => SenmonPointList.Count(members => members >= 1);
 }

@@ -68,7 +68,6 @@ internal static class Newspaper
     {
         switch (articleId)
         {
-            case ArticleId.NewPlant: EventCall[EventFlag.FirstSeed] = 2; break;
             case ArticleId.Anniversary5: Donate(FacilityId.GoldStatue); break;
             case ArticleId.Anniversary8: Donate(FacilityId.MascotStatue); break;
             case ArticleId.Anniversary15: Donate(FacilityId.GoldMascotStatue); break;

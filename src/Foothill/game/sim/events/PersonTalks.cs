@@ -49,11 +49,8 @@ internal static class PersonTalks
 
     private static string NewCareer(int student)
     {
-        if (HelpTalk[HelpTalkId.FirstCareer] == 0)
-        {
-            HelpTalk[HelpTalkId.FirstCareer] = 1;
+        if (Once.Take(ref HelpTalk[HelpTalkId.FirstCareer]))
             KaiwaNextAction = TalkFollowUp.CareerHint;
-        }
 
         // The place may have been demolished while the talk was waiting.
         var place = HumanBill[student] >= 0 ? BillName[HumanBill[student]] : SchoolName;

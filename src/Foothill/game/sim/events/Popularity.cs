@@ -8,15 +8,6 @@ internal static class Popularity
 {
     private const int Groups = 4, Sexes = 2;
 
-    /// <summary>The applicants of all groups together.</summary>
-    public static int Total()
-    {
-        var total = 0;
-        for (var group = 0; group < Groups; group++)
-            total += SchoolNinki[group][0] + SchoolNinki[group][1];
-        return total;
-    }
-
     /// <summary>A change is dropped where the applicants have already reached its limit; a limit of 0, or none, never is.
     /// Chance moves the others a little, also past their limits.</summary>
     public static void Change(ReadOnlySpan<int> changes, ReadOnlySpan<int> limits = default)

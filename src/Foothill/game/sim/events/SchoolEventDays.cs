@@ -27,7 +27,7 @@ internal static class SchoolEventDays
             Speech.ByVicePrincipal(season + LT(
                 "/しかし創立したばかりで、まだ校内の整備も乏しいので無理に開催することもありません。/"
                 + "行事は秋から開催することにしましょう。"));
-        else if (SchoolHumanMax[PersonKind.Student] < 1)
+        else if (Standing.Students < 1)
             Speech.ByVicePrincipal(season + LT("/しかし生徒がいないために今回の開催は見送られました…"));
         else
             Speech.ByVicePrincipal(season + LT("今回は何を開催しましょう。"), TalkFollowUp.ChooseSchoolEvent);
@@ -35,7 +35,7 @@ internal static class SchoolEventDays
 
     private static void Hold()
     {
-        int present = 0, inCostume = 0, students = SchoolHumanMax[PersonKind.Student];
+        int present = 0, inCostume = 0, students = Standing.Students;
         for (var person = 0; person < HumanMax; person++)
         {
             if (!People.IsStudent(person))

@@ -19,15 +19,15 @@ internal static class Discoveries
         (PigHut,            _ => SchoolStar >= 3),
         (CowHut,            _ => SchoolStar >= 3),
         (DuckHut,           _ => SchoolStar >= 4),
-        (Shop,              _ => Students >= 10),
+        (Shop,              _ => Standing.Students >= 10),
         (VendingMachine,    _ => SchoolStar >= 2 && KaishaPListMax[Shop] >= 1),
-        (Fountain,          _ => Students >= 7),
-        (Toilet,            _ => Students >= 4),
-        (MultipurposeRoom,  _ => Students >= 16),
-        (TeaRoom,           _ => Students >= 5),
-        (BroadcastRoom,     _ => Students >= 7),
-        (Infirmary,         _ => Students >= 5),
-        (Library,           _ => Students >= 7),
+        (Fountain,          _ => Standing.Students >= 7),
+        (Toilet,            _ => Standing.Students >= 4),
+        (MultipurposeRoom,  _ => Standing.Students >= 16),
+        (TeaRoom,           _ => Standing.Students >= 5),
+        (BroadcastRoom,     _ => Standing.Students >= 7),
+        (Infirmary,         _ => Standing.Students >= 5),
+        (Library,           _ => Standing.Students >= 7),
         (Theatre,           _ => SchoolStar >= 3),
         (ConvenienceStore,  _ => SchoolStar >= 4),
         (ScienceRoom,       finder => finder.Sport >= 4 && SchoolStar >= 3),
@@ -43,9 +43,9 @@ internal static class Discoveries
         (SoccerGround,      finder => finder.IsIn(BaseballGround) && finder.Sport >= 4),
         (Gym,               finder => finder.IsIn(ComputerRoom) && finder.Talent >= 4 && SchoolStar >= 3),
         (Pool,              finder => finder.IsIn(Gym) && finder.Sport >= 5 && SchoolStar >= 5),
-        (Incinerator,       _ => Students >= 5),
+        (Incinerator,       _ => Standing.Students >= 5),
         (PrincipalsRoom,    _ => SchoolStar >= 2),
-        (BronzeStatue,      _ => Students >= 16),
+        (BronzeStatue,      _ => Standing.Students >= 16),
         (OutdoorPath,       _ => SchoolStar >= 2),
         (Lawn,              _ => SchoolStar >= 3),
         (PanelCorridor,     _ => SchoolStar >= 4),
@@ -57,8 +57,6 @@ internal static class Discoveries
 
     private static readonly (int Rank, int OneIn, int[] PlantIds)[] Seeds =
         [(2, 5, [Radish]), (3, 20, [Cabbage, Peach]), (4, 20, [Corn, Cherry]), (5, 20, [Mango, Banana])];
-
-    private static int Students => SchoolHumanMax[PersonKind.Student];
 
     public static void Search(int student)
     {

@@ -58,11 +58,8 @@ internal static class Farm
         Sow(plot);
         SetPicture(plot, 0, KentikuHY[typeSlot], KentikuSY[typeSlot]);
 
-        if (Produce.RewardMilestone(typeSlot) && NewsTalk[ArticleId.MoreFarms] == 0)
-        {
-            NewsTalk[ArticleId.MoreFarms] = 1;
+        if (Produce.RewardMilestone(typeSlot) && Once.Take(ref NewsTalk[ArticleId.MoreFarms]))
             AddEvent(EventKind.Newspaper, ArticleId.MoreFarms, visit.Person);
-        }
         if (Config.PRINT)
             DebugPrint($"{KentikuName[typeSlot]}収穫 {KentikuSyukaku[typeSlot]}回目");
     }
@@ -70,14 +67,8 @@ internal static class Farm
     /// <summary>Any of the school's seeds; without any, the same plant again.</summary>
     private static void Sow(int plot)
     {
-        TListMax = 0;
-        for (var plant = 0; plant < PlantMax; plant++)
-        {
-            if (PlantEnabled[plant] >= CanBeSown)
-                TList[TListMax++] = plant;
-        }
-        if (TListMax > 0)
-            BillPlantIndex[plot] = (sbyte)TList[Rndm(TListMax)];
+        if (Lots.Draw(PlantMax, static plant => PlantEnabled[plant] >= CanBeSown) is var next and >= 0)
+            BillPlantIndex[plot] = (sbyte)next;
     }
 
     /// <summary>The pictures differ in height and all stand on the bottom of the cell's tile.</summary>

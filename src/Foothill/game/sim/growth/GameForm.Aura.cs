@@ -23,11 +23,8 @@ public partial class GameForm
             People.Say(t, Phrase.Aha);
         }
 
-        if (HelpTalk[HelpTalkId.FirstAura] == 0)
-        {
-            HelpTalk[HelpTalkId.FirstAura] = 1;
+        if (Once.Take(ref HelpTalk[HelpTalkId.FirstAura]))
             AddEvent(EventKind.Tutorial, HelpTalkId.FirstAura, t);
-        }
         if (People.IsFollowed(t))
             AddTargetBox(LT("オーラが発生しました!!"));
     }

@@ -32,7 +32,7 @@ public partial class GameForm
             return;
         PlantEnabled[TIndex] = Farm.CanBeSown;
         Speech.Announce("<0> の種を入手しました", PlantName[TIndex]);
-        if (EventCall[EventFlag.FirstSeed] == 0)
-            (EventCall[EventFlag.FirstSeed], EventCall[EventFlag.FirstSeedPlant]) = (1, TIndex);
+        if (Once.AGame(EventFlag.FirstSeed))
+            EventCall[EventFlag.FirstSeedPlant] = TIndex;
     }
 }

@@ -78,9 +78,7 @@ internal static class VisitEffects
         if (rate < 1 || visit.HasAura)
             return;
 
-        var isFirst = EventCall[EventFlag.AuraUnlocked] == 0 && TimeDay >= FirstWeekOfAuras;
-        if (isFirst)
-            EventCall[EventFlag.AuraUnlocked] = 1;
+        var isFirst = TimeDay >= FirstWeekOfAuras && Once.AGame(EventFlag.AuraUnlocked);
         if (Rndm(100) >= rate * 80 / 100 && !isFirst)
             return;
 
