@@ -14,6 +14,9 @@ internal static class Answers
     /// <summary>Why the person window shows a student (its FormX).</summary>
     private const int Transfer = 1, ChairChoice = 3;
 
+    /// <summary>The page of the exam results up to which the player reads: the first subject's.</summary>
+    private const int LastRanking = 2;
+
     /// <summary>The open window only tells or shows something.</summary>
     private static bool IsTelling => ModeForm switch
     {
@@ -52,6 +55,8 @@ internal static class Answers
     {
         if (!IsWindowOpen && (Session.Top is not GameForm game || !game.IsAlive()))
             Session.Frame();
+        else if (ModeForm == WindowId.TestResults && StatusX < LastRanking)
+            Press(Right);
         else if (IsTelling)
             Press(Select);
         else if (ModeForm == WindowId.Caption)

@@ -44,13 +44,19 @@ internal static class Menus
         return Answers.ReadOnTo(window);
     }
 
-    /// <summary>Has the camera go to a facility, and opens its window. False when an event or a passer-by came between.</summary>
-    public static bool Visit(int facilitySlot)
+    /// <summary>Has the camera go to a facility.</summary>
+    public static void Locate(int facilitySlot)
     {
         Choose(Buildings);
         ChooseEntry(BillKentiku[facilitySlot]);
         ChooseEntry(facilitySlot);
         Session.Frames(GlideFrames);
+    }
+
+    /// <summary>Opens a facility's window. False when an event or a passer-by came between.</summary>
+    public static bool Visit(int facilitySlot)
+    {
+        Locate(facilitySlot);
         if (!Session.IsOnCampus)
             return false;
         Press(Select);

@@ -13,7 +13,7 @@ internal static class Tour
     [
         (Menus.SchoolInfo, [Right, Right]),
         (Menus.Budget,     [Right, Right]),
-        (Menus.Spots,      [Right, Right, Right]),
+        (Menus.Spots,      [.. Enumerable.Repeat(Right, 12)]),
         (Menus.Classes,    [LeftSoft, Right]),
         (Menus.Students,   [Select, Down, Down, Down, Back, Right, Select]),
         (Menus.Teachers,   [Select, Right]),
@@ -24,8 +24,7 @@ internal static class Tour
 
     public static void Take()
     {
-        Answers.ReturnToCampus();
-        Album.Take("Campus");
+        LookAtCampus();
         foreach (var (item, keys) in Stops)
         {
             Menus.Choose(item);
@@ -36,6 +35,19 @@ internal static class Tour
         Menus.Open(MenuButton.Map);
         ReadBuildMenu();
         VisitFacilities();
+    }
+
+    /// <summary>Around the first classroom, also in a wide window.</summary>
+    private static void LookAtCampus()
+    {
+        Menus.Locate(KaishaPList[FacilityId.FirstYearRoom][0]);
+        Answers.ReturnToCampus();
+        Album.Take("Campus");
+        Engine.Host.SetSize(1600, 658);
+        Session.Frames(6);
+        Album.Take("CampusWide");
+        Engine.Host.SetSize(Session.Width, Session.Height);
+        Session.Frames(6);
     }
 
     private static void ReadBuildMenu()

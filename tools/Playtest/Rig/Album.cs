@@ -66,10 +66,11 @@ internal static class Album
         WindowId.ResearchConfirm => (KentikuPoint[KentikuIndex], FormPageNow, 0),
         WindowId.ClearPoints     => (FormX, 0, 0),
         WindowId.Build or WindowId.Classroom => (SchoolStar, FormX, 0),
-        WindowId.SchoolInfo or WindowId.Budget or WindowId.Help or WindowId.TestResults or WindowId.GradeHistory
-            => (SchoolStar, FormX, FormPageNow),
-        WindowId.SpecialLesson or WindowId.SchoolEvent => (SchoolStar, StatusX, 0),
+        WindowId.SchoolInfo or WindowId.Budget or WindowId.TestResults or WindowId.SpecialLesson or WindowId.SchoolEvent
+            => (SchoolStar, StatusX, 0),
         WindowId.SpotDictionary  => (StatusX, 0, 0),
+        WindowId.Help or WindowId.Settings or WindowId.SystemMenu or WindowId.ListsMenu or WindowId.CampusMenu
+            or WindowId.ManageMenu => (0, 0, 0),
         _                        => (SchoolStar, 0, 0),
     };
 }

@@ -3,9 +3,9 @@ namespace Playtest;
 /// <summary>A desktop of one language, on which links open nothing.</summary>
 internal sealed class QuietMachine(bool english) : IMachine
 {
-    public int ScreenWidth => 1920;
+    public int ScreenWidth => Engine.Host.Width;
 
-    public int ScreenHeight => 1080;
+    public int ScreenHeight => Engine.Host.Height;
 
     public bool Fullscreen { get; set; }
 
