@@ -1,6 +1,6 @@
 namespace form;
 
-/// <summary>Small moving pictures: the event picture with its crowd, the pupil who studies at a desk, and the petals of the
+/// <summary>Small moving pictures: the event picture with its crowd, the student who studies at a desk, and the petals of the
 /// title. Their speed is that of the drawing.</summary>
 public partial class GameForm
 {
@@ -37,7 +37,7 @@ public partial class GameForm
         EventTime++;
     }
 
-    /// <summary>Draws a pupil who studies hard; <paramref name="TTime"/> counts the frames.</summary>
+    /// <summary>Draws a student who studies hard; <paramref name="TTime"/> counts the frames.</summary>
     public static void DrawGariben(Graphics g, int x, int y, int TTime)
     {
         g.DrawImage(imgGariben, x, y, 0, 0, 32, 17);

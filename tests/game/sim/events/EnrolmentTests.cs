@@ -15,7 +15,7 @@ public class EnrolmentTests : campus.Campus
     }
 
     [Fact]
-    public void The_players_own_pupil_comes_first_then_the_missing_sex()
+    public void The_players_own_student_comes_first_then_the_missing_sex()
     {
         Assert.Equal(0, CallNyugakuZyumin(-1, 0));
         Assert.Equal((0, 3, 1, room_, 0), (HumanZyumin[0], ZyuminEnabled[0], HumanClass[0], HumanHome[0], BillHuman[room_][0]));
@@ -32,7 +32,7 @@ public class EnrolmentTests : campus.Campus
     }
 
     [Fact]
-    public void Former_pupils_return_only_when_nobody_new_is_left()
+    public void Former_students_return_only_when_nobody_new_is_left()
     {
         for (int i = 0; i < ZyuminMax; i++)
             (ZyuminEnabled[i], ZyuminNextYear[i]) = (4, (sbyte)(i == 5 ? 6 : 0));
@@ -47,19 +47,19 @@ public class EnrolmentTests : campus.Campus
     public void Who_leaves_takes_everything_along()
     {
         int staff = Place(11, 15, 15);
-        int pupil = CallNyugakuZyumin(-1, 0), friend = CallNyugakuZyumin(-1, 0);
+        int student = CallNyugakuZyumin(-1, 0), friend = CallNyugakuZyumin(-1, 0);
         int teacher = AddHuman(110, 1, staff, 0);
         Assert.Equal((teacher, staff), (BillHuman[staff][0], HumanHome[teacher]));
-        (HumanFriend[pupil][friend], HumanFriend[friend][pupil], HumanFriendMax[friend]) = (5, 5, 1);
-        (PointerMode, PointerHuman, SisterGoDayNow, SisterGoHuman) = (2, pupil, 3, (short)pupil);
-        int resident = HumanZyumin[pupil];
+        (HumanFriend[student][friend], HumanFriend[friend][student], HumanFriendMax[friend]) = (5, 5, 1);
+        (PointerMode, PointerHuman, SisterGoDayNow, SisterGoHuman) = (2, student, 3, (short)student);
+        int resident = HumanZyumin[student];
 
-        DelHuman(pupil);
+        DelHuman(student);
         DelHuman(teacher);
         Assert.Equal((4, 6, -1), (ZyuminEnabled[resident], ZyuminNextYear[resident], ZyuminHuman[resident]));
         Assert.Equal((2, 0), (ZyuminEnabled[ZyuminPointIndex[110]], ZyuminNextYear[ZyuminPointIndex[110]]));
         Assert.Equal((-1, -1, 0), (BillHuman[room_][0], BillHuman[staff][0], HumanFriendMax[friend]));
-        Assert.Equal((0, 0, 0, 0), (PointerMode, SisterGoDayNow, ObjecEnabled[HumanObjec[pupil]], HumanEnabled[pupil]));
+        Assert.Equal((0, 0, 0, 0), (PointerMode, SisterGoDayNow, ObjecEnabled[HumanObjec[student]], HumanEnabled[student]));
     }
 
     [Fact]
@@ -88,7 +88,7 @@ public class EnrolmentTests : campus.Campus
     public void Classes_have_names(int code, int mode, string name) => Assert.Equal(name, JClass(code, mode));
 
     [Fact]
-    public void Pupils_are_listed_from_the_highest_class_and_without_seat_last()
+    public void Students_are_listed_from_the_highest_class_and_without_seat_last()
     {
         int third = Place(72, 15, 15);
         for (int i = 0; i < 4; i++)

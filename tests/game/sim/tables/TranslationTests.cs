@@ -44,7 +44,7 @@ public class TranslationTests
             (SeikakuName, 27),                      // before the level mark of a person
             (KenkyuString, 32),                     // before the points in the bar of the campus
             (KamokuName, 50),                       // before the average of an exam
-            (ZyuminName.Take(64), 66),              // pupils, before their career
+            (ZyuminName.Take(64), 66),              // students, before their career
             (ZyuminName.Skip(64), 74),              // teachers, in the staff room
             (ZyuminFrom, 76),
             (KentikuName, 72),                      // before the level in the research list

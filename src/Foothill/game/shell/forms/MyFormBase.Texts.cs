@@ -46,6 +46,9 @@ public abstract partial class MyFormBase
         return Unit(value, comma) + unit;
     }
 
+    /// <summary>Money that is counted in ten thousands, with the unit "万" or "万円". Other languages count in thousands.</summary>
+    public static string TenThousands(string text, long value) => YEN(text, Jp ? value : value * 10);
+
     public static string UNI(string text, long value) => UNI(text, value, 1);
 
     /// <summary>A count with its unit, the same in every language.</summary>

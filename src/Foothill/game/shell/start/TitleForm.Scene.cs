@@ -1,6 +1,6 @@
 namespace form;
 
-/// <content>The moving picture: the falling logo, cherry petals, and pupils on their way. It stands still under a window, but
+/// <content>The moving picture: the falling logo, cherry petals, and students on their way. It stands still under a window, but
 /// petals that have fallen are always taken away.</content>
 public partial class TitleForm
 {

@@ -19,7 +19,7 @@ public partial class GameForm
     public static readonly sbyte[]  ZyugyoRank        = new sbyte[64];  // size rank from which it is offered
     public static readonly sbyte[]  ZyugyoScene       = new sbyte[64];
     public static readonly sbyte[]  ZyugyoGraph       = new sbyte[64];
-    public static readonly sbyte[]  ZyugyoKigae       = new sbyte[64];  // dress of the pupil who leads it
+    public static readonly sbyte[]  ZyugyoKigae       = new sbyte[64];  // dress of the student who leads it
     public static readonly sbyte[]  ZyugyoAction      = new sbyte[64];  // 1 the parade runs, 0 it walks
 
     public static readonly short[][] ZyugyoKamokuUp  = MakeArray<short[][]>(64, 5);  // gains
@@ -31,7 +31,7 @@ public partial class GameForm
     public static int            ZyugyoMax;
     public static int            ZyugyoIndex;
     public static int            ZyugyoZikkoIndex;  // term event in preparation, -1 none
-    public static int            ZyugyoZikkoHuman;  // pupil who leads it
+    public static int            ZyugyoZikkoHuman;  // student who leads it
     public static int            ZyugyoZenkaiKamoku;
     public static int            ChosenIndex;
 

@@ -14,7 +14,7 @@ public partial class GameForm
     public static readonly sbyte[]  ZyuminEnabled    = new sbyte[256];   // 1 held back, 2 in town, 3 at the school, 4 has left
     public static readonly sbyte[]  ZyuminHuman      = new sbyte[256];   // person slot, -1 none
     public static readonly sbyte[]  ZyuminZikkaDream = new sbyte[256];   // slot of the family's career
-    public static readonly sbyte[]  ZyuminSyurui     = new sbyte[256];   // 0 pupil, 1 teacher
+    public static readonly sbyte[]  ZyuminSyurui     = new sbyte[256];   // 0 student, 1 teacher
     public static readonly sbyte[]  ZyuminRank       = new sbyte[256];   // size rank of the school from which they come
     public static readonly sbyte[]  ZyuminNextYear   = new sbyte[256];   // years until one who left can come again
     public static readonly sbyte[]  ZyuminSeibetu    = new sbyte[256];   // 0 male, 1 female

@@ -27,7 +27,7 @@ internal static class CareerList
     /// <summary>The first two columns of a career's row.</summary>
     public static void DrawNameAndIncome(Graphics g, int career, int y, int colour)
     {
-        string income = YEN("万", DreamNenpo[career]);
+        string income = TenThousands("万", DreamNenpo[career]);
         g.Right(income, 138, y, WindowColours.Blue);
         g.Left(DreamName[career], 28, y, colour, 107 - g.StringWidth(income));
     }

@@ -29,7 +29,7 @@ internal sealed partial class PersonWindow
         int family = ZyuminZikkaDream[ZyuminIndex];
         g.Left(LT("実家"), 26, 102, Blue, 38);
         g.Right(DreamName[family], 124, 102, Dark, 56);
-        Card.DrawFact(g, LT("年収"), YEN("万", DreamNenpo[family]), 26, 124, 123);
+        Card.DrawFact(g, LT("年収"), TenThousands("万", DreamNenpo[family]), 26, 124, 123);
 
         int rank = ZyuminZenkaiZyuni[ZyuminIndex][0];
         // The blank sets the caption apart from the same word in the menu bar, which other languages put differently.

@@ -59,6 +59,6 @@ internal sealed class BudgetWindow : GameWindow
         }
         DrawAmount(total, TotalY);
 
-        void DrawAmount(long yen, int y) => g.Right(YEN("万", yen / TenThousand), right, y, colour, 60);
+        void DrawAmount(long yen, int y) => g.Right(TenThousands("万", yen / TenThousand), right, y, colour, 60);
     }
 }

@@ -56,6 +56,6 @@ internal static class SceneCaption
         if (DreamTempOB[career] == 0)
             g.Right(LT("初"), Jp ? 65 : 56, 184, WindowColours.Red);
         g.Left(DreamName[career], Jp ? 66 : 60, 184, WindowColours.Dark);
-        g.Right(YEN("万", DreamNenpo[career]), Jp ? 174 : 184, 184, WindowColours.Dark);
+        g.Right(TenThousands("万", DreamNenpo[career]), Jp ? 174 : 184, 184, WindowColours.Dark);
     }
 }

@@ -26,7 +26,7 @@ public partial class GameForm
     public static int EventStringCenter;  // 0 centres the lines as a block, 1 each by itself
     public static int EventGraphMode;     // 1 shows the card
     public static int EventAnimaIndex;    // the stray dog's person slot
-    public static int EventTargetHuman;   // the pupil it runs to
+    public static int EventTargetHuman;   // the student it runs to
     public static int EventSuccess;       // 1 they make friends, 0 it bites
     public static int EventAnime;         // row of the dog's picture
     public static int EventAnimeMode;     // state of its walk

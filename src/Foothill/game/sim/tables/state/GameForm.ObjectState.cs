@@ -38,7 +38,7 @@ public partial class GameForm
     public static readonly int[] TParaHumanList = new int[512];
     public static readonly int[] TClassList     = new int[512];   // classrooms in class order
     public static readonly int[] List           = new int[512];   // rows of the open window
-    public static readonly int[] SeitoList      = new int[512];   // pupils in class order
+    public static readonly int[] SeitoList      = new int[512];   // students in class order
     public static readonly int[] FriendList     = new int[512];   // friends of the person shown
     public static int[]          CallList       = new int[512];   // people a window asked for; a fresh array each time
     public static int            TParaHumanListMax;

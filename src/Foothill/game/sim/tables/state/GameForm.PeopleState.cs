@@ -23,7 +23,7 @@ public partial class GameForm
     public static readonly sbyte[] HumanStatus         = new sbyte[80];  // 0 at home, 10 arriving, 20 at school, 50 leaving
     public static readonly sbyte[] HumanZisyuMode      = new sbyte[80];  // 1 studies alone
     public static readonly sbyte[] HumanMeetHost       = new sbyte[80];  // place in the meeting: 1 host, 2 partner
-    public static readonly sbyte[] HumanSyurui         = new sbyte[80];  // 0 pupil, 1 teacher, 2 the stray dog
+    public static readonly sbyte[] HumanSyurui         = new sbyte[80];  // 0 student, 1 teacher, 2 the stray dog
     public static readonly sbyte[] HumanDream          = new sbyte[80];  // slot of the career hoped for
     public static readonly sbyte[] HumanZenkaiDreamDay = new sbyte[80];  // days since that hope last changed
     public static readonly sbyte[] HumanType           = new sbyte[80];

@@ -9,7 +9,7 @@ public partial class GameForm
     public static int            GameClear;                     // 1 once the last year is over
     public static int            TimeFirstDay;                  // TimeDay at the start of the game
     public static int            GameSeason;                    // 0 spring to 3 winter
-    public static int            SetFaceIndex;                  // face of the first pupil, chosen for a new school
+    public static int            SetFaceIndex;                  // face of the first student, chosen for a new school
     public static int            SeasonGraph     = -1;          // season of the pictures now loaded, -1 none
     public static readonly int[] SetSeifukuIndex = new int[2];  // by sex: the uniform's place among those unlocked
 
@@ -52,11 +52,11 @@ public partial class GameForm
     public static int            SchoolBoy;                 // wanted share of boys, in percent
     public static int            SchoolSotugyoMax;          // graduates so far
     public static int            SchoolZenkaiGokakuPer;     // graduates who reached their goal last year, in percent
-    public static readonly int[] SchoolData = new int[64];  // 0: transfer pupils, 1: those since the last donation
+    public static readonly int[] SchoolData = new int[64];  // 0: transfer students, 1: those since the last donation
 
     public static int[][] SchoolSeibetu = MakeArray<int[][]>(2, 2);  // people by kind and sex; a fresh array at each count
 
-    public static int[] SchoolHumanMax = new int[2];  // pupils, teachers; a fresh array at each count
+    public static int[] SchoolHumanMax = new int[2];  // students, teachers; a fresh array at each count
 
     // Research points by kind, and the research under way.
     public static readonly int[] KenkyuPoint       = new int[4];  // now, at most 999
