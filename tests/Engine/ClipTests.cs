@@ -53,6 +53,27 @@ public class ClipTests
         Assert.Contains(slow, sample => sample != 0);
     }
 
+    /// <summary>The second time the first one's reader plays; a voice beside it needs one of its own.</summary>
+    [Fact]
+    public void Music_that_was_cut_short_begins_anew_on_every_voice()
+    {
+        var music = new Clip(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Data/sound/bgm05.ogg")));
+        float[] first = Hear(1);
+        Assert.Contains(first, sample => sample != 0);
+        Assert.Equal(first, Hear(1));
+        Assert.Equal(first, Hear(2));
+
+        float[] Hear(int voices)
+        {
+            var playing = new Voice[voices];
+            for (var i = 0; i < voices; i++) (playing[i] = new Voice { Clip = music, Volume = 1f / voices }).Play();
+            var heard = new float[2 * Half];
+            Mixer.Mix(heard);
+            foreach (var voice in playing) voice.Dispose();
+            return heard;
+        }
+    }
+
     /// <summary>Encoders treat a sudden beginning differently, and readers that go back to it may lose a part.</summary>
     [Fact]
     public void A_loop_with_a_sudden_beginning_repeats_without_losing_or_adding_a_frame()

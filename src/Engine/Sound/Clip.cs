@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using System.Threading;
 using System.Threading.Tasks;
 
 namespace Engine;
@@ -16,6 +17,9 @@ public sealed class Clip
     readonly byte[] file;
     readonly Task<(int Channels, float[]? Samples)> content;
 
+    // The reader of a long clip while no voice has it. Opening one takes a part of a frame and leaves megabytes of garbage.
+    ClipReader? idle;
+
     /// <summary>Throws <see cref="InvalidDataException"/> for bytes that are no Ogg file; a damaged one fails when it is played.
     /// </summary>
     public Clip(byte[] file)
@@ -30,14 +34,30 @@ public sealed class Clip
     /// <summary>All of a short clip, its channels interleaved; null for a long one.</summary>
     internal float[]? Samples => content.GetAwaiter().GetResult().Samples;
 
-    internal ClipReader Open() => new(file);
+    /// <summary>A reader at the beginning of a long clip, to be handed back when it is done with.</summary>
+    internal ClipReader Lend()
+    {
+        var reader = Interlocked.Exchange(ref idle, null) ?? new ClipReader(file);
+        reader.Rewind();
+        return reader;
+    }
+
+    internal void TakeBack(ClipReader reader) => Interlocked.Exchange(ref idle, reader)?.Dispose();
 
     (int Channels, float[]? Samples) Read()
     {
-        using var reader = Open();
-        if (reader.Length > ShortSeconds * Mixer.Rate) return (reader.Channels, null);
-        var samples = new float[reader.Length * reader.Channels];
-        Array.Resize(ref samples, reader.Read(samples, (int)reader.Length) * reader.Channels);
-        return (reader.Channels, samples);
+        var reader = new ClipReader(file);
+        if (reader.Length > ShortSeconds * Mixer.Rate)
+        {
+            TakeBack(reader);
+            return (reader.Channels, null);
+        }
+
+        using (reader)
+        {
+            var samples = new float[reader.Length * reader.Channels];
+            Array.Resize(ref samples, reader.Read(samples, (int)reader.Length) * reader.Channels);
+            return (reader.Channels, samples);
+        }
     }
 }

@@ -7,8 +7,10 @@ namespace Engine;
 /// <summary>Decodes a sound file from its beginning on, at the mixer's rate whatever the file's own is.</summary>
 sealed class ClipReader : IDisposable
 {
-    readonly byte[] bytes;
-    VorbisReader file;
+    readonly StreamDecoder file;
+
+    // Frames of the file from beginning to end.
+    readonly long total;
 
     // Frames of the file still to come. The decoder would go on with its last ones fading.
     long left;
@@ -26,16 +28,15 @@ sealed class ClipReader : IDisposable
     /// <summary>Throws <see cref="InvalidDataException"/> for bytes that are no Ogg Vorbis file.</summary>
     public ClipReader(byte[] bytes)
     {
-        this.bytes = bytes;
         try
         {
-            file = new VorbisReader(new MemoryStream(bytes, writable: false));
+            file = new StreamDecoder(new OggPackets(bytes));
         }
         catch (Exception error) when (error is ArgumentException or InvalidOperationException or EndOfStreamException)
         {
             throw new InvalidDataException("not a sound file", error);
         }
-        left = file.TotalSamples;
+        left = total = file.TotalSamples;
         step = (double)file.SampleRate / Mixer.Rate;
         last = new float[Channels];
         next = new float[Channels];
@@ -44,14 +45,13 @@ sealed class ClipReader : IDisposable
     public int Channels => file.Channels;
 
     /// <summary>Frames from beginning to end.</summary>
-    public long Length => (long)(file.TotalSamples / step);
+    public long Length => (long)(total / step);
 
     public void Rewind()
     {
-        // One that seeks back skips the first frames of some files, and a loop would stumble.
-        file.Dispose();
-        file = new VorbisReader(new MemoryStream(bytes, writable: false));
-        left = file.TotalSamples;
+        if (left == total) return;
+        file.SeekTo(0);
+        left = total;
         place = Beginning;
     }
 
@@ -75,7 +75,7 @@ sealed class ClipReader : IDisposable
     {
         var done = 0;
         for (int read = 1, wanted = (int)Math.Min(frames, left) * Channels; read > 0 && done < wanted; done += read)
-            read = file.ReadSamples(samples, done, wanted - done);
+            read = file.Read(samples, done, wanted - done);
         left -= done / Channels;
         return done / Channels;
     }

@@ -28,12 +28,12 @@ public sealed class Voice : IDisposable
         get => clip;
         set
         {
-            // Opening takes a while, which the other voices must not hear.
-            var opened = value is { Samples: null } ? value.Open() : null;
+            // A reader may have to be opened, which the other voices must not hear.
+            var opened = value is { Samples: null } ? value.Lend() : null;
             lock (Mixer.Access)
             {
                 FadeOut();
-                stream?.Dispose();
+                if (stream != null) clip!.TakeBack(stream);
                 stream = opened;
                 clip = value;
                 position = 0;

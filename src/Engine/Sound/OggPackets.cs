@@ -1,0 +1,59 @@
+using System;
+using System.IO;
+using NVorbis.Contracts;
+using NVorbis.Ogg;
+using IPacketProvider = NVorbis.Contracts.IPacketProvider;
+
+namespace Engine;
+
+/// <summary>
+/// The packets of an Ogg Vorbis file, for a decoder that only ever goes back to the beginning. The library's own seeking skips the
+/// first frames of some files, so that a loop would stumble, and a new decoder costs megabytes of tables. So the decoder stays,
+/// and only the pages are read anew.
+/// </summary>
+sealed class OggPackets : IPacketProvider, IDisposable
+{
+    // Those before the sound: the format, the comments and the tables.
+    const int HeaderPackets = 3;
+
+    readonly byte[] bytes;
+    ContainerReader pages;
+    IPacketProvider packets;
+
+    public OggPackets(byte[] bytes)
+    {
+        this.bytes = bytes;
+        (pages, packets) = Open(bytes);
+    }
+
+    public bool CanSeek => true;
+
+    public int StreamSerial => packets.StreamSerial;
+
+    public IPacket GetNextPacket() => packets.GetNextPacket();
+
+    public IPacket PeekNextPacket() => packets.PeekNextPacket();
+
+    public long GetGranuleCount() => packets.GetGranuleCount();
+
+    public long SeekTo(long granulePos, int preRoll, GetPacketGranuleCount getPacketGranuleCount)
+    {
+        ArgumentOutOfRangeException.ThrowIfNotEqual(granulePos, 0);
+        pages.Dispose();
+        (pages, packets) = Open(bytes);
+        for (var i = 0; i < HeaderPackets; i++) packets.GetNextPacket().Done();
+        return 0;
+    }
+
+    public void Dispose() => pages.Dispose();
+
+    static (ContainerReader, IPacketProvider) Open(byte[] bytes)
+    {
+        IPacketProvider? first = null;
+        var pages = new ContainerReader(new MemoryStream(bytes, writable: false), closeOnDispose: true)
+        {
+            NewStreamCallback = stream => (first ??= stream) == stream,
+        };
+        return pages.TryInit() && first != null ? (pages, first) : throw new InvalidDataException("not a sound file");
+    }
+}
