@@ -32,6 +32,7 @@ public class StepTests : campus.Campus
         for (int i = 0; i < 4; i++)
             (HumanEnabled[i], HumanBill[i], HumanNarabuLock[i], HumanNarabuIndex[i]) = (1, 7, 1, (short)(i - 1));
         (HumanMode[0], HumanNarabuLock[0], HumanNarabuIndex[0], BillWaitMax[7], BillInNow[7]) = (2, 2, 0, 4, 0);
+        HumanBillMax[0] = HumanBillWaitCount[0] = 1;
 
         CallHumanNarabuUp(0);
         Assert.Equal([0, 0, 0, 1], HumanNarabuIndex[..4]);

@@ -48,6 +48,27 @@ public class WalkTests : SmallSchool
         Assert.Equal((0, 0, 4), (BillInNow[machine], BillWaitMax[machine], BillRaikyaku[machine]));
     }
 
+    /// <summary>The first has been let in but is not there yet, two wait, and the last is still on the way.</summary>
+    [Theory]
+    [InlineData(0, 0, 2, new[] { 0, 1 })]
+    [InlineData(1, 1, 2, new[] { 0, 1 })]
+    [InlineData(2, 1, 2, new[] { 1, 0 })]
+    [InlineData(3, 1, 3, new[] { 1, 2 })]
+    public void AWalkerWhoIsSentHomeGivesBackJustWhatItHeld(int leaver, int inside, int places, int[] waitersPlaces)
+    {
+        int machine = Build(FacilityId.VendingMachine, 15, 9);
+        int[] crowd = [At(Student(), 14, 10), At(Student(), 14, 10), At(Student(), 14, 10), At(Student(), 3, 10)];
+        foreach (int student in crowd)
+            Send(student, machine);
+        StepUntil(() => BillWaitMax[machine] == 3);
+        Assert.All(crowd, student => Assert.Equal(PersonMode.Walking, HumanMode[student]));
+
+        BackToHome(crowd[leaver]);
+
+        Assert.Equal((inside, places), (BillInNow[machine], BillWaitMax[machine]));
+        Assert.Equal(waitersPlaces, crowd[1..3].Select(student => (int)HumanNarabuIndex[student]));
+    }
+
     [Fact]
     public void AGapInTheLineCloses()
     {
@@ -204,7 +225,7 @@ public class WalkTests : SmallSchool
         Assert.Equal(slot, Build(FacilityId.SecondYearRoom, 20, 20));
         Assert.Equal((0, -1, 0), (BillDayTeacher[slot], BillGoBack[slot], BillSenmon[slot][0]));
 
-        HumanBill[student] = (short)slot;
+        (HumanBill[student], HumanBillWaitCount[student]) = ((short)slot, 1);
         CallHumanNarabuUp(student);
         Assert.Equal(0, BillWaitMax[slot]);
     }

@@ -29,29 +29,8 @@ public partial class GameForm
     /// <summary>Gives back the person's claim on its facility, and the queue there moves up.</summary>
     public static void CallHumanNarabuUp(int THumanIndex)
     {
-        var facilitySlot = HumanBill[THumanIndex];
-        if (facilitySlot >= 0)
-        {
-            HumanBillWaitCount[THumanIndex] = 0;
-            if (HumanNarabuNon[THumanIndex] != 0 || HumanMode[THumanIndex] == PersonMode.Walking)
-            {
-                HumanNarabuNon[THumanIndex] = 0;
-            }
-            else
-            {
-                // The slot may have been built anew since the person took its place.
-                BillWaitMax[facilitySlot] = (short)Math.Max(BillWaitMax[facilitySlot] - 1, 0);
-                BillInNow[facilitySlot] = (sbyte)Math.Max(BillInNow[facilitySlot] - 1, 0);
-            }
-
-            for (var i = 0; i < HumanMax; i++)
-            {
-                if (i != THumanIndex && HumanEnabled[i] == 1 && HumanNarabuLock[i] == LineState.Waiting
-                    && HumanBill[i] == facilitySlot && HumanNarabuIndex[i] > 0)
-                    HumanNarabuIndex[i]--;
-            }
-        }
-
+        if (HumanBill[THumanIndex] >= 0)
+            WaitingLine.Leave(THumanIndex);
         HumanZX[THumanIndex] = 0;
         HumanZY[THumanIndex] = 0;
     }

@@ -164,6 +164,7 @@ internal static class RouteStart
         HumanGoalLong[person] = (short)length;
         HumanNarabuNon[person] = (sbyte)(goesToTeach || People.IsVisitor(person) ? 1 : 0);
         HumanNarabuLock[person] = LineState.Approaching;
+        HumanBillWaitCount[person] = 0;
         HumanRoadCancel[person] = HumanBackTime[person] = HumanWalkLong[person] = 0;
         HumanLastPX[person] = HumanLastPY[person] = HumanBillMax[person] = HumanNarabuIndex[person] = 0;
         ObjecVisible[HumanObjec[person]] = 1;

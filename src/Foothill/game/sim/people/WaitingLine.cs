@@ -41,6 +41,33 @@ internal static class WaitingLine
             Print($"前に人がいなかったので削除 {HumanNarabuIndex[person]}");
     }
 
+    /// <summary>Gives back what the person holds at its facility. One whose walk was cut short may hold nothing yet, or a place,
+    /// or be counted inside as well.</summary>
+    public static void Leave(int person)
+    {
+        var facilitySlot = HumanBill[person];
+        var hasPlace = HumanBillWaitCount[person] == 1;
+        HumanBillWaitCount[person] = HumanNarabuNon[person] = 0;
+        if (!hasPlace)
+            return;
+
+        // The counts may have been cleared since the person took its place.
+        BillWaitMax[facilitySlot] = (short)Math.Max(BillWaitMax[facilitySlot] - 1, 0);
+        if (HumanBillMax[person] >= 1)
+            BillInNow[facilitySlot] = (sbyte)Math.Max(BillInNow[facilitySlot] - 1, 0);
+        MoveUpBehind(person, HumanNarabuLock[person] == LineState.Waiting ? HumanNarabuIndex[person] : 0);
+    }
+
+    private static void MoveUpBehind(int person, int place)
+    {
+        for (var other = 0; other < HumanMax; other++)
+        {
+            if (other != person && HumanEnabled[other] == 1 && HumanNarabuLock[other] == LineState.Waiting
+                && HumanBill[other] == HumanBill[person] && HumanNarabuIndex[other] > place)
+                HumanNarabuIndex[other]--;
+        }
+    }
+
     private static void GoToSpot(int person, (int Across, int Back) spot)
     {
         var (x, y) = HumanNarabuDirec[person] switch
