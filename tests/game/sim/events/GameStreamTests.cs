@@ -1,4 +1,7 @@
 using System.Buffers.Binary;
+using System.Linq;
+using System.Reflection;
+using System.Security.Cryptography;
 using form;
 using Tests.game.sim.clock;
 using Xunit;
@@ -46,6 +49,49 @@ public class GameStreamTests : ClockRules
             change();
             return Write().Length - before;
         }
+    }
+
+    /// <summary>Writer and reader would change together unnoticed. So every number of the state gets a value made of its name and
+    /// place, and two rows that trade places change the sum. If this fails, the saves that players have are lost.</summary>
+    [Fact]
+    public void EveryRowKeepsItsPlace()
+    {
+        foreach (FieldInfo field in typeof(GameForm).GetFields(BindingFlags.Static | BindingFlags.Public))
+        {
+            int next = field.Name.Aggregate(0, (sum, letter) => (sum * 31 + letter) % 9973);
+            if (field.GetValue(null) is Array table)
+                Fill(table, ref next);
+            else if (field is { IsLiteral: false, IsInitOnly: false } && Next(field.FieldType, ref next) is { } value)
+                field.SetValue(null, value);
+        }
+
+        // Two of everything: a student and a teacher, and a facility with produce and seats beside one without.
+        CalenListMax = GyouziMax = ZyugyoMax = KadaiMax = EventMax = SenmonMax = MapMaxX = MapMaxY = KentikuMax = BillMax = 2;
+        PlantMax = DreamMax = OfferMax = SisterMax = ZyuminMax = ObjecMax = 2;
+        Array.Fill(MeetHumanMax, 2);
+        Array.ForEach([BillPlusObjecMax, BillInMax, HumanPMax], counts => Array.Fill(counts, (sbyte)2));
+        (HumanMax, HumanSyurui[0], HumanSyurui[1], HumanSyurui[2], ZyuminSyurui[0]) = (3, 0, 1, 0, 0);
+        (BillKentiku[0], BillKentiku[1], KentikuSeichoMax[1][0]) = (0, 1, 0);
+        (KentikuMode[0], KentikuMode[1], KentikuPoint[1]) = (FacilityMode.Classroom, FacilityMode.Ordinary, FacilityId.Library);
+        (SchoolName, BillName[0], BillName[1], ZyuminName[0]) = ("a", "b", "c", "d");
+
+        Assert.Equal("1923EA5B209CC8A0", Convert.ToHexString(SHA256.HashData(Write()))[..16]);
+
+        static void Fill(Array table, ref int next)
+        {
+            for (int i = 0; i < table.Length; i++)
+            {
+                if (table.GetValue(i) is Array row)
+                    Fill(row, ref next);
+                else if (Next(table.GetType().GetElementType()!, ref next) is { } value)
+                    table.SetValue(value, i);
+            }
+        }
+
+        static object? Next(Type type, ref int next) =>
+            Type.GetTypeCode(type) is TypeCode.SByte or TypeCode.Int16 or TypeCode.Int32 or TypeCode.Int64
+                ? Convert.ChangeType(next++ % 127 + 1, type)
+                : null;
     }
 
     /// <summary>Whatever a damaged stream has written is gone after the title's clearing.</summary>
