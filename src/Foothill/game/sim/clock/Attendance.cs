@@ -7,7 +7,6 @@ namespace form;
 internal static class Attendance
 {
     private const int Red = 1;
-    private const int SeatsOfRoom = 4;
 
     /// <summary>The first month without a classroom brings a talk, the second an article; then only the ticker says so.</summary>
     public static void CallStudents()
@@ -48,9 +47,10 @@ internal static class Attendance
     /// <summary>Somebody from a classroom that had no lesson this month complains.</summary>
     public static void ReportUntaughtClass()
     {
-        int place = Lots.Draw(BillMax * SeatsOfRoom, static place => IsUntaught(place / SeatsOfRoom, place % SeatsOfRoom));
+        const int Seats = People.SeatsOfClass;
+        int place = Lots.Draw(BillMax * Seats, static place => IsUntaught(place / Seats, place % Seats));
         if (place >= 0)
-            AddEvent(EventKind.PersonTalk, PersonTalkId.NoLesson, BillHuman[place / SeatsOfRoom][place % SeatsOfRoom]);
+            AddEvent(EventKind.PersonTalk, PersonTalkId.NoLesson, BillHuman[place / Seats][place % Seats]);
     }
 
     private static bool IsUntaught(int room, int seat) =>

@@ -33,7 +33,7 @@ public partial class GameForm
 
     /// <summary>Weeks until a student graduates. The count of each school year starts in the last week of March.</summary>
     public static int CallSotugyoTime(int t) =>
-        (3 - People.YearOf(t)) * Today.WeeksOfYear - (TimeDay - 11) % Today.WeeksOfYear;
+        (People.SchoolYears - People.YearOf(t)) * Today.WeeksOfYear - (TimeDay - 11) % Today.WeeksOfYear;
 
     /// <summary>What one student pays a month: every level reached in a task adds to it.</summary>
     public static int SchoolGessya()
@@ -48,6 +48,11 @@ public partial class GameForm
         }
 
         return tuition;
+    }
+
+    /// <summary>Nothing is to be done when a student sets out for a sister school.</summary>
+    public static void CallGoSister()
+    {
     }
 
     /// <summary>Gives every teacher without a staff room the first free seat in one, as far as there are any.</summary>

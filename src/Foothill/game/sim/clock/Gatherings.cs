@@ -34,7 +34,11 @@ internal static class Gatherings
         DebugCode = 72;
         if (MeetFirstTime[meeting] >= 1)
             MeetFirstTime[meeting]++;
-        return MeetTime[meeting] >= 1 && ++MeetTime[meeting] % RoundTicks == 0 ? NextRound(meeting, isCancelled) : !isCancelled;
+        if (MeetTime[meeting] < 1)
+            return !isCancelled;
+
+        DebugCode = 720;
+        return ++MeetTime[meeting] % RoundTicks == 0 ? NextRound(meeting, isCancelled) : !isCancelled;
     }
 
     /// <summary>While a school event is being prepared, a pair of whom only one wears its costume stays a round longer to pass it

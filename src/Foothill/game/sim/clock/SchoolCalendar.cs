@@ -9,8 +9,6 @@ internal static class SchoolCalendar
     // In 240ths of the day.
     private const int ExamNoticeTime = 70, ChooseEventTime = 90, SubsidyTime = 125, ClassroomGrantTime = 135, HoldEventTime = 154;
 
-    private const int SchoolYears = 3, SeatsOfClass = 4;
-
     /// <summary>The player chooses a school event when its season opens, and it is held at that month's end.</summary>
     public static void RunSchoolEvents()
     {
@@ -69,9 +67,9 @@ internal static class SchoolCalendar
     /// <summary>For the lowest school year whose classes are full; one a day.</summary>
     private static void AllowAnotherClass()
     {
-        for (int year = 0; year < SchoolYears; year++)
+        for (int year = 0; year < People.SchoolYears; year++)
         {
-            int fullClasses = Standing.StudentsOf(year) / SeatsOfClass;
+            int fullClasses = Standing.StudentsOf(year) / People.SeatsOfClass;
             if (fullClasses < Math.Max(1, (int)SchoolClassMax[year]) || SchoolClassMax[year] >= SchoolGakunenMax)
                 continue;
             SchoolClassMax[year]++;

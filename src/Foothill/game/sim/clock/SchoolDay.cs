@@ -89,7 +89,7 @@ internal static class SchoolDay
         {
             ReportTime = 0;
             AddTimeBar(BannerTicks, LT("登校開始"));
-            GakuenFukiTalk[0] = 2;
+            GakuenFukiTalk[GateTalk.Coming] = 2;
             GakuenMode = DayPeriod.Commuting;
         }
 
@@ -117,7 +117,7 @@ internal static class SchoolDay
             TimeBarString = LT("試験開始");
         else if (Today.IsTerm)
             TimeBarString = LT("授業開始");
-        GakuenFukiTalk[0] = 0;
+        GakuenFukiTalk[GateTalk.Coming] = 0;
         GakuenMode = GakuenTeacherMode = DayPeriod.Lessons;
     }
 
@@ -148,7 +148,7 @@ internal static class SchoolDay
         }
 
         AddTimeBar(BannerTicks, LT("下校時刻です"));
-        GakuenFukiTalk[1] = 1;
+        GakuenFukiTalk[GateTalk.Leaving] = 1;
         GakuenMode = GakuenTeacherMode = DayPeriod.GoingHome;
         if (Once.Take(ref HelpTalk[HelpTalkId.FirstLessonsOver]))
             AddEvent(EventKind.Tutorial, HelpTalkId.FirstLessonsOver, 0);
@@ -180,7 +180,7 @@ internal static class SchoolDay
         for (int person = 0; person < HumanMax; person++)
         {
             if (HumanEnabled[person] >= 1)
-                HumanMonthAction[person][0] = 0;
+                HumanMonthAction[person][MonthAction.ExamPapers] = 0;
         }
     }
 

@@ -17,8 +17,8 @@ internal static class SmallTalk
             FireUp(listener, 10, Phrase.NoWay);
         }
 
-        bool catchesAura = !HasAura(speaker) && HumanFireNow[listener] >= 3 && Rndm(2) == 0;
-        bool hasCrush = isMixed && Rndm(6) == 0 && !HasAura(speaker);
+        bool catchesAura = !People.HasAura(speaker) && HumanFireNow[listener] >= 3 && Rndm(2) == 0;
+        bool hasCrush = isMixed && Rndm(6) == 0 && !People.HasAura(speaker);
         if (isMixed && Once.Take(ref NewsTalk[ArticleId.BoyMeetsGirl]))
             AddEvent(EventKind.Newspaper, ArticleId.BoyMeetsGirl, speaker);
 
@@ -30,12 +30,10 @@ internal static class SmallTalk
             HaveIdea(speaker, round);
     }
 
-    private static bool HasAura(int person) => HumanFireNow[person] >= 1;
-
     /// <summary>The balloon shows even while the game has no auras yet.</summary>
     private static void FireUp(int person, int strength, int phrase)
     {
-        if (HasAura(person))
+        if (People.HasAura(person))
             return;
         CallHumanFireOn(person, strength, 0);
         People.Say(person, phrase);
@@ -47,7 +45,7 @@ internal static class SmallTalk
         int points = Rndm(People.LevelOf(speaker, Trait.Talent) + 2 * round + 2);
         if (points <= 1)
             points = Rndm(2) == 0 ? 3 : 2;
-        if (HasAura(speaker))
+        if (People.HasAura(speaker))
             points = Inspire(speaker, points);
 
         KenkyuPoint[kind] += points;

@@ -44,8 +44,10 @@ internal static class Timers
         {
             if (ObjecEnabled[slot] != 1)
                 continue;
+            DebugCode = 1000100;
             AgeBalloons(slot);
-            if (GakuenFukiTalk[0] >= 1 && ObjecSyurui[slot] == ObjectKind.Person && Objects.IsOnScreen(slot))
+            DebugCode = 1000114;
+            if (GakuenFukiTalk[GateTalk.Coming] >= 1 && ObjecSyurui[slot] == ObjectKind.Person && Objects.IsOnScreen(slot))
                 Chatter(ObjecHuman[slot]);
         }
     }
@@ -105,7 +107,7 @@ internal static class Timers
     {
         if (HumanSyurui[person] != PersonKind.Student || HumanStatus[person] != PersonStatus.Commuting || Rndm(150) != 0)
             return;
-        GakuenFukiTalk[0]--;
+        GakuenFukiTalk[GateTalk.Coming]--;
         People.Say(person, GakuenMonth[0] != ExamState.None ? Phrase.DoMyBest
             : GameSeason == Winter && Rndm(100) < 34        ? Phrase.Freezing
             : GameSeason == Summer && Rndm(100) < 34        ? Phrase.Sweltering

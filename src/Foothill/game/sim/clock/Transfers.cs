@@ -7,8 +7,6 @@ namespace form;
 /// </summary>
 internal static class Transfers
 {
-    private const int SchoolYears = 3, SeatsOfClass = 4;
-
     /// <summary>In 240ths of the day.</summary>
     private const int InvitationTime = 128;
 
@@ -51,13 +49,14 @@ internal static class Transfers
     private static void OfferTransfer()
     {
         int wished = LimitByTeachers(CountWishes());
-        Print($"転校生ﾁｪｯｸ 希望者{wished}人/{Standing.Students}人");
+        if (Config.PRINT)
+            Print($"転校生ﾁｪｯｸ 希望者{wished}人/{Standing.Students}人");
         if (Standing.Students >= wished)
             return;
 
-        for (int year = 0; year < SchoolYears; year++)
+        for (int year = 0; year < People.SchoolYears; year++)
         {
-            if (Standing.StudentsOf(year) >= Math.Min(SchoolSeitoMax[year], SchoolGakunenMax * SeatsOfClass))
+            if (Standing.StudentsOf(year) >= Math.Min(SchoolSeitoMax[year], SchoolGakunenMax * People.SeatsOfClass))
                 continue;
             EventCall[EventFlag.DaysSinceTransfer] = 0;
             AddEvent(EventKind.TransferStudent, year, 0);
@@ -122,7 +121,8 @@ internal static class Transfers
 
         int offer = Lots.Draw(OfferMax, CanBeOffered);
         int student = Lots.Draw(HumanMax, static person => People.IsStudent(person) && CallSotugyoTime(person) >= 12);
-        Print($"{offer} {student}");
+        if (Config.PRINT)
+            Print($"{offer} {student}");
         if (offer >= 0 && student >= 0)
             AddEvent(EventKind.Invitation, offer, student);
     }

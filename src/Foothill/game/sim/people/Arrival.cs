@@ -66,12 +66,12 @@ internal static class Arrival
 
     private static void AwaitLesson(int student, int classroom)
     {
-        if (BillDayTeacher[classroom] > LessonState.Running || Term.IsBreak(GakuenSeason))
+        if (BillDayTeacher[classroom] > LessonState.Running || !Today.IsTerm)
             return;
         HumanStudyLock[student] = 1;
 
         // Only in the first week of a month, when everybody else has just come.
-        if (BillDayTeacher[classroom] == LessonState.Running && TimeDay % 4 == 0)
+        if (BillDayTeacher[classroom] == LessonState.Running && Today.Week == Today.FirstWeek)
             People.Say(student, Phrase.Late);
     }
 
@@ -80,7 +80,8 @@ internal static class Arrival
     {
         if (Facilities.IsGate(facilitySlot))
             return LT("<0>が下校しました", People.NameOf(person));
-        return Facilities.IdOf(facilitySlot) == FacilityId.Infirmary ? "" : LT("<0>に到着", KentikuName[BillKentiku[facilitySlot]]);
+        var isPrivate = Facilities.IdOf(facilitySlot) == FacilityId.Infirmary;
+        return isPrivate ? "" : LT("<0>に到着", KentikuName[BillKentiku[facilitySlot]]);
     }
 
     /// <summary>The last to come begins the gathering, and grows closer to everybody in it.</summary>

@@ -6,7 +6,7 @@ namespace form;
 /// staff room, out through a gate. Destinations are facility slots, -1 for nowhere.</summary>
 internal static class Duties
 {
-    /// <summary>HumanMonthAction[teacher][0]: exam papers wait to be marked, and the teacher has said so.</summary>
+    /// <summary>Values of <see cref="MonthAction.ExamPapers"/>: they wait to be marked, and the teacher has said so.</summary>
     public const sbyte HasPapers = 1, MarksPapers = 2;
 
     public static void Decide(ref PersonStep step)
@@ -51,8 +51,7 @@ internal static class Duties
         if (GakuenMode is DayPeriod.Commuting or DayPeriod.Lessons && IsReadyToCome(student, underfoot))
         {
             // They trickle in, until the last come all at once just before the lessons.
-            var lastCall = (GakuenTime[1] - 2) * GakuenDayTimeMax / 240;
-            return GakuenDayTimeNow >= lastCall || Rndm(40) == 0 ? FinishedHome(student) : -1;
+            return Today.HasReached(SchoolDay.LessonStart - 2) || Rndm(40) == 0 ? FinishedHome(student) : -1;
         }
 
         if (!People.IsOnCampus(student))
@@ -101,7 +100,7 @@ internal static class Duties
         TListMax = 0;
         if (FirstClassInReach(teacher, underfoot) is var classroom and >= 0)
             TList[TListMax++] = classroom;
-        else if (HumanMonthAction[teacher][0] != 0)
+        else if (HumanMonthAction[teacher][MonthAction.ExamPapers] != 0)
             MarkPapers(teacher, underfoot);
         else
             ListPastimes(teacher, underfoot);
@@ -136,7 +135,7 @@ internal static class Duties
 
     private static bool NeedsTeacher(int slot) =>
         Facilities.IsFinished(slot) && Facilities.IsClassroom(slot) && BillDayTeacher[slot] == LessonState.NoTeacher
-        && BillHuman[slot].AsSpan(0, BillInMax[slot]).ContainsAnyInRange((short)0, short.MaxValue);
+        && Roster.Seats(slot).ContainsAnyInRange((short)0, short.MaxValue);
 
     private static bool HasTeacher(int classroom)
     {
@@ -153,17 +152,14 @@ internal static class Duties
         if (GakuenMonth[0] == ExamState.Sitting)
         {
             GakuenMonth[0] = ExamState.Marking;
-            if (HelpTalk[HelpTalkId.ExamMarking] == 0)
-            {
-                HelpTalk[HelpTalkId.ExamMarking] = 1;
+            if (Once.Take(ref HelpTalk[HelpTalkId.ExamMarking]))
                 AddEvent(EventKind.Tutorial, HelpTalkId.ExamMarking, 0);
-            }
         }
 
-        if (Facilities.IsStaffRoom(underfoot) && HumanMonthAction[teacher][0] == HasPapers)
+        if (Facilities.IsStaffRoom(underfoot) && HumanMonthAction[teacher][MonthAction.ExamPapers] == HasPapers)
         {
             People.Say(teacher, Phrase.Marking);
-            HumanMonthAction[teacher][0] = MarksPapers;
+            HumanMonthAction[teacher][MonthAction.ExamPapers] = MarksPapers;
         }
     }
 

@@ -99,7 +99,7 @@ internal static class FreeTime
             5 => int.MaxValue,
             _ => 0,
         };
-        return distance < tooFar || distance <= WhimDistance && Rndm(100) == 0 || HumanFireNow[student] >= 1;
+        return distance < tooFar || distance <= WhimDistance && Rndm(100) == 0 || People.HasAura(student);
     }
 
     private static int Weight(int popularity) => popularity switch

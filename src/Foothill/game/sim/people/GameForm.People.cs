@@ -26,7 +26,7 @@ public partial class GameForm
                 BackToHome(person);
             }
 
-            if (HumanFireNow[person] >= 1)
+            if (People.HasAura(person))
                 SchoolFireMax++;
         }
     }

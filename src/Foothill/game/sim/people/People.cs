@@ -5,6 +5,8 @@ namespace form;
 /// <summary>What many rules ask of a person, by its slot.</summary>
 internal static class People
 {
+    public const int SchoolYears = 3, SeatsOfClass = 4;
+
     /// <summary>Whether the slot is in use, by a student.</summary>
     public static bool IsStudent(int person) => HumanEnabled[person] > 0 && HumanSyurui[person] == PersonKind.Student;
 

@@ -79,5 +79,5 @@ internal struct PersonStep(int person)
     /// <summary>Nobody sets out without a room of its own, from hospital or a trip, or in the breaks.</summary>
     private static bool MayDecide(int person) =>
         IsAtLeisure(person) && HumanHome[person] >= 0 && HumanData[person][PersonData.WeeksAway] == 0
-        && HumanSisterDay[person] == 0 && !Term.IsBreak(GakuenSeason);
+        && HumanSisterDay[person] == 0 && Today.IsTerm;
 }

@@ -99,7 +99,7 @@ internal static class RouteStart
     {
         var person = step.Person;
         if (People.IsOnRoad(person) || !People.IsOnCampus(person) || People.IsVisitor(person) || step.IsSettled
-            || HumanMonthAction[person][0] != 0)
+            || HumanMonthAction[person][MonthAction.ExamPapers] != 0)
             return;
 
         step.Target = Stroll(People.CellX(person), People.CellY(person));
@@ -132,14 +132,15 @@ internal static class RouteStart
         if (!Facilities.IsGate(destination) || !People.IsStudent(person))
             return;
 
-        if (PointerMode == CursorMode.Following && PointerHuman == person)
+        if (People.IsFollowed(person))
             AddTargetBox(LT("<0>が下校します", People.NameOf(person)));
 
         // Only a few say it each day, so they are kept for those whom the player sees.
         var figure = HumanObjec[person];
-        if (GakuenFukiTalk[1] >= 1 && Objects.IsOnScreen(figure) && Objects.IsSilent(figure, BalloonLine.Phrase))
+        if (GakuenFukiTalk[GateTalk.Leaving] >= 1 && Objects.IsOnScreen(figure)
+            && Objects.IsSilent(figure, BalloonLine.Phrase))
         {
-            GakuenFukiTalk[1]--;
+            GakuenFukiTalk[GateTalk.Leaving]--;
             People.Say(person, Phrase.TimeToGoHome);
         }
     }

@@ -66,7 +66,7 @@ internal static class Stay
         };
 
         // In a larger school the ways are longer, and so is the patience.
-        var isLate = GakuenDayTimeNow >= GakuenDayTimeMax * (GakuenTime[2] + 10) / 240;
+        var isLate = Today.HasReached(SchoolDay.LessonEnd + 10);
         if (waited > 50 && (isLate || waited > SchoolStar * 15 + 140))
         {
             MeetTime[meeting] = CalledOff;

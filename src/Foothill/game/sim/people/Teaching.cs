@@ -53,7 +53,7 @@ internal static class Teaching
         else if (GakuenMonth[0] != ExamState.None)
         {
             People.Say(teacher, Phrase.ExamTime);
-            HumanMonthAction[teacher][0] = Duties.HasPapers;
+            HumanMonthAction[teacher][MonthAction.ExamPapers] = Duties.HasPapers;
         }
         else
         {
