@@ -10,7 +10,8 @@ namespace SaveTorture;
 
 /// <summary>Kills a saving game at random moments, again and again, and looks at its saves each time: every one has to be whole,
 /// and none older than the last one that was known to be finished.
-/// Usage: SaveTorture [times]. Exit code 1 when a save was lost.</summary>
+/// Usage: SaveTorture [times] kills a bare writer of records, SaveTorture school [times] the real game with a full school.
+/// Exit code 1 when a save was lost.</summary>
 public static class Program
 {
     private const int Records = 5;
@@ -19,13 +20,17 @@ public static class Program
 
     public static int Main(string[] args)
     {
-        if (args is ["save", var folder])
-            return SaveForEver(folder);
-        var times = args.Length > 0 ? int.Parse(args[0]) : 1000;
-        folder = Directory.CreateTempSubdirectory("save-torture-").FullName;
+        if (args is ["save", var records])
+            return SaveForEver(records);
+        if (args is ["play", var data])
+            return RealSchool.PlayForEver(data);
+
+        var folder = Directory.CreateTempSubdirectory("save-torture-").FullName;
         try
         {
-            return Torture(folder, times);
+            return args is ["school", .. var rest]
+                ? RealSchool.Torture(folder, rest is [var kills] ? int.Parse(kills) : 100)
+                : Torture(folder, args is [var times] ? int.Parse(times) : 1000);
         }
         finally
         {
@@ -65,11 +70,19 @@ public static class Program
 
     private static void KillSavingGame(string folder)
     {
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, "save", folder])
+        using var game = StartAgain("save", folder);
+        game.StandardOutput.ReadLine();
+        KillSoon(game);
+    }
+
+    internal static Process StartAgain(string command, string folder) =>
+        Process.Start(new ProcessStartInfo("dotnet", [typeof(Program).Assembly.Location, command, folder])
         {
             RedirectStandardOutput = true,
         })!;
-        game.StandardOutput.ReadLine();
+
+    internal static void KillSoon(Process game)
+    {
         System.Threading.Thread.Sleep(Random.Shared.Next(LongestLifeMillis));
         game.Kill();
         game.WaitForExit();
@@ -104,7 +117,7 @@ public static class Program
         return null;
     }
 
-    private static int LeftBehind(string folder) =>
+    internal static int LeftBehind(string folder) =>
         Directory.Exists(folder + "/rs.new") ? Directory.GetFiles(folder + "/rs.new").Length : 0;
 
     private static int SaveForEver(string folder)

@@ -69,7 +69,8 @@ public sealed partial class ReaderFuzzer(int seed)
         or FormatException or IndexOutOfRangeException or NullReferenceException or InvalidDataException or NotSupportedException
         or System.Xml.XmlException;
 
-    private byte[] Damage(byte[] sample)
+    /// <summary>A copy that is cut off, has bytes changed or a stretch doubled, up to three times over.</summary>
+    public byte[] Damage(byte[] sample)
     {
         byte[] data = [.. sample];
         for (int rounds = random.Next(1, 4); rounds > 0 && data.Length > 0; rounds--)

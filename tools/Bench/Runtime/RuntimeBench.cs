@@ -42,12 +42,13 @@ public static class RuntimeBench
         Measure.Print("FastVector: search 1000", () => filled.IndexOf("b"));
     }
 
-    [Measurement("fuzz", "damaged data to every reader; takes the number of inputs")]
+    [Measurement("fuzz", "damaged data to every reader, and damaged saves to the game; takes a number of inputs and a seed")]
     private static void Fuzz(string[] words)
     {
         Config.PRINT = false;
+        const int InputsForEachSave = 100;
         int count = words.Length > 0 ? int.Parse(words[0]) : 200_000;
-        int seed = Random.Shared.Next();
+        int seed = words.Length > 1 ? int.Parse(words[1]) : Random.Shared.Next();
         long start = Stopwatch.GetTimestamp();
         ReaderFuzzer.Result result = new ReaderFuzzer(seed).Run(count);
         Console.WriteLine($"{count} inputs to {ReaderFuzzer.Targets.Count} readers (seed {seed}) in "
@@ -55,7 +56,7 @@ public static class RuntimeBench
             + $"slowest {result.Slowest.TotalMilliseconds:F1} ms ({result.SlowestTarget})");
         foreach (string fault in result.Faults)
             Console.WriteLine(fault);
-        if (result.Faults.Count > 0)
+        if (!Sim.SaveFuzzer.Run(seed, count / InputsForEachSave) || result.Faults.Count > 0)
             Environment.Exit(1);
     }
 

@@ -4,6 +4,7 @@ using Engine;
 using form;
 using java.util;
 using main;
+using moriv.vanta.form;
 
 namespace Bench.Sim;
 
@@ -13,25 +14,52 @@ sealed class RunningGame : IDisposable
     /// <summary>Starts it and puts a full school on the screen.</summary>
     public RunningGame()
     {
-        Device.DataFolder = Directory.CreateTempSubdirectory("foothill-bench-").FullName;
+        Start(Directory.CreateTempSubdirectory("foothill-bench-").FullName);
+        FoundFullSchool();
+    }
+
+    public GameForm Form => AppData.GetInstance().frmGame_;
+
+    /// <summary>Starts the game on a data folder, up to the title.</summary>
+    public static void Start(string folder)
+    {
+        Device.DataFolder = folder;
         Host.Clock = new HandClock();
         Host.Open(new HostOptions("bench") { Width = 720, Height = 986, Offscreen = true, Silent = true });
         Host.Add(new Main());
         do
             Host.Frame();
         while (!IsShowing<TitleForm>());
+    }
 
+    public static void FoundFullSchool()
+    {
         GameForm.Rnd = new JRandom(1);
         GameForm.MapFieldIndex = FullSchool.Map;
         AppData.GetInstance().NewGame("");
         GameForm.StartNewSchool();
         FullSchool.Grow();
-        FormManager.GetInstance().ChangeCurrentForm(Form, false);
-        while (!IsShowing<GameForm>())
-            Host.Frame();
+        Show(AppData.GetInstance().frmGame_);
     }
 
-    public GameForm Form => AppData.GetInstance().frmGame_;
+    public static void Show(FormBase form)
+    {
+        FormManager.GetInstance().ChangeCurrentForm(form, false);
+        do
+            Host.Frame();
+        while (!form.IsAlive());
+    }
+
+    /// <summary>Lets the school run without drawing, and with nobody there to read its windows.</summary>
+    public static void Tick(int ticks)
+    {
+        for (int i = 0; i < ticks; i++)
+        {
+            AppData.GetInstance().frmGame_.MainProcess(1);
+            GameForm.ModeForm = WindowId.None;
+            GameForm.RefreshObjects();
+        }
+    }
 
     public void Dispose()
     {
