@@ -34,6 +34,8 @@ static class SaveFuzzer
         (MenuButton.Map,    0, []),
     ];
 
+    private static bool HasEnded => Host.IsQuitting || Main.GetInstance().HasFailed;
+
     /// <summary>False when the game ended.</summary>
     public static bool Run(int seed, int count)
     {
@@ -47,7 +49,7 @@ static class SaveFuzzer
         var fuzzer = new ReaderFuzzer(seed);
         int done = 0, refused = 0;
         using var watchdog = new Timer(_ => Environment.FailFast($"damaged save {done} of seed {seed} hangs"));
-        for (; done < count && !Host.IsQuitting; done++)
+        for (; done < count && !HasEnded; done++)
         {
             watchdog.Change(Patience, Timeout.InfiniteTimeSpan);
             // The records across all schools, the record around the school, and most often the school itself.
@@ -61,8 +63,8 @@ static class SaveFuzzer
         }
 
         Console.WriteLine($"{done} damaged saves (seed {seed}): {refused} refused, {done - refused} played"
-            + (Host.IsQuitting ? "; the last one ended the game" : ""));
-        return !Host.IsQuitting;
+            + (HasEnded ? "; the last one ended the game" : ""));
+        return !HasEnded;
     }
 
     private static void ShowTitle(byte[] records)
@@ -107,7 +109,7 @@ static class SaveFuzzer
 
     private static void Frames(int count)
     {
-        for (int i = 0; i < count && !Host.IsQuitting; i++)
+        for (int i = 0; i < count && !HasEnded; i++)
             Host.Frame();
     }
 }

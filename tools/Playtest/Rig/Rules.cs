@@ -13,9 +13,23 @@ internal static class Rules
     {
         if (MainMode != PlayMode.Playing)
             return;
+        if (lastTime_.Week != TimeDay)
+            CheckSave();
         CheckClock();
         CheckPeople();
         CheckFacilities();
+    }
+
+    private static void CheckSave()
+    {
+        try
+        {
+            SchoolAudit.Check();
+        }
+        catch (System.IO.InvalidDataException refusal)
+        {
+            throw new RuleBroken("a save of this school would be refused: " + refusal.Message);
+        }
     }
 
     private static void CheckClock()

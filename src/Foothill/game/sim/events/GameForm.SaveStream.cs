@@ -18,9 +18,11 @@ public partial class GameForm
         Print("ゲームのセーブデータの読み込み完了");
     }
 
-    /// <summary>Makes anew what the stream of a school just read does not carry.</summary>
+    /// <summary>Makes anew what the stream of a school just read does not carry. A school that points beyond its tables
+    /// throws, like a damaged stream.</summary>
     public static void ResumeSchool()
     {
+        SchoolAudit.Check();
         SendVisitorsAway();
         RecallCareerExam();
         SeadonChange();
