@@ -21,6 +21,8 @@ sealed record ScriptCommand(string Word, int[] Numbers, string Text)
         ["key"]        = (0, 0, true,  "key NAME, key +NAME or key -NAME"),
         ["text"]       = (0, 0, true,  "text WORDS"),
         ["answer"]     = (0, 0, true,  "answer ok, cancel, yes, no or a text"),
+        ["expect"]     = (0, 0, true,  "expect TEXT"),
+        ["read"]       = (0, 0, true,  "read TEXT"),
         ["resize"]     = (2, 2, false, "resize WIDTH HEIGHT"),
         ["screenshot"] = (0, 0, true,  "screenshot FILE.png"),
         ["log"]        = (0, 0, true,  "log WORDS"),

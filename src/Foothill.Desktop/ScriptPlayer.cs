@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using Engine;
+using moriv.vanta.ui;
 
 namespace Foothill.Desktop;
 
@@ -11,7 +12,7 @@ namespace Foothill.Desktop;
 /// </summary>
 sealed class ScriptPlayer
 {
-    const int AnswerFrames = 200;
+    const int AnswerFrames = 200, TextFrames = 5000;
 
     readonly IEnumerator<int> steps;
     int waiting;
@@ -109,6 +110,10 @@ sealed class ScriptPlayer
                     }
                     yield return 1;
                     break;
+                case "expect" or "read":
+                    foreach (var frames in AwaitText(command.Text, pressesOn: command.Word == "read")) yield return frames;
+                    if (Failure != null) yield break;
+                    break;
                 case "resize":
                     Host.SetSize(n[0], n[1]);
                     yield return 2;
@@ -123,6 +128,24 @@ sealed class ScriptPlayer
                     yield break;
             }
         }
+    }
+
+    /// <summary>Until a frame shows a text that holds these words. Pressing on gets through talks and scenes.</summary>
+    IEnumerable<int> AwaitText(string wanted, bool pressesOn)
+    {
+        const int PressInterval = 4;
+        var isShown = false;
+        void Look(string text) => isShown |= text.Contains(wanted, StringComparison.Ordinal);
+
+        Graphics.TextDrawn += Look;
+        for (var frame = 1; !isShown && frame <= TextFrames; frame++)
+        {
+            if (pressesOn) Input.FeedKey(KeyCodes.Return, frame % PressInterval == 0);
+            yield return 1;
+        }
+        Graphics.TextDrawn -= Look;
+        Input.FeedKey(KeyCodes.Return, false);
+        if (!isShown) Fail($"\"{wanted}\" did not show");
     }
 
     bool TrySave(string path, byte[] picture)

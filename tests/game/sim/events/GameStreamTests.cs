@@ -135,6 +135,29 @@ public class GameStreamTests : ClockRules
     }
 
     [Fact]
+    public void ASchoolThatPointsBeyondItsTablesIsRefused()
+    {
+        int student = AddStudent();
+        byte[] whole = Write();
+        (string Field, Action Damage)[] cases =
+        [
+            (nameof(MapMaxX), () => MapMaxX = 0),
+            (nameof(KentikuMax), () => KentikuMax = KentikuName.Length),
+            (nameof(BillPointX), () => BillPointX[0] = 99),
+            (nameof(HumanHome), () => HumanHome[student] = 192),
+            (nameof(HumanDream), () => HumanDream[student] = -3),
+        ];
+        foreach (var (field, damage) in cases)
+        {
+            damage();
+            Assert.StartsWith(field, Assert.Throws<System.IO.InvalidDataException>(ResumeSchool).Message);
+            ReturnToTitle();
+            Read(whole);
+            ResumeSchool();
+        }
+    }
+
+    [Fact]
     public void ALoadedSchoolRecallsItsCareerExamAndLosesTheDog()
     {
         foreach (sbyte result in new sbyte[] { 1, 1, -1, 0 })

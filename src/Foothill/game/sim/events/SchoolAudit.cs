@@ -90,7 +90,7 @@ internal static class SchoolAudit
     private static void CheckPerson(int person)
     {
         Within(HumanSyurui[person], PersonKind.Student, PersonKind.Visitor);
-        Below(HumanZyumin[person], 0, ZyuminMax);
+        Below(HumanZyumin[person], People.IsVisitor(person) ? None : 0, ZyuminMax);
         Below(HumanObjec[person], 0, ObjecEnabled.Length);
         Below(HumanHome[person], None, BillEnabled.Length);
         Below(HumanBill[person], None, BillEnabled.Length);
