@@ -59,14 +59,19 @@ public class OffscreenTests : RenderTest
     }
 
     /// <summary>Pictures of two materials in turn: only the depth keeps them in the order in which they were drawn.</summary>
-    [Fact]
-    public void Later_draws_cover_earlier_ones_whatever_their_material()
+    [Theory]
+    [InlineData(-748976)]  // where a frame begins
+    [InlineData(-300000)]
+    [InlineData(0)]        // the objects of the campus
+    [InlineData(400000)]
+    public void Later_draws_cover_earlier_ones_whatever_their_material(int depth)
     {
         Image red = Picture(10, 10, static (_, _) => Red), lime = Picture(10, 10, static (_, _) => Lime);
         Image target = Image.CreateImage(10, 40, Image.Format.RGB24);
         Offscreen.Render(target, (context, offscreen) =>
         {
             offscreen.Clear(0, 0, 0, 0);
+            context.GetMeshManager()!.SetDepth(depth, false);
             for (int row = 0; row < 40; row++)
                 context.DrawImage(row % 2 == 0 ? red : lime, 0, row);
             return true;

@@ -9,6 +9,11 @@ namespace moriv.vanta.graphics;
 public partial class MeshBuilder
 {
     private const int MaxVertices = 59999, MaxIndices = 54999;
+
+    /// <summary>Four steps of a 24-bit depth buffer. With a single one the card's rounding lets neighbours fall together, and a
+    /// figure's body can vanish behind what was drawn just before it.</summary>
+    private const float FineStep = 0.5f;
+
     private static readonly int[] quadIndicies_ = [0, 1, 2, 0, 2, 3];
 
     private readonly MeshManager meshMan;
@@ -33,7 +38,7 @@ public partial class MeshBuilder
         // Only a deep buffer tells small steps apart.
         bool fine = meshMan.GetOffscreen() != null && !meshMan.IsLowDepth;
         DEPTH_SCALE = fine ? 1 : 1024;
-        DEPTH_STEP = DEPTH_SCALE * 0.1f;
+        DEPTH_STEP = fine ? FineStep : DEPTH_SCALE * 0.1f;
     }
 
     public bool HasVertexColor() => vertexColor;
