@@ -66,7 +66,7 @@ internal static class BuildBar
     private static void DrawDemolition(in Foot foot)
     {
         string price = KentikuStep != 0 ? Cost.Of(BuildRange.Aim().PriceOfRemoving())
-            : Cells.IsPlayable(PointX, PointY) ? Cost.Of(HakaiCost(PointX, PointY))
+            : Cells.IsPlayable(PointX, PointY) ? Cost.Of(Demolition.PriceAt(PointX, PointY))
             : "";
         foot.Write(LT(KentikuStep == 0 ? "どこを破壊しますか？" : "どこまで破壊しますか？"), Foot.Warning, price, Foot.Warning);
     }

@@ -94,7 +94,7 @@ public class BuildModeTests : Campus
         Select(FacilityId.Demolish, 9, 9);
         Assert.Equal(2, MapIndex.Sum(column => column.Count(ground => ground == Ground.Facility)));
         Assert.Equal((0, 1, 10, 10), (BillEnabled[room], BombTime, BombX, BombY));
-        Assert.Equal((WindowId.Conversation, Funds - 10000), (ModeForm, Shikin));
+        Assert.Equal((WindowId.Conversation, Funds - 5000), (ModeForm, Shikin));
     }
 
     [Theory]
@@ -105,6 +105,11 @@ public class BuildModeTests : Campus
     [InlineData(FacilityId.Toilet,     10, 10, "この施設の最大数に達しています")]
     [InlineData(FacilityId.GateAlongX, 10, 10, "マップの左下か右上のフチに建てられます")]
     [InlineData(FacilityId.GateAlongY, 10, 10, "マップの左上か右下のフチに建てられます")]
+    [InlineData(FacilityId.Demolish,   10, 2,  "正門は破壊できません")]
+    [InlineData(FacilityId.Pond,       5,  5,  "地形が適していません")]
+    [InlineData(FacilityId.Pond,       10, 2,  "下に障害物があります")]
+    [InlineData(FacilityId.RaiseLand,  7,  7,  "地形が適していません")]
+    [InlineData(FacilityId.LowerLand,  10, 10, "地形が適していません")]
     [InlineData(FacilityId.Shop,       1,  10, null)]
     public void ARefusalSaysWhyAndCostsNothing(int tool, int x, int y, string? notice)
     {
@@ -115,6 +120,15 @@ public class BuildModeTests : Campus
         Select(tool, x, y);
         Assert.Equal(notice, MessageTime[0] > 0 ? Notice : null);
         Assert.Equal((Funds, 1, CursorMode.Building), (Shikin, BillMax, PointerMode));
+    }
+
+    [Fact]
+    public void LandWorksAndPondsAreFree()
+    {
+        Select(FacilityId.RaiseLand, 10, 10);
+        Assert.Equal(("土地上昇実行", 1), (Notice, Cells.HeightLevel(10, 10)));
+        Select(FacilityId.Pond, 15, 15);
+        Assert.Equal((Ground.Water, Funds, 0), (MapIndex[15][15], Shikin, MessageTime[1]));
     }
 
     [Theory]

@@ -8,6 +8,8 @@ namespace form;
 /// one point to another; KentikuStep is 1 between the two.</summary>
 internal static class BuildMode
 {
+    private const string NoFunds = "資金が足りません", UnfitLand = "地形が適していません", Obstacle = "下に障害物があります";
+
     /// <summary>The price of the chosen facility, or of one cell of the chosen surface.</summary>
     public static int Price => KentikuHiyou[KentikuPointIndex[PointerIndex]];
 
@@ -23,14 +25,10 @@ internal static class BuildMode
                 Demolition.Select();
                 break;
             case FacilityId.Pond:
-                SimMizu(0, PointX, PointY, Work.Lay);
-                CloseEdges(PointX, PointY);
-                SoundPlay(1, Effect.Hammer);
+                DigPond();
                 break;
             case FacilityId.RaiseLand or FacilityId.LowerLand:
-                bool raises = PointerIndex == FacilityId.RaiseLand;
-                SimTakasa(PointX, PointY, raises ? 0 : 1, 0);
-                AddMessage(0, 0, LT(raises ? "土地上昇実行" : "土地下降実行"));
+                MoveLand(raises: PointerIndex == FacilityId.RaiseLand);
                 break;
             case var tool when !BuildRange.IsSurface(tool):
                 PlaceFacility();
@@ -100,16 +98,39 @@ internal static class BuildMode
 
         EndRange(range);
         if (isShort)
-            AddMessage(1, 0, LT("資金が足りません"));
+            Refuse(NoFunds);
         else
             SoundPlay(1, Effect.Hammer);
     }
+
+    /// <summary>Like land works it is not charged.</summary>
+    private static void DigPond()
+    {
+        SimMizu(0, PointX, PointY, Work.Lay);
+        CloseEdges(PointX, PointY);
+        if (MapIndex[PointX][PointY] == Ground.Water)
+            SoundPlay(1, Effect.Hammer);
+        else
+            Refuse(MapIndex[PointX][PointY] == Ground.Free ? UnfitLand : Obstacle);
+    }
+
+    private static void MoveLand(bool raises)
+    {
+        var before = MapTakasa[PointX][PointY];
+        SimTakasa(PointX, PointY, raises ? 0 : 1, 0);
+        if (MapTakasa[PointX][PointY] != before)
+            AddMessage(0, 0, LT(raises ? "土地上昇実行" : "土地下降実行"));
+        else
+            Refuse(UnfitLand);
+    }
+
+    private static void Refuse(string reason) => AddMessage(1, 0, LT(reason));
 
     private static void PlaceFacility()
     {
         if (Refusal() is { } refusal)
         {
-            AddMessage(1, 0, LT(refusal));
+            Refuse(refusal);
             return;
         }
         if (SimKentiku(PointerIndex, PointX, PointY, 0, 0) < 0)
@@ -124,10 +145,10 @@ internal static class BuildMode
             PointerMode = CursorMode.Free;
     }
 
-    private static string? Refusal() => Shikin < Price ? "資金が足りません" : CheckBuild() switch
+    private static string? Refusal() => Shikin < Price ? NoFunds : CheckBuild() switch
     {
-        2 => "地形が適していません",
-        3 => "下に障害物があります",
+        2 => UnfitLand,
+        3 => Obstacle,
         4 => "そこには建てられません",
         5 => "この施設の最大数に達しています",
         6 => "マップの左下か右上のフチに建てられます",

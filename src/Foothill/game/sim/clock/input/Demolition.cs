@@ -3,8 +3,8 @@ using static form.MyFormBase;
 
 namespace form;
 
-/// <summary>The demolition tool: surfaces go by the range, ponds and facilities one at a time. It is charged whatever the funds.
-/// </summary>
+/// <summary>The demolition tool: surfaces go by the range, ponds and facilities one at a time. What goes is charged whatever
+/// the funds.</summary>
 internal static class Demolition
 {
     private const string PathWarning = "通路を破壊します。/通路は人が歩くのに必要で、破壊する場所によっては誰も登校できなくなる危険もあります。/"
@@ -17,11 +17,18 @@ internal static class Demolition
     {
         if (KentikuStep == 1)
             RemoveRange(BuildRange.Aim());
-        else if (Cells.IsWalkable(PointX, PointY) && Cells.Family(PointX, PointY) != TileFamily.Seasonal)
+        else if (Cells.IsWalkable(PointX, PointY) && !IsPartOfMap(PointX, PointY))
             BuildMode.BeginRange();
         else
             ClearCell(PointX, PointY);
     }
+
+    /// <summary>What demolishing a cell is charged: nothing for the main gate and the map's own paving, which stay.</summary>
+    public static int PriceAt(int x, int y) => IsMainGate(x, y) || IsPartOfMap(x, y) ? 0 : HakaiCost(x, y);
+
+    private static bool IsMainGate(int x, int y) => Cells.FacilityAt(x, y) is var slot and >= 0 && slot == GakuenBillKoumon;
+
+    private static bool IsPartOfMap(int x, int y) => Cells.IsWalkable(x, y) && Cells.Family(x, y) == TileFamily.Seasonal;
 
     private static void RemoveRange(BuildRange range)
     {
@@ -49,12 +56,12 @@ internal static class Demolition
 
     private static void ClearCell(int x, int y)
     {
-        Calcu(-HakaiCost(x, y), Ledger.Building);
+        Calcu(-PriceAt(x, y), Ledger.Building);
         PointerBill = Cells.FacilityAt(x, y);
         SenmonMode = 1;
         switch (MapIndex[x][y])
         {
-            case Ground.Facility when PointerBill == GakuenBillKoumon:
+            case Ground.Facility when IsMainGate(x, y):
                 AddMessage(1, 0, LT("正門は破壊できません"));
                 return;
             case Ground.Facility:
