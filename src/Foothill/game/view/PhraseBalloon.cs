@@ -6,9 +6,6 @@ namespace form;
 /// <summary>The two forms of a phrase's balloon: written, and as a picture in a frame.</summary>
 internal static class PhraseBalloon
 {
-    /// <summary>Phrases are numbered from here; what lies below has only a picture.</summary>
-    private const int FirstWritten = 10;
-
     // The frame is cut from both ends of one strip of the main sheet; the tail lies behind it.
     private const int StripY = 195, StripWidth = 72, StripHeight = 18;
 
@@ -21,10 +18,10 @@ internal static class PhraseBalloon
     /// <param name="room">The width that the balloon has to keep to by setting its text smaller; 0 for any.</param>
     public static void DrawText(Graphics g, int x, int y, int phrase, int room = 0)
     {
-        if (phrase < FirstWritten)
+        if (phrase < Phrase.First)
             return;
         balloon_ ??= new Balloon();
-        balloon_.Init(LT(fukiText[phrase - FirstWritten]), IsBadNews(phrase) ? Balloon.COLOR_RED : Balloon.COLOR_BLUE);
+        balloon_.Init(LT(fukiText[phrase - Phrase.First]), IsBadNews(phrase) ? Balloon.COLOR_RED : Balloon.COLOR_BLUE);
         if (room > 0)
             balloon_.FontSize = FittingSize(g, balloon_, room - FrameWidth);
         balloon_.Draw(g, x, y + 21);

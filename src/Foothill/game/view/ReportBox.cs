@@ -8,7 +8,7 @@ namespace form;
 internal static class ReportBox
 {
     private const int Summary = 0;
-    private const int Months = 5, MonthWidth = 42, August = 8;
+    private const int Months = 5, MonthWidth = 42, StripTravel = 44, August = 8;
 
     /// <summary>The most balloons that fit over a month.</summary>
     private const int MostEvents = 8;
@@ -40,11 +40,14 @@ internal static class ReportBox
         for (int i = 0; i < CalenListMax && count < phrases.Length; i++)
         {
             int entry = CalenList[i];
-            if (CalenDay[entry] / 4 % 12 + 1 == month && PhraseOf(CalenGyouziPoint[entry]) is > 0 and var phrase)
+            if (MonthOf(CalenDay[entry]) == month && PhraseOf(CalenGyouziPoint[entry]) is > 0 and var phrase)
                 phrases[count++] = phrase;
         }
         return count;
     }
+
+    /// <summary>From 1.</summary>
+    private static int MonthOf(int week) => week % Today.WeeksOfYear / Today.WeeksOfMonth + 1;
 
     /// <summary>English names its months where Japanese counts them.</summary>
     private static string NameOfMonth(long month) => En ? LT(month + "月") : LT("<0>月", month);
@@ -88,13 +91,15 @@ internal static class ReportBox
         DrawHuman(g, 14, -10, 0, SeifukuKigae[0][0], pose);
         DrawHuman(g, 34, -10, 35, SeifukuKigae[1][0], pose);
 
-        // The strip stands, and then moves on by a month.
-        g.SetClip(54, -VIEW_H, 176, VIEW_H + 26);
-        int first = 37 + MonthWidth + Math.Clamp(50 - 2 * ReportTime, -44, 0);
+        // The strip stands, and then moves on by a month. While it stands it shows four months whole and nothing of the fifth,
+        // although a balloon can be wider than its month.
+        int moved = Math.Clamp(2 * ReportTime - 50, 0, StripTravel), first = 37 + MonthWidth - moved;
+        if (moved is > 0 and < StripTravel)
+            g.SetClip(54, -VIEW_H, 176, VIEW_H + 26);
         Span<short> phrases = stackalloc short[MostEvents];
-        for (int i = 0; i < Months; i++)
+        for (int i = moved == StripTravel ? 1 : 0; i < (moved == 0 ? Months - 1 : Months); i++)
         {
-            int month = (ReportDay / 4 + i) % 12 + 1, x = first + MonthWidth * i;
+            int month = MonthOf(ReportDay + i * Today.WeeksOfMonth), x = first + MonthWidth * i;
             g.SetColor(month == August ? 255 : 30, 30, 30);
             g.DrawString(MonthNames[i].Of(month), x, 5, Graphics.ANCHOR_CENTER);
             int count = EventsOf(month, phrases);
