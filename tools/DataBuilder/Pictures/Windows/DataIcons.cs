@@ -12,8 +12,8 @@ public static class DataIcons
     {
         sheet.Draw(Sport, 0, 0).Draw(Talent, 16, 0).Draw(Sociability, 32, 0).Draw(Manners, 48, 0);
         sheet.Draw(Arts, 0, 16).Draw(Science, 16, 16).Draw(Whistle, 32, 16).Draw(CardBox, 48, 16);
-        sheet.Draw(Ball(Wood4, Wood1, Honey, hasCross: true), 65, 1).Draw(Football, 82, 2).Draw(Baseball, 67, 19)
-            .Draw(Ball(Leaf4, White, Gold3, hasCross: false).Recoloured("wood0=leaf0"), 81, 17);
+        sheet.Draw(Basketball(), 65, 1).Draw(Football, 82, 2).Draw(Baseball, 67, 19)
+            .Draw(TennisBall, 84, 21);
         var sum = new Canvas(16, 7).Draw(Lettering.Bold("1", White), 0, 0)
             .Draw(Pattern.Draw("..w..\n..w..\nwwwww\n..w..\n..w..", "w=white"), 5, 1).Draw(Lettering.Bold("2", White), 11, 0);
         (Colour Face, Colour Rim, Canvas Sign)[] subjects =
@@ -32,16 +32,25 @@ public static class DataIcons
         }
     }
 
-    /// <summary>A ball with two curved seams, and for basketball two straight ones.</summary>
-    private static Canvas Ball(Colour colour, Colour seam, Colour light, bool hasCross)
+    private static Canvas TennisBall => Pattern.Draw("""
+        ..ooo..
+        .oyygo.
+        owyggwo
+        ogwgwgo
+        owgggwo
+        .ogggo.
+        ..ooo..
+        """, "o=leaf0 g=leaf4 y=gold3 w=white");
+
+    /// <summary>Two curved seams and two straight ones.</summary>
+    private static Canvas Basketball()
     {
-        var ball = new Canvas(13, 13).Ellipse(1, 1, 11, 11, colour).Ellipse(3, 2, 4, 3, light);
-        if (hasCross)
-            ball.Fill(6, 1, 1, 11, seam).Fill(1, 6, 11, 1, seam);
+        var ball = new Canvas(13, 13).Ellipse(1, 1, 11, 11, Wood4).Ellipse(3, 2, 4, 3, Honey)
+            .Fill(6, 1, 1, 11, Wood1).Fill(1, 6, 11, 1, Wood1);
         ball.Each((x, y, old) =>
         {
             var fromSide = Math.Sqrt(Math.Pow(Math.Min(x, 12 - x) + 2, 2) + Math.Pow(y - 6, 2));
-            return !old.IsNone && fromSide is > 4.6 and < 5.7 ? seam : old;
+            return !old.IsNone && fromSide is > 4.6 and < 5.7 ? Wood1 : old;
         });
         return ball.Outlined(Wood0);
     }
