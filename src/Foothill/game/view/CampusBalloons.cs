@@ -9,11 +9,6 @@ internal static class CampusBalloons
     /// <summary>Ticks in which a trait's gauge fills, and the age at which a full one turns into the level-up mark.</summary>
     private const int FillTime = 20, LevelUpAge = 26;
 
-    /// <summary>Added to the trait of a balloon that shows its level-up; the level rises when that balloon ends.</summary>
-    private const int LevelUpShown = 10;
-
-    private const int HighestTraitLevel = 5;
-
     // Heights by age.
     private static ReadOnlySpan<sbyte> Rise   => [0, 1, 2, 3, 4, 5, 6, 7, 8, 8];
     private static ReadOnlySpan<sbyte> Hop    => [0, 2, 4, 6, 8, 10, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1, 0];
@@ -75,14 +70,14 @@ internal static class CampusBalloons
         ref short age = ref ObjecFukidasiTime[slot][BalloonLine.Trait];
         ref short index = ref ObjecFukidasiIndex[slot][BalloonLine.Trait];
         int change = ObjecFukidasiPlus[slot][BalloonLine.Trait];
-        int resident = HumanZyumin[ObjecHuman[slot]], trait = index % LevelUpShown;
+        int resident = HumanZyumin[ObjecHuman[slot]], trait = index % Trait.LevelUpShown;
         int points = ZyuminSeikakuNow[resident][trait], cap = CallSeikakuMax(resident, trait);
 
         bool isDue = age >= LevelUpAge && age - ticks < LevelUpAge;
-        if (index < LevelUpShown && isDue && points >= cap && ZyuminSeikakuLevel[resident][trait] < HighestTraitLevel)
-            (age, index) = (1, (short)(index + LevelUpShown));
+        if (index < Trait.LevelUpShown && isDue && points >= cap && ZyuminSeikakuLevel[resident][trait] < Trait.TopLevel)
+            (age, index) = (1, (short)(index + Trait.LevelUpShown));
 
-        bool isLevelUp = index >= LevelUpShown;
+        bool isLevelUp = index >= Trait.LevelUpShown;
         int step = isLevelUp ? FillTime : Math.Min(age - 1, FillTime);
         int shown = Math.Min(points - change + change * step / FillTime, cap);
         int width = cap * 36 / 50, left = x + 8 - (width + 16) / 2;

@@ -12,8 +12,6 @@ internal static class Timers
     /// <summary>The same for the two phases of the monthly report.</summary>
     private const int ReportOpeningEnd = 100, ReportShownEnd = 175;
 
-    private const int TopTraitLevel = 5, MostResearchPoints = 999;
-
     // Values of GameSeason.
     private const int Summer = 1, Winter = 3;
 
@@ -62,7 +60,7 @@ internal static class Timers
     public static void CapResearchPoints()
     {
         for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
-            KenkyuPoint[kind] = Math.Min(KenkyuPoint[kind], MostResearchPoints);
+            KenkyuPoint[kind] = Math.Min(KenkyuPoint[kind], ResearchKind.MostPoints);
     }
 
     private static void Lower(ref int timer)
@@ -89,13 +87,13 @@ internal static class Timers
                 continue;
             ages[line] = 0;
             if (line == BalloonLine.Trait && ObjecSyurui[slot] == ObjectKind.Person)
-                RaiseTrait(HumanZyumin[ObjecHuman[slot]], ObjecFukidasiIndex[slot][line] % 10);
+                RaiseTrait(HumanZyumin[ObjecHuman[slot]], ObjecFukidasiIndex[slot][line] % Trait.LevelUpShown);
         }
     }
 
     private static void RaiseTrait(int resident, int trait)
     {
-        if (ZyuminSeikakuLevel[resident][trait] >= TopTraitLevel
+        if (ZyuminSeikakuLevel[resident][trait] >= Trait.TopLevel
             || ZyuminSeikakuNow[resident][trait] < CallSeikakuMax(resident, trait))
             return;
         ZyuminSeikakuNow[resident][trait] = 0;

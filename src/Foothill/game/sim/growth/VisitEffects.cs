@@ -10,7 +10,7 @@ internal static class VisitEffects
     private const int EffectMark = 0, FeeMark = 2, AuraMark = 3, Marks = 4;
     private const sbyte Done = 1, Inspired = 2;
 
-    private const int DiscoveryTick = 50, DaysBetweenNewGoals = 6, FirstWeekOfAuras = 18, MostResearchPoints = 999;
+    private const int DiscoveryTick = 50, DaysBetweenNewGoals = 6, FirstWeekOfAuras = 18;
 
     /// <summary>This visit can only do the student good.</summary>
     public static void Inspire(int person) => HumanByte[person][EffectMark] = Inspired;
@@ -102,7 +102,7 @@ internal static class VisitEffects
                 continue;
 
             found[kind] = visit.HasAura ? Math.Max(2 * points, 5) : points;
-            KenkyuPoint[kind] = Math.Min(KenkyuPoint[kind] + found[kind], MostResearchPoints);
+            KenkyuPoint[kind] = Math.Min(KenkyuPoint[kind] + found[kind], ResearchKind.MostPoints);
             TList[TListMax++] = kind;
             if (Config.PRINT)
                 DebugPrint($"{BillName[visit.FacilitySlot]} {KenkyuString[kind]} {found[kind]} {ZyuminName[visit.Resident]}");

@@ -10,4 +10,7 @@ public static class ResearchKind
 
     /// <summary>Visits and chats yield only so many kinds, from the first.</summary>
     public const int FoundOnCampus = 3;
+
+    /// <summary>The school holds no more of a kind.</summary>
+    public const int MostPoints = 999;
 }

@@ -7,8 +7,6 @@ namespace form;
 /// Each is cleared as it is used, so that nothing is paid twice.</summary>
 internal static class TalkEnd
 {
-    private const int MostResearchPoints = 999;
-
     public static void Run()
     {
         KaiwaPage = FormTime = 0;
@@ -32,7 +30,8 @@ internal static class TalkEnd
         if (KaiwaNextShikin != 0)
             Calcu(KaiwaNextShikin, KaiwaNextShikinMode);
         if (KaiwaNextKenkyu != 0)
-            KenkyuPoint[KaiwaNextKenkyuMode] = Math.Min(KenkyuPoint[KaiwaNextKenkyuMode] + KaiwaNextKenkyu, MostResearchPoints);
+            KenkyuPoint[KaiwaNextKenkyuMode] =
+                Math.Min(KenkyuPoint[KaiwaNextKenkyuMode] + KaiwaNextKenkyu, ResearchKind.MostPoints);
         KaiwaNextShikin = KaiwaNextKenkyu = 0;
     }
 

@@ -8,7 +8,6 @@ namespace form;
 internal sealed class SchoolEventScene : SceneScript
 {
     private const int Remarked = 2, Counted = 3;
-    private const int MostPoints = 999;
 
     private static readonly short[] RemarksInUniform =
         [Phrase.ISee, Phrase.HeartPounding, Phrase.Wonderful, Phrase.Moved, Phrase.Boring, Phrase.Singing, Phrase.Jogging];
@@ -75,7 +74,7 @@ internal sealed class SchoolEventScene : SceneScript
     {
         EventStringCenter = 0;
         for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
-            KenkyuPoint[kind] = Math.Min(KenkyuPoint[kind] + ZyugyoUpKenkyu[kind], MostPoints);
+            KenkyuPoint[kind] = Math.Min(KenkyuPoint[kind] + ZyugyoUpKenkyu[kind], ResearchKind.MostPoints);
 
         (ZyugyoIndex, HumanIndex) = (ZyugyoZikkoIndex, ZyugyoZikkoHuman);
         BackToCampusMusic();
