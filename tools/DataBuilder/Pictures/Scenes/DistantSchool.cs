@@ -3,7 +3,7 @@ namespace DataBuilder.Pictures.Scenes;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The school seen from further away, half as large as on the title.</summary>
+/// <summary>The school of the title from further away: at half its size from the front or from a corner, and on the horizon.</summary>
 public static class DistantSchool
 {
     public const int Width = 98;
@@ -11,74 +11,123 @@ public static class DistantSchool
     /// <summary>The row on which it stands; it is as high as this.</summary>
     public const int Foot = 41;
 
-    private const int _tower = 40;
-    private const int _towerWidth = 18;
+    private const int _eaves = 23, _ridge = 15, _bay = 9, _towerWidth = 19;
 
-    private static readonly Canvas _shrub = Pattern.Draw("""
-        ..ooooo..
-        .olLLllo.
-        oLLlllggo
-        olllgggoo
-        oggggggoo
-        """, "o=leaf0 g=leaf1 l=leaf2 L=leaf3");
+    private const string _key = "r=red2 R=red3 d=red1 D=red0 p=paper c=cream s=wood5 f=wood2 n=navy Y=gold3 y=gold2 g=gold1 "
+        + "w=white k=soot b=water2 B=water3 t=stone3 o=wood1";
 
-    public static Canvas Draw()
+    private const string _tower = """
+        .........Y.........
+        .........g.........
+        ........Rrd........
+        ......RRrrddd......
+        .....RrdrrdDdd.....
+        ...RRrrrrrdddddd...
+        ..RrdrrdrrdDddDdd..
+        RRrrrrrrrrddddddddd
+        DDDDDDDDDDDDDDDDDDD
+        .fsssssssssssssssf.
+        .sppppfnnnnnfpppcf.
+        .spppfnnngnnnfppcf.
+        .spppnnnYYynnnppcf.
+        .spppnnYYyygnnppcf.
+        .spppnnYyyygnnppcf.
+        .spppnnYyyygnnppcf.
+        .spppnYyyyyggnppcf.
+        .spppnnnngnnnnppcf.
+        .sppsssssssssssscf.
+        .sppppppppppppppcf.
+        .spppppooooopppccf.
+        .sppppowwkwwoppccf.
+        .sppppowwkwwoppccf.
+        .sppppowwkkwoppccf.
+        .sppppowwwwwoppccf.
+        .sppppowwwwwoppccf.
+        .spppppooooopppccf.
+        .spppppppppppppccf.
+        .spRRRRRRRRRRRrrcf.
+        .sDDDDDDDDDDDDDDDf.
+        .spfsfffffffffsfcf.
+        .spfcfBBbfBBbfsfcf.
+        .spfcfBbbfBbbfsfcf.
+        .spfcfbbbfbbbfsfcf.
+        .spfcfbbyfybbfsfcf.
+        .spfcfffffffffsfcf.
+        .ttttttttttttttttt.
+        """;
+
+    public static Canvas Draw() => Draw(4, 4, 0);
+
+    /// <summary>The school with so many windows in a row on each side of the tower. With a <paramref name="depth"/> the end of the
+    /// right wing is seen too.</summary>
+    public static Canvas Draw(int leftBays, int rightBays, int depth)
     {
-        var picture = new Canvas(Width, Foot + 2);
-        picture.Fill(4, Foot - 20, 90, 20, Cream).Fill(4, Foot - 20, 90, 1, Wood5).Fill(4, Foot - 11, 90, 1, Wood5)
-            .Fill(4, Foot - 2, 90, 2, Stone2);
-        for (var floor = 0; floor < 2; floor++)
+        var tower = 3 + leftBays * _bay;
+        var right = tower + _towerWidth + rightBays * _bay;
+        var school = new Canvas(right + depth + 4, Foot + 2);
+        school.Fill(3, _eaves, right - 3, Foot - _eaves, Cream).Fill(3, _eaves + 8, right - 3, 1, Wood5)
+            .Fill(3, Foot - 2, right - 3, 2, Stone2).Fill(3, _eaves, right - 3, 1, Wood5);
+        for (var bay = 0; bay < leftBays + rightBays; bay++)
         {
-            for (var x = 8; x < 90; x += 7)
-            {
-                var y = Foot - 17 + 9 * floor;
-                picture.Fill(x, y, 5, 5, Water2).Fill(x, y, 5, 2, Water3).Fill(x + 2, y, 1, 5, White).Fill(x, y + 5, 5, 1, Wood5);
-            }
+            var x = 4 + bay * _bay + (bay < leftBays ? 1 : _towerWidth - 1);
+            Window(Window(school, x, _eaves + 2), x, _eaves + 10);
         }
 
-        Roof(picture);
-        Tower(picture);
-        picture = picture.Outlined(Wood1);
-        // Shrubs along the wall, with the entrance free.
-        for (var x = 5; x < Width - 10; x += 8)
-        {
-            if (x is < _tower - 8 or > _tower + _towerWidth - 1)
-                picture.Draw(_shrub, x, Foot - 5);
-        }
-
-        return picture;
+        if (depth > 0)
+            WingEnd(school, right, depth);
+        var tiles = Surface.Of((x, y) => y == _ridge ? Red3 : y == _eaves - 1 ? Red0
+            : (y - _ridge) % 3 == 0 || (x + (y - _ridge) / 3 * 2) % 4 == 0 ? Red1.With(Red2, 35) : Red2);
+        school.Shape(tiles, 1, _eaves, 7, _ridge, depth > 0 ? right + depth / 2 : right - 4, _ridge, right + (depth > 0 ? 0 : 2), _eaves);
+        school.Shade(tower + _towerWidth - 1, _ridge, 3, Foot - _ridge);
+        if (depth > 0)
+            school.Fill(tower + _towerWidth - 1, 13, 3, Foot - 13, Wood5).Shape(Red0, tower + 10, 6, tower + 22, 11, tower + 22, 13, tower + 16, 13);
+        return school.Stamp(tower, Foot - 37, _key, _tower).Outlined(Wood1);
     }
 
-    /// <summary>Snow lies on the roofs and on the shrubs.</summary>
-    public static Canvas DrawInSnow() => Scenery.Snowed(Draw().Recoloured("leaf3=white leaf2=white"));
+    public static Canvas DrawInSnow() => Snowed(Draw());
 
-    private static void Roof(Canvas picture)
+    /// <summary>Snow lies on the roofs, and the lamps are lit.</summary>
+    public static Canvas Snowed(Canvas school) => Lit(school).Each((_, y, colour) =>
+        colour == Red2 || colour == Red3 ? y is _eaves - 2 or 11 ? Snow0 : White
+        : colour == Red1 ? Snow0 : colour == Red1.With(Red2, 35) ? y == _eaves - 2 ? Red1 : Snow1 : colour);
+
+    public static Canvas Lit(Canvas school) => school.Recoloured("water2=gold2 water3=gold3");
+
+    /// <summary>As small as it can be with its tower, bell and two floors.</summary>
+    public static Canvas OnHorizon() => new Canvas(47, 24).Draw(Pattern.Draw("""
+        ......................y......................
+        .....................Rrd.....................
+        ...................RRrrddd...................
+        .................RRrrrrddddd.................
+        .................DDDDDDDDDDD.................
+        ..................ppnnnnnpc..................
+        ..................ppnnynnpc..................
+        ....RRRRRRRRRRRRRRppnYygnpcdRRRRRRRRRRRRR....
+        ...rrdrrdrrdrrdrrdppnYygnpcddrrdrrdrrdrrdr...
+        ..rrrrrrrrrrrrrrrrppYyyygpcdrrrrrrrrrrrrrrr..
+        .rdrrdrrdrrdrrdrrdppnngnnpcdrdrrdrrdrrdrrdrr.
+        DDDDDDDDDDDDDDDDDDppppppppcDDDDDDDDDDDDDDDDDD
+        .ssssssssssssssssspppoooppcsssssssssssssssss.
+        .cfBbcfBbcfBbcfBbcppowkwopcsfBbcfBbcfBbcfBbc.
+        .cfbbcfbbcfbbcfbbcppowwwopcsfbbcfbbcfbbcfbbc.
+        .cfffcfffcfffcfffcpppoooppcsfffcfffcfffcfffc.
+        .cccccccccccccccccppppppppcscccccccccccccccc.
+        .cfBbcfBbcfBbcfBbcprrrrrrrcsfBbcfBbcfBbcfBbc.
+        .cfbbcfbbcfbbcfbbcppfbfbfpcsfbbcfbbcfbbcfbbc.
+        .cfffcfffcfffcfffcppfbfbfpcsfffcfffcfffcfffc.
+        .tttttttttttttttttttffffftttttttttttttttttttt
+        """, _key), 1, 1).Outlined(Wood2);
+
+    private static Canvas Window(Canvas school, int x, int y) => school.Stamp(x, y, _key, "fffffff fBBwBbf fBbwbbf fbbwbbf fffffff");
+
+    private static void WingEnd(Canvas school, int x, int depth)
     {
-        for (var row = 0; row < 8; row++)
-        {
-            var indent = 1 + (7 - row);
-            picture.Fill(indent, Foot - 28 + row, Width - 2 * indent, 1, row == 0 ? Red3 : row % 3 == 2 ? Red1 : Red2);
-        }
-
-        picture.Fill(1, Foot - 20, Width - 2, 1, Red0);
-    }
-
-    private static void Tower(Canvas picture)
-    {
-        const int middle = _tower + _towerWidth / 2;
-        picture.Fill(_tower, Foot - 32, _towerWidth, 32, Paper).Fill(_tower + _towerWidth - 3, Foot - 32, 3, 32, Cream);
-        for (var row = 0; row < 8; row++)
-        {
-            picture.Fill(middle - 2 - row, Foot - 39 + row, 2 + row, 1, row % 3 == 2 ? Red1 : Red2)
-                .Fill(middle, Foot - 39 + row, 2 + row, 1, Red1);
-        }
-
-        picture.Fill(_tower - 1, Foot - 31, _towerWidth + 2, 1, Red0)
-            .Fill(middle - 4, Foot - 29, 8, 8, Navy).Fill(middle - 2, Foot - 27, 4, 3, Gold2)
-            .Fill(middle - 3, Foot - 24, 6, 1, Gold1)
-            .Ellipse(middle - 4, Foot - 19, 8, 8, Wood1).Ellipse(middle - 3, Foot - 18, 6, 6, White)
-            .Fill(middle, Foot - 17, 1, 3, Soot)
-            .Fill(middle - 5, Foot - 9, 10, 9, Wood2).Fill(middle - 4, Foot - 8, 3, 8, Water2)
-            .Fill(middle + 1, Foot - 8, 3, 8, Water2);
+        var peak = x + depth / 2;
+        school.Shape(Wood5, x, Foot, x, _eaves, peak, _ridge + 1, x + depth, _eaves - 2, x + depth, Foot - 3)
+            .Shape(Stone1, x, Foot, x, Foot - 2, x + depth, Foot - 5, x + depth, Foot - 3)
+            .Line(peak, _ridge, x + depth + 1, _eaves - 2, Red0).Line(peak, _ridge + 1, x + depth + 1, _eaves - 1, Red0)
+            .Stamp(peak - 1, _ridge + 5, _key, ".f. fbf .f.");
+        foreach (var y in new[] { _eaves + 1, _eaves + 8 })
+            school.Stamp(peak - 2, y, _key, "..fff ffbbf fbbbf fbbbf fbfff ff...");
     }
 }

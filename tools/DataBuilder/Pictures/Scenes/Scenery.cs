@@ -4,17 +4,65 @@ using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>What the backdrops of the event windows share: sky, hills, trees seen from the side, rooms with a floor.</summary>
+/// <summary>The layers of a landscape, from the sky to the grass at the viewer's feet.</summary>
 public static class Scenery
 {
     public const int Width = 180;
     public const int Height = 80;
+
+    /// <summary>Distance turns green to blue.</summary>
+    public static readonly Colour FarHill = Snow0.With(Water1, 30), MiddleHill = Leaf2.With(Snow0, 42);
 
     /// <summary>A sky in flat bands from one colour to a lighter one.</summary>
     public static void Sky(Canvas picture, int horizon, params ReadOnlySpan<Colour> bands)
     {
         for (var row = 0; row < horizon; row++)
             picture.Fill(0, row, picture.Width, 1, bands[row * bands.Length / horizon]);
+    }
+
+    /// <summary>A sky that changes by a step every four rows, and keeps its last colour below the horizon.</summary>
+    public static void Fade(Canvas picture, int horizon, Colour top, Colour low) =>
+        picture.Each((_, y, _) => top.With(low, Math.Min(100, y / 4 * 400 / horizon)));
+
+    /// <summary>The lower part of the title's sky.</summary>
+    public static void DaySky(Canvas picture, int horizon) => Fade(picture, horizon, Title.Sky.Top.With(Water3, 22), Water3);
+
+    /// <summary>A heap of cloud on a level foot; <paramref name="tall"/> is its height in hundredths of its width.</summary>
+    public static void Cloud(Canvas picture, int x, int foot, int width, int tall = 36, Colour colour = default)
+    {
+        var light = colour.IsNone ? White : colour;
+        var cloud = new Canvas(picture.Width, foot);
+        var height = width * tall / 100.0;
+        ReadOnlySpan<(double Middle, double Top, double Size)> puffs =
+            [(0.42, 1, 0.36), (0.62, 0.78, 0.3), (0.26, 0.66, 0.3), (0.48, 0.55, 0.42), (0.78, 0.46, 0.3), (0.12, 0.3, 0.28), (0.9, 0.22, 0.24)];
+        foreach (var (middle, top, share) in puffs)
+        {
+            var size = width * share;
+            var left = x + width * (x % 2 == 0 ? middle : 1 - middle) - size / 2;
+            cloud.Ellipse(left, foot - height * top, size, size, light.With(Blue3, 32))
+                .Ellipse(left, foot - height * top, size * 0.88, size * 0.8, light);
+        }
+
+        picture.Draw(cloud.Tint(0, foot - 1, cloud.Width, 1, Blue3, 35), 0, 0);
+    }
+
+    /// <summary>Hills through the given rows, which are spread evenly over the width. Slopes that fall to the right are shaded.</summary>
+    public static void Ridge(Canvas picture, Colour colour, params int[] rows)
+    {
+        double Crest(double x)
+        {
+            var place = Math.Clamp(x / picture.Width, 0, 0.999) * (rows.Length - 1);
+            var (from, along) = ((int)place, place % 1);
+            return rows[from] + (rows[from + 1] - rows[from]) * along * along * (3 - 2 * along);
+        }
+
+        picture.Each((x, y, old) =>
+        {
+            var depth = y - Math.Round(Crest(x));
+            var across = x - depth * 1.2 + y / 2 % 2 * 2;
+            return depth < 0 ? old : Crest(across + 1) > Crest(across) + 0.06 ? colour.With(Water0, 12)
+                : depth < 1 ? colour.With(Butter, 30) : colour;
+        });
     }
 
     /// <summary>A round hill over the whole width, with a light edge.</summary>
@@ -27,34 +75,92 @@ public static class Scenery
         }
     }
 
-    /// <summary>A lawn with single tufts from a row down.</summary>
-    public static void Lawn(Canvas picture, int top, Colour ground, Colour dark)
+    /// <summary>The edge of a distant wood: two rows of small crowns.</summary>
+    public static void Wood(Canvas picture, int from, int to, int foot, Colour colour)
     {
-        picture.Fill(0, top, picture.Width, picture.Height - top, ground).Fill(0, top, picture.Width, 2, dark);
-        for (var number = 0; number < 26; number++)
+        var wood = new Canvas(picture.Width, foot);
+        for (var row = 0; row < 2; row++)
         {
-            var x = Scatter.At(number, 1, 31, picture.Width);
-            var y = top + 5 + Scatter.At(number, 2, 31, Math.Max(1, picture.Height - top - 6));
-            picture.Draw(Pattern.Draw("g.g\n.g.", $"g={Name(dark)}"), x, y);
+            var tone = row == 0 ? colour.With(Water0, 22) : colour;
+            for (var x = from - 3; x < to - 3; x += 4 + Scatter.At(x, row, foot, 4))
+            {
+                var (size, top) = (7 + Scatter.At(x, row, 1, 4), foot - 8 + 4 * row - Scatter.At(x, row, 2, 3));
+                wood.Ellipse(x, top, size, size + 2, tone.With(Navy, 22)).Ellipse(x, top, size - 1, size - 2, tone)
+                    .Ellipse(x + 1, top + 0.5, size - 4, 3, tone.With(Leaf4, 35));
+            }
         }
+
+        picture.Draw(wood, 0, 0);
     }
+
+    /// <summary>Grass from a row down, with soft patches and tufts that grow towards the viewer.</summary>
+    public static void Meadow(Canvas picture, int top, int seed)
+    {
+        var grass = picture.Part(0, top, picture.Width, picture.Height - top).Fill(Leaf3);
+        for (var patch = 0; patch < 16; patch++)
+        {
+            var (x, y) = (Scatter.At(patch, 1, seed, grass.Width) - 16, Scatter.At(patch, 2, seed, grass.Height));
+            var tone = patch % 2 == 0 ? Leaf3.With(Leaf2, 32) : Leaf3.With(Leaf4, 38);
+            grass.Ellipse(x, y, 22 + y, 2 + y / 7, tone).Ellipse(x + 12, y + 1 + y / 14, 18 + y, 2 + y / 8, tone);
+        }
+
+        for (var tuft = 0; tuft < grass.Height; tuft++)
+        {
+            var (x, y) = (Scatter.At(tuft, 3, seed, grass.Width), 2 + Scatter.At(tuft, 4, seed, grass.Height));
+            grass.Stamp(x, y, "g=leaf2", y < grass.Height / 2 ? "g.g" : tuft % 2 == 0 ? "..g.. g.g.g .ggg." : "g..g .gg.");
+        }
+
+        grass.Tint(0, 0, grass.Width, 2, Leaf1, 30);
+    }
+
+    /// <summary>Trodden sand with a few pebbles.</summary>
+    public static Surface Sand { get; } = Surface.Of((x, y) =>
+        Scatter.At(x / 2, y, 3, 46) switch { 0 => Soil2.With(Soil3, 35), 1 => Cream, _ => Soil3 });
 
     /// <summary>A tree from the side; its crown is twice as wide as the radius.</summary>
     public static void Tree(Canvas picture, int x, int foot, int radius, Leaves leaves, int seed)
     {
-        var crownY = foot - radius - 9;
-        Foliage.Trunk(picture, x - 1, crownY, foot, radius > 12 ? 4 : 3);
+        var crownY = foot - radius - 3 - radius / 4;
+        picture.Shadow(x - radius * 2 / 3, foot - 1, radius * 5 / 3, 4);
+        Foliage.Trunk(picture, x - 1, crownY, foot, 2 + radius / 7);
         Foliage.Crown(picture, leaves, seed,
         [
             new(x, crownY - radius * 0.35, radius * 0.8, radius * 0.7),
-            new(x - radius * 0.45, crownY, radius * 0.65, radius * 0.65),
-            new(x + radius * 0.45, crownY, radius * 0.65, radius * 0.65),
+            new(x - radius * 0.45, crownY + 1, radius * 0.65, radius * 0.6),
+            new(x + radius * 0.5, crownY + 1, radius * 0.65, radius * 0.6),
         ]);
     }
 
-    /// <summary>The school on its row, in the middle of the picture.</summary>
-    public static void School(Canvas picture, int foot) => School(picture, foot, DistantSchool.Draw());
+    /// <summary>A round bush, by its middle; with a key of petal, shade and heart it is in flower.</summary>
+    public static void Bush(Canvas picture, int x, int y, int radius, string blossom = "")
+    {
+        Foliage.Crown(picture, Leaves.Spring, x, [new(x - radius / 3, y, radius * 0.75, radius * 0.7), new(x + radius / 3, y + 1, radius * 0.75, radius * 0.6)], 5, 3);
+        for (var flower = 0; blossom != "" && flower < radius; flower++)
+        {
+            var (angle, reach) = (flower * 2.4, Math.Sqrt((flower + 0.5) / radius) * radius);
+            picture.Stamp(x - 1 + (int)(Math.Cos(angle) * reach * 0.85), y - 1 + (int)(Math.Sin(angle) * reach * 0.5), blossom, ".p. pyd .d.");
+        }
+    }
 
+    /// <summary>A fir with snow on its tiers, by the middle of its foot.</summary>
+    public static void Fir(Canvas picture, int x, int foot, int tiers) => picture.Shadow(x - 2 * tiers, foot - 1, 6 * tiers, 3).Group(fir =>
+    {
+        fir.Fill(x - 1, foot - 3, 2, 3, Soil0);
+        for (var tier = tiers - 1; tier >= 0; tier--)
+        {
+            for (var row = 0; row < 7; row++)
+            {
+                var half = tier * 3 / 2 + row * 2 / 3;
+                for (var across = -half; across <= half; across++)
+                {
+                    fir[x + across, foot - 4 - 5 * tiers + 5 * tier + row] = row < 4 + Scatter.At(across / 2, tier, x, 2)
+                        ? across > half / 3 ? Snow0 : White : across > 0 ? Leaf0 : Leaf1;
+                }
+            }
+        }
+    }, Leaf0.With(Snow0, 35));
+
+    /// <summary>The school on its row, in the middle of the picture.</summary>
     public static void School(Canvas picture, int foot, Canvas school) =>
         picture.Draw(school, (picture.Width - DistantSchool.Width) / 2, foot - DistantSchool.Foot);
 
@@ -62,65 +168,22 @@ public static class Scenery
     public static void Hedge(Canvas picture)
     {
         picture.Fill(0, 2, picture.Width, picture.Height - 2, Leaf1);
-        for (var y = 0; y < picture.Height; y += 4)
+        for (var y = (picture.Height - 1) / 3 * 3; y >= 0; y -= 3)
         {
-            var key = y == 0 ? "L=leaf3 l=leaf2 d=leaf1" : "L=leaf2 l=leaf1 d=leaf0";
-            for (var x = -2; x < picture.Width; x += 5)
-                picture.Draw(Pattern.Draw(".LL.\nLLll\nllld\n.dd.", key), x + y / 4 % 2 * 2, y);
-        }
-    }
-
-    /// <summary>Snow on everything that looks up.</summary>
-    public static Canvas Snowed(Canvas picture, int depth = 3)
-    {
-        var snowy = picture.Copy();
-        for (var x = 0; x < picture.Width; x++)
-        {
-            for (var y = 1; y < picture.Height - depth; y++)
+            for (var x = -2; x < picture.Width; x += 4)
             {
-                if (picture[x, y].IsNone || !picture[x, y - 1].IsNone)
-                    continue;
-                snowy.Fill(x, y, 1, depth, White).Fill(x, y + depth, 1, 1, Snow0);
-                break;
+                var key = (y + Scatter.At(x, y, 1, 5)) switch { < 4 => "L=leaf3 l=leaf2 d=leaf1", < 9 => "L=leaf2 l=leaf2 d=leaf1", _ => "L=leaf2 l=leaf1 d=leaf0" };
+                picture.Stamp(x + y % 2 * 2, y + Scatter.At(x, y, 2, 2), key, ".LL. LLll llld .dd.");
             }
         }
 
-        return snowy;
+        picture.Shade(0, picture.Height - 2, picture.Width, 2);
     }
 
-    /// <summary>A wall with a cap and a base, and a floor of boards or tiles seen from the front.</summary>
-    public static void Room(Canvas picture, int floorTop, Colour wall, Colour shade, Colour floor, Colour joint)
+    /// <summary>Petals or flakes all over the picture.</summary>
+    public static void Flurry(Canvas picture, int count, string key, params string[] shapes)
     {
-        picture.Fill(0, 0, picture.Width, floorTop, wall).Fill(0, 0, picture.Width, 2, Wood1).Fill(0, 2, picture.Width, 1, Wood5)
-            .Fill(0, 3, picture.Width, 1, shade).Fill(0, floorTop - 4, picture.Width, 1, Wood5)
-            .Fill(0, floorTop - 3, picture.Width, 2, Wood3).Fill(0, floorTop - 1, picture.Width, 1, Wood2)
-            .Fill(0, floorTop, picture.Width, picture.Height - floorTop, floor);
-
-        // Rows of boards grow deeper towards the viewer, and their ends run to the middle.
-        var depth = 3;
-        for (var y = floorTop + 2; y < picture.Height; y += depth++)
-            picture.Fill(0, y, picture.Width, 1, joint);
-        for (var end = -6; end <= 6; end++)
-        {
-            var middle = picture.Width / 2;
-            picture.Line(middle + end * 26, floorTop, middle + end * 44, picture.Height - 1, joint);
-        }
-    }
-
-    /// <summary>A window with a cross, bright outside.</summary>
-    public static void Window(Canvas picture, int x, int y, int width, int height)
-    {
-        picture.Fill(x - 1, y - 1, width + 2, height + 2, Wood2).Fill(x, y, width, height, Water3);
-        for (var row = 0; row < height; row++)
-        {
-            for (var column = 0; column < width; column++)
-            {
-                if ((row + column) % 19 > 11)
-                    picture[x + column, y + row] = White;
-            }
-        }
-
-        picture.Fill(x + width / 2, y, 1, height, Wood5).Fill(x, y + height / 2, width, 1, Wood5)
-            .Fill(x - 2, y + height + 1, width + 4, 1, Wood5).Fill(x - 2, y + height + 2, width + 4, 1, Wood3);
+        for (var one = 0; one < count; one++)
+            picture.Stamp(Scatter.At(one, 1, count, picture.Width), Scatter.At(one, 2, count, picture.Height), key, shapes[one % shapes.Length]);
     }
 }

@@ -1,0 +1,166 @@
+namespace DataBuilder.Pictures.Scenes.Indoors;
+
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>The entrance, where new pupils report, and the bright hall where results are posted.</summary>
+public static class Halls
+{
+    /// <summary>The clerk is drawn above the counter's top, row 52.</summary>
+    [Sheet("event", 2)]
+    internal static void Entrance(Canvas room)
+    {
+        room.Fill(Blush.With(Paper, 55)).Fill(0, 0, room.Width, 3, Wood2).Fill(0, 3, room.Width, 1, Wood1).Shade(0, 4, room.Width, 1);
+        Interior.Wainscot(room, 36, 52, Soil2);
+        Interior.Floor(room, 52, 15, 4, (x, y) => Stone3.With(Snow0, 14 * Scatter.At(x, y, 2, 4)), Stone2.With(Snow0, 40));
+        ShoeLockers(room, 2, 19);
+        Interior.Clock(room, 52, 9);
+        Office(room, 68, 14);
+        Doors(room, 133, 11);
+        Interior.Notice(room, 118, 16, 9, 12, Gold3);
+        Interior.Plant(room, 58, 58);
+        Counter(room, 67, 52);
+        room.Shape(Red0, 135, 54, 173, 54, 179, 62, 138, 62).Shape(Red2.With(Red0, 35), 137, 55, 172, 55, 176, 61, 140, 61);
+        Interior.Daylight(room, 134, 63, 18, 15);
+        Interior.Daylight(room, 156, 63, 18, 15);
+        room.Shadow(4, 75, 20, 4).Thing(7, 55, "r=red2 R=red3 b=blue1 B=blue2 y=gold2 Y=gold3 h=wood2 g=stone2 G=stone3 d=stone1", """
+            .....hh......
+            hh..h..h.....
+            ..h....h..hh.
+            ..h....h.h..h
+            ..h....h.h...
+            ..h...Bb.h...
+            .Rrr..Bb.Yy..
+            .Rrr.BbbYyy..
+            .Rrr.BbbYyy..
+            ..Rr.BbbYy...
+            GGGGGGGGGGggd
+            ddddddddddddd
+            .GGgggggggdd.
+            .GGgdgdgdgdd.
+            .GGgdgdgdgdd.
+            .GGgdgdgdgdd.
+            .GGgdgdgdgdd.
+            .GGgdgdgdgdd.
+            .GGgggggggdd.
+            .GGgggggggdd.
+            .ddddddddddd.
+            """);
+    }
+
+    [Sheet("event", 14)]
+    internal static void BrightHall(Canvas room)
+    {
+        room.Fill(Butter.With(Honey, 35)).Fill(0, 0, room.Width, 2, Paper).Fill(0, 2, room.Width, 1, Wood5);
+        Interior.Wainscot(room, 39, 51, Snow0.With(Water3, 45));
+        Interior.Floor(room, 51, 13, 5, (x, y) => (x + y) % 2 == 0 ? Paper.With(Blush, 30) : Blush.With(Soil2, 35));
+        var view = Interior.View(36, (12, Leaves.Spring), (140, Leaves.Cherry));
+        foreach (var x in new[] { 7, 35, 127, 155 })
+        {
+            ArchedWindow(room, view, x, 6);
+            Interior.Daylight(room, x, 55, 8, 19);
+            Interior.Daylight(room, x + 10, 55, 8, 19);
+        }
+
+        NoticeBoard(room, 66, 12);
+        foreach (var x in new[] { 57, 118 })
+        {
+            room.Fill(x, 3, 5, 48, Paper).Fill(x + 4, 3, 1, 48, Wood5).Shade(x + 5, 3, 1, 48).Fill(x + 1, 6, 1, 40, Cream)
+                .Slab(x - 1, 46, 7, 6, Cream, Wood2).Thing(x, 12, "w=white y=gold3 g=gold1", ".www. wwwwy wwwyy .yyy. .ggg. ..g.. ..g..");
+        }
+
+        Colour[] flags = [Red2, Gold2, Leaf2, Blue2, Pink1];
+        Strokes.Hang(63, 4, 117, 4, 2, (x, y) => room.Fill(x, y, 1, (x % 6) switch { 0 => 1, 3 => 5, 2 or 4 => 4, _ => 2 }, flags[x / 6 % 5]));
+        Trophies(room, 69, 42);
+        Interior.Plant(room, 4, 82);
+    }
+
+    private static void ShoeLockers(Canvas room, int x, int y)
+    {
+        room.Shade(x + 2, y + 2, 46, 36).Slab(x, y, 46, 36, Wood5, Wood1);
+        string[] toes = ["red2", "blue2", "red2", "leaf2"];
+        for (var locker = 0; locker < 25; locker++)
+        {
+            var (left, top) = (x + 3 + locker % 5 * 8, y + 3 + locker / 5 * 6);
+            room.Fill(left, top, 7, 5, Soil1).Shade(left, top, 7, 2);
+            if (Scatter.At(locker, 0, 7, 4) > 0)
+                room.Stamp(left + 1, top + 3, $"w=white t={toes[Scatter.At(locker, 1, 7, 4)]}", "ww.ww tt.tt");
+        }
+
+        room.Thing(x + 5, y - 10, "p=pink1 P=pink3 y=gold2 g=leaf2 v=water1 V=water2",
+            "..Pp..... ..pp..Pp. Pp.g..pp. pp.g.g... .g.gg.yy. ..ggggyy. ...Vv.... ..VVvv... ..Vvvv... ...vv....");
+        room.Slab(x + 24, y - 11, 16, 12, Wood3).Fill(x + 26, y - 9, 12, 8, Water2).Fill(x + 26, y - 4, 12, 3, Leaf2)
+            .Stamp(x + 28, y - 8, "r=red2 w=white", "...rr... rrrwwrrr wwwwwwww wwwrrwww");
+        for (var slat = 0; slat < 3; slat++)
+            room.Fill(x - slat, y + 38 + 2 * slat, 46, 1, Honey).Fill(x - slat, y + 39 + 2 * slat, 46, 1, Wood2);
+    }
+
+    /// <summary>The open front of the office under its sign: keys and a calendar flank the clerk's place.</summary>
+    private static void Office(Canvas room, int x, int y)
+    {
+        room.Slab(x, y, 46, 39, Wood3, Wood1).Fill(x + 3, y + 3, 40, 36, Snow1.With(Leaf4, 30)).Shade(x + 3, y + 3, 40, 3)
+            .Shade(x + 3, y + 6, 2, 32).Fill(x + 5, y + 15, 38, 1, Wood2).Shade(x + 5, y + 16, 38, 1);
+        Colour[] files = [Blue2, Blue2, Blue2, Leaf2, Leaf2, Red2];
+        for (var file = 0; file < files.Length; file++)
+            room.Fill(x + 7 + 3 * file, y + 9, 2, 6, files[file]).Fill(x + 7 + 3 * file, y + 11, 2, 1, White);
+        room.Slab(x + 29, y + 9, 11, 7, Soil3, Soil1).Fill(x + 6, y + 20, 7, 9, White).Fill(x + 6, y + 20, 7, 2, Red2)
+            .Stamp(x + 7, y + 23, "x=stone1", "x.x.x ..... x.x.x ..... x.x..")
+            .Stamp(x + 33, y + 20, "x=gold1 o=wood1", "o..o..o x..x..x x..x..x xx.xx.xx");
+        room.Shade(x + 16, y - 6, 16, 11).Slab(x + 15, y - 8, 16, 12, Blue1).Stamp(x + 21, y - 6, "w=white", ".ww. .... www. .ww. .ww. .ww. wwww");
+    }
+
+    private static void Counter(Canvas room, int x, int y)
+    {
+        room.Shade(x + 2, y + 15, 48, 2).Slab(x + 1, y + 3, 46, 13, Wood3, Wood1).Slab(x - 1, y, 50, 5, Honey, Wood1)
+            .Shade(x + 2, y + 5, 44, 1);
+        for (var panel = 0; panel < 3; panel++)
+            room.Frame(x + 5 + 13 * panel, y + 7, 12, 6, Wood2).Fill(x + 6 + 13 * panel, y + 12, 11, 1, Wood5);
+        room.Thing(x + 37, y - 4, "y=gold2 Y=gold3 g=gold1", "..g.. .Yyy. Yyyyg Yyyyg ggggg")
+            .Thing(x + 3, y - 3, "r=red2 R=red3 w=white", "RRrrrrr Rr...rr ..Rrr.. .Rrwrr. .rrrrr.")
+            .Fill(x + 19, y + 1, 10, 2, White).Fill(x + 24, y + 1, 1, 2, Snow0);
+    }
+
+    private static void Doors(Canvas room, int x, int y)
+    {
+        var view = Interior.View(38, (164, Leaves.Cherry)).Shape(Soil3, 150, 38, 156, 38, 170, 52, 138, 52);
+        room.Slab(x - 3, y - 3, 46, 45, Wood3, Wood1).Draw(view.Part(x, y, 40, 40), x, y).Fill(x, y + 7, 40, 2, Wood2);
+        foreach (var left in new[] { x, x + 20 })
+        {
+            room.Frame(left, y + 9, 20, 32, Wood1).Frame(left + 1, y + 10, 18, 30, Wood4).Fill(left + 1, y + 35, 18, 5, Wood3)
+                .Fill(left + 1, y + 35, 18, 1, Wood5).Line(left + 4, y + 18, left + 9, y + 13, White);
+        }
+
+        room.Fill(x + 17, y + 23, 1, 7, Gold0).Fill(x + 22, y + 23, 1, 7, Gold0);
+    }
+
+    private static void ArchedWindow(Canvas room, Canvas view, int x, int y)
+    {
+        Canvas Arch(int inset, Colour colour) => new Canvas(room.Width, room.Height)
+            .Ellipse(x + inset, y + inset, 18 - 2 * inset, 18 - 2 * inset, colour).Fill(x + inset, y + 9, 18 - 2 * inset, 24 - inset, colour);
+        room.Draw(Arch(-2, Wood2), 0, 0).Draw(Arch(-1, White), 0, 0)
+            .Draw(Arch(0, White).Each((column, row, pane) => pane.IsNone ? pane : view[column, row]), 0, 0)
+            .Fill(x + 8, y, 2, 33, White).Fill(x, y + 9, 18, 1, White).Fill(x, y + 21, 18, 1, White)
+            .Slab(x - 3, y + 33, 24, 3, Paper, Wood2);
+    }
+
+    /// <summary>A list of results under a rosette, among other notices.</summary>
+    private static void NoticeBoard(Canvas room, int x, int y)
+    {
+        room.Shade(x + 1, y + 1, 48, 24).Slab(x, y, 48, 24, Wood3).Fill(x + 2, y + 2, 44, 20, Leaf1).Shade(x + 2, y + 2, 44, 1);
+        Interior.Notice(room, x + 15, y + 4, 9, 16, White);
+        Interior.Notice(room, x + 24, y + 4, 9, 16, White);
+        Interior.Notice(room, x + 4, y + 4, 8, 7, Pink2);
+        Interior.Notice(room, x + 5, y + 13, 8, 7, Gold3);
+        Interior.Notice(room, x + 36, y + 12, 8, 8, Blue3);
+        room.Stamp(x + 37, y + 3, "r=red2 d=red1 y=gold2 w=white", ".rrr. rryrd ryyyd rrydd .ddd. .w.w. .w.w.");
+    }
+
+    private static void Trophies(Canvas room, int x, int y)
+    {
+        const string cup = "g.YYyyg.g gYYYyyggg g.YYyyg.g .g.Yyg.g. ....y.... ...Yyg... ..ooooo..";
+        room.Shade(x + 1, y + 11, 43, 2).Slab(x, y + 3, 42, 9, Soil2, Soil0).Fill(x + 14, y + 5, 1, 6, Soil0).Fill(x + 27, y + 5, 1, 6, Soil0)
+            .Thing(x + 17, y - 4, "Y=gold3 y=gold2 g=gold1 o=wood2", cup)
+            .Thing(x + 4, y - 2, "Y=white y=stone3 g=stone2 o=wood2", "YYyyg .Yyg. ..y.. .Yyg. ooooo")
+            .Thing(x + 33, y - 3, "w=wood3 y=gold2", "wwwww wyyyw wyyyw .wyw. ..w.. .www.");
+    }
+}
