@@ -16,7 +16,10 @@ static class Program
     const int Fine = 0, Failed = 1, WrongUse = 2;
     const string EnglishTitle = "Foothill School", JapaneseTitle = "ふもとの学園";
 
-    static int Main(string[] words)
+    static int Main(string[] words) => Run(words, static () => new main.Main(), new());
+
+    /// <summary>The whole program, also for a tool that runs the game with additions of its own.</summary>
+    internal static int Run(string[] words, Func<main.Main> start, ScriptWords moreWords)
     {
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         CommandLine? line = null;
@@ -28,7 +31,7 @@ static class Program
                 Console.WriteLine(CommandLine.Help);
                 return Fine;
             }
-            return Play(line);
+            return Play(line, start, moreWords);
         }
         catch (UsageException error)
         {
@@ -44,7 +47,7 @@ static class Program
         }
     }
 
-    static int Play(CommandLine line)
+    static int Play(CommandLine line, Func<main.Main> start, ScriptWords moreWords)
     {
         StartChecks.Libraries();
         var settings = StartChecks.ReadSettings();
@@ -54,7 +57,8 @@ static class Program
         Log.SetListener(new ErrorLog());
         StartChecks.PackagedData();
 
-        var script = line.Script == null ? null : new ScriptPlayer(ScriptCommand.Parse(File.ReadAllLines(line.Script)));
+        var script = line.Script == null ? null
+            : new ScriptPlayer(ScriptCommand.Parse(File.ReadAllLines(line.Script), moreWords), moreWords);
         if (script != null && !line.RealTime) Host.Clock = new HandClock();
         // A scripted run sees the same window on any screen.
         Host.Open(new HostOptions(EnglishTitle)
@@ -62,7 +66,7 @@ static class Program
             Width = script != null ? 720 : 0, Height = script != null ? 986 : 0, Silent = script != null,
         });
         IDialogHost.Current = new WindowDialogs();
-        var game = new main.Main();
+        var game = start();
         Host.Add(game);
         // Only now: reading a file settles the language, which the game has to ask the system for first.
         if (AssetReader.GetData("icon.png") is { } icon) Host.SetIcon(icon);

@@ -5,6 +5,10 @@ using Engine;
 
 namespace Foothill.Desktop;
 
+/// <summary>Words that a tool adds to scripts. Each takes the rest of its line, starts something, and answers the condition for
+/// which the script waits.</summary>
+sealed class ScriptWords : Dictionary<string, Func<string, Func<bool>>>;
+
 /// <summary>One line of a script: its word, its numbers and its text.</summary>
 sealed record ScriptCommand(string Word, int[] Numbers, string Text)
 {
@@ -30,14 +34,16 @@ sealed record ScriptCommand(string Word, int[] Numbers, string Text)
     };
 
     /// <summary>Reads a whole script. Empty lines and lines that start with # say nothing.</summary>
-    public static List<ScriptCommand> Parse(string[] lines)
+    public static List<ScriptCommand> Parse(string[] lines, ScriptWords moreWords)
     {
         var commands = new List<ScriptCommand>();
         for (var i = 0; i < lines.Length; i++)
         {
             var line = lines[i].Trim();
             if (line.Length == 0 || line[0] == '#') continue;
-            commands.Add(ParseLine(line) ?? throw new UsageException($"line {i + 1}: \"{line}\"; expected {Expected(line)}"));
+            commands.Add(line.Split(' ', 2) is [var word, var text] && moreWords.ContainsKey(word)
+                ? new ScriptCommand(word, [], text.Trim())
+                : ParseLine(line) ?? throw new UsageException($"line {i + 1}: \"{line}\"; expected {Expected(line)}"));
         }
         return commands;
     }

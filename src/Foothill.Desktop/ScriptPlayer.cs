@@ -17,9 +17,9 @@ sealed class ScriptPlayer
     readonly IEnumerator<int> steps;
     int waiting;
 
-    public ScriptPlayer(List<ScriptCommand> commands)
+    public ScriptPlayer(List<ScriptCommand> commands, ScriptWords moreWords)
     {
-        steps = Play(commands);
+        steps = Play(commands, moreWords);
         Host.FrameStarting += Step;
     }
 
@@ -34,7 +34,7 @@ sealed class ScriptPlayer
     }
 
     /// <summary>Each result is the number of frames to run before the next command.</summary>
-    IEnumerator<int> Play(List<ScriptCommand> commands)
+    IEnumerator<int> Play(List<ScriptCommand> commands, ScriptWords moreWords)
     {
         foreach (var command in commands)
         {
@@ -126,6 +126,18 @@ sealed class ScriptPlayer
                     break;
                 case "quit":
                     yield break;
+                default:
+                    var isDone = moreWords[command.Word](command.Text);
+                    for (var waited = 0; !isDone(); waited++)
+                    {
+                        if (waited == TextFrames)
+                        {
+                            Fail($"waited in vain at \"{command.Word} {command.Text}\"");
+                            yield break;
+                        }
+                        yield return 1;
+                    }
+                    break;
             }
         }
     }

@@ -11,6 +11,10 @@ public sealed partial class Settings
 /// <summary>Servers that the maker's games share.</summary>
 public sealed class MakerServiceSettings
 {
+    /// <summary>The game's own host: login, friends, schools.</summary>
+    public required string HostUrl { get; init; }
+    public required string HostDevelopmentUrl { get; init; }
+
     public required string CommonUrl { get; init; }
     public required string CommonDevelopmentUrl { get; init; }
 
@@ -34,7 +38,7 @@ public sealed class MakerServiceSettings
 
     internal void Check()
     {
-        foreach (string url in new[] { CommonUrl, CommonDevelopmentUrl, BackupUrl, HelpUrl, InvitationUrl })
+        foreach (string url in new[] { HostUrl, HostDevelopmentUrl, CommonUrl, CommonDevelopmentUrl, BackupUrl, HelpUrl, InvitationUrl })
             RequireEncrypted("makerService", url);
         if (QueryKey.Length != 3 || TextKey.Length != 4)
             throw new JsonException("makerService.queryKey takes 3 bytes in base64, makerService.textKey 4");

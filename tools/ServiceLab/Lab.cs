@@ -1,0 +1,63 @@
+using System.Collections.Concurrent;
+using form;
+using ServiceSimulator;
+using system;
+
+namespace ServiceLab;
+
+/// <summary>The game, which prepares its service client once the title shows and from then on takes a word whenever the last one
+/// is done.</summary>
+sealed class Lab : main.Main
+{
+    static readonly ConcurrentQueue<Word> waiting = [];
+    static volatile bool isWorking;
+    static bool isReady;
+
+    /// <summary>The lab's own simulator; none with a server of the user's.</summary>
+    public static Service? Simulator { get; set; }
+
+    public static MorivService Client => MorivService.GetInstance();
+
+    /// <summary>Every word is done, and its form takes input.</summary>
+    public static bool IsIdle => waiting.IsEmpty && CanGoOn;
+
+    static bool CanGoOn => isReady && !isWorking && FormManager.GetInstance().GetTopForm()?.IsAlive() == true;
+
+    public static void Ask(Word word) => waiting.Enqueue(word);
+
+    /// <summary>Puts a form on top; from any thread.</summary>
+    public static void Show(FormBase form) => FormManager.GetInstance().Push(form);
+
+    /// <summary>Does what blocks on a worker, logged in. The next word waits for it; a failure is shown.</summary>
+    public static void Work(Action work)
+    {
+        isWorking = true;
+        new JThread(() =>
+        {
+            try
+            {
+                if (!Client.IsLogin())
+                    Client.ConnectLogin(true, false);
+                work();
+            }
+            catch (Exception error) when (error is not OperationCanceledException)
+            {
+                Console.Error.WriteLine(error);
+                Show(SubForm.MakeDialog(Http.PopErrorText()));
+            }
+            isWorking = false;
+        }).Start();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!isReady && FormManager.GetInstance().GetDownForm() is TitleForm title && title.IsAlive())
+        {
+            isReady = true;
+            Client.Init(MorivBase.NETLEVEL_LOW);
+        }
+        if (CanGoOn && waiting.TryDequeue(out Word? word))
+            word.Open();
+    }
+}

@@ -1,0 +1,76 @@
+using System.IO;
+using System.Linq;
+using System.Threading;
+using Foothill.Desktop;
+using ServiceSimulator;
+
+namespace ServiceLab;
+
+/// <summary>The game with the maker's service switched on, against a simulator.</summary>
+static class Program
+{
+    const int WrongUse = 2;
+
+    static string Help => $"""
+        usage: ServiceLab [--server URL] [--script FILE] [--user-data FOLDER] [WORD ...]
+          --server URL  a running ServiceSimulator; without it the lab starts one of its own, with a few players in it
+          --script      as for the game, on the machine's own clock, and with two more commands:
+                          open WORD    after FILE (exists)
+        The words are taken one after the other, also from the terminal:
+        {string.Join('\n', Word.All.Select(word => $"  {word.Name,-18}{word.Meaning}"))}
+        """;
+
+    static int Main(string[] line)
+    {
+        var options = new Dictionary<string, string>
+        {
+            // A visit overwrites the automatic save.
+            ["--user-data"] = Path.Combine(Engine.Device.UserDataFolder, Settings.Current.Application.PackageName + ".lab"),
+        };
+        for (int i = 0; i < line.Length; i++)
+        {
+            if (line[i] is "--server" or "--script" or "--user-data" && i + 1 < line.Length)
+                options[line[i]] = line[++i];
+            else if (Word.Find(line[i]) is { } word)
+                Lab.Ask(word);
+            else
+                return Refuse(Help);
+        }
+
+        using Server? own = options.Remove("--server", out string? url) ? null : new Server();
+        if (!Uri.TryCreate(own?.Url ?? url, UriKind.Absolute, out Uri? server) || !server.IsLoopback)
+            return Refuse("--server takes an address on this machine, such as http://127.0.0.1:8717/");
+        using var diversion = new Diversion(server);
+        Lab.Simulator = own?.Service;
+
+        bool isScripted = options.ContainsKey("--script");
+        if (!isScripted)
+            new Thread(ReadTerminal) { IsBackground = true }.Start();
+        string[] forGame = [.. options.SelectMany(option => new[] { option.Key, option.Value })];
+        return Foothill.Desktop.Program.Run(isScripted ? [.. forGame, "--real-time"] : forGame, static () => new Lab(),
+            new ScriptWords { ["open"] = Open, ["after"] = static file => () => File.Exists(file) });
+    }
+
+    static int Refuse(string reason)
+    {
+        Console.Error.WriteLine(reason);
+        return WrongUse;
+    }
+
+    static void ReadTerminal()
+    {
+        while (Console.ReadLine() is { } line)
+        {
+            if (Word.Find(line.Trim()) is { } word)
+                Lab.Ask(word);
+            else
+                Console.WriteLine(Help);
+        }
+    }
+
+    static Func<bool> Open(string name)
+    {
+        Lab.Ask(Word.Find(name) ?? throw new UsageException($"the lab knows no word \"{name}\""));
+        return static () => Lab.IsIdle;
+    }
+}

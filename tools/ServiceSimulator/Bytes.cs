@@ -1,0 +1,47 @@
+using System.Buffers.Binary;
+using System.Text;
+
+namespace ServiceSimulator;
+
+/// <summary>Reads a body: big-endian numbers, and blocks behind their length, which is -1 for none.</summary>
+public sealed class Reader(byte[] bytes)
+{
+    int place;
+
+    public int Number() => BinaryPrimitives.ReadInt32BigEndian(Take(sizeof(int)));
+
+    public byte[]? Block() => Number() is var length and not -1 ? Take(length) : null;
+
+    public string Text() => Encoding.UTF8.GetString(Block() ?? []);
+
+    byte[] Take(int count)
+    {
+        if (count < 0 || count > bytes.Length - place)
+            throw new EndOfStreamException("The body ends early");
+        place += count;
+        return bytes[(place - count)..place];
+    }
+}
+
+/// <summary>Writes what <see cref="Reader"/> reads.</summary>
+public sealed class Writer
+{
+    readonly List<byte> bytes = [];
+
+    public Writer Number(int value)
+    {
+        bytes.AddRange([(byte)(value >> 24), (byte)(value >> 16), (byte)(value >> 8), (byte)value]);
+        return this;
+    }
+
+    public Writer Block(byte[]? block)
+    {
+        Number(block?.Length ?? -1);
+        bytes.AddRange(block ?? []);
+        return this;
+    }
+
+    public Writer Text(string text) => Block(Encoding.UTF8.GetBytes(text));
+
+    public byte[] ToArray() => [.. bytes];
+}

@@ -1,0 +1,57 @@
+using System.Security.Cryptography;
+
+namespace ServiceSimulator.Scripts;
+
+/// <summary>Backups, and games on their way to another machine. The bytes are kept as they came.</summary>
+public sealed class Backups(Players players)
+{
+    const int Unknown = -1, Started = 0, Complete = 1;
+
+    readonly Dictionary<Player, byte[]> backups = [];
+    readonly Dictionary<string, (byte[] Data, int State)> migrations = [];
+
+    public Script[] Scripts =>
+    [
+        new("server.php",    _ => Reply.Ok()),
+        new("savedata.php",  Backup),
+        new("migration.php", Migration),
+    ];
+
+    Reply Backup(Request request)
+    {
+        Player player = players.Asking(request);
+        if (request["mode"] != "set")
+            return Reply.Ok(backups.GetValueOrDefault(player) ?? throw Nothing(request));
+        backups[player] = request.Body;
+        return Reply.Ok();
+    }
+
+    /// <summary>A password reads its game until the move is complete or cancelled.</summary>
+    Reply Migration(Request request)
+    {
+        if (request["mode"] == "start")
+        {
+            string made = RandomNumberGenerator.GetString("0123456789", 12);
+            migrations[made] = (request.Body, Started);
+            return Reply.Ok(made);
+        }
+
+        string password = request["pw"];
+        switch (request["mode"])
+        {
+            case "read":
+                return Reply.Ok(State() == Started ? migrations[password].Data : throw Nothing(request));
+            case "complete" when State() == Started:
+                migrations[password] = ([], Complete);
+                break;
+            case "cancel" when State() == Started:
+                migrations.Remove(password);
+                break;
+        }
+        return Reply.Ok(State().ToString());
+
+        int State() => migrations.TryGetValue(password, out var migration) ? migration.State : Unknown;
+    }
+
+    static Refusal Nothing(Request request) => new(Refusal.WrongValue, request.Say("データがありません", "There is no such data."));
+}

@@ -1,0 +1,34 @@
+namespace ServiceSimulator.Scripts;
+
+/// <summary>Each player's best score "s" in a contest "m".</summary>
+public sealed class Scores(Players players)
+{
+    const int PageSize = 10;
+
+    readonly Dictionary<(string Contest, Player Player), long> best = [];
+
+    public Script[] Scripts =>
+    [
+        new("regist_score.php", Register),
+        new("get_score.php",    Standing),
+        new("ranking.php",      Page),
+    ];
+
+    Reply Register(Request request)
+    {
+        var key = (request["m"], players.Asking(request));
+        best[key] = Math.Max(request.Number("s"), best.GetValueOrDefault(key, long.MinValue));
+        return Standing(request);
+    }
+
+    /// <summary>Rank and score; both 0 without one.</summary>
+    Reply Standing(Request request) => Reply.Ok(best.TryGetValue((request["m"], players.Asking(request)), out long score)
+        ? $"{Ranking(request).Count(entry => entry.Score > score) + 1},{score}"
+        : "0,0");
+
+    Reply Page(Request request) => Reply.Ok(string.Join('\n', Ranking(request).Skip(int.Parse(request.Find("p") ?? "0") * PageSize)
+        .Take(PageSize).Select(entry => $"{entry.Player.FriendId},{entry.Score}")));
+
+    IEnumerable<(Player Player, long Score)> Ranking(Request request) => best.Where(entry => entry.Key.Contest == request["m"])
+        .OrderByDescending(entry => entry.Value).Select(entry => (entry.Key.Player, entry.Value));
+}
