@@ -21,5 +21,7 @@ public static class ProgramState
         RecordStore.SetResourceFiles(null);
         Graphics.SetAutoTextLayout(false);
         Language.Forget();
+        moriv.vanta.system.lineup.ui.LineupManager.Forget();
+        LineupForm.Forget();
     }
 }

@@ -20,6 +20,7 @@ public static class DataSet
             () => sounds = SoundFolder.Add(dataFolder, files),
             () => TextTables.Add(Path.Combine(dataFolder, "text"), files),
             () => MapLayouts.Add(Path.Combine(dataFolder, "maps"), files),
+            () => new LineupFiles(dataFolder).AddApplications(files),
             () => ProgramIcon.Add(files),
             () => Fonts.Add(files));
         AddLooseFiles(dataFolder, files);

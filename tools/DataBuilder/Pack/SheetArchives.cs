@@ -43,6 +43,8 @@ public sealed class SheetArchives
                 .Select(sheet => $"{sheet.Sheet.Number}\t{sheet.Sheet.FileName}{sheet.Sheet.Options}"));
             AddAnimations(archive.Key, entries);
             AddLooseEntries(archive.Key, entries);
+            if (archive.Key == LineupFiles.Archive)
+                new LineupFiles(_dataFolder).AddEntries(entries);
             files[archive.Key + ".dat"] = ArchiveWriter.Write(entries);
         }
 
