@@ -1,13 +1,14 @@
 using System.Collections.Generic;
 using DataBuilder.Kit;
 using DataBuilder.Pictures;
+using DataBuilder.Pictures.Land;
 using form;
 using static form.GameForm;
 using Image = moriv.vanta.ui.Image;
 
 namespace SchoolPrint;
 
-/// <summary>The campus of the running game in one picture, in its spring dress. The game says which pieces lie where; only the
+/// <summary>The campus of the running game in one picture, in any season. The game says which pieces lie where; only the
 /// painting is done here, so that no window is needed.</summary>
 sealed class MapPicture
 {
@@ -16,13 +17,13 @@ sealed class MapPicture
     /// <summary>The sheets for which the game's picture places hold stand-ins.</summary>
     private readonly Dictionary<Image, Canvas> canvases_ = [];
 
-    public MapPicture(SheetBook sheets)
+    public MapPicture(SheetBook sheets, Season season)
     {
-        imgSeason = StandIn("season", 0);
+        imgSeason = StandIn("season", (int)season);
         imgFence = StandIn("map", 0);
-        imgGrass = StandIn("map", 1);
+        imgGrass = StandIn("map", 1 + (int)season);
         for (var i = 0; i < imgRoad.Length; i++)
-            imgRoad[i] = StandIn("map", 5 + i);
+            imgRoad[i] = StandIn("map", (season == Season.Winter && i is >= 1 and <= 3 ? 10 : 5) + i);
         foreach (var sheet in sheets.Table("bill").Sheets)
             imgBill[sheet.Number!.Value] = StandIn("bill", sheet.Number.Value);
 
@@ -42,9 +43,10 @@ sealed class MapPicture
         ObjectLayer.Sort();
 
         var cells = MapMaxX + MapMaxY - 8;
-        var screen = new Canvas(Cells.StepAcross * cells + 2 * Margin, Cells.StepDown * (cells + 1) + 2 * Margin)
+        var screen = new Canvas(Cells.StepAcross * cells + 2 * Margin, Cells.StepDown * (cells + 2) + 2 * Margin)
             .Fill(Colour.Rgb(106, 221, 246));
         GroundLayer.Walk(screen, Paint);
+        GroundDressing.Walk(screen, Paint);
         foreach (var slot in ObjectLayer.Order)
         {
             if (ObjecEnabled[slot] == 1 && ObjecVisible[slot] == 1)

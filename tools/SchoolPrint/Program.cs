@@ -4,6 +4,7 @@ using System.IO;
 using System.Linq;
 using DataBuilder.Pack;
 using DataBuilder.Pictures;
+using DataBuilder.Pictures.Land;
 using moriv.common.cfg;
 using form;
 using java.util;
@@ -22,9 +23,10 @@ static class Program
         GameForm.NewGamePara();
         switch (words)
         {
-            case ["map", var map, var file] when file.EndsWith(".png", StringComparison.Ordinal):
+            case ["map", var map, var file, .. var rest] when file.EndsWith(".png", StringComparison.Ordinal)
+                && Enum.TryParse(rest.FirstOrDefault("spring"), ignoreCase: true, out Season season):
                 Open(map);
-                File.WriteAllBytes(file, PngFile.Write(new MapPicture(new SheetBook(SourceFolder.Find())).Draw()));
+                File.WriteAllBytes(file, PngFile.Write(new MapPicture(new SheetBook(SourceFolder.Find()), season).Draw()));
                 return 0;
             case ["map", var map, var layer] when MapLayers.Names.Contains(layer):
                 Open(map);
@@ -42,7 +44,7 @@ static class Program
                 Console.Error.WriteLine("usage: SchoolPrint TABLE [COLUMN ...]");
                 Console.Error.WriteLine("  " + string.Join(' ', Family.All.Select(family => family.Name)));
                 Console.Error.WriteLine("       SchoolPrint map NUMBER TABLE [COLUMN ...]");
-                Console.Error.WriteLine("       SchoolPrint map NUMBER " + string.Join('|', MapLayers.Names) + "|FILE.png");
+                Console.Error.WriteLine("       SchoolPrint map NUMBER " + string.Join('|', MapLayers.Names) + "|FILE.png [SEASON]");
                 return 2;
         }
     }

@@ -4,7 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Reflection;
 
-/// <summary>The sixty colours of the game, in ramps from dark to light. Painters take them by
+/// <summary>The colours of the game, in ramps from dark to light. Painters take them by
 /// <c>using static DataBuilder.Kit.Palette</c>.</summary>
 public static class Palette
 {
@@ -26,6 +26,12 @@ public static class Palette
         Hair0 = new(0xFF2C2433), Hair1 = new(0xFF51445C), Hair2 = new(0xFF6E4224), Hair3 = new(0xFFA96B3A),
         Gold0 = new(0xFF8A5A0C), Gold1 = new(0xFFD99A14), Gold2 = new(0xFFFFD83A), Gold3 = new(0xFFFFF4AE),
         Snow0 = new(0xFFA9C4DE), Snow1 = new(0xFFDCEBF7);
+
+    /// <summary>Half steps for wide planes of land and water, on which whole steps would shout.</summary>
+    public static readonly Colour
+        Grass0 = new(0xFF74BA4E), Grass1 = new(0xFF85C656), Grass2 = new(0xFFA2D866), Grass3 = new(0xFFB5E276),
+        Hay0 = new(0xFFAACF5C), Hay1 = new(0xFFC3D468), Turf = new(0xFF4F9644), Lake0 = new(0xFF3592D0), Lake1 = new(0xFF58B9E4),
+        Frost0 = new(0xFFC9DDF0), Frost1 = new(0xFFECF5FC);
 
     private static readonly Colour[][] _ramps =
     [

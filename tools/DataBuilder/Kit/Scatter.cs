@@ -16,4 +16,13 @@ public static class Scatter
             return (int)(hash % (uint)range);
         }
     }
+
+    /// <summary>From -1 to 1, in soft hills of about a size. It repeats after the period, which the size has to divide.</summary>
+    public static double Soft(int x, int y, int seed, int size, int period)
+    {
+        double Corner(int right, int down) =>
+            At((x / size + right) % (period / size), (y / size + down) % (period / size), seed, 201) / 100.0 - 1;
+        double Row(int down) => double.Lerp(Corner(0, down), Corner(1, down), (double)(x % size) / size);
+        return double.Lerp(Row(0), Row(1), (double)(y % size) / size);
+    }
 }

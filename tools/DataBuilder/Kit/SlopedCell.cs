@@ -30,7 +30,14 @@ public sealed record SlopedCell(bool Top, bool Right, bool Bottom, bool Left)
     private const int _half = 30;
 
     /// <summary>Draws the cell. Its flat box would begin so many rows below the picture's upper edge.</summary>
-    public void Draw(Canvas picture, int cellY, SlopeColour colour)
+    public void Draw(Canvas picture, int cellY, SlopeColour colour) => Fill(picture, cellY, (x, y) =>
+    {
+        var (a, b, facing) = Place(x + 0.5, y + 0.5);
+        return colour((int)Math.Clamp(a * _half, 0, _half - 1), (int)Math.Clamp(b * _half, 0, _half - 1), facing);
+    });
+
+    /// <summary>The same by pixels, which count from the corner of the flat box.</summary>
+    public void Fill(Canvas picture, int cellY, Func<int, int, Colour> colour)
     {
         for (var x = 0; x < 2 * _half; x++)
         {
@@ -42,8 +49,8 @@ public sealed record SlopedCell(bool Top, bool Right, bool Bottom, bool Left)
                 : 14 + (_half - 1 - along) / 2 - Rise(Bottom, Right, along);
             for (var y = back; y <= front; y++)
             {
-                var (a, b, facing) = Place(x + 0.5, y + 0.5);
-                picture[x, cellY + y] = colour(a, b, facing);
+                if (colour(x, y) is { IsNone: false } found)
+                    picture[x, cellY + y] = found;
             }
         }
     }
@@ -57,9 +64,9 @@ public sealed record SlopedCell(bool Top, bool Right, bool Bottom, bool Left)
         _ => Level - along / 2,
     };
 
-    /// <summary>The place on the ground that is seen at a pixel. The cell is bent along the line from the corner that differs
-    /// from the other three to the opposite one.</summary>
-    private (int A, int B, Facing Facing) Place(double x, double y)
+    /// <summary>The place on the ground that is seen at a pixel, in cells. The cell is bent along the line from the corner that
+    /// differs from the other three to the opposite one.</summary>
+    public (double A, double B, Facing Facing) Place(double x, double y)
     {
         var difference = (x - _half) / _half;
         var (top, right, bottom, left) = (Top ? 1.0 : 0, Right ? 1.0 : 0, Bottom ? 1.0 : 0, Left ? 1.0 : 0);
@@ -76,8 +83,8 @@ public sealed record SlopedCell(bool Top, bool Right, bool Bottom, bool Left)
             (start, alongA, alongB) = (right + left - bottom, bottom - left, bottom - right);
 
         var sum = (y / Level + start + difference * (alongA - alongB) / 2) / (1 - (alongA + alongB) / 2);
-        var a = (int)Math.Clamp((sum + difference) / 2 * _half, 0, _half - 1);
-        var b = (int)Math.Clamp((sum - difference) / 2 * _half, 0, _half - 1);
+        var a = (sum + difference) / 2;
+        var b = (sum - difference) / 2;
         return (a, b, alongB < 0 ? Facing.Left : alongA < 0 ? Facing.Right : alongA + alongB > 0 ? Facing.Back : Facing.Flat);
     }
 

@@ -3,7 +3,7 @@ namespace DataBuilder.Pictures.Land;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>A bed of six flowers within a stone border, two pixels high.</summary>
+/// <summary>A bed of six flowers within a stone border, two pixels high. Straw cones and cabbages stand in the snow.</summary>
 public static class FlowerBed
 {
     private const int _rise = 2;
@@ -19,8 +19,12 @@ public static class FlowerBed
         grid.Floor(3, 3, 25, 25, Surface.Of((a, b) => a == 0 || b == 0 ? Soil0 : a % 7 == 6 ? Soil0 : Soil1), _rise - 1);
         if (season == Season.Winter)
         {
-            Mats(grid);
-            return;
+            grid.Floor(1, 1, 27, 27, Surface.Of((a, b) => Scatter.Soft(a, b, 7, 5, 30) switch
+            {
+                > -0.1 => White,
+                > -0.45 => Frost0,
+                _ => Colour.None,
+            }), _rise);
         }
 
         for (var b = 0; b < 2; b++)
@@ -60,6 +64,25 @@ public static class FlowerBed
             ..ggg..
             ...g...
             """, "v=violet1 V=violet2 y=gold2 g=leaf1"),
+        Season.Winter when number % 2 == 0 => Pattern.Draw("""
+            ...oo...
+            ..owwo..
+            ..owfo..
+            ..orro..
+            .ohhsso.
+            .ohssdo.
+            ohhssddo
+            ohshsdso
+            .oooooo.
+            """, "o=gold0 w=white f=frost0 r=red1 h=honey s=straw d=gold1"),
+        Season.Winter => Pattern.Draw("""
+            ..owwo...
+            .owwwwfo.
+            ogpwPpfgo
+            oGvppvvgo
+            .oGGvggo.
+            ..ooooo..
+            """, "o=leaf0 w=white f=frost0 g=leaf1 G=leaf2 p=pink1 P=pink2 v=violet1"),
         _ => Tulip(number),
     };
 
@@ -75,17 +98,4 @@ public static class FlowerBed
         .oggGo.
         ..ogo..
         """, "o=leaf0 g=leaf1 G=leaf2 " + _tulips[number % _tulips.Length]);
-
-    /// <summary>Straw keeps the frost off.</summary>
-    private static void Mats(Grid grid)
-    {
-        for (var b = 0; b < 2; b++)
-        {
-            for (var a = 0; a < 3; a++)
-            {
-                grid.Box(4 + a * 8, 5 + b * 11, 7, 9, _rise - 1, _rise + 2,
-                    Surface.Of((across, along) => along % 3 == 0 ? White : across % 2 == 0 ? Straw : Honey), Gold1, Gold0);
-            }
-        }
-    }
 }

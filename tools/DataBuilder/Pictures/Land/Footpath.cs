@@ -33,34 +33,40 @@ public static class Footpath
         {
             var place = sheet.Part(x, y, 60, 29);
             Ground.Plain(place, season);
-            new Grid(place, 0, 0).Cells(1, 1, Surface.Of((a, b) => Earth(joins, a, b)));
+            new Grid(place, 0, 0).Cells(1, 1, Surface.Of((a, b) => Earth(joins, a, b, season)));
         }
 
         // Ramps rise along Y (1 and 3) or along X.
-        SlopeColour ground = season == Season.Winter ? Slopes.Snow : Slopes.Grass;
-        SlopeColour alongY = (a, b, facing) => Sloped(Joins.MinusY | Joins.PlusY, a, b, facing, ground);
-        SlopeColour alongX = (a, b, facing) => Sloped(Joins.MinusX | Joins.PlusX, a, b, facing, ground);
-        Slopes.Ramp1.Draw(sheet.Part(180, 0, 60, 45), 16, alongY);
-        Slopes.Ramp2.Draw(sheet.Part(180, 45, 60, 45), 16, alongX);
-        Slopes.Ramp3.Draw(sheet.Part(120, 90, 60, 16), 1, alongY);
-        Slopes.Ramp4.Draw(sheet.Part(180, 90, 60, 15), 1, alongX);
+        const Joins alongY = Joins.MinusY | Joins.PlusY, alongX = Joins.MinusX | Joins.PlusX;
+        Ramp(sheet.Part(180, 0, 60, 45), 16, Slopes.Ramp1, alongY, season);
+        Ramp(sheet.Part(180, 45, 60, 45), 16, Slopes.Ramp2, alongX, season);
+        Ramp(sheet.Part(120, 90, 60, 16), 1, Slopes.Ramp3, alongY, season);
+        Ramp(sheet.Part(180, 90, 60, 15), 1, Slopes.Ramp4, alongX, season);
     }
 
-    private static Colour Sloped(Joins joins, int a, int b, Facing facing, SlopeColour ground)
+    /// <summary>Logs across the path make steps.</summary>
+    private static void Ramp(Canvas picture, int cellY, SlopedCell cell, Joins joins, Season season)
     {
-        var earth = Earth(joins, a, b);
-        if (earth.IsNone)
-            return ground(a, b, facing);
-        return facing == Facing.Right ? Step(earth, -1) : earth;
+        new Hillside(cell, season == Season.Winter).Draw(picture, cellY);
+        cell.Draw(picture, cellY, (a, b, facing) =>
+        {
+            var earth = Earth(joins, a, b, season);
+            if (earth.IsNone || facing == Facing.Back)
+                return earth;
+            return (facing == Facing.Left ? b : a) % 6 > 3 ? Soil1 : facing == Facing.Right ? Step(earth, -1) : earth;
+        });
     }
 
     /// <summary>Earth where an arm of the path reaches, with a darker rim, nothing elsewhere.</summary>
-    private static Colour Earth(Joins joins, int a, int b)
+    private static Colour Earth(Joins joins, int a, int b, Season season)
     {
         var inside = Depth(joins, a, b);
+        var isWinter = season == Season.Winter;
         if (inside < 0)
-            return Colour.None;
-        return inside < 1 || Scatter.At(a / 2, b / 2, 9, 23) == 0 ? Soil2 : Soil3;
+            return inside == -1 && Scatter.At(a, b, 3, 3) > 0 ? isWinter ? White : Grass0 : Colour.None;
+        if (isWinter && inside < 4 && Scatter.Soft(a, b, 2, 5, Grid.CellUnits) * 3 + 2 > inside)
+            return inside < 1 ? Snow0 : Frost0;
+        return inside < 1 ? Soil2 : Scatter.At(a, b, 9, 40) switch { 0 => Soil2, 1 => Cream, 2 or 3 or 4 => Wood5, _ => Soil3 };
     }
 
     /// <summary>How deep within the path a place lies; negative beside it.</summary>

@@ -3,23 +3,23 @@ namespace DataBuilder.Pictures.Land;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>Lawn in four seasons: mowing stripes, a darker rim, single flowers.</summary>
+/// <summary>Lawn in four seasons: mowing stripes of neighbouring tones within a clipped rim; smooth under snow.</summary>
 public static class Lawn
 {
-    /// <summary>Divides a cell into an even number of stripes, so that they go on in the next one.</summary>
-    private const int _stripe = 5;
+    /// <summary>Two stripes a cell, so that they go on in the next one.</summary>
+    private const int _stripe = Grid.CellUnits / 2;
 
-    private sealed record Look(Colour Light, Colour Dark, Colour Rim, Colour Dot);
+    private sealed record Look(Colour Light, Colour Dark, Colour Rim, Colour Edge);
 
     [Sheet("map", 1, 2, 3, 4)]
     internal static void Draw(Canvas sheet, int number)
     {
-        var look = number switch
+        var look = (Season)(number - 1) switch
         {
-            1 => new Look(Leaf3, Leaf2, Leaf1, White),
-            2 => new Look(Leaf2, Leaf1, Leaf1, Leaf3),
-            3 => new Look(Leaf3, Straw, Leaf2, Wood4),
-            _ => new Look(White, Snow1, Snow0, Leaf2),
+            Season.Spring => new Look(Grass1, Grass0, Turf, Grass3),
+            Season.Summer => new Look(Grass3, Grass2, Leaf2, Leaf4),
+            Season.Autumn => new Look(Hay1, Hay0, Leaf2, Leaf4),
+            _ => new Look(Frost1, Frost1, Snow0, White),
         };
         Tiles.Draw(sheet, (joins, a, b) => ColourAt(look, Tiles.Distance(joins, a, b), a, b));
     }
@@ -27,11 +27,11 @@ public static class Lawn
     private static Colour ColourAt(Look look, int distance, int a, int b)
     {
         if (distance < 2)
-            return look.Rim;
-        if (distance == 2)
-            return look.Light;
-        if (distance > 4 && (a, b) is (8, 7) or (8, 8) or (21, 12) or (21, 13) or (13, 24) or (14, 24))
-            return look.Dot;
-        return b / _stripe % 2 == 0 ? look.Light : look.Dark;
+            return look.Light == look.Dark && Scatter.At(a, b, 2, 5) == 0 ? Leaf2 : look.Rim;
+        if (distance < 4)
+            return look.Edge;
+        // Blades of one stripe reach into the next.
+        var isLight = (b + Scatter.At(a, b, 1, 3) / 2 * 2) / _stripe % 2 == 0;
+        return isLight ? look.Light : look.Dark;
     }
 }

@@ -4,90 +4,63 @@ using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>Ponds, open and frozen: water with a bank of stones on every side that does not join.</summary>
+/// <summary>Ponds, open and frozen: shallow water with a natural bank on every side that does not join. The far banks show their
+/// earth, the near ones only grass and sand.</summary>
 public static class Pond
 {
-    private const int _stoneLength = 6;
+    /// <summary>Radius of the corner between two banks.</summary>
+    private const int _round = 15;
 
-    private sealed record Look(Colour Water, Colour Deep, Colour Wave, Colour Stone, Colour Light, Colour Gap, Colour Foot,
-        Colour Grass);
+    private sealed record Look(Colour Grass, Colour Lip, Colour Earth, Colour Sand, Colour Foam, Colour Shadow, Colour Water);
 
     private static readonly Look
-        _open = new(Water1, Water0, Water3, Stone2, Stone3, Stone1, Stone0, Leaf3),
-        _frozen = new(Water3, Snow0, White, Stone3, White, Snow0, Stone1, Snow1);
+        _open = new(Leaf3, Leaf2, Soil1, Soil3, Water3, Water1, Lake1),
+        _frozen = new(Snow1, White, Stone1, Snow0, White, Snow0, Water3);
 
     [Sheet("map", 6, 11)]
     internal static void Draw(Canvas sheet, int number)
     {
         var look = number == 6 ? _open : _frozen;
         Tiles.Draw(sheet, (joins, a, b) => ColourAt(look, joins, a, b));
-        if (number == 6)
-            DrawLilies(sheet);
 
         // Where only the diagonal cell is land, a speck of its bank shows at the corner.
-        var key = $"l={Name(look.Light)} s={Name(look.Stone)} f={Name(look.Foot)}";
-        var side = Pattern.Draw("...lss\n.llsff\n...lss", key);
-        var end = Pattern.Draw("...ll...\n.llssss.\n...ff...", key);
-        sheet.Draw(side, 0, 116).Draw(side.Mirrored(), 6, 116).Draw(end, 0, 119).Draw(end.Upended(), 0, 122);
-    }
-
-    /// <summary>Lilies float in two corners of a pond and in single cells of water.</summary>
-    private static void DrawLilies(Canvas sheet)
-    {
-        var lily = Pattern.Draw("""
-            ...pp....
-            .llpPll..
-            lLLLLlll.
-            lLLl.llg.
-            .ggggg...
-            """, "l=leaf2 L=leaf3 g=leaf1 p=pink2 P=white");
-        foreach (var joins in new[] { Joins.None, Joins.MinusX | Joins.PlusY, Joins.PlusX | Joins.PlusY })
-        {
-            var tile = Array.IndexOf(Tiles.Order, joins);
-            sheet.Draw(lily, tile % 4 * Grid.CellWidth + 32, tile / 4 * Grid.CellHeight + 10);
-        }
+        var key = $"l={Name(look.Lip)} e={Name(look.Earth)} s={Name(look.Sand)} f={Name(look.Foam)}";
+        var side = Pattern.Draw("..fssl\nffseel\n..ffss", key);
+        sheet.Draw(side, 0, 116).Draw(side.Mirrored(), 6, 116).Draw(Pattern.Draw("..ffff..\nffssssff\n..slls..", key), 0, 119)
+            .Draw(Pattern.Draw("..elle..\nseeeeees\n.ssssss.", key), 0, 122);
     }
 
     private static Colour ColourAt(Look look, Joins joins, int a, int b)
     {
-        var straight = Tiles.Distance(joins, a, b);
-        return Math.Min(straight, FromCorner(joins, a, b)) switch
+        var depth = Depth(joins, a, b);
+        var isFar = Depth(joins, a + 1, b + 1) > depth;
+        return depth switch
         {
-            < 1 => look.Grass,
-            < 4 => StoneAt(look, joins, a, b, straight),
-            < 5 => look.Foot,
-            < 7 => look.Deep,
-            _ => IsWave(a, b) ? look.Wave : look.Water,
+            < -1.2 => look.Grass,
+            < 0.6 => Scatter.At(a, b, 2, 4) == 0 ? look.Grass : look.Lip,
+            < 2.8 when isFar => look.Earth,
+            < 4.2 when isFar => look.Sand,
+            < 6 when isFar => look.Shadow,
+            < 2.6 => Scatter.At(a, b, 3, 9) == 0 ? Stone2 : look.Sand,
+            < 4 => Scatter.At(a / 4, b / 4, 4, 4) == 0 ? look.Water : look.Foam,
+            _ => look.Water,
         };
     }
 
-    /// <summary>Distance to the nearest corner between two banks, which is cut off so that the pond looks round.</summary>
-    private static int FromCorner(Joins joins, int a, int b)
+    /// <summary>Units from the shore into the water. The shore bulges between the corners of the cell, where it has to meet that of
+    /// the next one.</summary>
+    private static double Depth(Joins joins, int a, int b)
     {
         const int last = Grid.CellUnits - 1;
-        var distance = Grid.CellUnits;
-        foreach (var (sides, across, down) in new[]
+        var across = Math.Min(From(Joins.MinusX, a, b), From(Joins.PlusX, last - a, b));
+        var down = Math.Min(From(Joins.MinusY, b, a), From(Joins.PlusY, last - b, a));
+        return across < _round && down < _round ? _round - double.Hypot(_round - across, _round - down) : Math.Min(across, down);
+
+        double From(Joins side, int distance, int along)
         {
-            (Joins.MinusX | Joins.MinusY, a, b), (Joins.PlusX | Joins.PlusY, last - a, last - b),
-            (Joins.MinusX | Joins.PlusY, a, last - b), (Joins.PlusX | Joins.MinusY, last - a, b),
-        })
-        {
-            if ((joins & sides) == 0)
-                distance = Math.Min(distance, (across + down) / 2 - 2);
+            var bulge = Math.Sin(Math.PI * along / last);
+            return joins.HasFlag(side) ? Grid.CellUnits
+                : distance - bulge * bulge * (1.8 + 1.6 * Math.Sin(along / 3.6 + (int)side + (int)joins));
         }
-
-        return distance;
     }
-
-    private static Colour StoneAt(Look look, Joins joins, int a, int b, int distance)
-    {
-        var isAlongB = distance == Math.Min(joins.HasFlag(Joins.MinusX) ? Grid.CellUnits : a,
-            joins.HasFlag(Joins.PlusX) ? Grid.CellUnits : Grid.CellUnits - 1 - a);
-        var along = (isAlongB ? b : a) % _stoneLength;
-        return along == _stoneLength - 1 ? look.Gap : distance < 2 || along == 0 ? look.Light : look.Stone;
-    }
-
-    /// <summary>Two short waves, level on the screen.</summary>
-    private static bool IsWave(int a, int b) =>
-        (a + b) is 25 or 26 && a - b is > -8 and < 1 || (a + b) is 39 or 40 && a - b is > 1 and < 9;
 }

@@ -17,5 +17,8 @@ public static class SeasonSheets
         Ground.Tufts(sheet.Part(60, 29, 60, 29), season);
         Ground.Stones(sheet.Part(60, 58, 60, 29), season);
         FlowerBed.Draw(sheet.Part(60, 87, 60, 31), season);
+        Patches.Draw(sheet, season);
+        SmallThings.Draw(sheet, season);
+        LandCut.Draw(sheet, season);
     }
 }

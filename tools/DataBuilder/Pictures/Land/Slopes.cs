@@ -34,7 +34,7 @@ public static class Slopes
     internal static void Draw(Canvas sheet, int number)
     {
         foreach (var (x, y, height, cellY, cell) in Shapes)
-            cell.Draw(sheet.Part(x, y, 60, height), cellY, number == 12 ? Snow : Grass);
+            new Hillside(cell, isSnowy: number == 12).Draw(sheet.Part(x, y, 60, height), cellY);
     }
 
     [Sheet("map", 10)]
@@ -46,26 +46,5 @@ public static class Slopes
         Ramp3.Draw(sheet.Part(0, 134, 60, 15), 1, Lawn);
     }
 
-    /// <summary>The ground of a slope, with single tufts so that long hillsides do not look like paper.</summary>
-    public static Colour Grass(int a, int b, Facing facing) => Colour(Land.Green, a, b, facing);
-
-    public static Colour Snow(int a, int b, Facing facing) => Colour(Land.Snow, a, b, facing);
-
     private static Colour Lawn(int a, int b, Facing facing) => Leaf2;
-
-    private static Colour Colour(Land land, int a, int b, Facing facing)
-    {
-        // The foot of a slope is grounded by a darker line.
-        var isFoot = facing == Facing.Left ? b >= Grid.CellUnits - 2 : a >= Grid.CellUnits - 2;
-        return facing switch
-        {
-            Facing.Left => isFoot ? land.Dark : IsTuft(a, b) ? land.Ground : land.Light,
-            Facing.Right => isFoot || IsTuft(b, a) ? land.Darker : land.Dark,
-            _ => land.Ground,
-        };
-    }
-
-    /// <summary>Every fourth patch of five units holds a tuft; across the slope and down.</summary>
-    private static bool IsTuft(int across, int down) => Scatter.At(across / 5, down / 5, 12, 4) == 0
-        && (across % 5, down % 5) is (1, 1) or (1, 2) or (2, 3) or (3, 2);
 }

@@ -1,0 +1,127 @@
+namespace DataBuilder.Pictures.Land;
+
+using System;
+using System.Linq;
+using DataBuilder.Kit;
+using form;
+
+/// <summary>What the game strews over meadow, lawn and water: eight things a row, side by side in letters.</summary>
+/// <remarks>g G D grass, from soft to dark; l its light; f F petals, e E petals of a second kind, y their hearts; w s t o stone, from
+/// light to outline; b B n wood; v V ripples; r the heads of reeds.</remarks>
+public static class SmallThings
+{
+    private const string _key = "g=grass0 G=leaf2 D=leaf1 l=leaf4 L=leaf3 y=gold2 w=stone3 s=stone2 t=stone1 o=stone0 "
+        + "b=soil2 B=soil1 n=soil0 c=cream m=red2 M=red1 v=water3 V=water2 u=water0 r=soil0 R=leaf2 Q=leaf1";
+
+    private const string _blades = """
+        ..... ....... ...... ......... .... ........ ....g.. ..........
+        ..... ...g... ...... ......g.. .... ........ .l..g.. ..........
+        g...g .g.g..g l..l.. g.g..gg.g .... ..l..... .g.gg.l ........g.
+        .g.g. ..ggg.g .l.l.g .gg...gg. ll.. g.l.g... ..gGg.g ll....g.g.
+        .gg.. ..gGgg. ....g. ......... ..ll .ggg..ll ..GGGg. ...ll..g..
+        """;
+
+    private const string _flowers = """
+        .......... ............ ...e..... .......... ....l..... ............. ........ ...........
+        ......f... ............ ..eye.... .......... .l..G..l.. ..f.......... ........ ....e......
+        .f...fyf.. ..ee........ ...E..e.. ...ff..... .G..G..G.. .fyf...f..... ........ ...eye..e..
+        fyf...F... ..EE..ee.... .e.G.eye. ..fFFf.... ..G.GG.G.l ..F...fyf..f. ..GG.GG. ....E..eye.
+        .F..f.G... ...G..EE.ee. eyeG..E.. ...ff..ff. l.GGDG.G.G ..G.f..F..fyf .GlGGGlG .f..G...E..
+        .G.fyfG.g. .g.G..G..EE. .E.GG.G.. .G.G..fFFf .GGDGDGGG. .g.fyf.G...F. .GGDGGGD fyf.GG..G..
+        gGg.F.Gg.. ..gGg.Gg.G.. .GGDGGG.. ..GGG..ff. ..GDDDGDG. ....F.gGg..G. ..DGlGD. .F.gGDg.Gg.
+        .g..Gg.... ...g.gg.gGg. ..gggg... ..gDg.gGg. .ggDDDDgg. ...gGg....gg. ...GGD.. .Gg.gg.gg..
+        """;
+
+    private const string _fallenLeaves = """
+        .......... ..c....c... .......... ......... ....c..... ............ ......... ...........
+        .......... .cb...cb... .......... ......... .c.cb..c.. ............ ......... ...........
+        .......... .b..c.b.... .......... ..mmm.... cb.b..cb.. ..f......... ......... ...........
+        .ff....... .G.cb.G.... ....e..... .mcmmm... b..G..b..c .fff....ee.. ......... .....yy....
+        fffF...ee. .G.b..G.... ..eeeE.... .MMMMM... .G.G.G..cb ..FF...eeeE. ..nn..... ....yyyF...
+        .FF...eeeE ..GG.G..... ...EE..ff. ...c..mm. .G.GGG..G. .....yy.EE.. .nBBn.nn. .ee..FF....
+        ....yy.EE. ..GGGG..... .......FFf ..gcg.MM. ..GGDG.G.. ....yyF..... ..bb..bB. eeeE....ff.
+        ...yyF.... .ggDDgg.... .......... ...g..cg. .ggDDDGg.. ............ ..gg..gg. .EE....fFF.
+        """;
+
+    private const string _stones = """
+        ............. ........ ........... ............ ...... ............. ....DDDD.... .......
+        ....oooo..... ........ ........... ............ ...... ............. ..DDLLLGDD.. .......
+        ..oowwwso.... ........ ........... ...nnnnn.... ...... ............. .DLLlLLGGGD. .......
+        .owwwwssso... ........ ........... ..nbcbcbn... ...... ............. .DLfLGGGeGD. .......
+        .owwsssstto.. ...ttt.. ........... ..nbbcbbn... ...... ............. DGLLGGfGGDDD ...l...
+        .owssssttto.. ..twwst. ...ttttt... ..nBbbbnn... ...... ........tt... DGGGeGGGDGDD .G.G..l
+        .osssttttoG.G .twssstt .ttwwwwstt. ..nBBnBnn.G. ..ww.. .tt....twst.. .DGGGDGDDDD. ..GG.G.
+        GGoottGooGGG. .tsssttG twwsssssttG .nBBnBBnnnG. .wsst. twst.ws.ttg.. ..DDDDDDDD.. .GGDGG.
+        .gGGGGGGGgg.. .gGttGGg .gtttttGGg. gGGnGGnGGGg. .gttg. .ttg.gg...... .gggGGGGggg. .ggDgg.
+        """;
+
+    private const string _tracks = """
+        ............. ......... ........... ........... ....B..... ........... .............. .........
+        ............. B....B... ........... ........... .B..B..B.. ........... .............. ...ll....
+        ...........GG .B..B..B. ........... ........... .B.B..B... ........... .............. ..llll...
+        ........GG... .B.BB.B.. ....lll.... G.G........ ..BB..B... ....ll..... .............. .DlmlDD..
+        ....GG.....GG ..BBBB... ..lllllll.. .G...G.G... ...B.B.... ..lllllg... ......nn...... .DDDmDDD.
+        .GG.......... ..gBBgg.. .lllllgggg. ......G..G. ...BB..... .lllgggggg. .nnnnnl.nnn... ..DmDDD..
+        ....GG....... .gggggg.. ..ggggggg.. .........G. ..gggg.... ........... ..ggggggggg... .ggggggg.
+        """;
+
+    private const string _ripples = """
+        ......... ...... ............ ....... ........... ..... ........... ..........
+        ......... ...... ............ ...v... ........... ..... ...VVVVV... ..........
+        ..vvv.... ...... .VVV........ ..vvv.. ........... ..... .VV.....VV. ..uuuu..u.
+        VV...VV.. ...... ......vvvV.. ...v... .vv...vv... ..... .V..vvv..V. .uuuuuuuu.
+        .......VV .VVVV. ...VV....... ....... V..VVV..VV. VV.VV ..VV...VV.. ..uuuu..u.
+        """;
+
+    private const string _reeds = """
+        ...r...... ......... ........... ....... .......... ........ ......r.... .........
+        ...r...r.. ......... ........... ....... .......... ........ ..r...r.... .........
+        .r.r...r.. ......... ........... ....... .......... ........ ..r...r..l. .........
+        .r.Q...r.. ......... ........... ...l... .......... ........ ..r.l.Q..R. .........
+        .r.Q.l.Q.. ......... ........... l..R..l .......... ........ l.Q.R.Q.R.. .........
+        .Q.Q.R.Q.l ...ee.... ........... R..R..R .......... ........ .RQ.R.Q.R.. .........
+        lQ.QR..Q.R .GGeEGG.. ........... .R.Q.R. ...ooo.... ........ .RQR..QR... .........
+        .RQQR.QQR. GLLLLGGG. .GGG....... .R.QR.. ..owwso... ........ ..QR.RQR... ..GGG....
+        .RQQRRQR.. GLLG.GGD. GLLGD..GG.. ..RQR.. .owssstoV. ..GG.... ..QQ.RQQ... .GLL.D...
+        VVQQQQQQVV .DDDDDD.. .DDD..GL.D. .VQQQV. VvttttovV. .GL.D... .VQQVQQVV.. .GLGGD.G.
+        ..VVVVVV.. ..VVVV... .......DD.. ..VVV.. ..VVVVV... ..DD.... ..VV.VV.... ..DDD.GLD
+        """;
+
+    private const string _onLawn = """
+        ... ....... .. ..... ...... .... .... .....
+        .f. .f..... .. ..... ....e. .... .... .....
+        fyf fyf..f. ff e...e .f.eye l..l ee.. g...g
+        .F. .F..fFf g. g...g .g..E. .ll. ..ff .g.g.
+        """;
+
+    public static void Draw(Canvas sheet, Season season)
+    {
+        var key = _key + season switch
+        {
+            Season.Spring => " f=white F=pink3 e=pink2 E=pink1",
+            Season.Summer => " f=gold2 F=gold1 y=wood3 e=blue3 E=blue1",
+            Season.Autumn => " f=wood4 F=wood3 e=red2 E=red1 R=straw Q=gold0",
+            _ => " g=frost0 G=snow0 D=leaf1 l=white L=white w=white f=white F=frost0 e=frost0 E=snow0 y=frost1 c=white b=white "
+                + "v=white V=snow1 u=snow0 R=soil2 Q=soil1",
+        };
+        var flowers = season switch { Season.Autumn => _fallenLeaves, Season.Winter => _tracks, _ => _flowers };
+        Row(sheet, DressingSheet.Blades, _blades, key);
+        Row(sheet, DressingSheet.Flowers, flowers, key);
+        Row(sheet, DressingSheet.Stones, _stones, key);
+        Row(sheet, DressingSheet.Ripples, _ripples, key);
+        // Under ice, the lilies are heaps of snow.
+        Row(sheet, DressingSheet.Reeds, _reeds, season == Season.Winter ? key + " G=white D=snow0" : key);
+        Row(sheet, DressingSheet.OnLawn, _onLawn, key);
+    }
+
+    private static void Row(Canvas sheet, int row, string things, string key)
+    {
+        var lines = things.Split('\n', StringSplitOptions.TrimEntries).Select(line => line.Split(' ')).ToArray();
+        for (var number = 0; number < DressingSheet.ThingsInRow; number++)
+        {
+            var thing = Pattern.Draw(string.Join('\n', lines.Select(line => line[number])), key);
+            var (x, y) = DressingSheet.Thing(row, number);
+            sheet.Draw(thing, x + (DressingSheet.ThingWidth - thing.Width) / 2, y + DressingSheet.ThingHeight - thing.Height);
+        }
+    }
+}
