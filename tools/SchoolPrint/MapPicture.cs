@@ -60,6 +60,6 @@ sealed class MapPicture
         if (piece.Sheet == null)
             return;
         screen.Draw(canvases_[piece.Sheet].Part(piece.SourceX, piece.SourceY, piece.Width, piece.Height),
-            Margin + piece.X - Cells.PixelX(2, MapMaxY - 2), Margin + piece.Y - Cells.FlatPixelY(2, 2));
+            Margin + piece.X - Cells.PixelX(2, MapMaxY - 3), Margin + piece.Y - Cells.FlatPixelY(2, 2));
     }
 }

@@ -31,7 +31,7 @@ public static class Palette
     public static readonly Colour
         Grass0 = new(0xFF74BA4E), Grass1 = new(0xFF85C656), Grass2 = new(0xFFA2D866), Grass3 = new(0xFFB5E276),
         Hay0 = new(0xFFAACF5C), Hay1 = new(0xFFC3D468), Turf = new(0xFF4F9644), Lake0 = new(0xFF3592D0), Lake1 = new(0xFF58B9E4),
-        Frost0 = new(0xFFC9DDF0), Frost1 = new(0xFFECF5FC);
+        Frost0 = new(0xFFC9DDF0), Frost1 = new(0xFFECF5FC), Frost2 = new(0xFF94B2D4), Frost3 = new(0xFF7C9BC4);
 
     private static readonly Colour[][] _ramps =
     [

@@ -53,6 +53,8 @@ internal static class GroundDressing
             cell.Strew(Blades, Lot(x, y, 1, 4));
             if (Cells.Family(x, y) == TileFamily.Seasonal)
                 cell.Strew(MapData[x][y] % TileFamily.Size == 0 ? Flowers : Stones, 2 + Lot(x, y, 2, 2));
+            else if (Dryness(x, y) > PaleAbove && Lot(x, y, 2, 4) == 0)
+                cell.Strew(Flowers, 1);
         }
         else if (IsWater(x, y))
         {
@@ -79,7 +81,8 @@ internal static class GroundDressing
         for (int below = level; below >= top; below--)
             cell.Cut(Earth + Lot(cell.X, cell.Y, 7 + below, CutLooks), isRight, below);
         int turf = isOuterUp == isNearUp ? LevelTurf : isOuterUp ? OuterTurf : NearTurf;
-        cell.Cut(IsWater(cell.X, cell.Y) ? WaterCut : turf, isRight, top);
+        bool isOpenWater = IsWater(cell.X, cell.Y) && (isRight ? IsWater(cell.X + 1, cell.Y) : IsWater(cell.X, cell.Y + 1));
+        cell.Cut(isOpenWater ? WaterCut : turf, isRight, top);
     }
 
     /// <summary>A patch reaches only the corners that its own kind of ground surrounds, so it never ends in a straight line.

@@ -4,7 +4,7 @@ using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The hut for small animals: two board walls, straw, a roof over the rear third, wire before the visitor; and the
+/// <summary>The hut for small animals: an open shed at the back of a pen, with a low rail before it that hides nothing; and the
 /// animals that live in it.</summary>
 public static class AnimalHut
 {
@@ -20,43 +20,39 @@ public static class AnimalHut
         Stand(sheet.Part(117, 0, 23, 24), _cow, "o=wood0 w=white s=stone3 b=soot p=pink2 e=soot h=soil3 u=pink1 P=pink1");
         Stand(sheet.Part(140, 0, 18, 24), _duck, "o=wood0 w=white s=stone3 y=wood4 e=soot g=leaf1 G=leaf2");
 
-        sheet.Part(0, 48, 30, 33).DrawWall(Wire(), 0, 17, Slant.Falling);
-        sheet.Part(30, 48, 30, 33).DrawWall(Wire().Mirrored(), 0, 32, Slant.Rising);
+        sheet.Part(0, 48, 30, 33).DrawWall(Rail(), 0, 17, Slant.Falling);
+        sheet.Part(30, 48, 30, 33).DrawWall(Rail().Mirrored(), 0, 32, Slant.Rising);
     }
 
     private static void Hut(Canvas picture)
     {
-        new Grid(picture, 0, _cellY).Cells(1, 1, Surface.Of((a, b) => a > 27 || b > 27 ? Wood2
-            : Scatter.At(a / 3, b / 2, 4, 5) == 0 ? Gold1 : Scatter.At(a / 2, b / 3, 5, 4) == 0 ? Honey : Straw));
-        picture.DrawWall(Boards(Wood3, Wood2, Wood4), 0, _cellY + 14, Slant.Rising);
-        picture.DrawWall(Boards(Wood5, Wood3, Soil3), 30, _cellY, Slant.Falling);
-
-        // The roof falls towards the viewer from the two walls.
-        var roof = new Canvas(60, 48);
-        var grid = new Grid(roof, 0, _cellY);
-        for (var row = 0; row < 6; row++)
-        {
-            grid.Box(0, row * 2, 30, 2, 15 - row, 18 - row,
-                Surface.Of((a, _) => row == 0 ? Leaf3 : (a + row * 3) % 6 == 5 ? Leaf1 : Leaf2), Leaf1, Leaf0);
-        }
-
-        picture.Draw(roof.Outlined(Leaf0), 0, 0);
+        var pen = new Layer(0, _cellY);
+        pen.Grid.Cells(1, 1, Surface.Of((a, b) => a > 28 || b > 28 ? Soil0
+            : Scatter.At(a / 3, b, 4, 40) > b + 14 ? Straw : Scatter.At(a, b, 5, 12) == 0 ? Soil1 : Soil2));
+        var front = new Canvas(26, 15).Each((x, _, _) => x % 4 == 3 ? Red0 : Red1)
+            .Fill(5, 3, 17, 12, Cream).Fill(6, 4, 15, 11, Wood0).Fill(6, 13, 15, 2, Gold0).Fill(0, 0, 1, 15, Cream);
+        var side = Surface.Of((across, _) => across == 0 ? Wood5 : across % 3 == 0 ? Wood0 : Red0);
+        var hay = Surface.Of((across, down) => across == 3 ? Wood2 : (across + down) % 3 == 0 ? Gold1 : Straw);
+        pen.AlongB(Rail(), 0, 30).Solid(Wood0, grid => grid.Box(2, 1, 26, 7, 0, 15, Wood1, front, side))
+            .Solid(Leaf0, grid =>
+            {
+                for (var row = 0; row < 5; row++)
+                {
+                    grid.Box(1, row * 2, 28, 2, 17 - row, 18 - row,
+                        Surface.Of((a, _) => row == 0 ? Leaf4 : (a + row * 2) % 5 == 4 ? Leaf1 : Leaf2), Leaf1, Leaf0);
+                }
+            })
+            .Solid(Gold0, grid => grid.Box(2, 13, 6, 7, 0, 5, Honey, hay, Gold1))
+            .Solid(Wood0, grid => grid.Box(3, 22, 4, 5, 0, 2, Water2, Wood3, Wood2)).DrawOn(picture);
     }
 
-    private static Canvas Boards(Colour board, Colour joint, Colour light)
+    /// <summary>One bar on short posts, at the foot of a picture as high as a wall.</summary>
+    private static Canvas Rail()
     {
-        var wall = new Canvas(30, 16).Fill(board);
-        for (var x = 0; x < 30; x += 5)
-            wall.Fill(x, 0, 1, 16, joint).Fill(x + 1, 0, 1, 16, light);
-        return wall.Fill(0, 0, 30, 1, Wood1);
-    }
-
-    /// <summary>Thin wires with meshes of five pixels and no post in the near corner, so that the animals stay visible.</summary>
-    private static Canvas Wire()
-    {
-        var wire = new Canvas(30, RoomWalls.Height).Each((x, y, _) => x % 5 == 2 || y % 5 == 1 ? Stone2 : Colour.None)
-            .Fill(0, 0, 30, 1, Wood3).Fill(0, 1, 30, 1, Wood1).Fill(0, 16, 30, 1, Wood3).Fill(0, 17, 30, 1, Wood1);
-        return wire.Fill(0, 0, 1, 18, Wood3).Fill(1, 0, 1, 18, Wood1);
+        var rail = new Canvas(30, RoomWalls.Height).Fill(0, 14, 30, 1, Wood5).Fill(0, 15, 30, 1, Wood1);
+        foreach (var x in new[] { 0, 11, 22 })
+            rail.Fill(x, 13, 1, 5, Wood3).Fill(x + 1, 13, 1, 5, Wood1).Fill(x, 12, 2, 1, Honey);
+        return rail;
     }
 
     private static void Stand(Canvas place, string rows, string key)

@@ -1,27 +1,112 @@
 namespace DataBuilder.Pictures.Facilities;
 
+using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+/// <summary>A seat before a desk, seen from behind right, in two layers: the sitter comes between them.</summary>
+public sealed record Seat(Canvas Behind, Canvas Before);
 
 /// <summary>Tables and chairs that several rooms share.</summary>
 public static class Furniture
 {
     /// <summary>Height of a table.</summary>
-    public const int TableHeight = 9;
+    public const int TableHeight = 8;
 
-    /// <summary>A table of the special rooms, 25x22, seen from behind right. What stands on it is drawn on the returned grid at
-    /// <see cref="TableHeight"/>, on 10 by 13 half-units.</summary>
-    public static Grid Table(Canvas picture, Surface top, Colour apron, Colour legs)
+    /// <summary>A table of the rooms with four places, on a layer for <see cref="Workplace"/>. Its top has 8 by 13 half-units.
+    /// </summary>
+    public static Layer Table(Colour top, Colour apron, Colour legs, Colour outline)
     {
-        var grid = new Grid(picture, -16, 10);
-        foreach (var (a, b) in new[] { (1, 12), (9, 12), (9, 1) })
-        {
-            var (x, y) = grid.At(a, b);
-            picture.Fill(x, y - 6, 2, 6, legs);
-        }
-
-        return grid.Box(0, 0, 10, 13, TableHeight - 3, TableHeight, top, apron, Step(apron, -1));
+        var leg = new Canvas(2, 7).Fill(outline).Fill(0, 0, 1, 6, legs);
+        return Desk().Stand(leg, 1, 12).Stand(leg, 7, 1).Stand(leg, 7, 12).Solid(outline, grid => grid.Box(0, 0, 8, 13,
+            TableHeight - 2, TableHeight, Surface.Of((a, b) => a == 7 || b == 12 ? Step(top, 1) : top), apron, Step(apron, -1)));
     }
+
+    /// <summary>An empty layer in the places of a desk's picture.</summary>
+    public static Layer Desk() => new(-16, 10);
+
+    /// <summary>The pictures of desk and chair of a room with four places. The game draws the desk, the sitter and then the chair,
+    /// so the seat belongs to the desk's picture, save the legs that reach below it.</summary>
+    public static void Workplace(Canvas sheet, Layer desk, Seat seat)
+    {
+        desk.Put(seat.Behind, 10, 14);
+        sheet.Draw(desk.Cut(0, 0, 25, 22), 120, 0);
+        sheet.Part(120, 22, 13, 18).Draw(desk.Cut(14, 22, 13, 4), 0, 14).Draw(seat.Before, 2, 1);
+    }
+
+    /// <summary>Seat and back rest on a frame of pipes. The key gives the colours from light to dark: 1 to 3 of the seat, 4
+    /// and 5 of the back rest.</summary>
+    public static Seat Chair(string key) => new(Prop.Of("""
+        ......oooo.....
+        ....oo1111oo...
+        ..oo11112222oo.
+        .o111222222222o
+        .o332222222223o
+        .too332222233oo
+        .tS.oo33333ooSt
+        .tt...oooo...St
+        ......tSt....St
+        ......tSt....tt
+        ......tSt......
+        .......t.......
+        """, key), Prop.Of("""
+        .......oo.
+        .....oo45o
+        ...oo4455o
+        .oo445555o
+        o445555ooo
+        o5555oo.St
+        o55oo...St
+        .oo......t
+        .St.......
+        .St.......
+        .St.......
+        .St.......
+        .St.......
+        .St.......
+        """, key));
+
+    public static Seat Stool(string key) => new(Prop.Of("""
+        ..............
+        .....oooooo...
+        ...oo111122oo.
+        ..o1112222222o
+        ..o3222222223o
+        ...o33333333o.
+        ...eoooooooe..
+        ...ed.ed..ed..
+        ....deeddded..
+        ....d.ed..ed..
+        ......ed......
+        ......dd......
+        """, key), new Canvas(0, 0));
+
+    /// <summary>A cushion on a column with castors, and a round back rest on a stalk.</summary>
+    public static Seat SwivelChair(string key) => new(Prop.Of("""
+        ..............
+        .....oooooo...
+        ...oo111122oo.
+        ..o1112222222o
+        ..o3222222223o
+        ...o33333333o.
+        ....oooooooo..
+        .......St.....
+        ....tttSsttt..
+        ....k.tttt.k..
+        .....tt..tt...
+        .....k....k...
+        """, key), Prop.Of("""
+        .....ooo..
+        ...oo112o.
+        ..o11222o.
+        .o122223o.
+        .o222233o.
+        .o2233oo..
+        ..oooSt...
+        .....St...
+        .....St...
+        ....St....
+        """, key));
 
     /// <summary>Outlines what is drawn so far, leaving out what the picture has no room for.</summary>
     public static void Outline(Canvas picture, Colour colour = default)
@@ -30,12 +115,38 @@ public static class Furniture
         picture.Each((x, y, _) => outlined[x, y]);
     }
 
-    /// <summary>A chair from behind, 13x18: one slat at the waist and two legs, so that the sitter stays visible.</summary>
-    public static void Chair(Canvas picture, Colour colour)
+    /// <summary>The floor of a room: darker at the foot of the walls, with a sill at the open sides.</summary>
+    public static void Floor(Grid grid, int cellsA, int cellsB, Func<int, int, Colour> colour) => grid.Cells(cellsA, cellsB,
+        Surface.Of((a, b) => Math.Min(cellsA * Grid.CellUnits - a, cellsB * Grid.CellUnits - b) switch
+        {
+            1 => Wood1,
+            2 or 3 => Wood3,
+            _ => a < 3 || b < 2 ? Wood1.WithAlpha(50).Over(colour(a, b)) : colour(a, b),
+        }));
+
+    public static void SquareFloor(Canvas sheet, Func<int, int, Colour> colour) => Floor(new Grid(sheet, 30, 0), 2, 2, colour);
+
+    /// <summary>Boards along the first coordinate with staggered ends; some are of another tone.</summary>
+    public static Colour Boards(int along, int across, Colour board, Colour other, Colour joint)
     {
-        var (dark, light) = (Palette.Outline(colour), Step(colour, 1));
-        var back = new Canvas(11, 11).Fill(0, 0, 11, 5, dark).Fill(1, 1, 9, 3, colour).Fill(1, 1, 9, 1, light)
-            .Fill(0, 5, 2, 6, dark).Fill(1, 5, 1, 5, colour).Fill(9, 5, 2, 6, dark).Fill(9, 5, 1, 5, Step(colour, -1));
-        picture.DrawWall(back, 1, 16, Slant.Rising);
+        var place = along + across / 6 * 13;
+        return across % 6 == 5 || place % 24 == 0 ? joint : Scatter.At(place / 24, across / 6, 2, 3) == 0 ? other : board;
+    }
+
+    /// <summary>The front of shelves with things of two pixels side by side.</summary>
+    public static Canvas Shelves(int length, int shelves, Colour frame, params Colour[] things)
+    {
+        var front = new Canvas(length, shelves * 5 + 1).Fill(frame);
+        for (var shelf = 0; shelf < shelves; shelf++)
+        {
+            front.Fill(1, 1 + shelf * 5, length - 2, 4, Wood0);
+            for (var x = 1; x < length - 2; x += 2)
+            {
+                var (thing, low) = (things[Scatter.At(x, shelf, length, things.Length)], Scatter.At(x, shelf, 1, 3) / 2);
+                front.Fill(x, 1 + shelf * 5 + low, 2, 4 - low, thing).Fill(x + 1, 2 + shelf * 5, 1, 3, Step(thing, -1));
+            }
+        }
+
+        return front;
     }
 }

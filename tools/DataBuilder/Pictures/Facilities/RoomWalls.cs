@@ -22,6 +22,15 @@ public static class RoomWalls
     /// <summary>The wall on the upper right, which faces the light.</summary>
     public static Canvas Right(int cells) => Plain(cells, Paper, Cream);
 
+    /// <summary>The right wall of two cells, with windows at the given columns.</summary>
+    public static Canvas Windows(params int[] columns)
+    {
+        var wall = Right(2);
+        foreach (var x in columns)
+            wall.DrawWindow(x);
+        return wall;
+    }
+
     /// <summary>A wall with its cap, its base and a post at both ends.</summary>
     public static Canvas Plain(int cells, Colour plaster, Colour shade)
     {

@@ -1,163 +1,211 @@
 namespace DataBuilder.Pictures.Facilities;
 
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>Facilities under a roof of their own, and what stands free on a paved cell.</summary>
+/// <summary>What stands free on a paved cell: fountain, drinks machine, shop, incinerator and toilets.</summary>
 public static class SmallBuildings
 {
+    /// <summary>A long sink with running taps, and a basin with a jet to drink from.</summary>
+    [Sheet("bill", 2)]
+    internal static void DrinkingFountain(Canvas sheet)
+    {
+        Prop.Paving(sheet, 26);
+        sheet.Ellipse(33, 42, 13, 5, Water2).Fill(36, 43, 4, 1, Water3);
+        var tiles = Surface.Of((_, down) => down == 0 ? Stone2 : down == 1 ? Water1 : Stone3);
+        var basin = Surface.Of((a, b) => a > 4 || b is < 1 or > 22 ? White : a < 2 ? Water1 : Water2);
+        var place = new Layer(0, 26).Solid(Stone0, grid => grid.Box(1, 4, 2, 24, 0, 19, White, Stone2, tiles)
+            .Box(3, 5, 4, 3, 0, 4, Stone1, Stone2, Stone1).Box(3, 24, 4, 3, 0, 4, Stone1, Stone2, Stone1)
+            .Box(3, 4, 7, 24, 3, 7, basin, Stone2, Stone1));
+        var tap = Prop.Of("""
+            kkkkk..
+            ..k....
+            .kkkk..
+            kWWwSk.
+            .kkkSsk
+            ...kssk
+            ....vV.
+            ....vV.
+            ....vV.
+            ...WvVW
+            """);
+        foreach (var b in new[] { 8, 16, 24 })
+            place.Stand(tap, 5, b, 7);
+        place.Stand(Prop.Of("""
+            .....vvv.......
+            ....vWWUv..V...
+            ...vWvvvUv.....
+            ...vWv..vUv..V.
+            ...vUv..vUv....
+            ..tvUvtttVv....
+            .tWtStWWUVWt...
+            tWVtStVVWVVwt..
+            tWVVvvvvVVwwt..
+            .tWWWWWwwwSt...
+            ..ttwSSSstt....
+            ....twSst......
+            ....twSst......
+            ....twSst......
+            ....twSst......
+            ...twwSSst.....
+            ....ttttt......
+            """), 24, 7).DrawOn(sheet);
+    }
+
     [Sheet("bill", 7)]
     internal static void VendingMachine(Canvas sheet)
     {
-        Paving(sheet.Part(0, 0, 60, 29), 0);
-        var machine = sheet.Part(60, 0, 22, 32);
-        Colour[] cans = [Red1, Blue1, Gold2, Leaf2, Wood4, Violet1];
-        var front = new Canvas(12, 22).Fill(Red2).Fill(0, 0, 12, 1, Red3).Fill(2, 1, 8, 2, White)
-            .Fill(1, 4, 10, 9, Water3).Fill(1, 8, 10, 1, Stone2).Fill(1, 12, 10, 1, Stone2)
-            .Fill(2, 16, 7, 3, Wood0).Fill(9, 14, 1, 3, White).Fill(0, 21, 12, 1, Red0).Fill(0, 20, 12, 1, Red1);
-        for (var can = 0; can < 10; can++)
-            front.Fill(1 + can % 5 * 2, 5 + can / 5 * 4, 1, 3, cans[can % cans.Length])
-                .Fill(1 + can % 5 * 2, 5 + can / 5 * 4, 1, 1, White);
-        new Grid(machine, -21, 22).Box(0, 0, 12, 7, 0, 21, Red3, front, Surface.Of((_, down) => down > 19 ? Red0 : Red1));
-        Furniture.Outline(machine, Red0);
+        Prop.Paving(sheet, 0);
+        var front = Prop.Of("""
+            QQQQQQQQQQQQQQ
+            RWWRWWWWWWRWWR
+            RRRRRRRRRRRRRR
+            RUUUUUUUUUUUUR
+            RUSSUSSUSSUSSR
+            RUbbUOOUGGUrrR
+            RUbbUOOUGGUrrR
+            RttttttttttttR
+            RUUUUUUUUUUUUR
+            RUSSUSSUSSUSSR
+            RUeeUppUYYUmmR
+            RUeeUppUYYUmmR
+            RttttttttttttR
+            RRRRRRRRRRRRRR
+            RWWWWWWRRRkYRR
+            RRRRRRRRRRSSRR
+            RRkkkkkkkRRRRR
+            RRkttttkkRRRRR
+            rrrrrrrrrrrrrr
+            """);
+        var side = Surface.Of((across, down) => down - across / 2 is 8 or 9 ? Stone3 : Red1);
+        const string blue = "red0=navy red1=blue1 red2=blue2 red3=blue3";
+        var machines = new Layer(0, 0)
+            .Solid(Navy, grid => grid.Box(1, 1, 14, 6, 0, 19, Blue3, front.Mirrored().Recoloured(blue), Blue1))
+            .Solid(Red0, grid => grid.Box(15, 1, 14, 6, 0, 21, Red3, new Canvas(14, 21).Fill(Red2).Draw(front, 0, 2), side))
+            .Stand(Prop.Of(".ttttt.\ntWWWWwt\ntWkkwSt\ntWWWwSt\ntWGGwSt\ntWGGwSt\ntWWWwSt\n.ttttt."), 5, 15);
+        sheet.Draw(machines.Cut(14, -20, 46, 40), 60, 0);
     }
 
-    /// <summary>A small white room: a bed with a leaf green cover along the right wall, curtain and medicine shelf.</summary>
-    [Sheet("bill", 12)]
-    internal static void Infirmary(Canvas sheet)
+    /// <summary>A stall with bread and milk on the counter, under a short awning that leaves them in sight.</summary>
+    [Sheet("bill", 30)]
+    internal static void SchoolShop(Canvas sheet)
     {
-        var picture = sheet.Part(0, 0, 60, 48);
-        var grid = new Grid(picture, 0, 19);
-        grid.Cells(1, 1, Surface.Of((a, b) => a > 28 || b > 28 ? Wood2 : a % 8 == 7 || b % 8 == 7 ? Stone3 : White));
-        var left = RoomWalls.Plain(1, White, Stone3).Fill(7, 4, 3, 7, Leaf2).Fill(5, 6, 7, 3, Leaf2)
-            .Fill(19, 4, 8, 9, Stone2).Fill(20, 5, 6, 3, Water3).Fill(20, 9, 6, 3, Water3).Fill(21, 6, 2, 2, Red2)
-            .Fill(24, 10, 1, 2, Blue1);
-        picture.DrawWall(left, 0, 19 + 14, Slant.Rising);
-        picture.DrawWall(RoomWalls.Plain(1, White, Stone3).DrawWindow(8, 4, 14, 9).Fill(7, 3, 4, 10, Leaf4)
-            .Fill(19, 3, 4, 10, Leaf4), 30, 19,
-            Slant.Falling);
-        var bed = new Canvas(60, 48);
-        var bedGrid = new Grid(bed, 0, 19);
-        bedGrid.Box(2, 5, 10, 20, 1, 5, Leaf4, Stone3, Stone2);
-        bedGrid.Box(2, 5, 10, 20, 4, 7, Surface.Of((_, b) => b < 6 ? White : b < 8 ? Leaf4 : Leaf3), Leaf3, Leaf2);
-        bedGrid.Box(4, 6, 6, 3, 7, 8, White, Snow1, Snow1);
-        picture.Draw(bed.Outlined(Leaf0), 0, 0);
+        Prop.Paving(sheet, 0);
+        var boards = Surface.Of((across, down) => down == 0 ? Butter : across % 6 == 5 ? Wood2 : Wood3);
+        var goods = Furniture.Shelves(26, 4, Wood3, Red2, Blue2, White, Gold2, Leaf3, Pink1);
+        var bread = Prop.Of(".dddd.\ndjOjOd\ndOffed\n.dddd.");
+        var stall = new Layer(0, 0).Solid(Wood0, grid => grid.Box(2, 1, 26, 4, 0, 21, Wood5, goods, Wood2))
+            .Solid(Wood0, grid => grid.Box(2, 7, 26, 7, 0, 6, Cream, boards, Wood2))
+            .Stand(bread, 7, 12, 6).Stand(bread, 13, 12, 6).Stand(Prop.Of(".nn.\nnWWn\nnBBn\nnWWn\n.nn."), 19, 12, 6)
+            .Stand(Prop.Of("..k..\n.kWk.\nkWWWk\nkWhWk\n.kkk."), 25, 12, 6)
+            .Solid(Red0, grid =>
+            {
+                for (var step = 0; step < 4; step++)
+                {
+                    grid.Box(1, step * 2, 28, 2, 21 - step, 23 - step / 2, Surface.Of((a, _) => a / 4 % 2 == 0 ? Red2 : White),
+                        Surface.Of((across, down) => down > 2 && across % 4 is 0 or 3 ? Colour.None
+                            : across / 4 % 2 == 0 ? Red1 : Stone3), Red1);
+                }
+            })
+            .Stand(Prop.Of("""
+                ..zzzzz..
+                .zZZYYYz.
+                zZzYYYzyz
+                zZYzYzYyz
+                zYzzzzzyz
+                zYYYzYYyz
+                zYzzzzzyz
+                .zYYzyyz.
+                ..zzzzz..
+                """), 17, 3, 22);
+        sheet.Draw(stall.Cut(5, -26, 55, 50), 60, 0);
     }
 
-    /// <summary>A big hall with a barrel roof. The roof is built of strips, each as high as the arch there.</summary>
-    [Sheet("bill", 25)]
-    internal static void Gymnasium(Canvas sheet)
-    {
-        const int wall = 15, arch = 13, inset = 2, length = 2 * Grid.CellUnits - 2 * inset;
-        var grid = new Grid(sheet, 30, 23);
-        grid.Cells(2, 2, Stone3);
-        grid.Box(inset, inset, length, length, 0, wall, Cream, LongWall(length), EndWall());
-        for (var strip = 0; strip < length; strip += 2)
-        {
-            var height = wall + (int)Math.Round(arch * Math.Sin(Math.PI * (strip + 1) / length));
-            var roof = strip is > 22 and < 28 ? Red3 : strip > 44 ? Red1 : Red2;
-            var sheets = Surface.Of((a, _) => a % 8 == 7 ? Step(roof, -1) : roof);
-            // The arch's edge runs over the end wall.
-            grid.Box(inset, inset + strip, length, 2, wall, height, sheets, sheets,
-                Surface.Of((_, down) => down == 0 ? Red0 : down < 3 ? Cream : Wood5));
-        }
-    }
-
-    /// <summary>Tatami under a thatched roof, open to the front. The guest kneels before it.</summary>
-    [Sheet("bill", 26)]
-    internal static void TeaRoom(Canvas sheet)
-    {
-        var grid = new Grid(sheet, 0, 26);
-        grid.Cells(1, 1, Surface.Of((a, b) => a > 27 || b > 27 ? Wood2
-            : a % 14 == 13 || b == 14 ? Leaf1 : (a / 14 + b / 15) % 2 == 0 ? Leaf4 : Straw));
-        foreach (var (x, foot, slant) in new[] { (0, 40, Slant.Rising), (30, 26, Slant.Falling) })
-        {
-            var paperDoor = new Canvas(30, 16).Fill(Wood2).Fill(1, 2, 28, 12, Paper);
-            for (var line = 5; line < 29; line += 6)
-                paperDoor.Fill(line, 2, 1, 12, Wood5);
-            paperDoor.Fill(1, 5, 28, 1, Wood5).Fill(1, 9, 28, 1, Wood5).Fill(14, 0, 2, 16, Wood2);
-            sheet.DrawWall(paperDoor, x, foot, slant);
-        }
-
-        // Posts at the corners carry a roof of thatch over both walls.
-        sheet.Fill(0, 20, 2, 21, Wood3).Fill(1, 20, 1, 21, Wood1).Fill(58, 20, 2, 21, Wood3).Fill(59, 20, 1, 21, Wood1);
-        var thatch = new Canvas(60, 55);
-        var roof = new Grid(thatch, 0, 26);
-        for (var row = 0; row < 4; row++)
-        {
-            var (from, height) = (row * 2, 25 - row * 2);
-            var (lit, shaded) = row == 0 ? (Wood3, Wood2) : (Honey, Gold1);
-            roof.Box(from, from, 2, 30 - from, height - 3, height, shaded, Wood3, Wood3);
-            roof.Box(from, from, 30 - from, 2, height - 3, height, lit, Straw, Gold1);
-        }
-
-        sheet.Draw(thatch.Outlined(Wood1), 0, 0);
-
-        grid.Box(12, 13, 6, 6, 0, 3, Stone1, Stone0, Soot);
-        var (kettleX, kettleY) = grid.At(15, 16, 3);
-        sheet.Ellipse(kettleX - 3, kettleY - 5, 7, 5, Stone0).Fill(kettleX - 1, kettleY - 6, 3, 1, Soot)
-            .Fill(kettleX - 2, kettleY - 4, 2, 1, Stone2);
-    }
-
+    /// <summary>A brick oven with fire behind its open door, smoke over the chimney, and the rubbish that waits.</summary>
     [Sheet("bill", 33)]
     internal static void Incinerator(Canvas sheet)
     {
-        Paving(sheet, 24);
-        var oven = new Canvas(60, 53);
-        var grid = new Grid(oven, 0, 24);
-        grid.Box(3, 14, 5, 5, 14, 34, Soot, Bricks(Skin1, Skin0), Bricks(Skin0, Soil0));
-        var top = Surface.Of((a, b) => a is 0 or 17 || b is 0 or 16 ? Soil3 : Soil2);
-        grid.Box(3, 3, 18, 17, 0, 15, top, Bricks(Skin1, Skin0), Bricks(Skin0, Soil0));
-        sheet.Draw(oven.Outlined(Wood0), 0, 0);
-        sheet.DrawWall(new Canvas(10, 9).Fill(Soot).Fill(1, 1, 8, 7, Stone0).Fill(2, 2, 6, 2, Wood4)
-            .Fill(7, 5, 1, 2, Stone2), 15, 41, Slant.Falling);
-        sheet.Draw(Pattern.Draw("..ooo..\n.osssSo\n.oaaaSo\n.oSSSSo\n..ooo..", "o=soot s=stone3 S=stone1 a=stone2"), 38, 41);
+        Prop.Paving(sheet, 24);
+        var bricks = Prop.Bricks(Skin1, Red3, Skin0);
+        var front = new Canvas(19, 16).Each((x, y, _) => bricks[x, y]).Draw(Prop.Of("""
+            ..ttttttt..
+            .tkkkkkkkt.
+            tkkkRkkkkkt
+            tkkRRkkRkkt
+            tkROORRRkkt
+            tkROYORORkt
+            tROYYYOYORt
+            tROYZZYYORt
+            tOYZZWZZYOt
+            ttttttttttt
+            """), 5, 3);
+        var pipe = Surface.Of((across, down) => down is 2 or 9 ? Soot : across == 1 ? Stone2 : Stone1);
+        var smoke = new Canvas(28, 15).Ellipse(1, 4, 7, 5, Stone2).Ellipse(6, 3, 10, 8, Stone2).Ellipse(14, 2, 13, 9, Stone2)
+            .Ellipse(1, 4, 5, 3, Stone3).Ellipse(6, 3, 8, 6, Stone3).Ellipse(14, 2, 11, 7, White);
+        var place = new Layer(0, 24);
+        place.Grid.Floor(11, 15, 12, 6, Surface.Of((a, b) => b < 3 && a is > 1 and < 10 ? Gold2 : Honey));
+        place.Solid(Wood0, grid => grid.Box(5, 5, 19, 10, 0, 14, Stone1, front, Prop.Bricks(Skin0, Soil1, Soil0))
+                .Box(5, 5, 19, 10, 14, 15, Stone1, Stone0, Soot))
+            .Solid(Soot, grid => grid.Box(9, 9, 4, 4, 15, 27, Soot, pipe, Stone0).Box(8, 8, 6, 6, 27, 28, Soot, Stone2, Stone1))
+            .Put(smoke.Outlined(Stone1), 31, -1)
+            .AlongB(new Canvas(6, 9).Fill(Soot).Fill(1, 1, 4, 7, Stone1).Fill(1, 4, 2, 1, Stone3), 21, 21, 1)
+            .Stand(Prop.Of("""
+                ...u.u...
+                ...uUu...
+                ..uuvuu..
+                .uUUVVVu.
+                uUWUVVVvu
+                uUUVVVvvu
+                uVVVVvvvu
+                .uuuuuuu.
+                """), 28, 11)
+            .Stand(Prop.Of("""
+                ..W.Wc...
+                .tWcWWWt.
+                tSwWcWSst
+                tttttttt.
+                .twSwSst.
+                .twSwSst.
+                .twSwSst.
+                .twSwSst.
+                ..ttttt..
+                """), 6, 25)
+            .DrawOn(sheet);
     }
 
+    /// <summary>A tiled block with a flat roof, a door for each, and the two figures on its sign.</summary>
     [Sheet("bill", 42)]
     internal static void Toilets(Canvas sheet)
     {
-        Paving(sheet, 19);
-        var hut = new Canvas(60, 48);
-        var doors = new Canvas(24, 14).Fill(Cream).Fill(0, 0, 24, 1, Wood5).Fill(0, 12, 24, 2, Stone2);
-        doors.Fill(2, 2, 9, 12, Wood1).Fill(3, 3, 7, 11, Blue2).Fill(3, 3, 1, 11, Blue3).Fill(8, 8, 1, 2, White)
-            .Fill(13, 2, 9, 12, Wood1).Fill(14, 3, 7, 11, Red2).Fill(14, 3, 1, 11, Red3).Fill(19, 8, 1, 2, White);
-        var grid = new Grid(hut, 0, 19);
-        var side = Surface.Of((across, down) => across is > 8 and < 16 && down is > 2 and < 6 ? Water2 : Wood5);
-        grid.Box(3, 3, 24, 24, 0, 14, Cream, doors, side);
-        for (var step = 0; step < 5; step++)
+        Prop.Paving(sheet, 19);
+        var front = new Canvas(24, 16).Each((x, y, _) => y < 10 ? White : x % 3 == 2 || y % 3 == 0 ? Water3 : Water2);
+        foreach (var (x, door) in new[] { (2, Blue1), (14, Red1) })
         {
-            grid.Box(1, 1 + step * 3, 28, 28 - step * 6, 13 + step, 14 + step,
-                Surface.Of((a, _) => step == 4 ? Leaf3 : a % 5 == 4 ? Leaf1 : Leaf2), Leaf1, Leaf1);
+            front.Fill(x, 3, 8, 13, Palette.Outline(door)).Fill(x + 1, 4, 6, 12, door).Fill(x + 1, 4, 6, 1, Step(door, 1))
+                .Fill(x + 3, 6, 2, 2, White).Fill(x + 5, 11, 1, 2, Gold2);
         }
 
-        sheet.Draw(hut.Outlined(Leaf0), 0, 0);
+        var side = new Canvas(19, 16).Each((x, y, _) => y < 10 ? Snow0 : x % 3 == 2 || y % 3 == 0 ? Water2 : Water1)
+            .Fill(3, 3, 5, 4, Navy).Fill(4, 4, 3, 2, Water3).Fill(11, 3, 5, 4, Navy).Fill(12, 4, 3, 2, Water3);
+        var roof = Surface.Of((a, b) => a is < 2 or > 23 || b is < 2 or > 18 ? White : a < 4 || b < 4 ? Stone1 : Stone2);
+        new Layer(0, 19).Solid(Navy, grid => grid.Box(3, 4, 24, 19, 0, 16, White, front, side)
+                .Box(2, 3, 26, 21, 15, 17, roof, Water1, Water0))
+            .Stand(Prop.Of("""
+                .nnnnnnnnnnnnnnnnnnn.
+                nWWWWWWWWWWWWWWWWWWWn
+                nWWWbbbWWWSWWWrrrWWWn
+                nWWWbbbWWWSWWWrrrWWWn
+                nWWWWWWWWWSWWWWWWWWWn
+                nWWbbbbbWWSWWWrrrWWWn
+                nWWbbbbbWWSWWrrrrrWWn
+                nWWbbbbbWWSWWrrrrrWWn
+                nWWWbbbWWWSWrrrrrrrWn
+                nWWWbWbWWWSWWWrWrWWWn
+                nWWWbWbWWWSWWWrWrWWWn
+                nwwwwwwwwwwwwwwwwwwwn
+                .nnnnnnnnnnnnnnnnnnn.
+                ....nn.........nn....
+                """), 16, 15, 16)
+            .DrawOn(sheet);
     }
-
-    /// <summary>Stone slabs on one cell whose box begins at a row.</summary>
-    public static void Paving(Canvas picture, int cellY) => new Grid(picture, 0, cellY).Cells(1, 1, Surface.Of((a, b) =>
-        a % 15 == 14 || b % 15 == 14 ? Stone2 : b % 15 == 0 || a % 15 == 0 && b % 15 < 8 ? White : Stone3));
-
-    private static Surface Bricks(Colour brick, Colour joint) => Surface.Of((across, down) =>
-        down % 4 == 3 || (across + down / 4 % 2 * 3) % 6 == 0 ? joint : brick);
-
-    /// <summary>High windows and a double door.</summary>
-    private static Canvas LongWall(int length)
-    {
-        var wall = new Canvas(length, 15).Fill(Cream).Fill(0, 0, length, 1, Wood3).Fill(0, 12, length, 3, Stone2);
-        for (var x = 4; x < length - 6; x += 9)
-            wall.Fill(x, 3, 6, 5, Wood2).Fill(x + 1, 4, 4, 3, Water2).Fill(x + 1, 4, 4, 1, Water3);
-        return wall.Fill(22, 2, 12, 13, Wood1).Fill(23, 3, 5, 12, Red1).Fill(29, 3, 4, 12, Red1).Fill(23, 3, 1, 12, Red3)
-            .Fill(27, 9, 1, 2, Gold2).Fill(29, 9, 1, 2, Gold2);
-    }
-
-    private static Surface EndWall() => Surface.Of((across, down) =>
-    {
-        if (down > 11)
-            return Stone1;
-        if (across % 11 is > 2 and < 9 && down is > 2 and < 8)
-            return across % 11 is 3 or 8 || down is 3 or 7 ? Wood2 : down == 4 ? Water2 : Water1;
-        return Wood5;
-    });
 }

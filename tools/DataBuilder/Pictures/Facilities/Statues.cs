@@ -6,45 +6,14 @@ using static DataBuilder.Kit.Palette;
 /// <summary>A teacher with a book and the mascot Rinta, on stone pedestals, and both in gold.</summary>
 public static class Statues
 {
-    private const string _bronze = "o=wood0 d=soil0 b=soil1 l=soil2";
     private const string _stone = "o=stone0 d=stone1 b=stone2 l=stone3";
     private const string _gold = "o=gold0 d=gold1 b=gold2 l=gold3";
-
-    [Sheet("bill", 27)]
-    internal static void Teacher(Canvas sheet) => Statue(sheet, 12, Pattern.Draw(_teacher, _bronze));
-
-    [Sheet("bill", 45)]
-    internal static void GoldenTeacher(Canvas sheet) => Statue(sheet, 12, Pattern.Draw(_teacher, _gold));
 
     [Sheet("bill", 46)]
     internal static void Rinta(Canvas sheet) => Statue(sheet, 16, Pattern.Draw(_rinta, _stone + " y=gold2 Y=gold1"));
 
     [Sheet("bill", 47)]
     internal static void GoldenRinta(Canvas sheet) => Statue(sheet, 16, Pattern.Draw(_rinta, _gold + " y=gold3 Y=gold1"));
-
-    private const string _teacher = """
-        ...oooooo...
-        ..oddddddo..
-        .oddddddddo.
-        .oddllllldo.
-        .odllllllbo.
-        .odlollolbo.
-        .odlollolbo.
-        ..ollllllo..
-        ...ollbbo...
-        ..oobllboo..
-        .obbbllbbdo.
-        .obbbbbbbdo.
-        .obooooooodo
-        .obolllollbo
-        .olollllolo.
-        ..oooooooo..
-        ..obbbbbdo..
-        ..obboobdo..
-        ..obbo.obdo.
-        ..obbo.obdo.
-        ..oooo.oooo.
-        """;
 
     private const string _rinta = """
         ....oo....oo....
@@ -72,7 +41,7 @@ public static class Statues
     /// <summary>The pedestal stands in the middle of a paved cell.</summary>
     private static void Statue(Canvas sheet, int cellY, Canvas figure)
     {
-        SmallBuildings.Paving(sheet, cellY);
+        Prop.Paving(sheet, cellY);
         var pedestal = new Canvas(sheet.Width, sheet.Height);
         var grid = new Grid(pedestal, 0, cellY);
         grid.Box(8, 8, 14, 14, 0, 2, Stone3, Stone2, Stone1);

@@ -8,7 +8,7 @@ using static DataBuilder.Kit.Palette;
 public static class Corridors
 {
     private const int _boardWidth = 6;
-    private const int _slab = 15;
+    private const int _slab = 10;
 
     [Sheet("map", 5)]
     internal static void Draw(Canvas sheet)
@@ -63,13 +63,13 @@ public static class Corridors
         return inA == 0 || inB == 0 ? White : isCream ? Cream : Stone3;
     }
 
+    /// <summary>Slabs in a running bond, of two close tones.</summary>
     private static Colour Slabs(int a, int b)
     {
-        var row = b / _slab;
-        var (along, across) = ((a + row % 2 * _slab) % (2 * _slab), b % _slab);
-        if (along == 2 * _slab - 1 || across == _slab - 1)
-            return Stone2;
-        return across == 0 && along < _slab || along == 0 && across < _slab / 2 ? White : Stone3;
+        var along = (a + b / _slab % 2 * _slab / 2) % Grid.CellUnits;
+        if (along % _slab == _slab - 1 || b % _slab == _slab - 1)
+            return Stone2.WithAlpha(170).Over(Stone3);
+        return Scatter.At(along / _slab, b / _slab, 3, 3) == 0 ? Cream.WithAlpha(170).Over(Stone3) : Stone3;
     }
 
     /// <summary>Five steps on each ramp; the ramps 1 and 3 rise along B, the others along A.</summary>

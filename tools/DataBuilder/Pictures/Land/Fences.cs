@@ -26,16 +26,14 @@ public static class Fences
         sheet.Part(x + 32, 80, 32, 21).DrawWall(fence, 1, 18, Slant.Level);
     }
 
-    /// <summary>Bars on two rails between stone posts.</summary>
+    /// <summary>Low bars of painted iron on a kerb, with one stone post.</summary>
     private static Canvas Iron()
     {
-        var fence = new Canvas(_length, 13);
-        for (var x = 1; x < _length; x += 3)
-            fence.Fill(x, 2, 1, 11, Stone0);
-        fence.Fill(0, 4, _length, 1, Stone0).Fill(0, 10, _length, 1, Stone0);
-        foreach (var x in new[] { 5, 22 })
-            fence.Fill(x, 1, 3, 12, Stone2).Fill(x, 1, 1, 12, Stone3).Fill(x + 2, 1, 1, 12, Stone1).Fill(x, 0, 3, 1, Stone0);
-        return fence;
+        var fence = new Canvas(_length, 10).Fill(0, 3, _length, 1, Leaf0).Fill(0, 8, _length, 1, White).Fill(0, 9, _length, 1, Stone1);
+        for (var x = 2; x < _length; x += 5)
+            fence.Fill(x, 1, 1, 7, Leaf0);
+        return fence.Fill(15, 1, 4, 9, Stone3).Fill(15, 1, 1, 9, Stone1).Fill(18, 1, 1, 9, Stone0).Fill(16, 0, 2, 1, Stone0)
+            .Fill(16, 1, 2, 2, White);
     }
 
     private static Canvas Rail()

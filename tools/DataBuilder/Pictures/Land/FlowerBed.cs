@@ -26,6 +26,16 @@ public static class FlowerBed
                 _ => Colour.None,
             }), _rise);
         }
+        else
+        {
+            // Leaves cover most of the soil.
+            grid.Floor(3, 3, 24, 24, Surface.Of((a, b) => Scatter.Soft(a, b, 3, 3, 30) switch
+            {
+                > 0.45 => Leaf2,
+                > -0.25 => Leaf1,
+                _ => Colour.None,
+            }), _rise);
+        }
 
         for (var b = 0; b < 2; b++)
         {
@@ -51,7 +61,7 @@ public static class FlowerBed
             .ggg.g.
             ...ggg.
             ...g...
-            """, "y=gold2 w=gold1 W=wood2 g=leaf1"),
+            """, "y=gold2 w=gold1 W=wood2 g=leaf0"),
         Season.Autumn => Pattern.Draw("""
             .v.v.v.
             vVVVVVv
@@ -63,7 +73,7 @@ public static class FlowerBed
             .g.g.g.
             ..ggg..
             ...g...
-            """, "v=violet1 V=violet2 y=gold2 g=leaf1"),
+            """, "y=gold2 g=leaf0 " + (number % 3) switch { 0 => "v=pink1 V=pink2", 1 => "v=pink2 V=white", _ => "v=violet1 V=violet2" }),
         Season.Winter when number % 2 == 0 => Pattern.Draw("""
             ...oo...
             ..owwo..

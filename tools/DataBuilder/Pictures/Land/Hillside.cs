@@ -18,7 +18,7 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
     private const string _fringe = "132014201320024102310142013102";
 
     private static readonly Colour[] _grass = [Leaf3, Grass1, Grass0, Leaf2, Turf, Leaf1, Leaf0];
-    private static readonly Colour[] _snow = [Snow1, Snow1, Frost0, Frost0, Snow0, Snow0, Stone1];
+    private static readonly Colour[] _snow = [Snow1, Frost0, Frost0, Snow0, Frost2, Frost3, Frost3];
 
     private readonly Colour[] _tones = isSnowy ? _snow : _grass;
 
@@ -56,7 +56,7 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
 
         // The side turns from the light in ragged steps.
         var shade = (int)Math.Clamp(turn * 2.6 + (Scatter.At(x % _period, (y + 30 + hang) / 3, 5, 5) - 2) * 0.12, 0, 2);
-        var aboveSoil = Shape(x, y - _fringe[(x + 11) % _period] + '0').Height - _soil;
+        var aboveSoil = Shape(x, y - _fringe[(x + 11) % _period] + '0').Height - (isSnowy ? _soil / 1.5 : _soil);
         if (aboveSoil < 0)
             return Soil(x, y, height, shade, isUnderGrass: aboveSoil > -0.06);
         if (Shape(x, y - hang - 4).Height >= _lip)
@@ -81,7 +81,7 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
         if (height < 0.025 + 0.018 * (_fringe[(x + 19) % _period] - '0'))
             return isSnowy ? Frost0 : Grass0;
         if (isSnowy)
-            return isUnderGrass ? Stone1 : shade == 0 ? Stone2 : Scatter.At(x / 3, y, 8, 4) == 0 ? Snow0 : Stone1;
+            return isUnderGrass ? Soil0 : Scatter.At(x / 3, y, 8, 3) == 0 ? Snow0 : Soil1;
         var soil = shade == 0 ? Soil2 : Soil1;
         return isUnderGrass || Scatter.At(x / 2, y, 8, 9) == 0 ? Step(soil, -1) : soil;
     }

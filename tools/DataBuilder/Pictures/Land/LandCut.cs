@@ -15,7 +15,7 @@ public static class LandCut
         var bank = new Canvas(_length, 2 * SlopedCell.Level).Fill(0, 0, _length, SlopedCell.Level + 2, Soil1).Draw(turf, 0, 0);
         Put(sheet, DressingSheet.LevelTurf, turf, Slant.Falling);
         Put(sheet, DressingSheet.OuterTurf, bank, Slant.SteepFalling, rise: SlopedCell.Level);
-        Put(sheet, DressingSheet.NearTurf, bank, Slant.Level);
+        Put(sheet, DressingSheet.NearTurf, bank, Slant.Level, rise: 1);
         Put(sheet, DressingSheet.WaterCut, Water(season), Slant.Falling);
         for (var look = 0; look < DressingSheet.CutLooks; look++)
         {

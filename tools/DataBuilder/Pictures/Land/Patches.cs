@@ -14,15 +14,15 @@ public static class Patches
     {
         var (lush, pale) = season switch
         {
-            Season.Spring => ((Grass1, Grass1), (Grass2, Grass2)),
+            Season.Spring => ((Grass1, Grass0.WithAlpha(190)), (Grass2, Grass3.WithAlpha(190))),
             Season.Summer => ((Grass1, Grass0), (Grass2, Grass2)),
             Season.Autumn => ((Hay0, Hay0), (Hay0, Hay1)),
-            _ => ((Frost0, Frost0), (Frost1, White)),
+            _ => ((Frost0.WithAlpha(110), Frost0), (Frost1, White.WithAlpha(215))),
         };
         var isWinter = season == Season.Winter;
         Draw(sheet, DressingSheet.LushPatch, lush, roughness: isWinter ? 0.03 : 0.16);
         Draw(sheet, DressingSheet.PalePatch, pale, roughness: isWinter ? 0.03 : 0.16);
-        Draw(sheet, DressingSheet.DeepWater, isWinter ? (Blue3.WithAlpha(70), Blue3.WithAlpha(140)) : (Water1, Lake0), 0.02);
+        Draw(sheet, DressingSheet.DeepWater, isWinter ? (Lake1.WithAlpha(60), Lake1.WithAlpha(120)) : (Water1, Lake0), 0.02);
     }
 
     private static void Draw(Canvas sheet, int kind, (Colour Rim, Colour Core) colours, double roughness)

@@ -1,0 +1,149 @@
+namespace DataBuilder.Pictures.Facilities;
+
+using System;
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>Sports in the open: running track, football, baseball and tennis. Dark turf and a rim of sand part them from the
+/// meadow.</summary>
+public static class Pitches
+{
+    private const int _last = 2 * Grid.CellUnits - 1;
+
+    [Sheet("bill", 8)]
+    internal static void SportsGround(Canvas sheet)
+    {
+        var ground = Layer.Square();
+        Turfed(sheet, 2, (a, b) =>
+        {
+            // Two straights along A, joined by half circles.
+            var reach = double.Hypot(Math.Max(0, Math.Abs(a - 29.5) - 5), b - 30.5);
+            return reach switch
+            {
+                < 9 => a / 5 % 2 == 0 ? Turf : Leaf2,
+                > 23.4 => Sand(a, b),
+                _ when a is 32 or 33 && b > 30 => White,
+                _ => (reach - 9) % 4.45 < 1 ? Blush : Red2,
+            };
+        }, rim: 1);
+        var hurdle = Prop.Of("WWbbWWbbWW\nWWbbWWbbWW\nnnnnnnnnnn\nn........n\nn........n\nn........n");
+        var cone = Prop.Of("..q..\n.qOq.\n.qWq.\nqOOfq\nqqqqq");
+        ground.Walls(Nets.Bunting(60), Nets.Bunting(60))
+            .Stand(Prop.Of("""
+                .....ttttt.....
+                .....tWYWt.....
+                tttttWYYWt.....
+                tWSWtWWYWttttt.
+                tWSWtWWYWtWfWt.
+                twwwtwwwwtwwwt.
+                tttttttttttttt.
+                """), 9, 8)
+            .AlongB(hurdle, 30, 20).Stand(cone, 55, 6).Stand(cone, 6, 55).Stand(cone, 55, 54).DrawAsBack(sheet);
+    }
+
+    [Sheet("bill", 23)]
+    internal static void FootballGround(Canvas sheet)
+    {
+        Turfed(sheet, 2, (a, b) =>
+        {
+            var rim = Math.Min(Math.Min(a, b), _last - Math.Max(a, b));
+            var isLine = rim == 6 || rim > 6 && (b == 30 || b is 15 or 44 && a is > 17 and < 42 || a is 18 or 41 && b is < 15 or > 44);
+            return isLine ? White : b / 6 % 2 == 0 ? Turf : Leaf1;
+        }).Ring(30, 30, 8, White);
+        var flag = Prop.Of("Wzz...\nWYYzz.\nWYYYYz\nWYyzz.\nWzz...\nW.....\nW.....\nW.....\nW.....\nt.....");
+        Layer.Square().AlongB(Nets.Scoreboard(), 0, 28).Walls(Nets.Boards(60, Blue1, Gold1, Red1), Nets.Boards(60, Red1, Blue1, Blue1, Blue1, Gold1))
+            .Bench(2, 36, 3, 14).Stand(flag, 8, 6).Stand(flag, 55, 6).Stand(flag, 8, 53).Stand(flag, 55, 53)
+            .Stand(Prop.Of("..kkk..\n.kWkWk.\nkWWWWWk\nkkWkkWk\nkWWkkwk\n.kWWwk.\n..kkk.."), 46, 38).DrawAsBack(sheet);
+
+        Canvas Mesh(int length) => new Canvas(length, 14).Each((x, y, _) => x % 3 == 0 || y % 3 == 0 ? Stone3 : Leaf0.WithAlpha(150));
+        var posts = new Canvas(24, 16).Fill(0, 0, 24, 2, White).Fill(0, 0, 2, 16, White).Fill(22, 0, 2, 16, White);
+        var goal = Layer.Square().AlongA(Mesh(23), 18, 1).AlongB(Mesh(5), 18, 6).AlongB(Mesh(5), 42, 6);
+        goal.Grid.Floor(18, 1, 24, 5, Surface.Of((a, _) => a % 3 == 0 ? White : Stone2), 14);
+        goal.Solid(Stone0, grid => grid.Box(18, 6, 24, 1, 0, 16, Colour.None, posts, Colour.None));
+        sheet.Draw(goal.Cut(69, -8, 34, 36), 120, 0);
+    }
+
+    [Sheet("bill", 41)]
+    internal static void BaseballGround(Canvas sheet)
+    {
+        // Home plate lies in the far corner, before the net.
+        const int home = 11, side = 26;
+        Turfed(sheet, 2, (a, b) =>
+        {
+            var (u, v) = (a - home, b - home);
+            if (u is > -3 and < 2 or > side - 3 and < side + 2 && v is > -3 and < 2 or > side - 3 and < side + 2)
+                return White;
+            if (u == 0 && v > 0 || v == 0 && u > 0)
+                return Cream;
+            if (double.Hypot(u - 13, v - 13) < 4)
+                return u + v == 25 && Math.Abs(u - v) < 3 ? White : Soil2;
+            var isGrass = u is > 3 and < side - 4 && v is > 3 and < side - 4 || double.Hypot(u - 10, v - 10) > 29;
+            return isGrass ? (int)double.Hypot(u, v) / 5 % 2 == 0 ? Turf : Leaf1 : Scatter.At(a, b, 6, 19) == 0 ? Soil1 : Soil2;
+        });
+        var bat = Prop.Of("""
+            ........dd.
+            .......djFd
+            ......djFfd
+            .....djFfd.
+            ....dFFfd..
+            ...dFfdd...
+            ..dkdd.ttt.
+            .dkd..tWrWt
+            dFd...tWrwt
+            .d.....ttt.
+            """);
+        Layer.Square().Walls(Nets.Boards(60, Leaf1), Nets.Boards(60, Leaf1)).Walls(Nets.Net(26, 18), Nets.Net(26, 18))
+            .AlongA(Nets.Scoreboard(), 36, 0).Bench(2, 36, 3, 16).Stand(bat, 53, 50).DrawAsBack(sheet);
+    }
+
+    [Sheet("bill", 34)]
+    internal static void TennisCourt(Canvas sheet)
+    {
+        Turfed(sheet, 1, (a, b) =>
+        {
+            var rim = Math.Min(Math.Min(a - 1, b), Math.Min(_last - 1 - a, Grid.CellUnits - 1 - b));
+            var isLine = rim == 4 || rim > 4 && (a is 16 or 43 || b == 15 && a is > 16 and < 43);
+            return isLine ? White : rim < 4 ? Turf : Leaf1;
+        }, rim: 3);
+        var ball = Prop.Of(".zz.\nzZYz\nzYYz\n.zz.");
+        new Layer(0, 0).Stand(ball, 50, 25).Stand(ball, 10, 11).Stand(Prop.Of("""
+            .qqqq.......
+            qWSWSq......
+            qSWSWSq.....
+            qWSWSWqq....
+            .qqqqq.kkk..
+            .........kkk
+            """), 54, 11).DrawOn(sheet.Part(0, 0, 90, 44));
+
+        // The net runs along B, from the lower left to the upper right.
+        var net = new Canvas(26, 9).Each((x, y, _) => y < 2 ? White : Soot.WithAlpha(x % 2 == 0 || y % 2 == 0 ? 150 : 50))
+            .Fill(0, 0, 2, 9, Navy).Fill(24, 0, 2, 9, Navy);
+        sheet.Part(90, 0, 32, 24).DrawWall(net, 2, 20, Slant.Rising);
+        sheet.Draw(Prop.Of("""
+            .nnnn.....
+            nNBBBn....
+            nBBBbn....
+            nBBbbnnn..
+            nnnNNBBBn.
+            .nbbbbbbn.
+            .tWtttWt..
+            .tWt.tWt..
+            .tWWWWWt..
+            .tWt.tWt..
+            tWWWWWWWt.
+            tWt...tWt.
+            tWt...tWt.
+            .t.....t..
+            """), 90, 29);
+    }
+
+    /// <summary>Two cells along A and one or two along B, within a rim of sand.</summary>
+    private static Grid Turfed(Canvas sheet, int cellsB, Func<int, int, Colour> colour, int rim = 4) =>
+        new Grid(sheet, (cellsB - 1) * Grid.CellUnits, 0).Cells(2, cellsB, Surface.Of((a, b) =>
+        {
+            var inside = Math.Min(Math.Min(a, b), Math.Min(_last - a, cellsB * Grid.CellUnits - 1 - b));
+            return inside == 0 ? Soil1 : inside < rim ? Sand(a, b) : colour(a, b);
+        }));
+
+    private static Colour Sand(int a, int b) => Scatter.At(a, b, 2, 9) == 0 ? Wood5 : Soil3;
+}
