@@ -63,6 +63,22 @@ public sealed class ListAndFacilityWindowTests : WindowStage
     }
 
     [Fact]
+    public void TheExplanationIsOfTheFacilityThatTheWindowShows()
+    {
+        School();
+        int theatre = FullSchool.Place(FacilityId.Theatre), library = KentikuPointIndex[FacilityId.Library];
+        (int Window, int TypeSlot)[] cases = [(WindowId.Facility, BillKentiku[theatre]), (WindowId.FacilityDetails, library)];
+        Each(cases, one =>
+        {
+            (BillIndex, KentikuIndex, FormY) = (theatre, library, 0);
+            Open(one.Window);
+            Keys("A");
+            Assert.StartsWith(KentikuName[one.TypeSlot], ReadTalk());
+            Assert.Equal((one.Window, one.TypeSlot), (ModeForm, KentikuIndex));
+        });
+    }
+
+    [Fact]
     public void ApplicantsAreDrawnOnceEachAndThoseWhoAlwaysApplyComeLast()
     {
         School();

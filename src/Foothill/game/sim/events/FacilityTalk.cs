@@ -7,6 +7,9 @@ namespace form;
 /// <summary>Puts into words what the facility formulas say of a facility or a type.</summary>
 internal static class FacilityTalk
 {
+    /// <summary>What CallKentikuSetumei is asked about. The formulas number the two the other way round.</summary>
+    public const int AboutType = 0, AboutPlaced = 1;
+
     /// <summary>The arguments are those of the formulas: a <see cref="YieldOf"/> and a slot.</summary>
     public static string Of(int mode, int slot)
     {

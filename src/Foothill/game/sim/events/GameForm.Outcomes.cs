@@ -49,12 +49,13 @@ public partial class GameForm
             + "今後は生徒達を早くこの水準に高められるよう頑張ります!!"));
     }
 
-    /// <summary>The vice-principal explains the placed facility BillIndex (<paramref name="TMode"/> 1) or the type KentikuIndex
-    /// (0); then the window that asked comes back.</summary>
+    /// <summary>The vice-principal explains the placed facility BillIndex (<see cref="FacilityTalk.AboutPlaced"/>) or the
+    /// type KentikuIndex (<see cref="FacilityTalk.AboutType"/>); then the window that asked comes back.</summary>
     public static void CallKentikuSetumei(int TMode)
     {
-        if (TMode == 1)
+        bool isPlaced = TMode == FacilityTalk.AboutPlaced;
+        if (isPlaced)
             KentikuIndex = BillKentiku[BillIndex];
-        AddKaiwa(TMode == 1 ? FacilityTalk.Of(YieldOf.Placed, BillIndex) : FacilityTalk.Of(YieldOf.Type, KentikuIndex), ModeForm);
+        AddKaiwa(isPlaced ? FacilityTalk.Of(YieldOf.Placed, BillIndex) : FacilityTalk.Of(YieldOf.Type, KentikuIndex), ModeForm);
     }
 }

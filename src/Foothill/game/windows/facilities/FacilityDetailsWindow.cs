@@ -19,7 +19,7 @@ internal sealed class FacilityDetailsWindow : GameWindow
     public override void Update(SubForm host)
     {
         if (KentikuMode[KentikuIndex] is not (FacilityMode.Plant or FacilityMode.Gate) && Keys.CheckKeyPulse(Canvas.KEY_SOFT1))
-            CallKentikuSetumei(YieldOf.Type);
+            CallKentikuSetumei(FacilityTalk.AboutType);
         else if (Cursor.Back() || Cursor.Select())
             ModeForm = WindowId.Build;
     }

@@ -36,7 +36,7 @@ internal sealed partial class FacilityWindow : GameWindow
         {
             FormY = Math.Clamp(FormY + Cursor.StepDown, MainPage, Pages - 1);
             if (Keys.CheckKeyPulse(Canvas.KEY_SOFT1))
-                CallKentikuSetumei(YieldOf.Placed);
+                CallKentikuSetumei(FacilityTalk.AboutPlaced);
         }
     }
 
