@@ -63,6 +63,19 @@ public sealed class ListAndFacilityWindowTests : WindowStage
     }
 
     [Fact]
+    public void TheTotalOfUpkeepCountsEveryFacilityOfAType()
+    {
+        School();
+        Array.Clear(KentikuIzihi);
+        for (int i = 0; i < 3; i++)
+            KentikuIzihi[BillKentiku[FullSchool.Place(FacilityId.Theatre)]] = 1000;
+        KentikuIzihi[KentikuPointIndex[FacilityId.StaffRoom]] = 200;
+
+        Open(ListWindow.OpenFacilities);
+        Assert.Contains(MyFormBase.YEN(3200), Texts());
+    }
+
+    [Fact]
     public void TheExplanationIsOfTheFacilityThatTheWindowShows()
     {
         School();

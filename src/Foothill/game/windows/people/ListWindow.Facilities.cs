@@ -27,6 +27,8 @@ internal sealed partial class ListWindow
         Show(FacilitiesOfType);
     }
 
+    private static long UpkeepOfAll(int typeSlot) => (long)KaishaPListMax[KentikuPoint[typeSlot]] * KentikuIzihi[typeSlot];
+
     private static void DrawTypeCaptions(Graphics g)
     {
         g.Left(LT("名前"), 28, Card.HeadingY, Blue);
@@ -36,17 +38,16 @@ internal sealed partial class ListWindow
 
         long upkeep = 0;
         for (int i = 0; i < ListMax; i++)
-            upkeep += KentikuIzihi[List[i]];
+            upkeep += UpkeepOfAll(List[i]);
         Card.DrawFact(g, LT("合計"), YEN(upkeep), 28, 212, Card.FooterY);
         g.Left(LT("<0>種類", ListMax), 34 + g.StringWidth(LT("合計")), Card.FooterY, Dark);
     }
 
     private static void DrawType(Graphics g, int typeSlot, int y)
     {
-        int facilityId = KentikuPoint[typeSlot];
         g.Left(KentikuName[typeSlot], 28, y, Dark, 80);
-        g.Right(LT("<0>個", KentikuPointMax[facilityId]), 134, y, Dark);
-        g.Right(YEN((long)KaishaPListMax[facilityId] * KentikuIzihi[typeSlot]), 212, y, Dark, 74);
+        g.Right(LT("<0>個", KentikuPointMax[KentikuPoint[typeSlot]]), 134, y, Dark);
+        g.Right(YEN(UpkeepOfAll(typeSlot)), 212, y, Dark, 74);
     }
 
     private static void DrawFacilityCaptions(Graphics g)
