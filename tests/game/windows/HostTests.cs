@@ -70,6 +70,18 @@ public class HostTests : WindowStage
         Assert.Equal((WindowId.ListsMenu, MenuButton.Lists), (ModeForm, MenuSubY));
     }
 
+    /// <summary>An event that comes in the tick in which the bar opens shows its windows over the bar.</summary>
+    [Fact]
+    public void AClickFindsItsRowOfAMenuAfterAListWasScrolledOverTheBar()
+    {
+        School();
+        OpenBar();
+        ((SubForm)Top!).scrollValue_ = 3;
+        TapButton(MenuButton.Campus);
+        TapArea(GameView.ID_SUBMENU, GameView.VALUE_SELECT | 1);
+        Assert.Equal(WindowId.Budget, ModeForm);
+    }
+
     [Fact]
     public void TheBarTakesNoClickUnderAQuestion()
     {

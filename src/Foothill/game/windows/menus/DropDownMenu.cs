@@ -30,6 +30,9 @@ internal abstract class DropDownMenu(int button) : GameWindow
         }
     }
 
+    /// <summary>A menu never scrolls, whatever a list before it has left in the host.</summary>
+    public sealed override void FollowSelection(SubForm host) => (FormY, StatusY) = (0, host.select_);
+
     /// <summary>A menu that would leave the view moves up.</summary>
     public sealed override void Draw(SubForm host, Graphics g)
     {
