@@ -1,4 +1,5 @@
 using System.Linq;
+using Engine;
 using form;
 using main;
 using surface;
@@ -92,6 +93,33 @@ public class SystemTests : WindowStage
         Assert.EndsWith("howto/en.html", PackagedPages.Find(Links.Single()));
         EventGChange(PictureKind.Event, 0);
         Assert.Same(stage, imgEvent[0]);
+    }
+
+    [Fact]
+    public void WithoutABrowserTheHelpSaysSo()
+    {
+        School();
+        HasBrowser = false;
+        Choose("Down Down Return Return");
+        Frames(4);
+        Assert.Contains("ブラウザを開けませんでした", string.Concat(Texts()));
+        Keys("Return");
+        Frames(4);
+        Assert.Equal((WindowId.Help, 1), (ModeForm, Links.Count));
+    }
+
+    [Fact]
+    public void OnlyAYesToTheQuestionEndsTheProgram()
+    {
+        School();
+        Choose("Down");
+        CaptionWindow.Open(CaptionId.Quit, WindowId.SystemMenu, CaptionWindow.No);
+        Keys("Return");
+        Assert.Equal((WindowId.SystemMenu, false), (ModeForm, Host.IsQuitting));
+
+        CaptionWindow.Open(CaptionId.Quit, WindowId.SystemMenu, CaptionWindow.No);
+        Keys("Left Return");
+        FramesUntil(static () => Host.IsQuitting);
     }
 
     [Fact]

@@ -39,6 +39,7 @@ public class TalkTests : WindowStage
         [
             (TalkFollowUp.None,              WindowId.HighScore),
             (TalkFollowUp.Ceremony,          WindowId.Scene),
+            (TalkFollowUp.ExamRanking,       WindowId.GradeHistory),
             (TalkFollowUp.ChooseChair,       WindowId.Person),
             (TalkFollowUp.ChooseSchoolEvent, WindowId.SchoolEvent),
             (TalkFollowUp.HoldSchoolEvent,   WindowId.Scene),

@@ -33,6 +33,8 @@ public abstract class WindowStage : SchoolStage, IMachine
     /// <summary>The addresses that went to the browser.</summary>
     protected List<string> Links { get; } = [];
 
+    protected bool HasBrowser { get; set; } = true;
+
     protected static GameView View => SurfaceManager.view_;
 
     int IMachine.ScreenWidth => machine_.ScreenWidth;
@@ -45,7 +47,7 @@ public abstract class WindowStage : SchoolStage, IMachine
     bool IMachine.OpenLink(string address)
     {
         Links.Add(address);
-        return true;
+        return HasBrowser;
     }
 
     public override void Dispose()

@@ -22,8 +22,8 @@ internal sealed class HelpWindow : GameWindow
 
     public override void Update(SubForm host)
     {
-        if (Cursor.Select())
-            Canvas.OpenBrowser(MyConfig.GetHowtoURL());
+        if (Cursor.Select() && !Canvas.OpenBrowser(MyConfig.GetHowtoURL()))
+            host.Push(LT("ブラウザを開けませんでした"));
     }
 
     public override void Draw(SubForm host, Graphics g)
