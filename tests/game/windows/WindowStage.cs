@@ -164,7 +164,7 @@ public abstract class WindowStage : SchoolStage, IMachine
         return [.. texts_];
     }
 
-    /// <summary>Writes NAME-LANGUAGE.png and NAME-LANGUAGE-wide.png, if FOOTHILL_SHOTS names a folder. Some frames pass.</summary>
+    /// <summary>Writes NAME-LANGUAGE.png and NAME-LANGUAGE-wide.png, if FOOTHILL_SHOTS names a folder. Frames pass.</summary>
     protected void Screenshot(string name)
     {
         if (ShotFolder is null)

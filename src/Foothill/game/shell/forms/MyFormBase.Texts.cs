@@ -46,6 +46,9 @@ public abstract partial class MyFormBase
         return Unit(value, comma) + unit;
     }
 
+    /// <summary>The yen in one unit of <see cref="TenThousands"/>.</summary>
+    public const int TenThousand = 10000;
+
     /// <summary>Money that is counted in ten thousands, with the unit "万" or "万円". Other languages count in thousands.</summary>
     public static string TenThousands(string text, long value) => YEN(text, Jp ? value : value * 10);
 

@@ -5,6 +5,9 @@ namespace form;
 /// <summary>What many rules ask of a placed facility, by its slot.</summary>
 internal static class Facilities
 {
+    /// <summary>The highest KentikuLevel.</summary>
+    public const int TopLevel = 5;
+
     /// <summary>Its <see cref="FacilityId"/>.</summary>
     public static int IdOf(int facilitySlot) => KentikuPoint[BillKentiku[facilitySlot]];
 

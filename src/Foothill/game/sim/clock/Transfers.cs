@@ -106,7 +106,7 @@ internal static class Transfers
     {
         for (int person = 0; person < HumanMax; person++)
         {
-            if (People.IsStudent(person) && HumanClass[person] % 10 == 0)
+            if (People.IsStudent(person) && !People.HasClass(person))
                 SyozokuHuman(person, HumanClass[person]);
         }
     }

@@ -1,3 +1,4 @@
+using System.Linq;
 using static form.GameForm;
 
 namespace form;
@@ -7,6 +8,10 @@ namespace form;
 internal static class Popularity
 {
     private const int Groups = 4, Sexes = 2;
+
+    public static bool IsChangePending => NinkiHenka.Any(static group => group.Any(static change => change != 0));
+
+    public static int PendingSum => NinkiHenka.Sum(static group => group.Sum());
 
     /// <summary>A change is dropped where the applicants have already reached its limit; a limit of 0, or none, never is.
     /// Chance moves the others a little, also past their limits.</summary>

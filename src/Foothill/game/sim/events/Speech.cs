@@ -39,13 +39,14 @@ internal static class Speech
     }
 
     /// <summary>A student or teacher of the school speaks.</summary>
-    public static void ByPerson(int person, string text) =>
-        AddKaiwa(text, WindowId.None, 1, LettersInLine, TalkLines, People.NameOf(person), HumanFace[person], HumanBody(person));
+    public static void ByPerson(int person, string text) => By(People.NameOf(person), HumanFace[person], HumanBody(person), text);
 
     /// <summary>A resident speaks, who need not be at the school.</summary>
     public static void ByResident(int resident, string text) =>
-        AddKaiwa(text, WindowId.None, 1, LettersInLine, TalkLines, NameOfResident(resident), ZyuminFace[resident],
-            ZyuminBody[resident]);
+        By(NameOfResident(resident), ZyuminFace[resident], ZyuminBody[resident], text);
+
+    public static void By(string name, int face, int body, string text, int returnWindow = WindowId.None) =>
+        AddKaiwa(text, returnWindow, 1, LettersInLine, TalkLines, name, face, body);
 
     /// <summary>Opens a window that tells the text under an <see cref="EventPicture"/>; without one the last stays.</summary>
     public static void Narrate(string text, int? picture = null, int window = WindowId.Event)

@@ -33,6 +33,9 @@ internal static class People
     /// <summary>The school year, from 0.</summary>
     public static int YearOf(int student) => HumanClass[student] / 10;
 
+    /// <summary>A student for whom no class had room belongs only to a school year.</summary>
+    public static bool HasClass(int student) => HumanClass[student] % 10 != 0;
+
     /// <summary>The level, 1 to 5, of a <see cref="Trait"/>.</summary>
     public static int LevelOf(int person, int trait) => ZyuminSeikakuLevel[HumanZyumin[person]][trait];
 

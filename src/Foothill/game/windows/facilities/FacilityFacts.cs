@@ -9,7 +9,7 @@ internal static class FacilityFacts
 {
     public const int BarWidth = 94;
 
-    private const int TopLevel = 5, HighestAuraRate = 50;
+    private const int HighestAuraRate = 50;
 
     /// <summary>What each animal hut gives, and the picture of it.</summary>
     private static readonly Dictionary<int, (string Line, int Picture)> Produce = new()
@@ -86,7 +86,7 @@ internal static class FacilityFacts
     {
         int level = KentikuLevel[typeSlot];
         int[] visitors = KentikuLvUpRaikyaku[typeSlot];
-        if (level >= TopLevel)
+        if (level >= Facilities.TopLevel)
             Card.DrawFooter(g, LT("最高Lvに達しています"), Blue);
         else if (visitors[0] > 0)
             Card.DrawFooter(g, LT("次のLvまで利用者 あと <0>人", visitors[level - 1] - KentikuRaikyaku[typeSlot]), Dark);

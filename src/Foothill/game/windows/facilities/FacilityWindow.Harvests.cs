@@ -9,9 +9,6 @@ internal sealed partial class FacilityWindow
 {
     private const int HarvestsKept = 5, PriceRows = 5, HarvestPitch = 19;
 
-    /// <summary>PlantEnabled of a crop whose seeds the school has.</summary>
-    private const int CanBeGrown = 2;
-
     private static void DrawGrowth(Graphics g)
     {
         int grown = BillSeichoNow[BillIndex], ripe = BillSeichoMax[BillIndex];
@@ -63,7 +60,7 @@ internal sealed partial class FacilityWindow
         for (int crop = 0; crop < PlantMax; crop++)
         {
             (int column, int row) = Math.DivRem(crop, PriceRows);
-            if (PlantEnabled[crop] >= CanBeGrown)
+            if (PlantEnabled[crop] >= Farm.CanBeSown)
                 DrawPrice(g, PlantGraph[crop], PlantNedan[crop], 32 + 96 * column, 94 + HarvestPitch * row);
         }
     }

@@ -6,8 +6,6 @@ namespace form;
 /// <summary>Celebrates that the facility type <c>KentikuIndex</c> has risen a level.</summary>
 internal sealed class LevelUpWindow : GameWindow
 {
-    private const int TopLevel = 5;
-
     public override bool HandlesBack => true;
 
     public override void Update(SubForm host)
@@ -34,7 +32,7 @@ internal sealed class LevelUpWindow : GameWindow
         // The two lines are uncovered from the top.
         g.SetClip(0, 164, 240, Math.Min(2 * FormTime, 60));
         g.Centre(LT("研究ﾎﾟｲﾝﾄや人への影響が"), 120, 176, WindowColours.Dark);
-        g.Centre(LT(level == TopLevel ? "最大にﾊﾟﾜｰｱｯﾌﾟしました!!" : "ﾊﾟﾜｰｱｯﾌﾟしました!!"), 120, 198, WindowColours.Blue);
+        g.Centre(LT(level == Facilities.TopLevel ? "最大にﾊﾟﾜｰｱｯﾌﾟしました!!" : "ﾊﾟﾜｰｱｯﾌﾟしました!!"), 120, 198, WindowColours.Blue);
         g.ClearClip();
         Stage.DrawPrompt(g, FormUnload == 1, 208);
     }

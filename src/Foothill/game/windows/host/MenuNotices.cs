@@ -22,7 +22,7 @@ internal static class MenuNotices
         StatusBar.DrawPlate(g, x, y, 75);
         g.SetColor(WindowColours.Plate);
         g.DrawString(EventFormat, LT("行事準備中"), x + 8, y + 5);
-        DrawHuman(g, x + 5, y - 27, HumanFace[ZyugyoZikkoHuman], HumanBody(ZyugyoZikkoHuman), 3);
+        DrawHuman(g, x + 5, y - 27, HumanFace[ZyugyoZikkoHuman], HumanBody(ZyugyoZikkoHuman), Pose.StandEast);
     }
 
     private static void DrawResearch(Graphics g, int x, int y)

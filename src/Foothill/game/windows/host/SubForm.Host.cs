@@ -7,8 +7,6 @@ namespace form;
 /// leaves by itself once there is neither.</content>
 public partial class SubForm
 {
-    private const int TitleMode = 5;
-
     private const int ArrowKeys = Canvas.KEY_UP | Canvas.KEY_DOWN | Canvas.KEY_LEFT | Canvas.KEY_RIGHT;
 
     /// <summary>A pinch begins with a touch, which would press what lies under the pointer.</summary>
@@ -45,7 +43,7 @@ public partial class SubForm
 
     private void PlayWindowMusic()
     {
-        if (GameForm.MainMode == TitleMode)
+        if (GameForm.MainMode == PlayMode.Title)
         {
             if (apdat_.resSound_!.sound[AppData.RESSOUND_SND_BGM01].GetState() != SoundBase.PLAYING)
                 apdat_.PlayBgm(AppData.RESSOUND_SND_BGM09);

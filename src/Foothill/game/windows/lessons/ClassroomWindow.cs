@@ -13,9 +13,6 @@ internal sealed class ClassroomWindow : GameWindow
     private const int MarksView = 0, Views = 2;
     private const int FirstRow = 123, TotalBarWidth = 33;
 
-    /// <summary>ZyugyoEnabled and ZyugyoSyurui of a special lesson that can be held.</summary>
-    private const int Available = 2, SpecialLesson = 0;
-
     public override void Update(SubForm host)
     {
         Cursor.WrapAcross(ref StatusX, TClassListMax);
@@ -72,7 +69,8 @@ internal sealed class ClassroomWindow : GameWindow
         }
 
         ScrollList.Fill(ZyugyoMax, lesson =>
-            ZyugyoEnabled[lesson] == Available && ZyugyoSyurui[lesson] == SpecialLesson && ZyugyoRank[lesson] <= SchoolStar);
+            ZyugyoEnabled[lesson] == LessonTable.Available && ZyugyoSyurui[lesson] == LessonTable.SpecialLesson
+            && ZyugyoRank[lesson] <= SchoolStar);
         SaveForm(WindowId.Classroom);
         FormX = FormY = StatusX = StatusY = 0;
         ModeForm = WindowId.SpecialLesson;

@@ -82,7 +82,7 @@ internal sealed partial class BuildMenu
     private static void DrawBadges(Graphics g, int typeSlot, int x, int y)
     {
         int facilityId = KentikuPoint[typeSlot];
-        if (facilityId - FacilityId.FirstYearRoom is var grade and >= 0 and < Grades)
+        if (facilityId - FacilityId.FirstYearRoom is var grade and >= 0 and < People.SchoolYears)
             g.DrawImage(imgMain, x + 4, y + 38, 43, 157 + 11 * grade, 29, 11);
 
         if (KentikuBillMax[typeSlot] >= 0)

@@ -10,7 +10,7 @@ namespace form;
 /// </summary>
 internal sealed partial class BuildMenu : GameWindow
 {
-    private const int Columns = 2, Rows = 3, Grades = 3;
+    private const int Columns = 2, Rows = 3;
 
     /// <summary>The tab of paths, plants and land works, which have no details.</summary>
     private const int GroundTab = 0;
@@ -116,7 +116,7 @@ internal sealed partial class BuildMenu : GameWindow
     /// </summary>
     private static void ListTypes()
     {
-        for (int grade = 0; grade < Grades; grade++)
+        for (int grade = 0; grade < People.SchoolYears; grade++)
             KentikuBillMax[KentikuPointIndex[FacilityId.FirstYearRoom + grade]] = SchoolClassMax[grade];
 
         ScrollList.Fill(KentikuMax, static slot => KentikuEnabled[slot] >= ResearchState.Buildable && KentikuFormX[slot] == FormX
@@ -146,18 +146,10 @@ internal sealed partial class BuildMenu : GameWindow
         ModeForm = WindowId.None;
         ModeMenu = 0;
 
-        if (facilityId is 1 or (>= 51 and <= 60) && TakeTip(AppData.SAVEI_COMMENT_ROAD))
+        int[] tips = AppData.GetInstance().save_!.ints;
+        if (BuildRange.IsSurface(facilityId) && Once.Take(ref tips[AppData.SAVEI_COMMENT_ROAD]))
             AddKaiwa(LT("これから通路を敷きます!!|敷き始めたい場所をタッチで決めると、そのままドラッグで通路を伸ばせます。"), WindowId.None);
-        else if (facilityId != FacilityId.Demolish && TakeTip(AppData.SAVEI_COMMENT_KENTIKU))
+        else if (facilityId != FacilityId.Demolish && Once.Take(ref tips[AppData.SAVEI_COMMENT_KENTIKU]))
             AddKaiwa(LT("画面をスクロールしながら建てる場所を選びます。建物をタッチしながら動かせば細かい調整もできます。"), WindowId.None);
-    }
-
-    /// <summary>True once a game.</summary>
-    private static bool TakeTip(int flag)
-    {
-        int[] flags = AppData.GetInstance().save_!.ints;
-        bool isNew = flags[flag] == 0;
-        flags[flag] = 1;
-        return isNew;
     }
 }

@@ -20,10 +20,9 @@ internal sealed class ManageMenu() : DropDownMenu(MenuButton.Manage)
         StatusY = FormY = FormPageNow = 0;
         ScrollList.Fill(KadaiMax, static course => KadaiEnabled[course] == TaskState.SetUp);
         ModeForm = WindowId.Subjects;
-        if (HelpTalk[HelpTalkId.Tasks] != 0)
+        if (!Once.Take(ref HelpTalk[HelpTalkId.Tasks]))
             return;
 
-        HelpTalk[HelpTalkId.Tasks] = 1;
         AddKaiwa(LT("この画面では学科ごとに用意された課題に挑戦します。/挑戦に成功すると私達がもらえる毎月の授業料がアップしていきます。/"
             + "教育レベルは学校全体で共有されて学力の向上に役立ちます。"), WindowId.Subjects);
     }

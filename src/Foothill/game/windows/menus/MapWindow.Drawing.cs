@@ -83,7 +83,8 @@ internal sealed partial class MapWindow
     }
 
     private static void Layout(out int width, out int height, out Image.Format format, out Image.Filter filterMode) =>
-        (width, height, format, filterMode) = (View.GetGameWidth(), View.GetGameHeight(), Image.Format.ARGB32, Image.Filter.Point);
+        (width, height, format, filterMode) =
+            (View.GetGameWidth(), View.GetGameHeight(), Image.Format.ARGB32, Image.Filter.Point);
 
     private static bool Render(Graphics g, Offscreen target)
     {

@@ -34,7 +34,7 @@ internal static class Cursor
         g.FillRect(x, y, width, height);
     }
 
-    /// <summary>The pointing hand. It sways over <paramref name="places"/> pixels, by one every <paramref name="frames"/>.</summary>
+    /// <summary>The hand. It sways over <paramref name="places"/> pixels, by one every <paramref name="frames"/>.</summary>
     public static void DrawHand(Graphics g, int x, int y, int frames = 6, int places = 3) =>
         g.DrawImage(imgMain, x + KeyAnimeT / frames % places, y, 66, 0, 16, 10);
 

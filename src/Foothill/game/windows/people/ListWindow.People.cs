@@ -71,7 +71,7 @@ internal sealed partial class ListWindow
             return;
 
         int student = ScrollList.Entry;
-        bool isSeated = HumanClass[student] % 10 != 0 && HumanHome[student] >= 0 && HumanStatus[student] >= 0;
+        bool isSeated = People.HasClass(student) && HumanHome[student] >= 0 && HumanStatus[student] >= 0;
         g.Left(LT("所属"), 28, Card.FooterY, Dark);
         g.Left(JClass(HumanClass[student]), 34 + g.StringWidth(LT("所属")), Card.FooterY, isSeated ? Dark : Red);
     }

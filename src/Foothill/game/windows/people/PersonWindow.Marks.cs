@@ -9,10 +9,10 @@ internal sealed partial class PersonWindow
 {
     private static void GoToClassroom()
     {
-        int code = HumanClass[HumanIndex];
-        if (code % 10 == 0)
+        if (!People.HasClass(HumanIndex))
             return;
 
+        int code = HumanClass[HumanIndex];
         for (int slot = 0; slot < BillMax; slot++)
         {
             if (BillEnabled[slot] > 0 && Facilities.IsClassroom(slot) && BillClass[slot] == code)

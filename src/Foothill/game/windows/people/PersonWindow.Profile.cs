@@ -17,10 +17,9 @@ internal sealed partial class PersonWindow
 
     private static void GiveCareerAdvice()
     {
-        if (!CareerChangeWindow.Open(HumanIndex) || HelpTalk[HelpTalkId.CareerChange] != 0)
+        if (!CareerChangeWindow.Open(HumanIndex) || !Once.Take(ref HelpTalk[HelpTalkId.CareerChange]))
             return;
 
-        HelpTalk[HelpTalkId.CareerChange] = 1;
         AddKaiwa(LT("この画面では生徒の進路を変更できます。/最初のうちは発見されている進路は少ないかもしれませんが、成長していくと新しい進路を発見していきます!!/"
             + "種類が増えてきたら生徒が向いてると思う進路に変更してみると良いでしょう。"), WindowId.CareerChange);
     }

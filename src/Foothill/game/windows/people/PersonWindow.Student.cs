@@ -78,7 +78,7 @@ internal sealed partial class PersonWindow
     private static void DrawNameAndClass(Graphics g)
     {
         int student = HumanIndex;
-        if (HumanClass[student] % 10 == 0)
+        if (!People.HasClass(student))
         {
             string year = LT("<0>年 無所属", People.YearOf(student) + 1);
             g.Right(year, 212, Card.HeadingY, Red, 80);

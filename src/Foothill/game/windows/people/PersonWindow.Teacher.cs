@@ -30,15 +30,7 @@ internal sealed partial class PersonWindow
         if (StatusY == LevelUpButton)
             TryLevelUp();
         else
-            AskToDismiss();
-    }
-
-    private static void AskToDismiss()
-    {
-        ModeFormBack = WindowId.Person;
-        ModeCaption = CaptionId.Dismiss;
-        YesNoX = 1;
-        ModeForm = WindowId.Caption;
+            CaptionWindow.Open(CaptionId.Dismiss, WindowId.Person, CaptionWindow.No);
     }
 
     private static void TryLevelUp()

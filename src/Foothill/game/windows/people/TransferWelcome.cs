@@ -9,7 +9,7 @@ internal static class TransferWelcome
     // Places of SchoolData.
     private const int AllTransfers = 0, SinceDonation = 1;
 
-    private const int MonthsOfFee = 3, TenThousand = 10000;
+    private const int MonthsOfFee = 3;
 
     /// <summary>Parents give this part of a year's income.</summary>
     private const int IncomePerDonation = 50;

@@ -7,7 +7,7 @@ namespace form;
 /// <summary>The ledger, kind by kind, in ten thousands of yen. <c>StatusX</c> is the period: week, month or year.</summary>
 internal sealed class BudgetWindow : GameWindow
 {
-    private const int TenThousand = 10000, FirstRow = 89, RowPitch = 15, TotalY = 203;
+    private const int FirstRow = 89, RowPitch = 15, TotalY = 203;
 
     private static readonly string[] Periods = ["運営予算(週間)", "運営予算(月間)", "運営予算(年間)"];
 

@@ -14,8 +14,6 @@ internal sealed class CareerExamWindow : GameWindow
     /// <summary>Percent of what the graduates will earn in a year.</summary>
     private const int DonationShare = 3;
 
-    private const int TenThousand = 10000;
-
     public override bool HandlesBack => true;
 
     /// <summary>The examinees are in <c>List</c> since the exam.</summary>

@@ -1,4 +1,3 @@
-using System.Linq;
 using static form.GameForm;
 using static form.MyFormBase;
 
@@ -50,9 +49,8 @@ internal sealed class NewspaperWindow : GameWindow
             Calcu(NexsNextShikin, NexsNextShikinMode);
         NexsNextShikin = NexsNextShikinMode = 0;
 
-        int[] changes = [.. NinkiHenka.SelectMany(group => group)];
-        if (changes.Any(change => change != 0))
-            AnnounceApplicants(changes.Sum());
+        if (Popularity.IsChangePending)
+            AnnounceApplicants(Popularity.PendingSum);
     }
 
     private static void AnnounceApplicants(int change)

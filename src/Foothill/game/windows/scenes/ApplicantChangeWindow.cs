@@ -14,7 +14,7 @@ internal sealed class ApplicantChangeWindow : GameWindow
     /// <summary>Comes before the window that is due, if a change waits to be shown.</summary>
     public static void OpenIfChanged()
     {
-        if (!Array.Exists(ApplicantChart.Cells, static cell => NinkiHenka[cell.Group][cell.Sex] != 0))
+        if (!Popularity.IsChangePending)
             return;
         FormTime = 0;
         HenkaBackForm = ModeForm;

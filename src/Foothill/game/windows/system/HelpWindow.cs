@@ -9,10 +9,6 @@ internal sealed class HelpWindow : GameWindow
 {
     private static readonly int Navy = Graphics.GetColorOfRGB(0, 0, 60);
 
-    /// <summary>The pose of the two students for every second frame; 0 stands still.</summary>
-    private static readonly int[] Cheer =
-        [0, 0, 3, 3, 4, 4, 4, 3, 3, 0, 0, 0, 3, 3, 4, 4, 4, 3, 3, 0, 0, 0, 2, 1, 2, 1, 2, 1, 2, 1, 2, 1, 2, 1, 2, 1, 0];
-
     public static void Open()
     {
         EventGChange(PictureKind.Event, EventPicture.School);
@@ -36,25 +32,12 @@ internal sealed class HelpWindow : GameWindow
         g.Centre(LT("遊び方はここをタッチ!!"), 120, 67, Navy, 138);
         Cursor.DrawHand(g, 189, 73, 4);
 
-        DrawStudents(g, Cheer[Math.Min(KeyAnimeT % 92 / 2, Cheer.Length - 1)]);
+        Cheering.DrawBoy(g, 43, 114, KeyAnimeT);
+        Cheering.DrawGirl(g, 178, 114, KeyAnimeT);
         g.DrawImage(imgEvent[0], 66, 99, 108, 0, 108, 45);
         DrawHuman(g, 70, 115, 64, 43, Pose.NorthLookEast);
         DrawHuman(g, 140, 115, 65, 47, Pose.StandSouth);
         g.Centre(LT("ふもとの学園"), 120, 157, Navy);
         g.Centre(LT("(C)ブラントウェル"), 120, 175, Navy);
-    }
-
-    private static void DrawStudents(Graphics g, int pose)
-    {
-        if (pose == 0)
-        {
-            DrawHuman(g, 45, 115, 0, 0, Pose.StandEast);
-            DrawHuman(g, 179, 115, 35, 1, Pose.StandSouth);
-        }
-        else
-        {
-            g.DrawImage(imgYorokobi, 43, 114, 19 * (pose - 1), 0, 19, 30);
-            g.DrawImage(imgYorokobi, 178, 114, 19 * (pose + 3), 30, 19, 30);
-        }
     }
 }

@@ -1,4 +1,3 @@
-using System.IO;
 using main;
 using surface;
 using static form.GameForm;
@@ -39,7 +38,8 @@ internal sealed class SettingsWindow : GameWindow
 
         if (Cursor.Back())
         {
-            Store();
+            // Settings that can't be stored still hold until the program ends.
+            AppData.GetInstance().TrySaveSystem();
             ModeForm = WindowId.None;
         }
     }
@@ -69,19 +69,6 @@ internal sealed class SettingsWindow : GameWindow
     /// <summary>Turns a stored value into its place on the row, and back.</summary>
     private static int Flip(int row, int value) => CONFIG_VALUE_REVERSE[row] ? (value + 1) % 2 : value;
 
-    /// <summary>Settings that can't be stored still hold until the program ends.</summary>
-    private static void Store()
-    {
-        try
-        {
-            AppData.GetInstance().SaveSystem();
-        }
-        catch (Exception error) when (error is IOException or NotPermitException)
-        {
-            Log.Error(error);
-        }
-    }
-
     private static void DrawRow(SubForm host, Graphics g, int row, int y)
     {
         string[]? choices = CONFIG_VALUE_NAMES[row];
@@ -107,7 +94,8 @@ internal sealed class SettingsWindow : GameWindow
             g.Centre(choices[choice], centre, y, isGrey ? WindowColours.Grey : WindowColours.Dark, 54);
 
             (int left, int width) = choice == 0 ? (59, 92) : (149, 240);
-            GameView.AddTouch(g, GameView.ID_KEYDOWN, left, y - 6, width, 24, CONFIG_VALUES[row] | (isGrey ? 0 : Flip(row, choice)),
+            int stored = isGrey ? 0 : Flip(row, choice);
+            GameView.AddTouch(g, GameView.ID_KEYDOWN, left, y - 6, width, 24, CONFIG_VALUES[row] | stored,
                 TouchOption.Create().ExtendValues(GameView.VALUE_SELECT | row));
         }
 

@@ -121,8 +121,8 @@ internal sealed class CaptionWindow : GameWindow
     {
         int resident = HumanZyumin[teacher];
         Calcu(-ZyuminKyuyo[resident], Ledger.Salaries);
-        AddKaiwa(LT("残念ですが、わかりました。|また機会があったら<0>に来たいと思います。/生徒の皆にはよろしくお伝えください…", SchoolName),
-            WindowId.None, 1, 14, 4, ZyuminName[resident], HumanFace[teacher], HumanBody(teacher));
+        Speech.By(ZyuminName[resident], HumanFace[teacher], HumanBody(teacher),
+            LT("残念ですが、わかりました。|また機会があったら<0>に来たいと思います。/生徒の皆にはよろしくお伝えください…", SchoolName));
         DelHuman(teacher);
     }
 }

@@ -6,7 +6,7 @@ namespace form;
 /// <summary>What a school event that has been held does to the number of applicants.</summary>
 internal static class SchoolEventEffect
 {
-    private const int FirstId = 40, Groups = 4;
+    private const int FirstId = 40;
 
     /// <summary>By id from <see cref="FirstId"/>. For each group: the step of boys and of girls, then the numbers at which they
     /// stop growing, 0 for none.</summary>
@@ -45,17 +45,9 @@ internal static class SchoolEventEffect
             CallNinkiUp(e[0], e[1], e[2], e[3], e[4], e[5], e[6], e[7], e[8], e[9], e[10], e[11], e[12], e[13], e[14], e[15]);
         }
 
-        int sum = 0;
-        bool changes = false;
-        foreach (int[] group in NinkiHenka.AsSpan(0, Groups))
-        {
-            sum += group[0] + group[1];
-            changes |= group[0] != 0 || group[1] != 0;
-        }
-
-        if (!changes)
+        if (!Popularity.IsChangePending)
             return;
-        if (sum < 0)
+        if (Popularity.PendingSum < 0)
             Announce("行事の効果により|学園の入学希望者が|減少傾向にあります…", EventPicture.BadNews, Effect.Failure);
         else
             Announce("行事の効果により|学園の入学希望者が|増えているようです!!", EventPicture.GoodNews, Effect.Fanfare);

@@ -45,8 +45,7 @@ internal static class TalkEnd
             case TalkFollowUp.ExamRanking:
                 CallSikenNext();
                 break;
-            case TalkFollowUp.TransferHint when HelpTalk[HelpTalkId.FirstTransfer] == 0:
-                HelpTalk[HelpTalkId.FirstTransfer] = 1;
+            case TalkFollowUp.TransferHint when Once.Take(ref HelpTalk[HelpTalkId.FirstTransfer]):
                 AddEvent(EventKind.Tutorial, HelpTalkId.FirstTransfer, 0);
                 break;
             case TalkFollowUp.ChooseChair:
@@ -74,8 +73,8 @@ internal static class TalkEnd
     /// <summary>Those of this term that the school is large enough for.</summary>
     private static void OfferSchoolEvents()
     {
-        ScrollList.Fill(ZyugyoMax,
-            static i => ZyugyoEnabled[i] == 2 && ZyugyoSyurui[i] == GakuenSeason + 1 && SchoolStar >= ZyugyoRank[i]);
+        ScrollList.Fill(ZyugyoMax, static i => ZyugyoEnabled[i] == LessonTable.Available
+            && ZyugyoSyurui[i] == GakuenSeason + 1 && SchoolStar >= ZyugyoRank[i]);
         FormX = FormY = StatusX = StatusY = 0;
         ModeForm = WindowId.SchoolEvent;
     }
