@@ -16,9 +16,8 @@ internal static class Title
         Press(Select);
         if (ModeForm != WindowId.NewSchool)
         {
-            // The slot is taken, and its menu offers to start anew in the second row.
-            Press(Down);
-            Press(Select);
+            // The slot is taken. Its menu offers to start anew in the second row, and asks with the cursor on no.
+            Array.ForEach([Down, Select, Left, Select], Press);
         }
 
         Session.WaitFor(static () => ModeForm == WindowId.NewSchool, "the choice of the map");

@@ -4,17 +4,21 @@ namespace Playtest;
 /// </summary>
 internal static class Rules
 {
-    private const int LongestStandstill = 2000, TopLevel = 5;
+    private const int LongestStandstill = 2000, TopLevel = 5, StepsBetweenAudits = 256;
 
     private static (int Week, int Clock) lastTime_;
-    private static int standstill_;
+    private static int standstill_, steps_;
 
     public static void Check()
     {
         if (MainMode != PlayMode.Playing)
             return;
-        if (lastTime_.Week != TimeDay)
+        if (++steps_ % StepsBetweenAudits == 0)
+        {
             CheckSave();
+            Bookkeeping.Check();
+        }
+
         CheckClock();
         CheckPeople();
         CheckFacilities();

@@ -23,12 +23,16 @@ internal sealed class Monkey(Options options)
         var paws = new Paws(random_);
         var deeds = new Deeds(random_);
         Host.FrameStarting += paws.AnswerDialog;
+        if (options.English)
+            Findings.Proofread();
         Findings.Guard(() =>
         {
-            for (int round = 0; inputs_ < options.Inputs && Findings.IsClean; round++)
+            for (int round = 0; inputs_ < options.Inputs && Findings.Errors == 0; round++)
             {
                 Begin(round);
                 PlayRound(paws, deeds);
+                Console.WriteLine($"  {inputs_,7} inputs: week {TimeDay}, {Standing.Students} students, "
+                    + $"{Standing.Teachers} teachers, {Lots.Count(BillMax, slot => BillEnabled[slot] > 0)} facilities");
             }
         });
         Console.WriteLine($"seed {options.Seed}: {inputs_} inputs, {Album.WindowsSeen} windows seen, errors {Findings.Errors}");
@@ -52,7 +56,7 @@ internal sealed class Monkey(Options options)
     {
         try
         {
-            for (int end = Math.Min(inputs_ + InputsOfRound, options.Inputs); inputs_ < end && Findings.IsClean; inputs_++)
+            for (int end = Math.Min(inputs_ + InputsOfRound, options.Inputs); inputs_ < end && Findings.Errors == 0; inputs_++)
             {
                 paws.Move();
                 Album.Look();

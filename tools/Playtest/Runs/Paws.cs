@@ -19,9 +19,12 @@ internal sealed class Paws(Random random)
 
     private static readonly string[] Names =
     [
-        "", " ", "////////////////", "||||||||", "<0><1>", "<co=FF0000>", "a\tb", "\\n", "{0}%s", "😀😀😀😀😀😀😀😀😀", "ふもとの学園",
-        "WWWWWWWWWWWWWWWWWWWWWWWW", "鬱鬱鬱鬱鬱鬱鬱鬱鬱鬱鬱鬱鬱鬱鬱鬱",
+        "", " ", "////////////////", "||||||||", "<0><1>", "<co=FF0000>", "a\tb", "\\n", "{0}%s", "😀😀😀😀😀😀😀😀😀",
+        "WWWWWWWWWWWWWWWWWWWWWWWW",
     ];
+
+    /// <summary>In an English game they would pass for untranslated texts.</summary>
+    private static readonly string[] JapaneseNames = [.. Names, "ふもとの学園", "鬱鬱鬱鬱鬱鬱鬱鬱鬱鬱鬱鬱鬱鬱鬱鬱"];
 
     /// <summary>One input.</summary>
     public void Move()
@@ -48,7 +51,7 @@ internal sealed class Paws(Random random)
         if (Host.Modal is not { } dialog || random.Next(4) != 0)
             return;
         // Yes would mostly end the program.
-        if (!dialog.Answer(random.Next(200) == 0 ? "yes" : Any(Names)))
+        if (!dialog.Answer(random.Next(200) == 0 ? "yes" : Any(Language.Japanese ? JapaneseNames : Names)))
             dialog.Cancel();
     }
 

@@ -16,20 +16,30 @@ internal static class SecondGame
         Title.GoBack();
         string kept = Path.Combine(Device.DataFolder, "after the first game");
         Session.CopySaves(Device.DataFolder, kept);
-        byte[] inSameRun = PlayNext(options);
-        var state = new GameState();
+        short[][] rolled = [.. ZyuminSeikakuNow.Select(traits => traits.ToArray())];
+        FoundNext(options);
+        var founded = new GameState();
+        byte[] inSameRun = Play(options);
 
         Session.End();
         Device.DataFolder = kept;
         Session.Start(options.English);
-        if (!PlayNext(options).AsSpan().SequenceEqual(inSameRun))
-            Findings.Add("the second game goes otherwise after a new start, in " + string.Join(", ", state.Differences()));
+        // The residents' traits are rolled before the title shows, and so before the dice can be loaded.
+        rolled.CopyTo(ZyuminSeikakuNow, 0);
+        FoundNext(options);
+        string suspects = string.Join(", ", founded.Differences());
+        if (!Play(options).AsSpan().SequenceEqual(inSameRun))
+            Findings.Add($"the second game goes otherwise after a new start; on its first day these differed: {suspects}");
     });
 
-    private static byte[] PlayNext(Options options)
+    private static void FoundNext(Options options)
     {
         Album.Forget();
         Title.Found((options.Map + 1) % Options.Maps, options.Seed + 1);
+    }
+
+    private static byte[] Play(Options options)
+    {
         Player.Play(options.Until);
         var school = new ByteArrayOutputStream();
         Serialize(school);

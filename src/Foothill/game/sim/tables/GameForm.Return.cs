@@ -31,7 +31,8 @@ public partial class GameForm
 
     private static void ClearSchoolRecords()
     {
-        Clear(MenuZenkaiY);
+        Clear(MenuZenkaiY, MenuNew);
+        MenuSubY = 0;
         SchoolName = "";
         TimeDay = 0;
         GameClear = GameSpeed = SetDrawAlpha = SetDrawWall = PointingDevicePower = MapFieldIndex = 0;
