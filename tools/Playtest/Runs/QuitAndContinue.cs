@@ -26,12 +26,13 @@ internal static partial class QuitAndContinue
 
     /// <summary>The families of fields that hold what was earned, what is owed, and what has happened already.</summary>
     [GeneratedRegex("Shikin$|Kenkyu$|Call$|Talk$|Enabled$|^(Syusi|Kenkyu|School|Kentiku|Zyumin|Kadai|Zyugyo|Dream|Offer|Sister|Plant"
-        + "|Senmon|Seifuku|Kiroku|Map|Ninki|Calen|Gakuen|TimeDay|GameClear|EventMode|Human(Friend|Dream|Class|Home|Data|Chokin))")]
+        + "|Senmon|Seifuku|Kiroku|Map|Ninki|Calen|Gakuen|TimeDay|GameClear|EventMode)")]
     private static partial Regex Earned();
 
     /// <summary>Among those, what windows and scenes work on and what each tick counts anew.</summary>
     [GeneratedRegex("^(Kentiku|Zyumin|Kadai|Zyugyo|Dream|Offer|Plant)Index$|List(Max)?$"
-        + "|^(MapDrawFlag|KadaiSuccessOK|ReportShikin|SchoolFireMax|GakuenFukiTalk|ZyugyoUp.*)$")]
+        + "|^(MapDrawFlag|KadaiSuccessOK|ReportShikin|SchoolFireMax|SchoolZenkaiGokakuPer|GakuenFukiTalk)$"
+        + "|^(Zyugyo(Up.*|ZenkaiKamoku)|Kentiku[XY]2?|Dream(GokakuMax|TempOB))$")]
     private static partial Regex Scratch();
 
     /// <summary>False when an autosave came first.</summary>
@@ -62,7 +63,7 @@ internal static partial class QuitAndContinue
 
     private static void Restart(Options options)
     {
-        var (before, dice) = (new GameState(), Rnd);
+        var (before, students, dice) = (new GameState(), DescribeStudents(), Rnd);
         Session.Start(options.English);
         Title.PointAtSave(auto: true);
         // An open text box holds the school's clock, so that it can be seen as it was loaded.
@@ -76,6 +77,20 @@ internal static partial class QuitAndContinue
         PanelMode = 0;
         foreach (string field in before.Differences().Where(field => Earned().IsMatch(field) && !Scratch().IsMatch(field)))
             Findings.Add($"{field} does not come back from the autosave");
+        if (DescribeStudents() != students)
+            Findings.Add("the students do not come back from the autosave as they were");
         Rnd = dice;
+    }
+
+    /// <summary>By slots in use, since the others keep what their last person left. The share who passed the career exam counts
+    /// until they have graduated.</summary>
+    private static string DescribeStudents()
+    {
+        int[] students = [.. Enumerable.Range(0, HumanMax).Where(People.IsStudent)];
+        return string.Join('\n', students.Select(student => string.Join(' ',
+            HumanZyumin[student], HumanClass[student], HumanHome[student], HumanDream[student], HumanChokin[student],
+            HumanGokakuDream[student], HumanGokakuDream[student] == 0 ? 0 : SchoolZenkaiGokakuPer,
+            string.Join(',', HumanData[student]),
+            string.Join(',', students.Except([student]).Select(other => HumanFriend[student][other])))));
     }
 }

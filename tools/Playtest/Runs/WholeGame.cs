@@ -8,6 +8,9 @@ internal static class WholeGame
 {
     private static int reportedWeek_;
 
+    /// <summary>As the records have them, which outlast the program.</summary>
+    private static int ClearPoints => GameClear == 1 ? MapFieldClear[MapFieldIndex] : 0;
+
     public static void Run(Options options) => Run(options, () =>
     {
         Player.Play(options.Until);
@@ -30,7 +33,7 @@ internal static class WholeGame
             play();
         });
         Console.WriteLine($"map {options.Map} seed {options.Seed}: week {TimeDay}, rank {SchoolStar}, "
-            + $"clear points {ClearPointTotal}, errors {Findings.Errors}, untranslated {Findings.Untranslated}, "
+            + $"clear points {ClearPoints}, errors {Findings.Errors}, untranslated {Findings.Untranslated}, "
             + $"{time.Elapsed.TotalSeconds:F1} s");
     }
 

@@ -158,6 +158,18 @@ public class GameStreamTests : ClockRules
     }
 
     [Fact]
+    public void FacilitiesNamedInAnotherLanguageAreNamedAnewWhenTheSchoolIsLoaded()
+    {
+        string[] names = BillName[..BillMax];
+        Array.Fill(BillName, "Salle 1");
+        byte[] bytes = Write();
+        ReturnToTitle();
+        Read(bytes);
+        ResumeSchool();
+        Assert.Equal(names, BillName[..BillMax]);
+    }
+
+    [Fact]
     public void ALoadedSchoolRecallsItsCareerExamAndLosesTheDog()
     {
         foreach (sbyte result in new sbyte[] { 1, 1, -1, 0 })

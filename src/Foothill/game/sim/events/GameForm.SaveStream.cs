@@ -25,6 +25,7 @@ public partial class GameForm
         SchoolAudit.Check();
         SendVisitorsAway();
         RecallCareerExam();
+        RenameFacilities();
         SeadonChange();
         CheckSchool();
         ObjecRefresh = 1;
@@ -41,6 +42,16 @@ public partial class GameForm
 
             EventMode.AsSpan().Replace(EventKind.StrayDog, EventKind.None);
             EventMax = Math.Min(EventMax, EventMode.Length - EventMode.AsSpan().Count(EventKind.None));
+        }
+
+        // The player may have chosen another language since.
+        static void RenameFacilities()
+        {
+            for (int slot = 0; slot < BillMax; slot++)
+            {
+                if (BillEnabled[slot] > 0)
+                    BillName[slot] = BillName_(slot);
+            }
         }
 
         // The graduation, a week after the exam, goes by the share that passed.
