@@ -67,7 +67,9 @@ internal static class Session
         if (!isOpen_)
             return;
         isOpen_ = false;
-        Data.resSound_?.Dispose();
+        // Hundreds of starts in one process must not keep each one's pictures and sounds.
+        foreach (var set in typeof(AppData).GetFields().Select(field => field.GetValue(Data)).OfType<ResourceManager>())
+            set.Dispose();
         ProgramState.Forget();
         Host.Close();
     }
