@@ -39,6 +39,25 @@ public class TextTests : RenderTest
         Assert.Equal((left, top), (6 + left - 6, 6 + top - 6));
     }
 
+    /// <summary>The letter behind shows that the pair still takes the room of both.</summary>
+    [Theory]
+    [InlineData("ﾊﾞ", "バ")]
+    [InlineData("ﾎﾟ", "ポ")]
+    [InlineData("ｳﾞ|", "ヴ|")]
+    public void A_half_width_kana_and_its_mark_are_one_glyph(string written, string seen)
+    {
+        Assert.Equal(BoundsOf(seen), BoundsOf(written));
+
+        (int, int, int, int) BoundsOf(string text)
+        {
+            Begin(Grey);
+            g.PushFont(40);
+            g.DrawString(text, 2, 2, TopLeft, Red);
+            g.PopFont();
+            return Bounds(Grey);
+        }
+    }
+
     /// <summary>Texts of a batching frame come last, each under the clip that held when it was drawn.</summary>
     [Fact]
     public void Batched_texts_lie_over_the_shapes()

@@ -128,7 +128,7 @@ public sealed class TextFace
 
     /// <summary>
     /// Draws a text whose first line starts at this place, counted from the target's top left. Glyphs stand on whole pixels, so
-    /// that equal letters look equal.
+    /// that equal letters look equal. A half-width kana and its voicing mark are one glyph in the room of both.
     /// </summary>
     internal void Draw(float left, float top, ReadOnlySpan<char> text, float pixels, TextStyle style, uint rgba)
     {
@@ -146,6 +146,12 @@ public sealed class TextFace
             }
             var first = i;
             var character = CodePoint(text, ref i);
+            var advance = Advance(character);
+            if (i + 1 < text.Length && VoicedKana.Join(character, text[i + 1]) is { } voiced)
+            {
+                character = voiced;
+                advance += Advance(text[++i]);
+            }
             var key = new GlyphKey(text[first], i > first ? text[i] : '\0', size, (byte)style);
             if (!glyphs.TryGetValue(key, out var glyph))
             {
@@ -164,7 +170,7 @@ public sealed class TextFace
                 quad[2] = new Vertex(x1, y1, 0, glyph.Right, glyph.Bottom, rgba);
                 quad[3] = new Vertex(x0, y1, 0, glyph.Left, glyph.Bottom, rgba);
             }
-            x += Advance(character) * pixels;
+            x += advance * pixels;
         }
     }
 
