@@ -3,18 +3,24 @@ using Engine;
 
 namespace moriv.vanta.ui.dialogs;
 
-/// <summary>Draws dialogs in the colours of the game's windows. Lengths are the game's pixels, enlarged as the game is.</summary>
+/// <summary>Draws dialogs in the look of the game's windows. Lengths are the game's pixels, enlarged as the game is.</summary>
 internal readonly struct DialogPainter
 {
-    public const int TitleColour = 0x000064, TextColour = 0x1E1E1E, Divider = 0xF8CCB7, Marked = 0x9FBDFF, Faint = 0x7B857E;
-    private const int Panel = 0xFDF7F2, ButtonFace = 0xF8EADA, ButtonEdge = 0x9D6518, ButtonPressed = 0xE2B270;
+    public const int TitleColour = 0x000064, TextColour = 0x1E1E1E, Marked = 0x9FBDFF;
+    private const int Paper = 0xFDF7F2, PanelLine = 0xF8CCB7, WellEdge = 0x9D6518, Chosen = 0xFEFF47, Pressed = 0xFFD83A;
     private const int TextSize = 12;
 
     /// <summary>No line begins with one of these.</summary>
     private const string Closing = "、。，．・）」』】！？ーぁぃぅぇぉっゃゅょァィゥェォッャュョ";
 
-    /// <summary>The window frame from the outside in.</summary>
-    private static readonly int[] FrameColours = [0x3E2400, 0xE59315, 0xE59315, 0xE59315, 0xE2B270, 0xF8EADA];
+    /// <summary>The frame of the game's windows from the outside in, with the pixels of each at the upper left and the lower
+    /// right.</summary>
+    private static readonly (int Colour, int Before, int After)[] FrameLayers =
+        [(0x3E2400, 0, 0), (0x46544F, 0, 1), (0xE59315, 1, 2), (0xE2B270, 2, 3), (0xF8EADA, 3, 4)];
+
+    /// <summary>The rows of their title bar, which they take from a picture.</summary>
+    private static readonly (int Colour, int Rows)[] TitleBarBands =
+        [(0xFFFFFF, 1), (0xFEFCD0, 2), (0xFFEAAE, 5), (0xFFDC95, 5), (0xFACE7C, 3), (0xF2B754, 1), (0x9D6518, 1), (0xEBCB9A, 1)];
 
     public DialogPainter()
     {
@@ -55,29 +61,40 @@ internal readonly struct DialogPainter
         quad[3] = new Vertex(left, bottom, 0, 0, 0, colour);
     }
 
-    public void Frame(Area area)
+    /// <summary>A window as the game draws it: frame, title bar and title.</summary>
+    public void Window(Area area, string title)
     {
-        foreach (var colour in FrameColours)
+        foreach (var (colour, before, after) in FrameLayers)
+            Fill(new Area(area.X + before, area.Y + before, area.Width - before - after, area.Height - before - after), colour);
+        var y = area.Y + 2;
+        foreach (var (colour, rows) in TitleBarBands)
         {
-            Fill(area, colour);
-            area = Inside(area);
+            Fill(new Area(area.X + 2, y, area.Width - 5, rows), colour);
+            y += rows;
         }
-        Fill(area, Panel);
+        Text(title, area.X + area.Width / 2, area.Y + 4, TitleColour, centred: true);
+    }
+
+    /// <summary>The light panel on which a window's content lies.</summary>
+    public void Panel(Area area)
+    {
+        Rounded(area, Paper);
+        Rounded(Inside(area), PanelLine);
+        Rounded(Inside(Inside(area)), Paper);
     }
 
     /// <summary>A box into which something is written.</summary>
     public void Well(Area area)
     {
-        Fill(area, ButtonEdge);
+        Rounded(area, WellEdge);
         Fill(Inside(area), 0xFFFFFF);
     }
 
+    /// <summary>An answer as in the game's own questions: a caption, on a bar while it is chosen.</summary>
     public void Button(Area area, string caption, bool selected, bool pressed)
     {
-        // The corners stay open, so that the button looks round.
-        Fill(area with { X = area.X + 1, Width = area.Width - 2 }, ButtonEdge);
-        Fill(area with { Y = area.Y + 1, Height = area.Height - 2 }, ButtonEdge);
-        Fill(Inside(area), pressed ? ButtonPressed : selected ? Marked : ButtonFace);
+        if (selected || pressed)
+            Fill(area, pressed ? Pressed : Chosen);
         // A caption too wide for its button shrinks.
         var size = Math.Min(TextSize, TextSize * (area.Width - 6) / Math.Max(1, Measure(caption)));
         Text(caption, area.X + area.Width / 2, area.Y + (area.Height - size) / 2 - 1, TextColour, centred: true, size);
@@ -88,6 +105,13 @@ internal readonly struct DialogPainter
         size *= Scale;
         var left = x * Scale - (centred ? Face.Measure(text, size) / 2 : 0);
         Gpu.Label(new Area(left, y * Scale, 0, 0), text, Face, size, TextStyle.Plain, Colour.FromArgb(255 << 24 | rgb));
+    }
+
+    /// <summary>The corners stay open, so that the box looks round.</summary>
+    private void Rounded(Area area, int rgb)
+    {
+        Fill(area with { X = area.X + 1, Width = area.Width - 2 }, rgb);
+        Fill(area with { Y = area.Y + 1, Height = area.Height - 2 }, rgb);
     }
 
     private static Area Inside(Area area) => new(area.X + 1, area.Y + 1, area.Width - 2, area.Height - 2);

@@ -11,7 +11,10 @@ internal sealed record DialogButton(string Name, string Caption, int Code);
 internal abstract class DialogWindow : IModal
 {
     protected const int Margin = 10, LineStep = 15;
-    private const int Width = 216, ButtonHeight = 20, ButtonGap = 6, TitleHeight = 22, Border = 6;
+    private const int Width = 216, ButtonWidth = 64, ButtonHeight = 18, ButtonGap = 6, TitleHeight = 20, Border = 6;
+
+    /// <summary>Room between the panel's edge and the content, and between the panel and the buttons.</summary>
+    private const int PanelPadding = 8, PanelGap = 4;
 
     private const int None = -1;
 
@@ -130,7 +133,7 @@ internal abstract class DialogWindow : IModal
 
     public void Cancel() => Press(Turning);
 
-    private static int Height(int content) => TitleHeight + content + ButtonHeight + Margin * 2 + Border * 2;
+    private static int Height(int content) => TitleHeight + content + PanelPadding * 2 + PanelGap + ButtonHeight + Border * 2;
 
     private (float Left, float Top) Layout()
     {
@@ -138,10 +141,10 @@ internal abstract class DialogWindow : IModal
         var height = Height(ContentHeight);
         float left = MathF.Floor((screenWidth - Width) / 2), top = MathF.Max(0, MathF.Floor((screenHeight - height) / 2));
         var room = Width - 2 * (Border + Margin) + ButtonGap;
-        var width = Math.Min(90, room / buttons_.Length - ButtonGap);
+        var width = Math.Min(ButtonWidth, room / buttons_.Length - ButtonGap);
         var x = left + (Width - (width + ButtonGap) * buttons_.Length + ButtonGap) / 2f;
         for (var i = 0; i < buttons_.Length; i++, x += width + ButtonGap)
-            buttonAreas_[i] = new Area(MathF.Floor(x), top + height - Border - Margin / 2 - ButtonHeight, width, ButtonHeight);
+            buttonAreas_[i] = new Area(MathF.Floor(x), top + height - Border - ButtonHeight, width, ButtonHeight);
         return (left, top);
     }
 
@@ -150,11 +153,10 @@ internal abstract class DialogWindow : IModal
         var (left, top) = Layout();
         var painter = new DialogPainter();
         painter.Darken();
-        painter.Frame(new Area(left, top, Width, Height(ContentHeight)));
-        float inner = left + Border + Margin, innerWidth = Width - 2 * (Border + Margin);
-        painter.Text(title_, left + Width / 2f, top + Border + 5, DialogPainter.TitleColour, centred: true);
-        painter.Fill(new Area(left + Border, top + Border + TitleHeight - 1, Width - 2 * Border, 1), DialogPainter.Divider);
-        DrawContent(painter, inner, top + Border + TitleHeight + Margin / 2, innerWidth);
+        painter.Window(new Area(left, top, Width, Height(ContentHeight)), title_);
+        var panel = new Area(left + Margin - 1, top + Border + TitleHeight, Width - 2 * Margin + 1, ContentHeight + 2 * PanelPadding);
+        painter.Panel(panel);
+        DrawContent(painter, left + Border + Margin, panel.Y + PanelPadding, Width - 2 * (Border + Margin));
         for (var i = 0; i < buttons_.Length; i++)
             painter.Button(buttonAreas_[i], buttons_[i].Caption, i == selected_, i == pressed_);
     }

@@ -51,7 +51,7 @@ internal sealed class LanguageWindow : DialogWindow
                 new("help", Language.LT("説明"), HelpPage), back];
     }
 
-    protected override int ContentHeight => question_.Languages.Length * RowHeight + 4;
+    protected override int ContentHeight => question_.Languages.Length * RowHeight;
 
     protected override bool AnswerContent(string answer)
     {

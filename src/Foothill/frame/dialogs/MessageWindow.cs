@@ -4,24 +4,29 @@ namespace moriv.vanta.ui.dialogs;
 /// stay in sight.</summary>
 internal sealed class MessageWindow : DialogWindow
 {
-    private const int TextWidth = 184, Padding = 4;
+    private const int TextWidth = 184;
+
+    /// <summary>A message of fewer lines stands in the middle of their room, as in the game's own questions.</summary>
+    private const int FewLines = 3;
 
     private readonly List<string> lines_;
 
     public MessageWindow(DialogQuestion question) : base(question.Title, Buttons(question)) =>
         lines_ = DialogPainter.Wrap(question.Message, TextWidth);
 
-    private int ShownLines => Math.Clamp((RoomForContent - Padding) / LineStep, 1, lines_.Count);
+    private int ShownLines => Math.Clamp(RoomForContent / LineStep, 1, lines_.Count);
 
-    protected override int ContentHeight => ShownLines * LineStep + Padding;
+    protected override int ContentHeight => Math.Max(ShownLines, FewLines) * LineStep;
 
     protected override void DrawContent(DialogPainter painter, float left, float top, float width)
     {
         var shown = ShownLines;
+        var isShort = shown < FewLines;
+        var (x, y) = (isShort ? left + width / 2 : left, top + (ContentHeight - shown * LineStep) / 2 + 1);
         for (var i = 0; i < shown; i++)
         {
             var isCut = i == shown - 1 && shown < lines_.Count;
-            painter.Text(isCut ? "…" : lines_[i], left, top + i * LineStep, DialogPainter.TextColour);
+            painter.Text(isCut ? "…" : lines_[i], x, y + i * LineStep, DialogPainter.TextColour, centred: isShort);
         }
     }
 

@@ -34,7 +34,7 @@ internal sealed class TextWindow : DialogWindow
 
     public TextAnswer Result => new(Code == Accept, text_);
 
-    protected override int ContentHeight => BoxHeight + 8;
+    protected override int ContentHeight => BoxHeight + 4;
 
     private (int From, int To) Selection => (Math.Min(caret_, anchor_), Math.Max(caret_, anchor_));
 
