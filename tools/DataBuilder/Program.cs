@@ -15,15 +15,16 @@ const string usage = """
     DataBuilder --contact ARCHIVE FILE.png        draws all sheets of an archive, with the places that the game cuts out
     DataBuilder --screen NAME FILE.png            composes a screen of the game from the sheets
     DataBuilder --sound NUMBER FILE.wav           plays one sound
-    Pictures take --part 0,0,60,48 to cut them, --ground leaf3 to lay a colour below, --scale 4 to enlarge.
+    Pictures take --part 0,0,60,48 to cut them, --ground leaf3 to lay a colour below, --scale 4 to enlarge,
+    --language English or Japanese to show them as that language has them.
     All take --data FOLDER to read another folder than the repository's data.
     """;
 
 try
 {
-    var options = Arguments.Take(ref args, "--scale", "--ground", "--part", "--data");
+    var options = Arguments.Take(ref args, "--scale", "--ground", "--part", "--data", "--language");
     var dataFolder = options.GetValueOrDefault("--data") ?? SourceFolder.Find();
-    var sheets = new SheetBook(dataFolder);
+    var sheets = new SheetBook(dataFolder, options.GetValueOrDefault("--language"));
     switch (args)
     {
         case ["--placeholders"]:

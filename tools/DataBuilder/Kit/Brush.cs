@@ -9,6 +9,9 @@ public sealed class Brush(Canvas canvas, double radius, Colour colour)
 {
     private const int _stepsBetweenPoints = 60;
 
+    /// <summary>Letters are so many times wider than they are written, with strokes of the same thickness.</summary>
+    public double Widening { get; init; } = 1;
+
     /// <summary>Draws a letter: strokes separated by ";", each a list of points "x,y" that a curve runs through. A stroke that
     /// begins with "-" has straight lines.</summary>
     public void Draw(string strokes, double x, double y, double scale)
@@ -18,7 +21,7 @@ public sealed class Brush(Canvas canvas, double radius, Colour colour)
             var isStraight = stroke.TrimStart().StartsWith("- ", StringComparison.Ordinal);
             var points = stroke.Split(' ', StringSplitOptions.RemoveEmptyEntries).Where(point => point != "-")
                 .Select(point => point.Split(','))
-                .Select(pair => (X: x + scale * Number(pair[0]), Y: y + scale * Number(pair[1]))).ToArray();
+                .Select(pair => (X: x + scale * Widening * Number(pair[0]), Y: y + scale * Number(pair[1]))).ToArray();
             for (var index = 0; index + 1 < points.Length; index++)
                 Between(points, index, isStraight);
         }

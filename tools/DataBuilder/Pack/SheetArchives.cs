@@ -5,6 +5,7 @@ using System.IO;
 using System.Linq;
 using System.Text;
 using DataBuilder.Formats;
+using DataBuilder.Kit;
 using DataBuilder.Pictures;
 using DataBuilder.Tables;
 
@@ -34,11 +35,11 @@ public sealed class SheetArchives
     {
         var sheets = _tables.SelectMany(table => table.Sheets).AsParallel().AsOrdered()
             .Select(sheet => (Sheet: sheet, Drawn: Studio.Draw(sheet)))
-            .Select(drawn => (drawn.Sheet, Bytes: PngFile.Write(drawn.Drawn.Picture), drawn.Drawn.Missing))
+            .Select(drawn => (drawn.Sheet, Entries: Entries(drawn.Sheet, drawn.Drawn.Picture), drawn.Drawn.Missing))
             .ToList();
         foreach (var archive in sheets.GroupBy(sheet => sheet.Sheet.Archive))
         {
-            var entries = archive.ToDictionary(sheet => sheet.Sheet.FileName, sheet => sheet.Bytes);
+            var entries = archive.SelectMany(sheet => sheet.Entries).ToDictionary();
             AddList(entries, "img.inf", archive.Where(sheet => sheet.Sheet.Number != null)
                 .Select(sheet => $"{sheet.Sheet.Number}\t{sheet.Sheet.FileName}{sheet.Sheet.Options}"));
             AddAnimations(archive.Key, entries);
@@ -50,6 +51,14 @@ public sealed class SheetArchives
 
         return [.. sheets.SelectMany(sheet => sheet.Missing.Select(cell => $"{sheet.Sheet} {cell}: {cell.Shows}"))];
     }
+
+    /// <summary>The sheet's file, and one in the folder of each language that has its own: the game looks there first.</summary>
+    private static List<(string Name, byte[] Bytes)> Entries(Sheet sheet, Canvas picture) =>
+    [
+        (sheet.FileName, PngFile.Write(picture)),
+        .. Studio.Languages(sheet).Select(language =>
+            ($"{language}.lproj/{sheet.FileName}", PngFile.Write(Studio.InLanguage(picture, sheet, language)))),
+    ];
 
     private void AddAnimations(string archive, Dictionary<string, byte[]> entries)
     {

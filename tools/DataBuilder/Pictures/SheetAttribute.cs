@@ -25,4 +25,7 @@ public sealed class SheetAttribute : Attribute
     public string Archive { get; }
 
     public string[] SheetNames { get; }
+
+    /// <summary>"Japanese" or "English" for a method that changes a copy of the finished sheet for that language alone.</summary>
+    public string? Language { get; set; }
 }

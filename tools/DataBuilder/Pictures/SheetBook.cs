@@ -7,8 +7,8 @@ using System.Linq;
 using DataBuilder.Kit;
 using DataBuilder.Tables;
 
-/// <summary>The drawn sheets by archive and number or file name, for previews.</summary>
-public sealed class SheetBook(string dataFolder)
+/// <summary>The drawn sheets by archive and number or file name, for previews; with a language, as they look in it.</summary>
+public sealed class SheetBook(string dataFolder, string? language = null)
 {
     private readonly Dictionary<string, SheetTable> _tables = [];
     private readonly Dictionary<Sheet, Canvas> _drawn = [];
@@ -17,9 +17,10 @@ public sealed class SheetBook(string dataFolder)
 
     public Canvas Draw(Sheet sheet)
     {
-        if (!_drawn.TryGetValue(sheet, out var picture))
-            _drawn[sheet] = picture = Studio.Draw(sheet).Picture;
-        return picture;
+        if (_drawn.TryGetValue(sheet, out var picture))
+            return picture;
+        picture = Studio.Draw(sheet).Picture;
+        return _drawn[sheet] = language == null ? picture : Studio.InLanguage(picture, sheet, language);
     }
 
     public Sheet Find(string archive, string name) => Table(archive).Sheets

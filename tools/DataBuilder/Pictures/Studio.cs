@@ -11,14 +11,13 @@ using DataBuilder.Tables;
 /// checks the result against the table.</summary>
 public static class Studio
 {
-    private static readonly ILookup<string, MethodInfo> _painters = FindPainters();
+    private static readonly ILookup<string, Painter> _painters = FindPainters();
 
     /// <summary>The drawn sheet, and the places that show only a placeholder.</summary>
     public static (Canvas Picture, IReadOnlyList<Cell> Missing) Draw(Sheet sheet)
     {
         var picture = new Canvas(sheet.Width, sheet.Height);
-        foreach (var painter in _painters[sheet.ToString()])
-            Paint(painter, picture, sheet);
+        Paint(picture, sheet, language: null);
 
         foreach (var place in sheet.EmptyPlaces)
         {
@@ -32,6 +31,13 @@ public static class Studio
         return (picture, missing);
     }
 
+    /// <summary>The languages that have their own picture of a sheet.</summary>
+    public static IEnumerable<string> Languages(Sheet sheet) =>
+        _painters[sheet.ToString()].Select(painter => painter.Language).OfType<string>().Distinct();
+
+    /// <summary>A drawn sheet as it looks in a language.</summary>
+    public static Canvas InLanguage(Canvas picture, Sheet sheet, string language) => Paint(picture.Copy(), sheet, language);
+
     /// <summary>Fails when a method draws a sheet that no table lists.</summary>
     public static void CheckPainters(IEnumerable<Sheet> sheets)
     {
@@ -40,16 +46,21 @@ public static class Studio
             throw new InvalidDataException($"drawn but in no table: {string.Join(", ", unknown)}");
     }
 
-    private static ILookup<string, MethodInfo> FindPainters() => typeof(Studio).Assembly.GetTypes()
+    private static ILookup<string, Painter> FindPainters() => typeof(Studio).Assembly.GetTypes()
         .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
         .SelectMany(method => method.GetCustomAttributes<SheetAttribute>().Select(mark => (method, mark)))
-        .SelectMany(found => found.mark.SheetNames.Select(name => (found.method, name: $"{found.mark.Archive} {name}")))
-        .ToLookup(found => found.name, found => found.method);
+        .SelectMany(found => found.mark.SheetNames.Select(name => (found.method, found.mark, name)))
+        .ToLookup(found => $"{found.mark.Archive} {found.name}", found => new Painter(found.method, found.mark.Language));
 
-    private static void Paint(MethodInfo painter, Canvas picture, Sheet sheet)
+    private static Canvas Paint(Canvas picture, Sheet sheet, string? language)
     {
-        object[] arguments = painter.GetParameters().Length == 2 ? [picture, sheet.Number ?? 0] : [picture];
-        painter.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null);
+        foreach (var (method, _) in _painters[sheet.ToString()].Where(painter => painter.Language == language))
+        {
+            object[] arguments = method.GetParameters().Length == 2 ? [picture, sheet.Number ?? 0] : [picture];
+            method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null);
+        }
+
+        return picture;
     }
 
     private static Canvas Part(Canvas picture, Sheet sheet, Cell cell)
@@ -58,4 +69,6 @@ public static class Studio
             throw new InvalidDataException($"sheet {sheet}: {cell} lies outside its {sheet.Width}x{sheet.Height}");
         return picture.Part(cell.X, cell.Y, cell.Width, cell.Height);
     }
+
+    private sealed record Painter(MethodInfo Method, string? Language);
 }

@@ -1,14 +1,12 @@
 namespace DataBuilder.Pictures.Keypad;
 
 using DataBuilder.Kit;
-using DataBuilder.Pictures.Land;
+using DataBuilder.Pictures.Title;
 using static DataBuilder.Kit.Palette;
 
 /// <summary>The keypad below the view: its face, the soft keys, and the bands round the view on tall screens.</summary>
 public static class KeypadSheets
 {
-    private const string _makers = "BRANTWELL";
-
     [Sheet("system", "keypad01.png")]
     internal static void Keys(Canvas sheet)
     {
@@ -19,16 +17,14 @@ public static class KeypadSheets
         KeyRing.Draw(sheet.Part(379, 117, 56, 109), 186, 25, KeyRing.Key.Right, isLit: true);
         KeyRing.Draw(sheet.Part(157, 161, 78, 78), 121, 41, KeyRing.Key.Select, isLit: true);
 
-        Key(sheet.Part(1, 161, 73, 37), 0, Cream, White, Wood5, Wood1);
-        Key(sheet.Part(75, 161, 81, 47), 4, Honey, Butter, Straw, Wood1, Gold2);
-        // A key without function is a piece of the board.
-        Key(sheet.Part(237, 161, 73, 34), 0, Wood2, Wood2, Wood2, Wood2);
-        Key(sheet.Part(237, 196, 73, 17), 0, Wood2, Wood2, Wood2, Wood2);
-        Key(sheet.Part(0, 198, 75, 20), 0, Cream, White, Wood5, Wood1);
-        Key(sheet.Part(320, 230, 82, 22), 1, Honey, Butter, Straw, Wood1, Gold2);
+        SoftKey(sheet.Part(1, 161, 73, 37));
+        // The lit key lies 5 pixels further left and 7 higher, and hides the one in rest.
+        PressedKey(sheet.Part(75, 161, 81, 47), 5, 7, 73, 37);
+        SoftKey(sheet.Part(0, 198, 75, 20));
+        PressedKey(sheet.Part(320, 230, 82, 22), 5, 2, 75, 20);
 
-        foreach (var y in new[] { 0, 53 })
-            sheet.Part(432, y, 52, 12).Draw(Lettering.Small(_makers, Wood1), 6, 4).Draw(Lettering.Small(_makers, Butter), 6, 3);
+        var mark = new Canvas(52, 12).Draw(MakersName.Narrow(Honey), 1, 1).Outlined(Wood0, corners: true);
+        sheet.Draw(mark, 432, 0).Draw(mark, 432, 53);
         var bell = Pattern.Draw("""
             ..............oo....
             ............ooyyo...
@@ -68,13 +64,8 @@ public static class KeypadSheets
     [Sheet("system", "keypad02.png")]
     internal static void Bands(Canvas sheet)
     {
-        var corner = new Canvas(85, 46);
-        corner.Fill(0, 2, 80, 44, Wood1).Fill(0, 4, 78, 42, Wood2).Fill(0, 4, 78, 1, Wood5).Fill(0, 6, 76, 40, Wood3)
-            .Fill(80, 6, 2, 40, Wood1);
-        sheet.Draw(corner, 320, 0).Draw(corner.Mirrored(), 320, 46);
-
         // Above the view: dark hills against a wooden wall.
-        var above = sheet.Part(0, 67, 320, 50).Fill(Wood2);
+        var above = sheet.Part(0, 67, 320, 50).Grain(2);
         for (var x = 0; x < 320; x++)
         {
             var far = 18 + (int)(6 * System.Math.Sin(x / 27.0));
@@ -84,24 +75,19 @@ public static class KeypadSheets
 
         above.Fill(0, 46, 320, 2, Wood5).Fill(0, 48, 320, 2, Wood1);
 
-        // Below it: a meadow behind a rail, which carries the soft keys.
-        var below = sheet.Part(0, 118, 320, 90).Fill(Leaf3);
-        below.Fill(0, 0, 320, 50, Wood2).Fill(0, 0, 320, 2, Wood1).Fill(0, 2, 320, 1, Wood5).Fill(0, 47, 320, 1, Wood5)
-            .Fill(0, 48, 320, 2, Wood1);
-        for (var flower = 0; flower < 34; flower++)
-            below.Draw(FlowerBed.Tulip(flower), flower * 10 - 4 + Scatter.At(flower, 1, 4, 4), 56 + Scatter.At(flower, 2, 4, 20));
+        Ledge.Draw(sheet.Part(0, 118, 320, 90));
     }
 
     /// <summary>A wooden board with a bell in relief on both sides of the ring.</summary>
     private static void Face(Canvas face)
     {
-        face.Fill(Wood2).Fill(0, 0, 320, 2, Wood5).Fill(0, 158, 320, 2, Wood1);
+        face.Grain(3).Fill(0, 0, 320, 2, Wood5).Fill(0, 158, 320, 2, Wood1);
         for (var y = 20; y < 158; y += 23)
             face.Fill(0, y, 320, 1, Wood1).Fill(0, y + 1, 320, 1, Wood3);
         foreach (var x in new[] { 28, 258 })
         {
             face.Ellipse(x, 74, 34, 34, Wood1).Ellipse(x + 2, 76, 30, 30, Wood3);
-            face.Draw(Title.Emblem.Bell().Recoloured("wood0=wood1 gold2=wood4 gold3=wood5 gold1=wood2 white=honey"), x + 7, 80);
+            face.Draw(Emblem.Bell().Recoloured("wood0=wood1 gold2=wood4 gold3=wood5 gold1=wood2 white=honey"), x + 7, 80);
         }
 
         face.Ellipse(79, -1, 162, 162, Wood1);
@@ -109,24 +95,17 @@ public static class KeypadSheets
             KeyRing.Draw(face, 0, 0, key, isLit: false);
     }
 
-    /// <summary>A key with rounded corners; a lit one glows so many pixels round its frame.</summary>
-    private static void Key(Canvas key, int glow, Colour face, Colour light, Colour shade, Colour frame, Colour halo = default)
+    /// <summary>A key carries its own rim and shadow: in a wide window it lies on the campus without a frame.</summary>
+    private static void SoftKey(Canvas key)
     {
-        for (var rim = 0; rim < glow; rim++)
-            Rounded(key, rim, halo.WithAlpha(60 + 40 * rim));
-        Rounded(key, glow, frame);
-        Rounded(key, glow + 2, face);
-        var (width, height) = (key.Width - 2 * glow, key.Height - 2 * glow);
-        key.Fill(glow + 5, glow + 2, width - 10, 2, light).Fill(glow + 5, glow + height - 4, width - 10, 2, shade);
+        var (width, height) = (key.Width, key.Height);
+        key.RoundBox(1, 3, width - 1, height - 3, 8, Wood0.WithAlpha(90)).RoundBox(0, 0, width - 1, height - 2, 8, Wood0)
+            .RoundBox(2, 2, width - 5, height - 6, 6, Wood3).RoundBox(2, 2, width - 5, height - 9, 6, White)
+            .RoundBox(2, 4, width - 5, height - 11, 6, Honey).RoundBox(4, 4, width - 9, height - 13, 4, Cream);
     }
 
-    private static void Rounded(Canvas key, int inset, Colour colour)
-    {
-        for (var y = inset; y < key.Height - inset; y++)
-        {
-            var fromEnd = System.Math.Min(y, key.Height - 1 - y) - inset;
-            var cut = inset + fromEnd switch { 0 => 3, 1 => 2, 2 => 1, _ => 0 };
-            key.Fill(cut, y, key.Width - 2 * cut, 1, colour);
-        }
-    }
+    /// <summary>The key pushed down into its rim, glowing.</summary>
+    private static void PressedKey(Canvas picture, int x, int y, int width, int height) => picture
+        .RoundBox(x - 2, y - 2, width + 3, height + 2, 10, Gold2.WithAlpha(170)).RoundBox(x, y, width - 1, height - 2, 8, Wood0)
+        .RoundBox(x + 2, y + 2, width - 5, height - 6, 6, Wood3).RoundBox(x + 2, y + 5, width - 5, height - 9, 6, Honey);
 }

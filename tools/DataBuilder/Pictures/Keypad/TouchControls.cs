@@ -17,9 +17,10 @@ public static class TouchControls
         sheet.Draw(cap, 70, 1).Draw(cap.Mirrored(), 87, 1)
             .Fill(78, 1, 8, 2, Wood4).Fill(78, 3, 8, 2, White).Fill(78, 23, 8, 2, White).Fill(78, 25, 8, 2, Wood4);
 
-        var arrow = PageArrow(Wood4, Wood1, Honey, White);
+        var arrow = PageArrow(Wood4, Honey, Wood2);
         sheet.Draw(arrow, 0, 57).Draw(arrow.Mirrored(), 15, 57);
-        var touched = Glowing(PageArrow(Gold2, Wood1, Gold3, Wood1), 20, 26);
+        var touched = new Canvas(20, 26).Draw(PageArrow(Gold2, White, Gold1), 3, 3)
+            .Outlined(Gold3, corners: true).Outlined(Gold2.WithAlpha(150));
         sheet.Draw(touched, 31, 57).Draw(touched.Mirrored(), 52, 57);
 
         sheet.Fill(73, 57, 9, 23, Wood2).Fill(75, 59, 5, 19, Cream).Fill(75, 59, 5, 2, White).Fill(75, 67, 5, 1, Wood5)
@@ -73,12 +74,19 @@ public static class TouchControls
             battery.Fill(3 + bar, 3, 1, 5, bars <= 2 ? Red2 : White);
     }
 
-    private static Canvas PageArrow(Colour face, Colour rim, Colour light, Colour sign)
+    /// <summary>A blunt triangle to the left, lit from above. Its rim is two pixels thick, so that it stays closed when shrunk.
+    /// </summary>
+    private static Canvas PageArrow(Colour face, Colour light, Colour shade)
     {
-        var arrow = new Canvas(15, 20).Ellipse(0, 0, 15, 20, rim).Ellipse(1, 1, 13, 18, face).Ellipse(3, 2, 7, 4, light);
-        for (var column = 0; column < 6; column++)
-            arrow.Fill(4 + column, 9 - column, 1, 2 + 2 * column, sign);
-        return arrow;
+        var arrow = new Canvas(15, 20);
+        for (var column = 0; column < 9; column++)
+        {
+            var half = 1 + (column * 3 + 2) / 4;
+            arrow.Fill(3 + column, 10 - half, 1, 2 * half, face).Fill(3 + column, 9 + half, 1, 1, shade)
+                .Fill(3 + column, 10 - half, 1, System.Math.Min(half, 2), light);
+        }
+
+        return arrow.Outlined(Wood1, corners: true).Outlined(Wood1);
     }
 
     private static Canvas Round(Colour face, Colour rim, Colour light, bool isPlus)

@@ -11,7 +11,7 @@ public static class TitleScreen
     {
         var screen = new Canvas(240, 280).Fill(Sky.Top).Draw(sheets["title", 0], 0, 40);
         var parts = sheets["title", 1];
-        screen.Draw(Logo.Draw(), 0, 40 - 6);
+        screen.Draw(sheets["title", 2].Reduced(2), 0, 40 - 6);
         screen.Draw(parts.Part(0, 118, 92, 24), 74, 198).Draw(parts.Part(92, 118, 92, 24), 74, 225);
         for (var number = 0; number < 22; number++)
         {

@@ -7,30 +7,73 @@ using static DataBuilder.Kit.Palette;
 /// <summary>The school's emblem: a green hill under a small gold bell.</summary>
 public static class Emblem
 {
-    private const int _hillRadius = 40;
-    private const int _hillHeight = 22;
-    private const int _foot = 52;
-    private const int _middle = 45;
+    /// <summary>The badge that sits on the title's letters, and the one of the start screen.</summary>
+    public const int Small = 36, Large = 54;
 
-    /// <summary>The path row by row, from the top of the hill: its middle and its width.</summary>
-    private static readonly (int X, int Width)[] _path =
-    [
-        (44, 2), (45, 2), (47, 2), (48, 3), (48, 3), (47, 3), (45, 4), (43, 4),
-        (41, 5), (40, 5), (40, 6), (41, 6), (42, 7), (43, 7), (43, 8),
-    ];
+    private static readonly Canvas
+        _smallBell = Pattern.Draw("""
+            ......oo......
+            .....oyyo.....
+            ....oooooo....
+            ...oYYyyygo...
+            ..oYwYyyyygo..
+            ..oYwyyyyygo..
+            ..oYYyyyyygo..
+            ..oYYyyyyygo..
+            .oYYyyyyyyggo.
+            oYYyyyyyyyyggo
+            oggggggggggggo
+            .oooooyyooooo.
+            ......oo......
+            """, "o=wood0 y=gold2 Y=gold3 w=white g=gold1"),
+        _ringing = Pattern.Draw("""
+            .w...
+            w...w
+            w..w.
+            w..w.
+            w..w.
+            w...w
+            .w...
+            """, "w=white"),
+        _blossom = Pattern.Draw("""
+            ....oo.oo....
+            ...oPPoPpo...
+            .oooPPPppooo.
+            oPPPoPPpoPppo
+            .oPPPprpPppo.
+            oPPPpryrppppo
+            .ooopprppooo.
+            ..oPPpoppppo.
+            ..oPppopppo..
+            ..opoo.oopo..
+            ...o.....o...
+            """, "o=pink0 P=pink3 p=pink2 r=pink1 y=gold2"),
+        _bud = Pattern.Draw("..o.o..\n.oPoPo.\noPPrPpo\n.oryro.\noPprppo\n.opopo.\n..o.o..", "o=pink0 P=pink3 p=pink2 r=pink1 y=gold2"),
+        _leaf = Pattern.Draw("oooo....\noLLloo..\n.oLgllo.\n.olLgllo\n..oollgo\n....ooo.", "o=leaf0 L=leaf4 l=leaf3 g=leaf1");
 
-    /// <summary>The emblem, 90 by 54 pixels.</summary>
-    public static Canvas Draw()
+    /// <summary>A round badge in a golden rim: the bell rings in the sky over the hill.</summary>
+    public static Canvas Badge(int size)
     {
-        var picture = new Canvas(90, 54).Draw(Hill(), 0, 0);
-        Tree(picture, 17, 49, Leaves.Spring, 51);
-        Tree(picture, 26, 43, Leaves.Cherry, 22);
-        Tree(picture, 32, 48, Leaves.Spring, 1);
-        Tree(picture, 58, 48, Leaves.Cherry, 8);
-        Tree(picture, 65, 43, Leaves.Spring, 51);
-        Tree(picture, 74, 49, Leaves.Cherry, 24);
-        return picture.Draw(Bell(), _middle - 10, 9).Draw(Ringing(), 0, 0);
+        var view = new Canvas(size, size).Fill(Blue1).Ellipse(size * 0.2, size * 0.12, size * 0.6, size * 0.6, Blue2);
+        Hill(view, size);
+        var bell = size == Large ? Bell() : _smallBell;
+        var (left, top) = ((size - bell.Width + 1) / 2, size / 7);
+        var gap = size == Large ? 5 : 4;
+        view.Draw(bell, left, top).Draw(_ringing, left - gap, top + bell.Height / 3 - 1)
+            .Draw(_ringing.Mirrored(), left + bell.Width + gap - _ringing.Width, top + bell.Height / 3 - 1);
+        return view.Each((x, y, inside) =>
+        {
+            var (across, down) = (x + 0.5 - size / 2.0, y + 0.5 - size / 2.0);
+            var depth = size / 2.0 - Math.Sqrt(across * across + down * down);
+            var rim = across + down < -size * 0.55 ? Gold3 : across + down > size * 0.35 ? Gold1 : Gold2;
+            return depth switch { < 0 => Colour.None, < 1.1 => Wood0, < 3.1 => rim, < 4.1 => Wood0, _ => inside };
+        });
     }
+
+    /// <summary>A spray of cherry blossom that grows to the left, 36 by 20 pixels.</summary>
+    public static Canvas Spray() => new Canvas(36, 20)
+        .Draw(_leaf, 0, 11).Draw(_leaf, 13, 3).Draw(_leaf.Mirrored(), 27, 0)
+        .Draw(_bud, 6, 10).Draw(_blossom, 11, 8).Draw(_blossom, 22, 4).Draw(_bud, 21, 13).Draw(_bud, 28, 13);
 
     public static Canvas Bell() => Pattern.Draw("""
         ..........ooo........
@@ -57,49 +100,24 @@ public static class Emblem
         """, "o=wood0 y=gold2 Y=gold3 w=white g=gold1");
 
     /// <summary>A round hill, light where it looks up to the left, with a path that winds to the top.</summary>
-    private static Canvas Hill()
+    private static void Hill(Canvas view, int size)
     {
-        var hill = new Canvas(90, 54);
-        for (var x = 0; x < hill.Width; x++)
+        var top = size * 0.56;
+        view.Ellipse(size * 0.5, top + 1, size * 0.7, size * 0.6, Leaf1).Ellipse(0, top - 1, size, size * 0.9, Leaf0)
+            .Ellipse(0, top, size, size * 0.9, Leaf2).Ellipse(size * 0.02, top, size * 0.82, size * 0.7, Leaf4)
+            .Ellipse(size * 0.02, top + 1.5, size * 0.84, size * 0.7, Leaf3);
+        for (var y = (int)top + 1; y < size; y++)
         {
-            var across = (x + 0.5 - _middle) / _hillRadius;
-            var height = (int)Math.Round(_hillHeight * (1 - Math.Pow(Math.Abs(across), 2.4)));
-            for (var up = 0; up < height; up++)
-            {
-                var light = -across * 0.7 - (1 - (double)up / _hillHeight) * 0.8;
-                var isCrest = height - up <= 2 && across < 0.5;
-                hill[x, _foot - up] = isCrest ? Leaf4 : light > 0.05 ? Leaf3 : light > -0.75 ? Leaf2 : Leaf1;
-            }
+            var down = y - top;
+            var width = 2 + (int)(down / 3);
+            var left = (int)(size / 2.0 + Math.Sin(down * 24 / size) * (1.5 + down / 4) - width / 2.0);
+            view.Fill(left, y, width, 1, Cream).Fill(left + width, y, 1, 1, Soil2);
         }
 
-        for (var row = 0; row < _path.Length; row++)
-        {
-            var (x, width) = _path[row];
-            hill.Fill(x - width / 2, _foot - 14 + row, width, 1, Soil3);
-            hill[x - width / 2 + width, _foot - 14 + row] = Soil2;
-        }
-
-        return hill.Outlined(Wood0);
-    }
-
-    private static void Tree(Canvas picture, int x, int foot, Leaves leaves, int seed)
-    {
-        var tree = new Canvas(22, 20).Fill(10, 13, 2, 5, Soil0);
-        Foliage.Crown(tree, leaves, seed, [new Clump(11, 8, 7, 6.5)], stepX: 5, stepY: 3);
-        picture.Draw(tree, x - 11, foot - 17);
-    }
-
-    private static Canvas Ringing()
-    {
-        var marks = new Canvas(90, 54);
-        foreach (var side in new[] { -1, 1 })
-        {
-            var x = _middle + side * 15;
-            marks.Fill(x, 17, 1, 4, Gold3).Fill(x + side, 14, 1, 3, Gold3).Fill(x + side, 21, 1, 3, Gold3);
-            x += side * 4;
-            marks.Fill(x, 15, 1, 8, Gold2).Fill(x + side, 12, 1, 3, Gold2).Fill(x + side, 23, 1, 3, Gold2);
-        }
-
-        return marks;
+        if (size != Large)
+            return;
+        var tree = Pattern.Draw(".ooooo.\noLLlllo\noLllllo\nollllgo\n.oggoo.\n..ott..\n...tt..", "o=leaf0 L=leaf3 l=leaf2 g=leaf1 t=soil0");
+        var cherry = tree.Recoloured("leaf0=pink0 leaf1=pink1 leaf2=pink2 leaf3=pink3");
+        view.Draw(tree, 10, 31).Draw(cherry, 15, 35).Draw(cherry, 37, 30).Draw(tree, 33, 35);
     }
 }

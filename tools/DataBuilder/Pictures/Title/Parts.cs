@@ -6,13 +6,11 @@ using static DataBuilder.Kit.Palette;
 /// <summary>The title's buttons, the hill that hides the rising logo, and the four looks of a falling petal.</summary>
 public static class Parts
 {
-    private static readonly int[] _corner = [5, 3, 2, 1, 1];
-
     [Sheet("title", 1)]
     internal static void Draw(Canvas sheet)
     {
-        Button(sheet.Part(0, 118, 92, 24), Butter, Wood4, White, Honey);
-        Button(sheet.Part(92, 118, 92, 24), Blue1, Navy, Blue2, Navy);
+        Button(sheet.Part(0, 118, 92, 24), Butter, Wood4, White, Honey, Wood0);
+        Button(sheet.Part(92, 118, 92, 24), Blue1, Blue3, Blue2, Blue1, Navy);
         sheet.Draw(Background.Landscape().Part(0, Background.HillTop, 240, 63), 0, 145);
 
         const string key = "p=pink2 d=pink1";
@@ -22,16 +20,8 @@ public static class Parts
         sheet.Part(228, 127, 8, 8).Draw(Pattern.Draw(".pp..\npppp.\n.dppd\n..dd.", key), 1, 2);
     }
 
-    /// <summary>A face with rounded corners, a light row at its top and a shade at its foot.</summary>
-    private static void Button(Canvas button, Colour face, Colour frame, Colour light, Colour shade) => button.Each((x, y, _) =>
-    {
-        var fromSide = System.Math.Min(x, button.Width - 1 - x);
-        var fromEnd = System.Math.Min(y, button.Height - 1 - y);
-        var corner = fromEnd < _corner.Length ? _corner[fromEnd] : 0;
-        if (fromSide < corner)
-            return Colour.None;
-        if (fromSide < corner + 2 && fromEnd < _corner.Length || fromSide < 2 || fromEnd < 2)
-            return frame;
-        return y is 2 or 3 ? light : y >= button.Height - 4 ? shade : face;
-    });
+    /// <summary>A rounded face in a rim, with a thickness below and a dark line round all.</summary>
+    private static void Button(Canvas button, Colour face, Colour rim, Colour light, Colour shade, Colour line) => button
+        .RoundBox(0, 0, 92, 24, 8, line).RoundBox(1, 1, 90, 22, 7, Step(rim, -2)).RoundBox(1, 1, 90, 20, 7, rim)
+        .RoundBox(3, 2, 86, 18, 6, light).RoundBox(3, 5, 86, 15, 6, shade).RoundBox(3, 4, 86, 14, 5, face);
 }

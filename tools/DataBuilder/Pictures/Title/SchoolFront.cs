@@ -6,114 +6,202 @@ using static DataBuilder.Kit.Palette;
 /// <summary>The school from the front: two wings with tiled roofs and a clock and bell tower between them.</summary>
 public static class SchoolFront
 {
-    public const int Width = 190;
+    public const int Width = 176;
 
     /// <summary>The row on which the building stands; it is as high as this.</summary>
-    public const int Foot = 71;
+    public const int Foot = 62;
 
-    private const int _wallHeight = 36;
-    private const int _towerX = 78;
-    private const int _towerWidth = 34;
-    private const int _middle = _towerX + _towerWidth / 2;
+    private const int _middle = Width / 2, _towerWidth = 28, _towerX = _middle - _towerWidth / 2;
+    private const int _wallX = 5, _wallWidth = Width - 2 * _wallX, _eaves = 32, _towerEaves = 13;
+    private const int _windowStep = 11;
+
+    /// <summary>What is seen at each window, floor by floor: . nothing, c curtains, o open, f flowers, b a boy, g a girl.</summary>
+    private static readonly string[] _windows = ["c.b.oc" + "c.og.c", "..f.f." + ".f.fc."];
+
+    private static readonly Canvas
+        _window = Pattern.Draw("""
+            ooooooooo
+            obbbwbbbo
+            oLLawLaao
+            oLaawaaao
+            owwwwwwwo
+            oaaLwaaLo
+            oaLawaLao
+            ooooooooo
+            """, "o=wood2 b=water1 a=water2 L=water3 w=white"),
+        _curtains = Pattern.Draw("yyy.yyy\nyy...yy\ny.....y\nd.....d\ny.....y\ny.....y", "y=butter d=straw"),
+        _flowers = Pattern.Draw(".r.gpg.y.\ngglrglpgg\nsssssssss\n.SSSSSSS.", "r=red1 p=pink1 y=gold2 g=leaf1 l=leaf2 s=soil1 S=soil0"),
+        _boy = Pattern.Draw(".hhhh.s\nhhhhhhs\nhesseh.\n.ssss.b\nbbwwbbb", "h=hair3 s=skin2 e=wood0 b=blue1 w=white"),
+        _girl = Pattern.Draw(".hhhh.\nhhhhhh\nhesseh\nhssssh\nwwrrww", "h=gold1 s=skin2 e=wood0 r=red1 w=white"),
+        _dormer = Pattern.Draw("""
+            .......RR.......
+            .....RRrrdd.....
+            ...RRrrDDrrdd...
+            .RRrrDDssDDrrdd.
+            RrrDDsoooosDDrdd
+            DDDccoLLaaoccDDD
+            ..cccoLaaaoccsd.
+            ..cccoaaaLoccsd.
+            ..cccooooooccsd.
+            ..DDDDDDDDDDDD..
+            """, "R=red3 r=red2 d=red1 D=red0 c=cream s=wood5 o=wood2 a=water2 L=water3"),
+        _belfry = Pattern.Draw("""
+            ....ssssss....
+            ..ssnnnnnnss..
+            .snnnnggnnnns.
+            .snnnYyygnnns.
+            snnnYwyyygnnns
+            snnnYwyyygnnns
+            snnnYyyyygnnns
+            snnnYyyyygnnns
+            snnYYyyyyggnns
+            snbggggggggbns
+            sbbbbbyybbbbbs
+            sbbbbbbbbbbbbs
+            """, "s=wood3 n=navy b=blue1 y=gold2 Y=gold3 g=gold1 w=white"),
+        _clock = Pattern.Draw("""
+            ....oooo....
+            ..oossssoo..
+            .oswwwkwwwo.
+            .oswwwkwwwo.
+            oswwwwkwwwwo
+            oswwwwkwwwwo
+            oswkkkrwwwwo
+            oswwwwwwwwwo
+            .owwwwwwwwo.
+            .owwwwwwwwo.
+            ..oowwwwoo..
+            ....oooo....
+            """, "o=wood2 s=stone3 w=white k=soot r=red1"),
+        _porch = Pattern.Draw("""
+            ....RRRRRRRRRRRRRRRR....
+            ..RRrrrdrrrdrrrdrrrddd..
+            RRrrrdrrrdrrrdrrrdrrrddd
+            DDDDDDDDDDDDDDDDDDDDDDDD
+            .sssssooooooooooooosssss
+            ..wtssobbbboobbbbosswt..
+            ..wtcsoLLaaooLLaaoscwt..
+            ..wtccoLaaaooLaaaoccwt..
+            ..wtccoaaaaooaaaaoccwt..
+            ..wtccoaaLayyaaLaoccwt..
+            ..wtccooooooooooooccwt..
+            ..wtccoeeeeooeeeeoccwt..
+            ..wtccoeeeeooeeeeoccwt..
+            .wwttWWWWWWWWWWWWWWwwtt.
+            .SSSSSSSSSSSSSSSSSSSSSS.
+            WWWWWWWWWWWWWWWWWWWWWWWW
+            """, "R=red3 r=red2 d=red1 D=red0 s=wood5 c=paper w=white t=stone2 o=wood1 e=wood3 b=water1 a=water2 L=water3 "
+            + "y=gold2 W=stone3 S=stone2");
 
     public static Canvas Draw()
     {
         var picture = new Canvas(Width, Foot + 2);
-        Wing(picture, 6, 178);
-        Roof(picture, 2, 186, Foot - 51, 14, 12);
-        Dormer(picture, 36, Foot - 52);
-        Dormer(picture, 136, Foot - 52);
+        Wings(picture);
+        Roof(picture);
+        picture.Draw(_dormer, 31, _eaves - 12).Draw(_dormer, Width - 47, _eaves - 12);
         Tower(picture);
-        TowerRoof(picture);
-        BellWindow(picture, _towerX + 10, Foot - 52);
-        Clock(picture, _middle, Foot - 26);
-        Porch(picture, _towerX, Foot - 17);
+        Spire(picture);
+        Ivy(picture);
         return picture.Outlined(Wood1);
     }
 
-    private static void Wing(Canvas picture, int x, int width)
+    private static void Wings(Canvas picture)
     {
-        const int top = Foot - _wallHeight;
-        picture.Fill(x, top, width, _wallHeight, Cream).Fill(x, top, width, 2, Wood5).Fill(x, top + 17, width, 1, Wood3);
-        for (var floor = 0; floor < 2; floor++)
+        picture.Fill(_wallX, _eaves, _wallWidth, Foot - _eaves, Cream).Fill(_wallX, _eaves, 2, Foot - _eaves, Paper)
+            .Fill(_wallX + _wallWidth - 2, _eaves, 2, Foot - _eaves, Soil3)
+            // The tower's shadow falls on the right wing.
+            .Fill(_towerX + _towerWidth, _eaves, 4, Foot - _eaves, Soil3)
+            .Fill(_wallX, _eaves, _wallWidth, 2, Soil2).Fill(_wallX, _eaves + 2, _wallWidth, 1, Soil3)
+            .Fill(_wallX, _eaves + 14, _wallWidth, 1, Wood5)
+            .Fill(_wallX, Foot - 3, _wallWidth, 3, Stone2).Fill(_wallX, Foot - 3, _wallWidth, 1, Stone3);
+        for (var joint = _wallX + 5; joint < _wallX + _wallWidth; joint += 7)
+            picture.Fill(joint, Foot - 2, 1, 2, Stone1);
+        for (var floor = 0; floor < _windows.Length; floor++)
         {
-            for (var left = x + 4; left + 9 <= x + width - 2; left += 12)
-                Window(picture, left, top + 4 + floor * 15);
+            for (var number = 0; number < _windows[floor].Length; number++)
+            {
+                var x = number < 6 ? _wallX + 3 + number * _windowStep : _towerX + _towerWidth + 2 + (number - 6) * _windowStep;
+                Window(picture, x, _eaves + 4 + floor * 13, _windows[floor][number]);
+            }
         }
-
-        picture.Fill(x, Foot - 4, width, 4, Stone2).Fill(x, Foot - 4, width, 1, Stone3);
-        for (var joint = x + 5; joint < x + width; joint += 9)
-            picture.Fill(joint, Foot - 3, 1, 3, Stone1);
     }
 
-    private static void Window(Canvas picture, int x, int y) => picture
-        .Fill(x, y, 9, 10, Wood2).Fill(x + 1, y + 1, 7, 8, Water2).Fill(x + 1, y + 1, 7, 3, Water3)
-        .Fill(x + 4, y + 1, 1, 8, White).Fill(x + 1, y + 4, 7, 1, White)
-        .Fill(x - 1, y + 10, 11, 1, Wood5).Fill(x - 1, y + 11, 11, 1, Blush);
-
-    /// <summary>Rows of tiles four pixels high, slanted ends, a light ridge.</summary>
-    private static void Roof(Canvas picture, int x, int width, int y, int height, int slope)
+    private static void Window(Canvas picture, int x, int y, char seen)
     {
+        picture.Draw(_window, x, y).Fill(x, y + 8, 9, 1, Soil3);
+        if (seen is 'o' or 'b' or 'g')
+            picture.Fill(x + 1, y + 1, seen == 'o' ? 3 : 7, 6, Navy);
+        _ = seen switch
+        {
+            'c' => picture.Draw(_curtains, x + 1, y + 1),
+            'f' => picture.Draw(_flowers, x, y + 6),
+            'b' => picture.Draw(_boy, x + 1, y + 2),
+            'g' => picture.Draw(_girl, x + 2, y + 2),
+            _ => picture,
+        };
+    }
+
+    /// <summary>Rows of tiles three pixels high, of which a few have weathered; hipped ends, a light ridge.</summary>
+    private static void Roof(Canvas picture)
+    {
+        const int height = 12, top = _eaves - height - 1;
         for (var row = 0; row < height; row++)
         {
-            var indent = slope * (height - 1 - row) / height;
-            for (var column = x + indent; column < x + width - indent; column++)
+            var indent = 2 + height - 1 - row;
+            for (var x = indent; x < Width - indent; x++)
             {
-                var isJoint = row % 4 == 3 || (column + row / 4 % 2 * 3) % 6 == 0;
-                picture[column, y + row] = row == 0 ? Honey : isJoint ? Red1 : row % 4 == 0 && column % 6 < 4 ? Red3 : Red2;
+                var along = x + row / 3 % 2 * 2;
+                var isShaded = x >= Width - indent - 3 || (x >= _middle && x < _towerX + _towerWidth + 4 + row / 3);
+                var tile = row % 3 == 2 && along % 4 != 1 || along % 4 == 3 && row % 3 == 1 ? Red1
+                    : row % 3 == 0 && along % 4 < 3 && Scatter.At(along / 4, row, 3, 3) == 0 ? Red3 : Red2;
+                picture[x, top + row] = row == 0 || x < indent + 2 ? Red3 : isShaded ? Step(tile, -1) : tile;
             }
         }
 
-        picture.Fill(x - 1, y + height, width + 2, 1, Red0).Fill(x, y + height + 1, width, 1, Wood3);
+        picture.Fill(1, _eaves - 1, Width - 2, 1, Red0);
     }
 
-    private static void Dormer(Canvas picture, int x, int y)
+    private static void Tower(Canvas picture)
     {
-        for (var row = 0; row < 9; row++)
-            picture.Fill(x + 8 - row, y + row, 2 * row + 2, 1, row == 0 ? Honey : Red2);
-        picture.Fill(x + 1, y + 8, 16, 1, Red0).Fill(x + 3, y + 9, 12, 6, Cream)
-            .Fill(x + 6, y + 6, 6, 7, Wood2).Fill(x + 7, y + 7, 4, 5, Water3);
-    }
-
-    private static void Tower(Canvas picture) => picture
-        .Fill(_towerX, Foot - 55, _towerWidth, 55, Paper).Fill(_towerX + _towerWidth - 5, Foot - 55, 5, 55, Cream)
-        .Fill(_towerX, Foot - 55, 1, 55, Wood5).Fill(_towerX + _towerWidth - 1, Foot - 55, 1, 55, Wood3);
-
-    /// <summary>A pointed roof, its left half in the light, with a golden ball.</summary>
-    private static void TowerRoof(Canvas picture)
-    {
-        const int height = 12, top = Foot - 67;
-        picture.Fill(_middle - 1, top - 3, 3, 3, Gold2).Fill(_middle + 1, top - 2, 1, 2, Gold1);
-        for (var row = 0; row < height; row++)
+        const int height = Foot - _towerEaves, right = _towerX + _towerWidth - 1;
+        picture.Fill(_towerX, _towerEaves, _towerWidth, height, Paper).Fill(right - 3, _towerEaves, 3, height, Cream);
+        for (var y = _towerEaves + 3; y < Foot; y += 4)
         {
-            var half = 2 + row * 16 / (height - 1);
-            for (var across = -half; across <= half; across++)
+            // Corner stones, long and short in turn.
+            var length = y / 4 % 2 == 0 ? 4 : 2;
+            picture.Fill(_towerX, y, length, 2, Soil3).Fill(right - length, y, length, 2, Wood5);
+        }
+
+        picture.Fill(_towerX, _towerEaves, 1, height, Wood3).Fill(right, _towerEaves, 1, height, Wood2)
+            .Fill(_towerX, _towerEaves + 1, _towerWidth, 1, Soil2).Draw(_belfry, _middle - 7, _towerEaves + 3)
+            .Fill(_towerX - 1, _towerEaves + 15, _towerWidth + 2, 1, Honey)
+            .Fill(_towerX - 1, _towerEaves + 16, _towerWidth + 2, 1, Wood3)
+            .Draw(_clock, _middle - 6, _towerEaves + 19).Draw(_porch, _middle - 12, Foot - 16);
+    }
+
+    /// <summary>A pointed roof with swung eaves, its left half in the light, and a golden ball.</summary>
+    private static void Spire(Canvas picture)
+    {
+        int[] halves = [1, 2, 3, 5, 7, 9, 11, 13, 16];
+        var top = _towerEaves - halves.Length;
+        picture.Fill(_middle - 1, top - 3, 2, 3, Gold2).Fill(_middle, top - 2, 1, 2, Gold1);
+        for (var row = 0; row < halves.Length; row++)
+        {
+            for (var across = -halves[row]; across < halves[row]; across++)
             {
-                var colour = across < 0 ? row % 4 == 3 ? Red1 : Red2 : row % 4 == 3 ? Red0 : Red1;
-                picture[_middle + across, top + row] = across <= -half + 1 ? Red3 : colour;
+                var tile = row % 3 == 1 && (across + 40) % 4 != 1 ? Red1 : Red2;
+                picture[_middle + across, top + row] = across < 2 - halves[row] ? Red3 : across < 2 ? tile : Step(tile, -1);
             }
         }
 
-        picture.Fill(_towerX - 2, Foot - 55, _towerWidth + 4, 1, Red0).Fill(_towerX - 1, Foot - 54, _towerWidth + 2, 1, Wood3);
+        picture.Fill(_middle - 17, _towerEaves, 34, 1, Red0);
     }
 
-    private static void BellWindow(Canvas picture, int x, int y) => picture
-        .Fill(x, y + 2, 14, 15, Wood1).Fill(x + 1, y, 12, 2, Wood1)
-        .Fill(x + 1, y + 2, 12, 15, Navy).Fill(x + 2, y + 1, 10, 1, Navy)
-        .Fill(x + 5, y + 4, 4, 1, Gold1).Fill(x + 4, y + 5, 6, 5, Gold2).Fill(x + 4, y + 5, 2, 4, Gold3)
-        .Fill(x + 3, y + 10, 8, 2, Gold2).Fill(x + 2, y + 12, 10, 1, Gold1).Fill(x + 6, y + 13, 2, 2, Gold2)
-        .Fill(x - 1, y + 17, 16, 1, Wood5).Fill(x - 1, y + 18, 16, 1, Wood3);
-
-    private static void Clock(Canvas picture, int x, int y)
+    /// <summary>It climbs the left corner and thins out on its way.</summary>
+    private static void Ivy(Canvas picture)
     {
-        picture.Ellipse(x - 6, y - 6, 13, 13, Wood1).Ellipse(x - 5, y - 5, 11, 11, White);
-        picture.Fill(x, y - 4, 1, 5, Soot).Fill(x, y, 4, 1, Soot);
-        picture[x, y] = Red1;
+        var leaf = Pattern.Draw("Ll\nlg", "L=leaf3 l=leaf2 g=leaf1");
+        for (var up = 1; up < 25; up++)
+            picture.Draw(leaf, _wallX + Scatter.At(up, 1, 5, up < 12 ? 5 : 2), Foot - 1 - up).Draw(leaf, _wallX, Foot - 1 - up / 2);
     }
-
-    private static void Porch(Canvas picture, int x, int y) => picture
-        .Fill(x + 4, y, 26, 2, Red2).Fill(x + 3, y + 2, 28, 1, Red0)
-        .Fill(x + 6, y + 3, 2, 14, Wood3).Fill(x + 26, y + 3, 2, 14, Wood2).Fill(x + 9, y + 4, 16, 13, Wood2)
-        .Fill(x + 10, y + 5, 6, 10, Water2).Fill(x + 18, y + 5, 6, 10, Water2)
-        .Fill(x + 10, y + 5, 6, 3, Water3).Fill(x + 18, y + 5, 6, 3, Water3).Fill(x + 4, y + 15, 26, 2, Stone3);
 }

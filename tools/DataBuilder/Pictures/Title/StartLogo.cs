@@ -3,24 +3,35 @@ namespace DataBuilder.Pictures.Title;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The picture of the start screen, on its flat blue: the emblem between clouds, the makers' name, and their mark
-/// in one line. The progress bar lies between emblem and name.</summary>
+/// <summary>The picture of the start screen, on its flat blue: the emblem between clouds, a groove for the progress bar, the
+/// makers' name as wide as the bar, and a line with the year. All are centred on the bar.</summary>
 public static class StartLogo
 {
-    private const string _makers = "BRANTWELL";
+    private const int _barX = 32, _barY = 77, _barWidth = 82, _middle = _barX + _barWidth / 2;
+
+    /// <summary>The column of the year line's picture that lies below the middle of the bar.</summary>
+    private const int _yearMiddle = 20;
 
     [Sheet("load", 0)]
     internal static void Draw(Canvas sheet)
     {
+        const int badgeX = _middle - Emblem.Large / 2;
         var picture = sheet.Part(0, 0, 151, 58);
-        Sky.Cloud(picture, 18, 40, (0, 0, 6), (9, -2, 8), (19, 0, 6), (-8, 0, 4));
-        Sky.Cloud(picture, 118, 30, (0, 0, 6), (10, -2, 8), (20, 0, 5), (-8, 0, 4));
-        picture.Draw(Emblem.Draw(), 30, 2);
+        Sky.Cloud(picture, 10, 20, (0, 0, 4), (7, -2, 6), (15, 0, 5), (-6, 0, 2));
+        Sky.Cloud(picture, 120, 13, (0, 0, 4), (7, -2, 7), (16, 0, 5), (22, 0, 2));
+        var spray = Emblem.Spray();
+        picture.Draw(spray, badgeX - spray.Width + 6, 34).Draw(spray.Mirrored(), badgeX + Emblem.Large - 6, 34)
+            .Draw(Emblem.Badge(Emblem.Large), badgeX, 1);
 
-        var name = Lettering.Bold(_makers, White, spacing: 3);
-        sheet.Part(0, 83, 151, 10).Draw(Lettering.Bold(_makers, Water0, spacing: 3), (151 - name.Width) / 2, 2)
-            .Draw(name, (151 - name.Width) / 2, 1);
-        var mark = Lettering.Small("- " + _makers + " -", White);
-        sheet.Part(0, 93, 50, 9).Draw(mark, (50 - mark.Width) / 2, 2);
+        sheet.Fill(_barX - 1, _barY, _barWidth + 2, 5, White).Fill(_barX, _barY - 1, _barWidth, 7, White)
+            .Fill(_barX, _barY, _barWidth, 5, Water0).Fill(_barX, _barY, _barWidth, 1, Navy);
+        var name = MakersName.Wide(White);
+        sheet.Draw(name.Recoloured("white=water0"), _barX, 86).Draw(name, _barX, 85);
+
+        var year = new Canvas(36, 9)
+            .Draw(Pattern.Draw("..xxxxx..\n.x.....x.\nx...xx..x\nx..x....x\nx..x....x\nx..x....x\nx...xx..x\n.x.....x.\n..xxxxx..",
+                "x=white"), 0, 0)
+            .Draw(Lettering.Bold("2026", White), 13, 1);
+        sheet.Draw(year, _yearMiddle - year.Width / 2, 93);
     }
 }

@@ -11,40 +11,60 @@ public static class Bars
     {
         TopBar(sheet.Part(0, 0, 250, 23));
         sheet.Fill(0, 23, 240, 21, Butter).Fill(0, 23, 240, 1, Wood2).Fill(0, 24, 240, 1, Honey);
-        sheet.Fill(0, 45, 240, 19, Honey).Fill(0, 45, 240, 1, White).Fill(0, 61, 240, 2, Wood5).Fill(0, 63, 240, 1, Wood3);
+        TitleBar(sheet.Part(0, 45, 240, 19));
         ReportBox(sheet.Part(0, 64, 232, 22));
         sheet.Fill(0, 102, 102, 9, Stone0).Fill(1, 103, 100, 7, Paper).Fill(1, 103, 100, 1, Stone3);
         sheet.Fill(0, 111, 102, 8, Leaf2).Fill(0, 111, 102, 2, Leaf3).Fill(0, 118, 102, 1, Leaf1);
         Masthead(sheet.Part(0, 119, 186, 28));
     }
 
+    /// <summary>Rounded like a moulding: light above, shade below. The dialogs that come before any picture is loaded paint the
+    /// same rows themselves.</summary>
+    private static void TitleBar(Canvas bar) => bar.Fill(Honey)
+        .Fill(0, 0, 240, 1, White).Fill(0, 1, 240, 2, Butter).Fill(0, 3, 240, 5, Butter.WithAlpha(110).Over(Honey))
+        .Fill(0, 13, 240, 3, Wood4.WithAlpha(50).Over(Honey)).Fill(0, 16, 240, 1, Wood4.WithAlpha(130).Over(Honey))
+        .Fill(0, 17, 240, 1, Wood2).Fill(0, 18, 240, 1, Soil3);
+
     /// <summary>A wooden board with a plate for the date on the left and one for the money on the right. The date plate's end is
-    /// laid over it again, further right, when the year has more digits.</summary>
+    /// laid over it again, further right, when the year has more digits; and a wide view repeats column 100 before the money
+    /// plate. So the grain runs straight, save for a knot between the two.</summary>
     private static void TopBar(Canvas bar)
     {
-        bar.Fill(0, 0, 240, 23, Wood2).Fill(0, 0, 240, 1, Wood5).Fill(0, 1, 240, 1, Wood3).Fill(0, 21, 240, 1, Wood1)
-            .Fill(0, 22, 240, 1, Wood0);
-        // Its frame begins before column 3, so that the columns from there on are alike and can be repeated.
-        Plate(bar, 2, 62);
-        // The money plate ends within the bar; ten more columns belong to the crop.
-        Plate(bar, 144, 94);
-        bar.Fill(240, 0, 10, 23, Wood2).Fill(240, 0, 10, 1, Wood5).Fill(240, 1, 10, 1, Wood3).Fill(240, 21, 10, 1, Wood1)
-            .Fill(240, 22, 10, 1, Wood0);
-        bar.Draw(Pattern.Draw("""
-            ..ooooo..
-            .oYYyyyo.
-            oYyoooygo
-            oYyoooygo
-            oyyoooygo
-            oyoooooyo
-            oyyyoyygo
-            .oyygggo.
-            ..ooooo..
-            """, "o=gold0 y=gold2 Y=gold3 g=gold1"), 148, 7);
+        var width = bar.Width;
+        bar.Fill(Wood2).Fill(0, 0, width, 1, Wood5).Fill(0, 1, width, 1, Wood3).Fill(0, 21, width, 1, Wood1)
+            .Fill(0, 22, width, 1, Wood0);
+        foreach (var y in new[] { 4, 8, 14, 18 })
+            bar.Fill(0, y, width, 1, Joinery.DarkGrain).Fill(0, y + 1, width, y % 4 == 0 ? 1 : 0, Joinery.LightGrain);
+        bar.Ellipse(112, 6, 22, 10, Joinery.DarkGrain).Ellipse(114, 7, 18, 8, Wood2).Ellipse(118, 9, 10, 4, Joinery.DarkGrain)
+            .Fill(121, 10, 4, 2, Wood1).Fill(104, 11, 7, 1, Joinery.LightGrain).Fill(134, 11, 8, 1, Joinery.DarkGrain);
+
+        // Its round end lies before column 3, so that the columns from there on are alike and can be repeated.
+        Plate(bar, 1, 62, radius: 3);
+        Plate(bar, 145, 93, radius: 3);
+        bar.Draw(_coin, 148, 5);
     }
 
-    private static void Plate(Canvas bar, int x, int width) => bar.Fill(x, 2, width, 18, Wood0)
-        .Fill(x + 1, 3, width - 2, 16, Butter).Fill(x + 1, 3, width - 2, 1, White).Fill(x + 1, 18, width - 2, 1, Honey);
+    /// <summary>Sunk into the board: the upper edge casts a shadow, the lower one catches the light.</summary>
+    private static void Plate(Canvas bar, int x, int width, int radius) => bar
+        .RoundBox(x, 3, width, 18, radius, Wood3).RoundBox(x, 2, width, 18, radius, Wood0)
+        .RoundBox(x + 1, 3, width - 2, 16, radius - 1, Wood5).RoundBox(x + 1, 4, width - 2, 15, radius - 1, Honey)
+        .RoundBox(x + 1, 5, width - 2, 14, radius - 1, Butter);
+
+    private static readonly Canvas _coin = Pattern.Draw("""
+        ....ooooo....
+        ..ooYYYyyoo..
+        .oYYyybyyygo.
+        .oYyybbbyygo.
+        oYyybwbbbyygo
+        oYyybwbbbyygo
+        oYyybbbbbyygo
+        oyybbbbbbbygo
+        oyybbbbbbbygo
+        .oyyyyyyyygo.
+        .oyyyybyyggo.
+        ..oogggggoo..
+        ....ooooo....
+        """, "o=gold0 y=gold2 Y=gold3 g=gold1 b=wood2 w=wood5");
 
     private static void ReportBox(Canvas box)
     {

@@ -11,7 +11,7 @@ public static class Buttons
     internal static void Draw(Canvas sheet)
     {
         Button(sheet.Part(0, 10, 73, 20), Wood1, Honey, Butter, Wood5);
-        Button(sheet.Part(0, 30, 73, 20), Navy, Blue1, Blue2, Navy);
+        Button(sheet.Part(0, 30, 73, 20), Navy, Blue1, Blue2, Navy.WithAlpha(130).Over(Blue1));
         sheet.Fill(0, 52, 118, 15, Butter).Fill(0, 52, 118, 1, White).Fill(0, 66, 118, 1, Honey);
 
         var corner = Pattern.Draw("ccpp\ncpbb\npbpp\npbpp", "c=cream p=paper b=blush");
@@ -37,8 +37,8 @@ public static class Buttons
     /// <summary>Column 72 can be left out by the game, so that the frame is two pixels wide on the right.</summary>
     private static void Button(Canvas button, Colour frame, Colour face, Colour light, Colour shade)
     {
-        button.Fill(frame).Fill(1, 1, 70, 18, face).Fill(1, 1, 70, 2, light).Fill(1, 17, 70, 2, shade);
-        button[0, 0] = button[0, 19] = button[72, 0] = button[72, 19] = Colour.None;
+        button.RoundBox(0, 0, 73, 20, 3, frame).RoundBox(1, 1, 70, 18, 2, shade).RoundBox(1, 1, 70, 16, 2, light)
+            .Fill(1, 3, 70, 13, face).Fill(2, 16, 68, 1, face).Fill(1, 3, 70, 5, light.WithAlpha(80).Over(face));
     }
 
     private static void PictureBalloon(Canvas sheet)

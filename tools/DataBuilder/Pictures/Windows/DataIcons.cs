@@ -28,7 +28,8 @@ public static class DataIcons
             var tag = sheet.Part(subject * 23, 32, 23, 13);
             tag.Fill(2, 0, 19, 13, rim).Fill(1, 1, 21, 11, rim).Fill(0, 2, 23, 9, rim)
                 .Fill(2, 1, 19, 11, face).Fill(1, 2, 21, 9, face).Fill(2, 1, 19, 1, Step(face, 1));
-            tag.Draw(sign, (23 - sign.Width) / 2, 3);
+            var (x, y) = ((24 - sign.Width) / 2, (13 - sign.Height) / 2);
+            tag.Draw(sign.Copy().Each((_, _, old) => old == White ? Step(face, -1) : Colour.None), x, y + 1).Draw(sign, x, y);
         }
     }
 
@@ -57,32 +58,38 @@ public static class DataIcons
 
     private static readonly Canvas
         _kana = Pattern.Draw("""
-            ...w.....
-            .wwwwww..
-            ...w.w...
-            ..wwwwww.
-            .www.w.ww
-            w.wwww..w
-            .ww.w..ww
+            ....ww.......
+            .wwwwwwwwww..
+            ....ww.......
+            ....ww..ww...
+            ..wwwwwwwww..
+            .ww.ww.ww..ww
+            ww..wwww...ww
+            ww..www....ww
+            .wwwww...www.
             """, "w=white"),
         _flask = Pattern.Draw("""
-            ..wwww..
-            ...ww...
-            ...ww...
-            ..w..w..
-            .wwwwww.
-            .wwwwww.
-            wwwwwwww
-            """, "w=white"),
+            ...wwwww....g.
+            ....wvw....gGg
+            ....wvw.....g.
+            ...wvvvw......
+            ...wvvvw...G..
+            ..wGGGGGw.....
+            .wggwggggw....
+            wggggggwggw...
+            .wwwwwwwww....
+            """, "w=white v=violet2 g=leaf3 G=leaf4"),
         _globe = Pattern.Draw("""
-            ..wwwww..
-            .w..w..w.
-            w..w.w..w
-            wwwwwwwww
-            w..w.w..w
-            .w..w..w.
-            ..wwwww..
-            """, "w=white");
+            ...ooooo...
+            .ooggbbboo.
+            .ogggwbggo.
+            oggggbbbggo
+            obgggbbgggo
+            obbggbbbggo
+            .obbggbbgo.
+            .oobgbbboo.
+            ...ooooo...
+            """, "o=navy b=water1 w=water3 g=leaf4");
 
     private static readonly Canvas
         Football = Pattern.Draw("""
@@ -147,59 +154,59 @@ public static class DataIcons
             .......oo.......
             """, "o=wood0 y=gold2 Y=gold3 g=gold1 w=white W=stone3 s=stone2"),
         Sociability = Pattern.Draw("""
-            ................
-            ..oooo....oooo..
-            .ohHhho..okKkko.
-            ohHHhhhookKKkkko
-            ohHhhhhookKkkkko
-            ohhshshookkskkso
-            osesseso.sesseso
-            osesseso.sesseso
-            oscsscso.scsscso
-            .ossssooo.sssso.
-            ..ooggoooobboo..
-            .oGGggggoBBbbbbo
-            oGGgggggoBBbbbbo
-            oGggggddoBbbbbdo
-            ogggggddobbbbddo
-            oooooooooooooooo
-            """, "o=wood0 h=hair2 H=hair3 k=gold1 K=gold2 s=skin2 e=wood0 c=red3 g=leaf2 G=leaf3 d=leaf1 b=leaf1 B=leaf2"),
+            ..ooooo..ooooo..
+            .ohHHhhookKKkko.
+            ohHHhhhokKKkkkko
+            ohhhhhhokkkkkkko
+            ohsshshoksksssko
+            ossssssoksssssko
+            osessesoksesseso
+            osessesoksesseso
+            ocsssscokcssssco
+            .osrrsookksrrsoo
+            ..oooooookooooko
+            .oGGwwggoBBwwbo.
+            oGGGggggoBBrrbbo
+            oGgggggdoBbbbbbo
+            ogggggddobbbbbdo
+            .oooooooooooooo.
+            """, "o=wood0 h=hair2 H=hair3 k=gold1 K=gold2 s=skin2 e=wood0 c=red3 r=red1 w=white g=leaf2 G=leaf3 d=leaf1 b=leaf2 B=leaf3"),
         Manners = Pattern.Draw("""
-            ................
-            ....ooooo.......
-            ..oobbbbboo.....
-            .oBBbbbbbbbooo..
-            .oBbbbbbbbohhho.
-            oBbbbbbbbohHHhho
-            obbbbobbbohHhhho
-            obbboobbdohhhhho
-            obbdo.obdohsshso
-            obbdo.obdossesso
-            obbdo.osso.sesso
-            obbdo..oo..osso.
-            obbddo......oo..
-            obbbdo..........
-            okkkkoo.........
-            .ooooooo........
-            """, "o=wood0 b=blue2 B=blue3 d=blue1 h=hair2 H=hair3 s=skin2 e=wood0 k=soil0"),
+            ...oooooooooo...
+            ..owwoWWWWowwo..
+            .oowwwoWWowwwoo.
+            oBowwwwoowwwwobo
+            oBBowwoRrowwobbo
+            oBBBooorrooobbbo
+            oBBBowwoowwobbdo
+            oBbBowoRrowobbdo
+            oBbbBooRroobbbdo
+            oBbbBoRRrrobyydo
+            oBbbbBoRrobbyydo
+            oBbbbBoRrobbbbdo
+            oBbbbbBoobbbbbdo
+            obbbbbbyybbbbddo
+            oddddddddddddddo
+            .oooooooooooooo.
+            """, "o=wood0 b=blue2 B=blue3 d=blue1 w=white W=stone2 r=red1 R=red2 y=gold2"),
         Arts = Pattern.Draw("""
-            ................
-            ...........ooo..
-            ..........owwo..
-            .........owwWo..
-            ........owwWo...
-            .ooooooowWwo....
-            .orRRRRRoWo.....
-            .orRyyyoWorro...
-            .orRRRRoRRRro...
-            .orRyyyyyRRro...
-            .orRRRRRRRRro...
-            .orRRRRRRRRro...
-            .orrrrrrrrrro...
-            .owwwwwwwwWro...
-            .orrrrrrrrrro...
-            ..oooooooooo....
-            """, "o=wood0 r=red1 R=red2 y=honey w=white W=stone3"),
+            .............oo.
+            ...........ooPRo
+            ..........oPPRro
+            .........oPPRro.
+            .oooo...oPRRroo.
+            owwwwoo.oRRrowwo
+            owwwwwwooRrowwwo
+            owssswwwokowwwwo
+            owwwwwwWkwwwwwwo
+            owssswwWowsssswo
+            owwwwwwWowwwwwwo
+            oWWWwwwWowwwWWWo
+            oRRRWWWWoWWWRRro
+            oRRRRRRRRRRRRRro
+            .oooorrrrrroooo.
+            .....oooooo.....
+            """, "o=wood0 r=red1 R=red2 P=red3 w=white W=stone3 s=red3 k=soot"),
         Science = Pattern.Draw("""
             ................
             .....oooooo.....
@@ -219,23 +226,23 @@ public static class DataIcons
             ...oooooooooo...
             """, "o=wood0 b=blue2 B=blue3 d=blue1 w=white W=stone3"),
         Whistle = Pattern.Draw("""
+            ....y...y...y...
+            .....y..y..y....
+            ......y.y.y.....
             ................
-            ..ooo...........
-            .oyyyo..........
-            .oyoyo..........
-            .ooyooooooooooo.
-            ...ooGGGGGGGGgo.
-            ..oGGGGggggggo..
-            .oGGGggggooooo..
-            .oGGggooggdo....
-            .oGggooooggdo...
-            .oGggooooggdo...
-            .oGgggooggddo...
-            .oggggggggddo...
-            ..oggggggddo....
-            ...oodddddo.....
-            .....ooooo......
-            """, "o=wood0 g=leaf2 G=leaf3 d=leaf1 y=gold2"),
+            ooooooo..oooo...
+            oLLLLLo..oLLLoo.
+            oGGGGGGooGGGGGgo
+            oggggGGGGGGGGGgo
+            ooooooGGwwGGGGgo
+            .....oGwLGGGGggo
+            .....oGwGGGGGgdo
+            .....oGGGGGGggdo
+            .....ogGGGGggddo
+            ......oggggdddo.
+            .......oodddoo..
+            .........ooo....
+            """, "o=wood0 w=white L=leaf4 G=leaf3 g=leaf2 d=leaf1 y=wood3"),
         CardBox = Pattern.Draw("""
             ................
             ....oooooooo....

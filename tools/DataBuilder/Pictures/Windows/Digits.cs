@@ -93,6 +93,27 @@ public static class Digits
             """, "x=wood2").Edged(Butter), 73, 85).Fill(85, 89, 4, 4, Butter).Fill(86, 90, 2, 2, Wood2);
     }
 
+    /// <summary>年, 月 and 週 in the places of Y, M and W.</summary>
+    [Sheet("com", 88, Language = "Japanese")]
+    internal static void DrawJapaneseDate(Canvas sheet)
+    {
+        const string signs = """
+            ..xx....... ..xxxxxxx xx..xxxxxxxx
+            .xxxxxxxxx. ..xx...xx .xx.x..x...x
+            xx...xx.... ..xx...xx ....xxxxxx.x
+            .....xx.... ..xxxxxxx ....x..x...x
+            ..xxxxxxxx. ..xx...xx xxx.xxxxxxxx
+            ..xx.xx.... ..xx...xx .xx.x......x
+            ..xx.xx.... ..xxxxxxx .xx.x.xxxx.x
+            xxxxxxxxxxx ..xx...xx .xx.x.x..x.x
+            .....xx.... ..xx...xx .xxx..xxxx.x
+            .....xx.... .xx....xx .xxx......xx
+            .....xx.... xx...xxxx xx.xxxxxxxxx
+            """;
+        sheet.Fill(91, 84, 40, 13, Colour.None).Draw(Shape(signs, 0, Violet0), 91, 86).Draw(Shape(signs, 1, Violet0), 104, 86)
+            .Draw(Shape(signs, 2, Violet0), 117, 86);
+    }
+
     [Sheet("com", 0)]
     internal static void DrawSmall(Canvas sheet)
     {
@@ -115,12 +136,12 @@ public static class Digits
     private static Canvas Coin(Colour rim) => Pattern.Draw("""
         ..rrrrr..
         .rYYyyyr.
-        rYybbbygr
-        rYybbbygr
-        ryybbbygr
-        rybbbbbyr
-        ryyybyygr
-        .rygyggr.
+        rYyyyyygr
+        rYyYbyygr
+        rYyYbyygr
+        ryyYbyygr
+        ryyyyyygr
+        .ryggggr.
         ..rrrrr..
         """, $"r={Name(rim)} y=gold2 Y=gold3 g=gold1 b=wood2");
 

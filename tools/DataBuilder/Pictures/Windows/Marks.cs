@@ -89,23 +89,25 @@ public static class Marks
         return chevron.Outlined(Red0);
     }
 
-    /// <summary>Year 1, 2 and 3: a digit on its colour, and a school cap.</summary>
+    /// <summary>Year 1, 2 and 3: a digit on its colour, and a mortarboard.</summary>
     private static void Badges(Canvas sheet)
     {
         var cap = Pattern.Draw("""
-            ...ooooo...
-            ..obbbbbo..
-            .obBBbbbbo.
-            .obBbyybbo.
-            .onnnnnnno.
-            ooooooooooo
-            .oooooooo..
-            """, "o=soot b=navy B=blue1 n=soot y=gold2");
+            ....ooo....
+            ..ooBBBoo..
+            ooBBBBBBBoo
+            oBBBByyyyyo
+            .ooBBBBBoyo
+            ..oooBoooyo
+            ..obbobboyo
+            ..obbbbboyo
+            ...ooooo.o.
+            """, "o=navy b=blue1 B=blue3 y=gold2");
         foreach (var (year, colour, rim) in new[] { (1, Leaf2, Leaf0), (2, Blue2, Navy), (3, Red2, Red0) })
         {
             var y = 157 + (year - 1) * 11;
             Tag(sheet.Part(43, y, 18, 11), colour, rim).Draw(Lettering.Bold(year.ToString(), White), 6, 2);
-            sheet.Draw(cap, 61, y + 2);
+            sheet.Draw(cap, 61, y + 1);
         }
     }
 
@@ -148,14 +150,12 @@ public static class Marks
 
     private static void Stamps(Canvas sheet)
     {
-        var passed = sheet.Part(73, 179, 21, 11);
-        passed.Ellipse(0, 0, 21, 11, Red1).Ellipse(2, 2, 17, 7, White);
-        passed.Draw(Pattern.Draw("......xx\n.....xx.\nxx..xx..\n.xxxx...\n..xx....", "x=red1"), 7, 3);
+        var passed = sheet.Part(73, 179, 21, 11).RoundBox(0, 0, 21, 11, 5, Red0).RoundBox(1, 1, 19, 9, 4, Red1);
+        passed.Draw(Pattern.Draw("........xx\n.......xxx\nxx....xxx.\nxxx..xxx..\n.xxxxxx...\n..xxxx....\n...xx.....", "x=white"), 6, 2);
 
-        var failed = sheet.Part(95, 179, 31, 11);
-        failed.Frame(0, 0, 31, 11, Stone1).Frame(1, 1, 29, 9, Stone1).Fill(2, 2, 27, 7, White);
-        failed.Draw(Pattern.Draw("xx..xx\n.xxxx.\n..xx..\n.xxxx.\nxx..xx", "x=stone1"), 7, 3);
-        failed.Draw(Pattern.Draw("..b.\n.bb.\nbwbb\nbbbb\n.bb.", "b=blue2 w=white"), 19, 3);
+        // Its cross lies below the tick of the other stamp, which is drawn 6 pixels further right.
+        var failed = sheet.Part(95, 179, 31, 11).RoundBox(6, 0, 21, 11, 5, Navy).RoundBox(7, 1, 19, 9, 4, Blue1);
+        failed.Draw(Pattern.Draw("xx...xx\nxxx.xxx\n.xxxxx.\n..xxx..\n.xxxxx.\nxxx.xxx\nxx...xx", "x=white"), 13, 2);
     }
 
     /// <summary>A light bulb with rays between two stars.</summary>

@@ -3,7 +3,7 @@ namespace DataBuilder.Pictures.Windows;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>A saved game: a closed exercise book with a golden bell; an automatic one has an arrow round it.</summary>
+/// <summary>A saved game: a closed exercise book with a golden bell; an automatic one has a running arrow in its place.</summary>
 public static class SaveIcons
 {
     [Sheet("com", 0)]
@@ -12,8 +12,8 @@ public static class SaveIcons
         var book = new Canvas(20, 17);
         book.Fill(3, 3, 15, 13, White).Fill(3, 14, 15, 1, Stone2).Fill(1, 1, 15, 13, Leaf1).Fill(1, 1, 2, 13, Leaf2)
             .Fill(5, 3, 8, 3, White).Fill(6, 4, 6, 1, Stone2);
-        book = book.Outlined(Leaf0).Draw(_clasp, 8, 7);
-        sheet.Draw(book, 0, 26).Draw(book, 20, 26).Draw(_runningArrow, 28, 26);
+        book = book.Outlined(Leaf0);
+        sheet.Draw(book, 0, 26).Draw(_clasp, 8, 33).Draw(book, 20, 26).Draw(_runningArrow, 27, 30);
     }
 
     private static readonly Canvas
@@ -27,13 +27,18 @@ public static class SaveIcons
             .ooyoo..
             """, "o=wood0 y=gold2 Y=gold3 g=gold1"),
         _runningArrow = Pattern.Draw("""
-            ..wwwwww....
-            .wbbbbbbw...
-            wbbwwwwbbw..
-            wbbw.wbbbbbw
-            wbbw..wbbbw.
-            wbbwww.wbw..
-            .wbbbbw.w...
-            ..wwwww.....
-            """, "b=blue1 w=white");
+            ....ooooo....
+            ..oobbbbboo..
+            .obbwwwwbbwo.
+            .obwwwwwwwwo.
+            obwwbbbbwwwbo
+            obwwbbbwwwwbo
+            obwwbbbbbbbbo
+            obwwbbbbbbbbo
+            obwwbbbbbwwbo
+            .obwwwwwwwbo.
+            .obbwwwwwbbo.
+            ..oobbbbboo..
+            ....ooooo....
+            """, "o=navy b=blue1 w=white");
 }

@@ -1,0 +1,208 @@
+namespace DataBuilder.Pictures.Title;
+
+using System;
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>What lies before the school: its lawn with cherry trees, the path on which pupils walk by, a meadow. Places count
+/// from the left edge of the whole country.</summary>
+internal static class Forecourt
+{
+    public const int Top = 150;
+
+    private const int _pathTop = 186, _pathBottom = 201;
+
+    private static readonly Canvas
+        _bench = Pattern.Draw("""
+            .oooooooooooooooooo.
+            .oLLLLLLLLLLLLLLLwo.
+            .oddddddddddddddddo.
+            .oLwwwwwwwwwwwwwwwo.
+            oooooooooooooooooooo
+            oLLLLLLLLLLLLLLLLLwo
+            oddddddddddddddddddo
+            .okoooooooooooooko..
+            .okggggggggggggokog.
+            .ooggggggggggggooog.
+            """, "o=wood1 L=wood5 w=wood3 d=wood2 k=stone1 g=leaf2"),
+        _bicycle = Pattern.Draw("""
+            .............kk.....
+            ....kkk.......kyyyy.
+            .....r........ryssy.
+            ..kkkrrrrrrrrrryyyy.
+            .kk.rkr.....rkrkk...
+            k..r..kr...rk.r..k..
+            k.rrrrrrr.r.k..r.k..
+            k.....k.kr..k....k..
+            .k...k..kk...k..k...
+            .gkkkggggggggggkkgg.
+            """, "k=stone0 r=red1 y=wood3 s=wood5 g=leaf2"),
+        _cat = Pattern.Draw("""
+            .o...o.....
+            owo.oko....
+            owwokko....
+            oewwweo..o.
+            owwpwwo.oko
+            .owwwooooko
+            .owwwwyyoko
+            .owwwwyyko.
+            ..ooooooo..
+            """, "o=wood0 w=white k=wood3 y=wood4 e=leaf0 p=pink1"),
+        _tulip = Pattern.Draw("""
+            L.f.d
+            Lfffd
+            Lfffd
+            .ffd.
+            l.g..
+            llg.l
+            .lgll
+            ..gl.
+            """, "L=red3 f=red2 d=red1 g=leaf0 l=leaf1"),
+        _butterfly = Pattern.Draw("ww.ww\nwwkww\n.yky.", "w=white y=gold3 k=wood1"),
+        _tuft = Pattern.Draw("g..g.\ng.g.g\n.ggg.", "g=leaf2");
+
+    private static readonly string[] _tulipColours =
+    [
+        "", "red3=gold3 red2=gold2 red1=gold1", "red3=pink3 red2=pink2 red1=pink1", "red3=white red2=white red1=snow0",
+    ];
+
+    public static void Draw(Canvas land)
+    {
+        var middle = land.Width / 2;
+        Lawn(land);
+        Hedge(land, 0, land.Width, Top - 7);
+        land.Fill(middle - SchoolFront.Width / 2 + 3, Background.SchoolFoot, SchoolFront.Width, 3, Leaf2)
+            .Draw(SchoolFront.Draw(), middle - SchoolFront.Width / 2, Background.SchoolFoot - SchoolFront.Foot - 1);
+        Hedge(land, middle - 80, middle - 20, Background.SchoolFoot - 4);
+        Hedge(land, middle + 18, middle + 78, Background.SchoolFoot - 4);
+        Path(land, middle);
+        foreach (var (x, foot, seed) in new[]
+                 {
+                     (24, 176, 1), (96, 180, 2), (168, 175, 3), (247, 180, 4), (473, 180, 5), (556, 176, 6), (630, 181, 7), (700, 175, 8),
+                 })
+        {
+            Tree(land, x, foot, seed is 2 or 7 ? Leaves.Spring : Leaves.Cherry, seed);
+        }
+
+        land.Draw(_bench, 276, 171).Draw(_cat, 281, 167).Draw(_bicycle, 428, 172).Draw(_bench, 586, 172).Draw(_bench, 122, 173);
+        Meadow(land);
+    }
+
+    /// <summary>Soft patches of the neighbouring greens, with tufts.</summary>
+    private static void Lawn(Canvas land)
+    {
+        land.Part(0, Top, land.Width, land.Height - Top).Each((x, y, _) =>
+        {
+            var wave = Math.Sin(x / 19.0 + 2 * Math.Sin(y / 5.0)) + Math.Sin(y / 3.3 + x / 47.0) + Scatter.At(x / 3, y, 1, 10) / 22.0;
+            return wave > 1.45 ? Leaf4.WithAlpha(110).Over(Leaf3) : wave < -1.05 ? Leaf2.WithAlpha(80).Over(Leaf3) : Leaf3;
+        });
+        for (var number = 0; number < 190; number++)
+            land.Draw(_tuft, Scatter.At(number, 1, 8, land.Width), Top + 10 + Scatter.At(number, 2, 8, 70));
+    }
+
+    private static void Hedge(Canvas land, int left, int right, int y)
+    {
+        var shrub = Pattern.Draw("""
+            ..dddddd..
+            .dLLLllld.
+            dLLlLlllgd
+            dlLlllglgd
+            dlllglgggd
+            dgglggggdd
+            .dddddddd.
+            """, "L=leaf3 l=leaf2 g=leaf1 d=leaf0");
+        var blooms = Pattern.Draw(".P...p\np..P..\n..p..p", "P=pink2 p=pink1");
+        for (var x = left; x + 6 < right; x += 7)
+        {
+            var top = y + Scatter.At(x, y, 2, 2);
+            land.Draw(shrub, x, top);
+            if (Scatter.At(x, y, 3, 3) == 0)
+                land.Draw(blooms, x + 2, top + 1);
+        }
+    }
+
+    /// <summary>The lane across the picture, and the way up from it to the door.</summary>
+    private static void Path(Canvas land, int middle)
+    {
+        for (var x = 0; x < land.Width; x++)
+        {
+            var top = _pathTop + Scatter.At(x / 4, 1, 3, 2);
+            var bottom = _pathBottom - Scatter.At(x / 3, 2, 3, 2);
+            land.Fill(x, top - 1, 1, 1, Leaf2).Fill(x, top, 1, 1, Soil2).Fill(x, top + 1, 1, bottom - top, Soil3)
+                .Fill(x, bottom + 1, 1, 1, Leaf4);
+        }
+
+        for (var y = Background.SchoolFoot; y < _pathTop + 2; y++)
+        {
+            var half = 13 + (y - Background.SchoolFoot) / 2;
+            land.Fill(middle - half, y, 2 * half, 1, Soil2);
+            for (var x = 1 - half; x < half - 1; x++)
+                land[middle + x, y] = y % 4 == 0 || (x + 40 + y / 4 % 2 * 4) % 8 == 0 ? Soil3 : Cream;
+        }
+
+        var pebble = Pattern.Draw("cc.\nsss", "c=cream s=soil2");
+        for (var number = 0; number < 70; number++)
+        {
+            var (x, y) = (Scatter.At(number, 3, 6, land.Width), _pathTop + 3 + Scatter.At(number, 4, 6, 9));
+            if (number % 2 == 0)
+                land.Draw(pebble, x, y);
+            else
+                land.Fill(x, y, 4, 1, Soil2);
+        }
+    }
+
+    /// <summary>A tree with a forked trunk, its shadow, and what has fallen from it.</summary>
+    private static void Tree(Canvas land, int x, int foot, Leaves leaves, int seed)
+    {
+        land.Draw(new Canvas(44, 8).Ellipse(0, 0, 44, 8, Leaf2), x - 20, foot - 4);
+        for (var petal = 0; leaves == Leaves.Cherry && petal < 26; petal++)
+        {
+            land.Fill(x - 26 + Scatter.At(petal, seed, 1, 54), foot - 5 + Scatter.At(petal, seed, 2, 16), 2, 1,
+                petal % 3 == 0 ? Pink3 : Pink2);
+        }
+
+        const string limbs = "32,54 33,46 31,40 24,33; 33,45 38,38 43,33; 29,55 32,52 36,55";
+        var tree = new Canvas(64, 58);
+        new Brush(tree, 2.4, Soil0).Draw(limbs, 0, 0, 1);
+        new Brush(tree, 1.1, Soil1).Draw(limbs, -1, 0, 1);
+        tree = tree.Outlined(Wood0);
+        var lean = seed % 3 - 1;
+        Foliage.Crown(tree, leaves, seed,
+            [new(32 + 3 * lean, 14, 15, 11), new(17, 26 + lean, 13, 10), new(47, 26 - lean, 13, 10), new(32, 25, 13, 9)]);
+        land.Draw(tree, x - 32, foot - 56);
+    }
+
+    /// <summary>Daisies in clumps, and at the foot a bank of leaves with tulips that stand colour by colour.</summary>
+    private static void Meadow(Canvas land)
+    {
+        for (var clump = 0; clump < 22; clump++)
+        {
+            var flower = Pattern.Draw(".f.\nfyf\n.fg", clump % 3 == 0 ? "f=gold2 y=gold1 g=leaf1" : "f=white y=gold2 g=leaf1");
+            var (x, y) = (clump * 33 + Scatter.At(clump, 1, 9, 20), _pathBottom + 4 + Scatter.At(clump, 2, 9, 9));
+            for (var number = 0; number < 3 + clump % 3; number++)
+                land.Draw(flower, x + number * 4, y + Scatter.At(clump, number, 10, 7));
+        }
+
+        for (var x = 0; x < land.Width; x++)
+        {
+            var top = BankTop(x) + 5 + Scatter.At(x, 0, 4, 3);
+            land.Fill(x, top, 1, 30, Leaf2).Fill(x, top + 7 + Scatter.At(x, 1, 4, 4), 1, 30, Leaf1);
+        }
+
+        for (var row = 0; row < 3; row++)
+        {
+            for (var step = 0; step < land.Width / 7; step++)
+            {
+                var x = step * 7 + row * 3 + Scatter.At(step, row, 77, 3);
+                var tulip = _tulip.Recoloured(_tulipColours[(x + row * 9) / 26 % _tulipColours.Length]);
+                if (Scatter.At(step, row, 79, 6) > 0)
+                    land.Draw(tulip, x, BankTop(x) + row * 7 + Scatter.At(step, row, 78, 3));
+            }
+        }
+
+        land.Draw(_butterfly, 292, 211).Draw(_butterfly, 446, 208).Draw(_butterfly, 560, 214);
+    }
+
+    /// <summary>The bank dips below the buttons.</summary>
+    private static int BankTop(int x) => (int)(222 + 4 * Math.Cos((x - 360) / 36.0));
+}

@@ -1,0 +1,85 @@
+namespace DataBuilder.Pictures.Title;
+
+using System.Collections.Generic;
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>The bare shapes of the title's letters, all made with one round brush: white above, butter below.</summary>
+internal static class LogoLetters
+{
+    /// <summary>ふもとの学園 on the ribbon of the English title.</summary>
+    public static readonly Canvas SmallJapanese = Pattern.Draw("""
+        ...xxx...... ...xx...... ..xx....... ...xxxxx... .x...x...x. xxxxxxxxxxx
+        .....xx..... ...xx...... ..xx....... .xxx.xx.xx. ..x..x..x.. x....x....x
+        ............ xxxxxxxx... ..xx...xxx. .xx..xx..xx xxxxxxxxxxx x.xxxxxxx.x
+        ....xx...... ..xx....... ...xxxxx... xx...xx..xx x.........x x....x....x
+        ....xx...... ..xx....... ..xxx...... xx..xx...xx x.xxxxxx..x xxxxxxxxxxx
+        .....xx..xx. xxxxxxx.... .xx........ xx..xx...xx ......xx... x..x...x..x
+        .xx...xx..xx ..xx....xx. xx......... xx.xx....xx .....xx.... x..xxxxx..x
+        .xx...xx..xx ..xx.....xx xx......... xxxxx...xx. xxxxxxxxxxx x..xx.x.x.x
+        xx....xx..xx ..xx.....xx xx......... .xxx...xxx. .....xx.... x.x.x..x..x
+        xx.x..xx.... ..xxx...xx. .xxxxxxxxx. .....xxx... .....xx.... x...xx..x.x
+        ...xxxx..... ....xxxxx.. ..xxxxxxxx. ........... ...xxxx.... xxxxxxxxxxx
+        """.Replace(" ", "...."), "x=butter");
+
+    /// <summary>Strokes on a square of 32 units, with their place, enlargement and radius. The two kanji are dense: they are
+    /// drawn pixel for pixel, and the inside of 園 with a finer brush.</summary>
+    private static readonly (string Strokes, int X, int Y, double Scale, double Radius)[] _japanese =
+    [
+        ("12,4 16,6 19,8; 16,13 15,15.5 19,20 18,26.5 12,27; 6.5,19 5,22 3.5,26; 25,17 27.5,20 29,25", 8, 30, 1.14, 2.8),
+        ("15,3 13,12 12,21 15,28 23,28 27,21; 6,10 14,10.5 22,9.5; 5,18 13,18.5 20,17.5", 45, 28, 1.14, 2.8),
+        ("9,4 10,9 13,14; 25,8 17,13 8,20 9,27 17,28.5 26,28", 78, 31, 1.14, 2.8),
+        ("17.5,7 16,16 11,24.5 5.5,22 5,14.5 11,7 19,5 26,10 27.5,18 24,25 18.5,28", 112, 30, 1.14, 2.8),
+        ("7,3 9,7; 16,2 17,7; 27,3 24,7; - 3,16 3,11 31,11 31,16; - 10,18 23,18 17,23; 2,27 32,27; 17,23 17.5,32 16,36 11,36",
+            152, 28, 1, 2.3),
+        ("- 6,2 33,2; 33,2 36,3 37,6; - 37,6 37,35; 37,35 36,38 33,39; - 33,39 6,39; 6,39 3,38 2,35; - 2,35 2,6; 2,6 3,3 6,2",
+            193, 26, 1, 2.3),
+        ("13.5,9.5 25.5,9.5; 19.5,6.5 19.5,14.5; 8.5,14.5 30.5,14.5; - 13.5,19.5 25.5,19.5 25.5,24.5 13.5,24.5 13.5,19.5; "
+            + "17.5,25 13,29 7.5,31; - 15.5,28 15.5,33.5 19,33; 20.5,26 24.5,31 31,33.5; 30.5,26.5 26,29.5", 193, 26, 1, 1.5),
+    ];
+
+    /// <summary>Capitals 20 units high, with their widths.</summary>
+    private static readonly Dictionary<char, (string Strokes, double Width)> _capitals = new()
+    {
+        ['F'] = ("- 0,20 0,0 14,0; 0,10.5 11,10.5", 13),
+        ['O'] = ("10,0 17,3 20,10 17,17 10,20 3,17 0,10 3,3 10,0 14,1", 19),
+        ['T'] = ("0,0 18,0; 9,0 9,20", 17.5),
+        ['H'] = ("0,0 0,20; 16,0 16,20; 0,10 16,10", 17),
+        ['I'] = ("0,0 0,20", 1),
+        ['L'] = ("- 0,0 0,20 13,20", 13),
+        ['S'] = ("15,2 8,0 2,2 1.5,7 8,10 14.5,13 14,18 8,20 0,18", 16),
+        ['C'] = ("17,2.5 10,0 3,3 0,10 3,17 10,20 17,17.5", 17.5),
+    };
+
+    public static Canvas Japanese(int width, int height)
+    {
+        var shape = new Canvas(width, height);
+        foreach (var (strokes, x, y, scale, radius) in _japanese)
+            new Brush(shape, radius, White).Draw(strokes, x, y, scale);
+        return shape.Each((x, y, old) => !old.IsNone && y > 50 ? Butter : old);
+    }
+
+    public static Canvas English(int width, int height)
+    {
+        var shape = new Canvas(width, height);
+        Word(shape, "FOOTHILL", 28, 0.95, 1, 2.9);
+        Word(shape, "SCHOOL", 55, 0.6, 0.72, 2.1);
+        return shape;
+    }
+
+    /// <summary>Writes a word in the middle. Heights and widths are scaled each by their own measure.</summary>
+    private static void Word(Canvas shape, string word, int top, double scale, double widening, double radius)
+    {
+        var line = new Canvas(shape.Width, 30);
+        var x = 4.0;
+        foreach (var letter in word)
+        {
+            var (strokes, width) = _capitals[letter];
+            new Brush(line, radius, White) { Widening = widening / scale }.Draw(strokes, (int)x, 4, scale);
+            x += width * widening + 2 * radius + 4.5;
+        }
+
+        line.Each((_, y, old) => !old.IsNone && y > 4 + 12 * scale ? Butter : old);
+        shape.Draw(line, (shape.Width - (int)(x - 2 * radius)) / 2, top - 4);
+    }
+}
