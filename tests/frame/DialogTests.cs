@@ -12,17 +12,23 @@ public class DialogTests : StageTest
 
     private static T While<T>(Func<T> question, params Action[] inputs)
     {
+        const int Patience = 100;
         var frame = 0;
         void Feed()
         {
             // Every second frame, so that a press and its release are seen apart.
             if (frame++ % 2 == 1 && frame / 2 <= inputs.Length)
                 inputs[frame / 2 - 1]();
+            // An unanswered dialog would hold the whole run.
+            if (frame == Patience)
+                Host.Modal?.Cancel();
         }
         Host.FrameStarting += Feed;
         try
         {
-            return question();
+            var answer = question();
+            Assert.True(frame < Patience, "the dialog was not answered");
+            return answer;
         }
         finally
         {
@@ -60,7 +66,7 @@ public class DialogTests : StageTest
         // The box stands in the middle; its second button lies right of the middle, below the text.
         Action press = () =>
         {
-            Input.FeedMouse(170, 165);
+            Input.FeedMouse(160, 182);
             Input.FeedButton(0, true);
         };
         Assert.Equal(Dialog.BUTTON_NO, While(() => dialogs_.Ask(question), press, () => Input.FeedButton(0, false)));

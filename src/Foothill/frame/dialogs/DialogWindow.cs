@@ -154,7 +154,8 @@ internal abstract class DialogWindow : IModal
         var painter = new DialogPainter();
         painter.Darken();
         painter.Window(new Area(left, top, Width, Height(ContentHeight)), title_);
-        var panel = new Area(left + Margin - 1, top + Border + TitleHeight, Width - 2 * Margin + 1, ContentHeight + 2 * PanelPadding);
+        var panel = new Area(left + Margin - 1, top + Border + TitleHeight, Width - 2 * Margin + 1,
+            ContentHeight + 2 * PanelPadding);
         painter.Panel(panel);
         DrawContent(painter, left + Border + Margin, panel.Y + PanelPadding, Width - 2 * (Border + Margin));
         for (var i = 0; i < buttons_.Length; i++)

@@ -72,7 +72,8 @@ internal static class Ledge
             .Draw(Lettering.Bold("3", _chalk), 38, 9);
         new Brush(slate, 1, Leaf3.WithAlpha(190).Over(Leaf0)).Draw("48,25 60,21 74,19 88,21 100,25", 0, 0, 1);
         new Brush(slate, 1, _chalk).Draw("- 63,19 63,13 70,13 70,9 74,5 78,9 78,13 85,13 85,19; 74,15 74,18", 0, 0, 1);
-        new Brush(slate, 1, Gold3.WithAlpha(200).Over(Leaf0)).Draw("95,6 98,8 96,11 93,9 95,6; 101,5 102,4; 102,11 103,12; 90,5 89,4",
+        new Brush(slate, 1, Gold3.WithAlpha(200).Over(Leaf0))
+            .Draw("95,6 98,8 96,11 93,9 95,6; 101,5 102,4; 102,11 103,12; 90,5 89,4",
             0, 0, 1);
         new Brush(slate, 1, Pink2.WithAlpha(200).Over(Leaf0))
             .Draw("124,20 117,13 117,8 121,7 124,11; 124,11 127,7 131,8 131,13 124,20", 0, 0, 1);

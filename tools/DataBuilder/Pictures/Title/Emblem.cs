@@ -48,7 +48,8 @@ public static class Emblem
             ..opoo.oopo..
             ...o.....o...
             """, "o=pink0 P=pink3 p=pink2 r=pink1 y=gold2"),
-        _bud = Pattern.Draw("..o.o..\n.oPoPo.\noPPrPpo\n.oryro.\noPprppo\n.opopo.\n..o.o..", "o=pink0 P=pink3 p=pink2 r=pink1 y=gold2"),
+        _bud = Pattern.Draw("..o.o..\n.oPoPo.\noPPrPpo\n.oryro.\noPprppo\n.opopo.\n..o.o..",
+            "o=pink0 P=pink3 p=pink2 r=pink1 y=gold2"),
         _leaf = Pattern.Draw("oooo....\noLLloo..\n.oLgllo.\n.olLgllo\n..oollgo\n....ooo.", "o=leaf0 L=leaf4 l=leaf3 g=leaf1");
 
     /// <summary>A round badge in a golden rim: the bell rings in the sky over the hill.</summary>
@@ -116,7 +117,8 @@ public static class Emblem
 
         if (size != Large)
             return;
-        var tree = Pattern.Draw(".ooooo.\noLLlllo\noLllllo\nollllgo\n.oggoo.\n..ott..\n...tt..", "o=leaf0 L=leaf3 l=leaf2 g=leaf1 t=soil0");
+        var tree = Pattern.Draw(".ooooo.\noLLlllo\noLllllo\nollllgo\n.oggoo.\n..ott..\n...tt..",
+            "o=leaf0 L=leaf3 l=leaf2 g=leaf1 t=soil0");
         var cherry = tree.Recoloured("leaf0=pink0 leaf1=pink1 leaf2=pink2 leaf3=pink3");
         view.Draw(tree, 10, 31).Draw(cherry, 15, 35).Draw(cherry, 37, 30).Draw(tree, 33, 35);
     }

@@ -78,7 +78,8 @@ internal static class Forecourt
         Path(land, middle);
         foreach (var (x, foot, seed) in new[]
                  {
-                     (24, 176, 1), (96, 180, 2), (168, 175, 3), (247, 180, 4), (473, 180, 5), (556, 176, 6), (630, 181, 7), (700, 175, 8),
+                     (24, 176, 1), (96, 180, 2), (168, 175, 3), (247, 180, 4), (473, 180, 5),
+                     (556, 176, 6), (630, 181, 7), (700, 175, 8),
                  })
         {
             Tree(land, x, foot, seed is 2 or 7 ? Leaves.Spring : Leaves.Cherry, seed);
@@ -93,7 +94,8 @@ internal static class Forecourt
     {
         land.Part(0, Top, land.Width, land.Height - Top).Each((x, y, _) =>
         {
-            var wave = Math.Sin(x / 19.0 + 2 * Math.Sin(y / 5.0)) + Math.Sin(y / 3.3 + x / 47.0) + Scatter.At(x / 3, y, 1, 10) / 22.0;
+            var wave = Math.Sin(x / 19.0 + 2 * Math.Sin(y / 5.0)) + Math.Sin(y / 3.3 + x / 47.0)
+                + Scatter.At(x / 3, y, 1, 10) / 22.0;
             return wave > 1.45 ? Leaf4.WithAlpha(110).Over(Leaf3) : wave < -1.05 ? Leaf2.WithAlpha(80).Over(Leaf3) : Leaf3;
         });
         for (var number = 0; number < 190; number++)

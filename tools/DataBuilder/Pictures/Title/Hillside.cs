@@ -121,7 +121,8 @@ internal static class Hillside
                 var isGrove = Math.Sin(x / 23.0 + row * 0.6) > 0.45;
                 var tree = isGrove ? _cedar : Scatter.At(step, row, 2, 8) == 0 ? _blossom : _crown;
                 var haze = Math.Max(110 - 32 * row, 20);
-                land.Draw(tree.Copy().Each((_, _, colour) => Hazed(colour, haze)), x, Crest(x) + row * 5 + Scatter.At(step, row, 3, 3));
+                var y = Crest(x) + row * 5 + Scatter.At(step, row, 3, 3);
+                land.Draw(tree.Copy().Each((_, _, colour) => Hazed(colour, haze)), x, y);
             }
         }
 

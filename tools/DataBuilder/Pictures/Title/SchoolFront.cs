@@ -15,7 +15,7 @@ public static class SchoolFront
     private const int _wallX = 5, _wallWidth = Width - 2 * _wallX, _eaves = 32, _towerEaves = 13;
     private const int _windowStep = 11;
 
-    /// <summary>What is seen at each window, floor by floor: . nothing, c curtains, o open, f flowers, b a boy, g a girl.</summary>
+    /// <summary>Each window, floor by floor: . plain, c curtains, o open, f flowers, b a boy, g a girl.</summary>
     private static readonly string[] _windows = ["c.b.oc" + "c.og.c", "..f.f." + ".f.fc."];
 
     private static readonly Canvas
@@ -30,7 +30,8 @@ public static class SchoolFront
             ooooooooo
             """, "o=wood2 b=water1 a=water2 L=water3 w=white"),
         _curtains = Pattern.Draw("yyy.yyy\nyy...yy\ny.....y\nd.....d\ny.....y\ny.....y", "y=butter d=straw"),
-        _flowers = Pattern.Draw(".r.gpg.y.\ngglrglpgg\nsssssssss\n.SSSSSSS.", "r=red1 p=pink1 y=gold2 g=leaf1 l=leaf2 s=soil1 S=soil0"),
+        _flowers = Pattern.Draw(".r.gpg.y.\ngglrglpgg\nsssssssss\n.SSSSSSS.",
+            "r=red1 p=pink1 y=gold2 g=leaf1 l=leaf2 s=soil1 S=soil0"),
         _boy = Pattern.Draw(".hhhh.s\nhhhhhhs\nhesseh.\n.ssss.b\nbbwwbbb", "h=hair3 s=skin2 e=wood0 b=blue1 w=white"),
         _girl = Pattern.Draw(".hhhh.\nhhhhhh\nhesseh\nhssssh\nwwrrww", "h=gold1 s=skin2 e=wood0 r=red1 w=white"),
         _dormer = Pattern.Draw("""
@@ -202,6 +203,6 @@ public static class SchoolFront
     {
         var leaf = Pattern.Draw("Ll\nlg", "L=leaf3 l=leaf2 g=leaf1");
         for (var up = 1; up < 25; up++)
-            picture.Draw(leaf, _wallX + Scatter.At(up, 1, 5, up < 12 ? 5 : 2), Foot - 1 - up).Draw(leaf, _wallX, Foot - 1 - up / 2);
+            picture.Draw(leaf, _wallX + Scatter.At(up, 1, 5, up < 12 ? 4 : 2), Foot - 1 - up);
     }
 }

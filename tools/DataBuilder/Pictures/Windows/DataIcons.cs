@@ -170,7 +170,8 @@ public static class DataIcons
             oGgggggdoBbbbbbo
             ogggggddobbbbbdo
             .oooooooooooooo.
-            """, "o=wood0 h=hair2 H=hair3 k=gold1 K=gold2 s=skin2 e=wood0 c=red3 r=red1 w=white g=leaf2 G=leaf3 d=leaf1 b=leaf2 B=leaf3"),
+            """, "o=wood0 h=hair2 H=hair3 k=gold1 K=gold2 s=skin2 e=wood0 c=red3 r=red1 w=white g=leaf2 G=leaf3 "
+            + "d=leaf1 b=leaf2 B=leaf3"),
         Manners = Pattern.Draw("""
             ...oooooooooo...
             ..owwoWWWWowwo..

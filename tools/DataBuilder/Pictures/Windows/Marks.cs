@@ -151,7 +151,8 @@ public static class Marks
     private static void Stamps(Canvas sheet)
     {
         var passed = sheet.Part(73, 179, 21, 11).RoundBox(0, 0, 21, 11, 5, Red0).RoundBox(1, 1, 19, 9, 4, Red1);
-        passed.Draw(Pattern.Draw("........xx\n.......xxx\nxx....xxx.\nxxx..xxx..\n.xxxxxx...\n..xxxx....\n...xx.....", "x=white"), 6, 2);
+        passed.Draw(Pattern.Draw("........xx\n.......xxx\nxx....xxx.\nxxx..xxx..\n.xxxxxx...\n..xxxx....\n...xx.....",
+            "x=white"), 6, 2);
 
         // Its cross lies below the tick of the other stamp, which is drawn 6 pixels further right.
         var failed = sheet.Part(95, 179, 31, 11).RoundBox(6, 0, 21, 11, 5, Navy).RoundBox(7, 1, 19, 9, 4, Blue1);
