@@ -16,7 +16,7 @@ public static class Heads
     private const string _common = "o=wood0 s=skin2 S=skin3 d=skin1 c=red3 e=wood0 w=white W=snow0 t=water2";
 
     private static readonly Dictionary<string, Part> _parts =
-        Part.ReadAll(string.Join('\n', HairParts.Text, HeadParts.Text, GuestHeads.Text));
+        Part.ReadAll(string.Join('\n', HairParts.Text, BoysHair.Text, GirlsHair.Text, HeadParts.Text, GuestHeads.Text));
 
     private static readonly Dictionary<string, string> _hair = Lines(HeadTable.Hair)
         .ToDictionary(line => line[..line.IndexOf(' ')], line => line[line.IndexOf(' ')..]);

@@ -4,8 +4,7 @@ namespace DataBuilder.Pictures.People;
 internal static class OutfitTable
 {
     /// <summary>Number; p for the height of pupils, g for that of grown-ups; cloth of the chest; of the sleeves and of the legs,
-    /// from the top to the bottom where it changes; other colours; parts on the chest; parts from the hips. From 90 on: the
-    /// principal and the vice-principal.</summary>
+    /// from the top to the bottom where it changes; other colours; parts on the chest; parts from the hips.</summary>
     public const string Rows = """
          0 | p | navy    | navy        | navy          | y=gold2                                 | buttons        |
          1 | p | white   | white       | navy/skin2    | a=navy A=blue1 y=red1 Y=red2            | sailor         | pleats
@@ -62,7 +61,5 @@ internal static class OutfitTable
         56 | p | soot    | white       | white         | a=red1 y=gold2 W=stone3                 | armour         | plates
         60 | g | gold2   | gold2       | gold2/skin2   | a=red1 A=red2 k=red1 K=red1             | leotard        |
         61 | g | violet1 | skin2       | violet1/skin2 | y=gold2 s=gold2                         | dancer         | wide
-        90 | g | soil1   | soil1       | soil1         | w=cream a=navy y=gold2                  | blazer         |
-        91 | p | leaf1   | leaf1       | leaf1/skin2   | w=cream y=gold2                         | blouse         | skirt
         """;
 }

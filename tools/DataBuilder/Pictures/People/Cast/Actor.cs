@@ -1,0 +1,21 @@
+namespace DataBuilder.Pictures.People.Cast;
+
+using System;
+using System.Linq;
+using DataBuilder.Kit;
+
+/// <summary>Somebody who is drawn by hand, face by face and pose by pose, looking to the right.</summary>
+/// <param name="Key">The colours of the letters, besides those of skin, eyes, mouth and tears.</param>
+internal sealed record Actor(string Key)
+{
+    private const string _common = "o=wood0 e=wood0 s=skin2 S=skin3 z=skin1 c=red3 m=red0 r=red2 t=water2 w=white W=snow0 k=soil0";
+
+    /// <summary>One of several pictures that are written side by side, in the line that people have round them. The picture is a
+    /// pixel larger than its letters on every side.</summary>
+    public Canvas Draw(string pictures, int number = 0)
+    {
+        var rows = pictures.Split('\n', StringSplitOptions.TrimEntries).Select(row => row.Split(' ')[number]);
+        var picture = Pattern.Draw(string.Join('\n', rows), $"{_common} {Key}");
+        return new Canvas(picture.Width + 2, picture.Height + 2).Draw(picture, 1, 1).Outlined(Palette.Wood0);
+    }
+}

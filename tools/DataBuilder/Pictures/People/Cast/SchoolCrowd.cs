@@ -1,0 +1,75 @@
+namespace DataBuilder.Pictures.People.Cast;
+
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>Who cheers and grieves beside the pictures of events: a boy, a girl, the principal, the vice-principal, and an ape
+/// who leaps for bananas.</summary>
+public static class SchoolCrowd
+{
+    private const int _width = 19, _height = 30, _grievingWidth = 15;
+
+    /// <summary>The pictures in a row of heads.</summary>
+    private const int _calm = 0, _loud = 1, _hanging = 2;
+
+    [Sheet("other", 8)]
+    internal static void Draw(Canvas sheet)
+    {
+        var (boy, girl) = (Cheering(Pupils.Boy), Cheering(Pupils.Girl));
+        for (var picture = 0; picture < boy.Length; picture++)
+            sheet.Draw(boy[picture], picture * _width, 0).Draw(girl[picture].Mirrored(), (4 + picture) * _width, _height);
+        for (var picture = 0; picture < 2; picture++)
+        {
+            sheet.Draw(Grieving(Pupils.Boy.Actor, Pupils.Boy.Heads, Pupils.Boy.Sorrow, 26, picture), picture * _grievingWidth, 89)
+                .Draw(Grieving(Pupils.Girl.Actor, Pupils.Girl.Heads, Pupils.Girl.Sorrow, 26, picture).Mirrored(),
+                    90 + picture * _grievingWidth, 89);
+        }
+
+        DrawHeadOfSchool(sheet, HeadsOfSchool.Principal, 0);
+        DrawHeadOfSchool(sheet, HeadsOfSchool.VicePrincipal, 2);
+        Ape.Draw(sheet);
+    }
+
+    /// <summary>Standing, in joy and in sorrow: facing right at the given place of each row, facing left at the next.</summary>
+    private static void DrawHeadOfSchool(Canvas sheet, HeadsOfSchool.Head head, int place)
+    {
+        var body = head.Actor.Draw(head.Standing);
+        var standing = new Canvas(14, 28).Draw(body, 0, 28 - body.Height).Draw(head.Actor.Draw(head.Faces, _calm), 0, 0);
+        sheet.Draw(standing, 155, place * _height + 2).Draw(standing.Mirrored(), 155, (place + 1) * _height + 2);
+        for (var picture = 0; picture < 2; picture++)
+        {
+            var joy = new Canvas(_width, _height - 1).Draw(head.Actor.Draw(head.Faces, _loud), 3, 1 + picture)
+                .Draw(head.Actor.Draw(head.Joy, picture), 0, 2);
+            var sorrow = Grieving(head.Actor, head.Faces, head.Sorrow, 27, picture);
+            var column = 2 * place + picture;
+            sheet.Draw(joy, column * _width, 60).Draw(joy.Mirrored(), (column + 2) * _width, 60)
+                .Draw(sorrow, column * _grievingWidth, 115).Draw(sorrow.Mirrored(), (column + 2) * _grievingWidth, 115);
+        }
+    }
+
+    /// <summary>Waving with one arm and with the other, crouching over a shadow, and the top of the jump.</summary>
+    private static Canvas[] Cheering(Pupils.Pupil pupil)
+    {
+        var (laughing, shouting) = (pupil.Actor.Draw(pupil.Heads, _calm), pupil.Actor.Draw(pupil.Heads, _loud));
+        var waving = pupil.Actor.Draw(pupil.Joy, 0);
+        var shadow = Navy.WithAlpha(70);
+        return
+        [
+            Cell().Draw(laughing, 4, 2).Draw(waving, 0, 1),
+            Cell().Draw(laughing, 2, 2).Draw(waving.Mirrored(), 0, 1),
+            Cell().Fill(1, 28, 16, 1, shadow).Fill(3, 29, 12, 1, shadow).Draw(laughing, 3, 4).Draw(pupil.Actor.Draw(pupil.Joy, 1), 0, 0),
+            Cell().Draw(shouting, 3, 0).Draw(pupil.Actor.Draw(pupil.Joy, 2), 0, 2),
+        ];
+
+        static Canvas Cell() => new(_width, _height);
+    }
+
+    /// <summary>The head hangs before the chest; in the second picture it sinks further, and a tear falls.</summary>
+    private static Canvas Grieving(Actor actor, string heads, string bodies, int height, int picture)
+    {
+        var (head, body) = (actor.Draw(heads, _hanging), actor.Draw(bodies));
+        var chin = height - body.Height + 3 + picture;
+        return new Canvas(_grievingWidth, height).Draw(body, 0, height - body.Height).Draw(head, 2, chin - head.Height)
+            .Fill(13, chin + 4 * picture - 1, 1, 2, Water1);
+    }
+}
