@@ -52,7 +52,7 @@ public static class Bodies
 
     public static bool IsGrownUp(int number) => number == _quilt || number != _duck && _outfits[number].IsGrownUp;
 
-    /// <summary>A body facing right. Pictures are 16 rows high, or 21 for jumping, cheering and sitting at a desk.</summary>
+    /// <summary>A body facing right. Pictures are 16 rows high, or 21 for jumping and sitting at a desk.</summary>
     public static Canvas Draw(int number, string pose, int height)
     {
         var behind = pose.StartsWith("back", StringComparison.Ordinal);
@@ -60,11 +60,11 @@ public static class Bodies
         {
             _quilt => TableQuilt.Draw(pose, behind),
             _duck => Duck.Draw(pose, behind, height),
-            _ => Draw(_outfits[number], _poses[pose], behind, height),
+            _ => Draw(_outfits[number], _poses[pose], behind, pose.Contains("jump", StringComparison.Ordinal), height),
         };
     }
 
-    private static Canvas Draw(Outfit outfit, Pose pose, bool behind, int height)
+    private static Canvas Draw(Outfit outfit, Pose pose, bool behind, bool inTheAir, int height)
     {
         var rows = outfit.IsGrownUp ? pose.Tall : pose;
         var letters = new Letters(_width, height).Lay(rows.Rows, 0, rows.Top);
@@ -72,10 +72,14 @@ public static class Bodies
             letters.Lay(part.View(behind), rows.Lean, rows.Shoulders + part.Top, below => _chest.Contains(below));
         if (rows.Hips > 0)
         {
-            foreach (var part in outfit.Hips.Select(part => _hipParts[part]))
+            foreach (var part in outfit.Hips.Select(part => HipPart(part, inTheAir)))
                 letters.Lay(part.View(behind), rows.Lean, rows.Hips + part.Top, below => !_arms.Contains(below));
         }
 
         return letters.Paint(Pattern.Key($"{_common} {outfit.Key}"));
     }
+
+    /// <summary>Skirts fly in a jump.</summary>
+    private static Part HipPart(string name, bool inTheAir) =>
+        inTheAir && _hipParts.TryGetValue($"{name}-flying", out var flying) ? flying : _hipParts[name];
 }

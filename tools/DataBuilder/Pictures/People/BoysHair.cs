@@ -1,12 +1,13 @@
 namespace DataBuilder.Pictures.People;
 
-/// <summary>The boys' haircuts, in the letters of <see cref="HairParts"/>. Each has an outline of its own from both sides.</summary>
+/// <summary>The boys' haircuts, in the letters of <see cref="HairParts"/>. Each has an outline of its own from both
+/// sides.</summary>
 internal static class BoysHair
 {
     public const string Text = """
         tuft 1
         ........hHh..... .....hHh........
-        .....hhhHh...... ......hHhhh.....
+        .....hhhHhh..... .....hhHhhh.....
         ...hhHHHhhhhh... ...hhHHhghhhh...
         ..hhHHhhhhHhhh.. ..hhHHhghHhhhh..
         ..hHHhhghhhghh.. ..hHHhhhghhhhh..
@@ -98,7 +99,7 @@ internal static class BoysHair
         ..hHhhg......h.. ..hhHhhHhhhhhh..
         ..hhhg.......h.. ..hhhhhhhhhhhh..
         parting 2
-        ....hhhhhh.hh... ...hh.hhhhhh....
+        ....hhhhhhdhh... ...hhdhhhhhh....
         ..hhHHHHhhdhhh.. ..hhhdhHHHHhhh..
         ..hHHhhhhhdhHh.. ..hHhdhhhhHHhh..
         ..hhhhhhg..ghh.. ..hhhdhhhhhhhh..

@@ -1,6 +1,7 @@
 namespace DataBuilder.Pictures.People;
 
-/// <summary>The girls' hairdos, in the letters of <see cref="HairParts"/>; a, A and b are the colours of ties and bands.</summary>
+/// <summary>The girls' hairdos, in the letters of <see cref="HairParts"/>; a, A and b are the colours of ties and
+/// bands.</summary>
 internal static class GirlsHair
 {
     public const string Text = """

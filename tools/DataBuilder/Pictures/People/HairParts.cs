@@ -1,7 +1,7 @@
 namespace DataBuilder.Pictures.People;
 
-/// <summary>Hair that several heads share, and that of the grown-ups. It is laid over a face: first the crown with its fringe, then
-/// the sides, then tails and buns.</summary>
+/// <summary>Hair that several heads share, and that of the grown-ups. It is laid over a face: first the crown with its fringe,
+/// then the sides, then tails and buns.</summary>
 /// <remarks>h hair, H its light, g its shade. A head fills rows 2 to 13 and columns 2 to 13; hair may reach further, but leaves
 /// a pixel for the line round it. Fringes end on row 6: eyes that touch them look sullen.</remarks>
 internal static class HairParts

@@ -33,7 +33,7 @@ internal static class HeadTable
     public const string Rows = """
          0 | brown    | skull eyes tuft trim                      |
          1 | black    | skull eyes bowl                           |
-         2 | chestnut | skull eyes spikes                         |
+         2 | chestnut | skull eyes crop spikes                    |
          3 | raven    | skull brows sweep trim                    |
          4 | tea      | skull eyes freckles waves                 |
          5 | chestnut | skull eyes curls flatcap                  | a=navy A=blue1 b=soot
@@ -44,7 +44,7 @@ internal static class HeadTable
         10 | coffee   | skull eyes quiff trim squareglasses       | a=stone1 A=skin3
         11 | black    | skull beady parting                       |
         12 | black    | skull heavybrows thick                    |
-        13 | corn     | skull eyes cob trim                       |
+        13 | corn     | skull eyes crop cob trim                  |
         14 | auburn   | skull eyes brush trim visor               | a=leaf1 A=leaf3
         15 | dusk     | skull eyes sprout glasses                 | a=blue2 A=skin3
         16 | chestnut | skull eyes flick                          |
@@ -76,7 +76,7 @@ internal static class HeadTable
         43 | black    | skull beady flattop short moustache       |
         44 | white    | skull wild tinyglasses                    | a=stone0 A=water3
         45 | sandy    | skull eyes whiskers                       |
-        46 | brown    | skull jaw brows crop short                | s=skin1 d=skin0 c=red2
+        46 | stubble  | skull jaw brows crop short                | s=skin1 d=skin0 c=red2
         47 | coffee   | skull eyes bumps trim broadband           | a=red1 A=red2
         48 | raven    | skull eyes crown over                     |
         49 | black    | kendomask                                 | a=navy A=blue1 w=stone2 W=stone0
@@ -91,7 +91,7 @@ internal static class HeadTable
         62 | chestnut | skull eyes halo                           |
         63 | fur      | ape                                       | a=soil3 A=cream
         64 | bark     | bear                                      | a=gold2 A=gold3 b=gold1 f=soil3
-        65 | bark     | goat                                      | w=cream W=wood5 S=white a=red1 b=pink1 n=pink0 c=pink2 y=gold2 Y=gold3 g=gold1
+        65 | bark     | goat                                      | w=cream W=wood5 S=white a=red1 b=pink1 n=soil0 c=pink2 y=gold2 Y=gold3 g=gold1
         66 | black    | skull eyes bumps short sweatband          | s=soil1 d=soil0 c=skin0 a=gold2
         67 | black    | skull eyes rings parted long              | s=paper d=stone2 c=blush W=stone2
         71 | grey     | skull beady parted trim bun smallflower   | a=pink1 b=gold2

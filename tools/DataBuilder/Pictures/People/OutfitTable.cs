@@ -50,7 +50,7 @@ internal static class OutfitTable
         43 | p | blue1   | soil1       | blue1/soil1   | s=soil1 w=blue1 y=gold2                 | bib            | belly
         44 | p | white   | white       | stone0        | a=soil1 A=water2 y=red1 Y=stone1        | camera         |
         46 | p | leaf0   | leaf0/soil0 | soil0         | s=soil3 w=white y=gold2                 | jacket         | longarms
-        47 | p | cream   | cream       | cream         | s=soil1 a=red1 A=red2 w=paper           | scarf          | fluff
+        47 | p | cream   | cream       | cream         | s=soil1 k=soil0 w=paper                 |                | fluff
         49 | p | navy    | navy        | navy          | a=blue1 y=gold2                         | sword          | belt
         50 | p | stone3  | stone3      | stone0        | a=stone1                                | closedcoat     | tails
         51 | p | red0    | red0        | stone0        | y=gold2 a=gold1 w=white W=stone3        | clasp          | cape

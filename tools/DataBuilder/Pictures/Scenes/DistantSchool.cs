@@ -3,7 +3,8 @@ namespace DataBuilder.Pictures.Scenes;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The school of the title from further away: at half its size from the front or from a corner, and on the horizon.</summary>
+/// <summary>The school of the title from further away: at half its size from the front or from a corner, and on the
+/// horizon.</summary>
 public static class DistantSchool
 {
     public const int Width = 98;
@@ -58,8 +59,8 @@ public static class DistantSchool
 
     public static Canvas Draw() => Draw(4, 4, 0);
 
-    /// <summary>The school with so many windows in a row on each side of the tower. With a <paramref name="depth"/> the end of the
-    /// right wing is seen too.</summary>
+    /// <summary>The school with so many windows in a row on each side of the tower. With a <paramref name="depth"/> the end of
+    /// the right wing is seen too.</summary>
     public static Canvas Draw(int leftBays, int rightBays, int depth)
     {
         var tower = 3 + leftBays * _bay;
@@ -77,10 +78,15 @@ public static class DistantSchool
             WingEnd(school, right, depth);
         var tiles = Surface.Of((x, y) => y == _ridge ? Red3 : y == _eaves - 1 ? Red0
             : (y - _ridge) % 3 == 0 || (x + (y - _ridge) / 3 * 2) % 4 == 0 ? Red1.With(Red2, 35) : Red2);
-        school.Shape(tiles, 1, _eaves, 7, _ridge, depth > 0 ? right + depth / 2 : right - 4, _ridge, right + (depth > 0 ? 0 : 2), _eaves);
+        school.Shape(tiles, 1, _eaves, 7, _ridge, depth > 0 ? right + depth / 2 : right - 4, _ridge, right + (depth > 0 ? 0 : 2),
+            _eaves);
         school.Shade(tower + _towerWidth - 1, _ridge, 3, Foot - _ridge);
         if (depth > 0)
-            school.Fill(tower + _towerWidth - 1, 13, 3, Foot - 13, Wood5).Shape(Red0, tower + 10, 6, tower + 22, 11, tower + 22, 13, tower + 16, 13);
+        {
+            school.Fill(tower + _towerWidth - 1, 13, 3, Foot - 13, Wood5)
+                .Shape(Red0, tower + 10, 6, tower + 22, 11, tower + 22, 13, tower + 16, 13);
+        }
+
         return school.Stamp(tower, Foot - 37, _key, _tower).Outlined(Wood1);
     }
 
@@ -118,7 +124,8 @@ public static class DistantSchool
         .tttttttttttttttttttffffftttttttttttttttttttt
         """, _key), 1, 1).Outlined(Wood2);
 
-    private static Canvas Window(Canvas school, int x, int y) => school.Stamp(x, y, _key, "fffffff fBBwBbf fBbwbbf fbbwbbf fffffff");
+    private static Canvas Window(Canvas school, int x, int y) =>
+        school.Stamp(x, y, _key, "fffffff fBBwBbf fBbwbbf fbbwbbf fffffff");
 
     private static void WingEnd(Canvas school, int x, int depth)
     {

@@ -24,27 +24,25 @@ public static class Figures
     /// <summary>Both hands before the chest.</summary>
     public static Canvas HandsOut(int head, int body) => Draw(head, body, "front-hold");
 
-    /// <summary>Arms up, off the ground.</summary>
+    /// <summary>Arms flung out, off the ground.</summary>
     public static Canvas Jumping(int head, int body, int picture) => Draw(head, body, $"front-jump{picture + 1}");
 
     /// <summary>Any pose, looking to the right. The head can lean over and hang down, and heads with plain eyes can look glad or
     /// sad.</summary>
     public static Canvas Draw(int head, int body, string pose, int lean = 0, int bow = 0, string eyes = Heads.PlainEyes)
     {
-        var (headY, bodyY, armRows) = pose[(pose.IndexOf('-') + 1)..] switch
+        var (headY, bodyY) = pose[(pose.IndexOf('-') + 1)..] switch
         {
-            "low" or "crouch" => (5, 13, 0),
-            "step1" or "step2" => (2, 13, 0),
-            "jump1" or "jump2" or "tuck" => (-2, 8, 4),
-            "cheer" => (1, 8, 7),
-            _ => (1, 13, 0),
+            "low" or "crouch" => (5, 13),
+            "step1" or "step2" => (2, 13),
+            "jump1" or "jump2" => (-2, 8),
+            _ => (1, 13),
         };
         var behind = pose.StartsWith("back", StringComparison.Ordinal);
-        var clothes = Bodies.Draw(body, pose, armRows == 0 ? 16 : 21);
+        var clothes = Bodies.Draw(body, pose, 29 - bodyY);
         var raise = Bodies.IsGrownUp(body) ? 2 : 0;
         return new Canvas(Width, Height)
             .Draw(clothes, 0, Above + bodyY)
-            .Draw(Heads.Draw(head, behind, eyes), lean, Above + headY + bow - raise)
-            .Draw(clothes.Part(0, 0, Width, armRows), 0, Above + bodyY);
+            .Draw(Heads.Draw(head, behind, eyes), lean, Above + headY + bow - raise);
     }
 }

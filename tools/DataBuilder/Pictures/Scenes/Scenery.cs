@@ -13,6 +13,17 @@ public static class Scenery
     /// <summary>Distance turns green to blue.</summary>
     public static readonly Colour FarHill = Snow0.With(Water1, 30), MiddleHill = Leaf2.With(Snow0, 42);
 
+    /// <summary>The puffs of a cloud from the back to the front, in shares of its width and height.</summary>
+    private static readonly (double Middle, double Top, double Width)[] _puffs =
+    [
+        (0.36, 1, 0.34), (0.62, 0.84, 0.28), (0.17, 0.58, 0.26), (0.8, 0.55, 0.26), (0.47, 0.6, 0.34), (0.04, 0.26, 0.2),
+        (0.95, 0.24, 0.2), (0.28, 0.32, 0.26), (0.68, 0.3, 0.26),
+    ];
+
+    /// <summary>The boughs of a large crown from the back to the front, in shares of its radius.</summary>
+    private static readonly (double X, double Y, double Size)[] _boughs =
+        [(0.1, -0.55, 0.58), (0.58, -0.12, 0.5), (-0.5, -0.22, 0.54), (0.62, 0.3, 0.42), (-0.62, 0.3, 0.44), (0.02, 0.08, 0.5)];
+
     /// <summary>A sky in flat bands from one colour to a lighter one.</summary>
     public static void Sky(Canvas picture, int horizon, params ReadOnlySpan<Colour> bands)
     {
@@ -31,22 +42,22 @@ public static class Scenery
     public static void Cloud(Canvas picture, int x, int foot, int width, int tall = 36, Colour colour = default)
     {
         var light = colour.IsNone ? White : colour;
+        var shade = light.With(colour.IsNone ? Blue3 : Navy, colour.IsNone ? 48 : 16);
         var cloud = new Canvas(picture.Width, foot);
         var height = width * tall / 100.0;
-        ReadOnlySpan<(double Middle, double Top, double Size)> puffs =
-            [(0.42, 1, 0.36), (0.62, 0.78, 0.3), (0.26, 0.66, 0.3), (0.48, 0.55, 0.42), (0.78, 0.46, 0.3), (0.12, 0.3, 0.28), (0.9, 0.22, 0.24)];
-        foreach (var (middle, top, share) in puffs)
+        foreach (var (middle, top, share) in _puffs)
         {
-            var size = width * share;
-            var left = x + width * (x % 2 == 0 ? middle : 1 - middle) - size / 2;
-            cloud.Ellipse(left, foot - height * top, size, size, light.With(Blue3, 32))
-                .Ellipse(left, foot - height * top, size * 0.88, size * 0.8, light);
+            var (across, down) = (width * share, height * share * 2.1);
+            var left = x + width * (x % 2 == 0 ? middle : 1 - middle) - across / 2;
+            cloud.Ellipse(left, foot - height * top, across, down, shade)
+                .Ellipse(left, foot - height * top, across * 0.92, down * 0.76, light);
         }
 
-        picture.Draw(cloud.Tint(0, foot - 1, cloud.Width, 1, Blue3, 35), 0, 0);
+        picture.Draw(cloud, 0, 0);
     }
 
-    /// <summary>Hills through the given rows, which are spread evenly over the width. Slopes that fall to the right are shaded.</summary>
+    /// <summary>Hills through the given rows, which are spread evenly over the width. Slopes that fall to the right are
+    /// shaded.</summary>
     public static void Ridge(Canvas picture, Colour colour, params int[] rows)
     {
         double Crest(double x)
@@ -60,7 +71,7 @@ public static class Scenery
         {
             var depth = y - Math.Round(Crest(x));
             var across = x - depth * 1.2 + y / 2 % 2 * 2;
-            return depth < 0 ? old : Crest(across + 1) > Crest(across) + 0.06 ? colour.With(Water0, 12)
+            return depth < 0 ? old : depth < 14 && Crest(across + 1) > Crest(across) + 0.06 ? colour.With(Water0, 12)
                 : depth < 1 ? colour.With(Butter, 30) : colour;
         });
     }
@@ -122,28 +133,45 @@ public static class Scenery
     {
         var crownY = foot - radius - 3 - radius / 4;
         picture.Shadow(x - radius * 2 / 3, foot - 1, radius * 5 / 3, 4);
-        Foliage.Trunk(picture, x - 1, crownY, foot, 2 + radius / 7);
-        Foliage.Crown(picture, leaves, seed,
-        [
-            new(x, crownY - radius * 0.35, radius * 0.8, radius * 0.7),
-            new(x - radius * 0.45, crownY + 1, radius * 0.65, radius * 0.6),
-            new(x + radius * 0.5, crownY + 1, radius * 0.65, radius * 0.6),
-        ]);
+        picture.Group(trunk => Trunk(trunk, x, crownY, foot, radius));
+        if (radius < 13)
+        {
+            Foliage.Crown(picture, leaves, seed,
+            [
+                new(x, crownY - radius * 0.25, radius * 0.85, radius * 0.7),
+                new(x - radius * 0.4, crownY + 2, radius * 0.7, radius * 0.6),
+                new(x + radius * 0.45, crownY + 2, radius * 0.7, radius * 0.6),
+            ], 4, 3);
+            return;
+        }
+
+        picture.Group(crown =>
+        {
+            foreach (var (across, down, size) in _boughs)
+            {
+                Foliage.Crown(crown, leaves with { Outline = leaves.Shade.With(leaves.Outline, 45),
+                    Darkness = leaves.Darkness + across / 3 }, seed,
+                    [new(x + across * radius, crownY + down * radius, size * radius + 1, size * radius * 0.8 + 1)], 4, 3);
+            }
+        }, leaves.Outline);
     }
 
     /// <summary>A round bush, by its middle; with a key of petal, shade and heart it is in flower.</summary>
     public static void Bush(Canvas picture, int x, int y, int radius, string blossom = "")
     {
-        Foliage.Crown(picture, Leaves.Spring, x, [new(x - radius / 3, y, radius * 0.75, radius * 0.7), new(x + radius / 3, y + 1, radius * 0.75, radius * 0.6)], 5, 3);
+        Foliage.Crown(picture, Leaves.Spring, x,
+            [new(x - radius / 3, y, radius * 0.75, radius * 0.7), new(x + radius / 3, y + 1, radius * 0.75, radius * 0.6)], 5, 3);
         for (var flower = 0; blossom != "" && flower < radius; flower++)
         {
             var (angle, reach) = (flower * 2.4, Math.Sqrt((flower + 0.5) / radius) * radius);
-            picture.Stamp(x - 1 + (int)(Math.Cos(angle) * reach * 0.85), y - 1 + (int)(Math.Sin(angle) * reach * 0.5), blossom, ".p. pyd .d.");
+            picture.Stamp(x - 1 + (int)(Math.Cos(angle) * reach * 0.85), y - 1 + (int)(Math.Sin(angle) * reach * 0.5), blossom,
+                ".p. pyd .d.");
         }
     }
 
     /// <summary>A fir with snow on its tiers, by the middle of its foot.</summary>
-    public static void Fir(Canvas picture, int x, int foot, int tiers) => picture.Shadow(x - 2 * tiers, foot - 1, 6 * tiers, 3).Group(fir =>
+    public static void Fir(Canvas picture, int x, int foot, int tiers) => picture.Shadow(x - 2 * tiers, foot - 1, 6 * tiers, 3)
+        .Group(fir =>
     {
         fir.Fill(x - 1, foot - 3, 2, 3, Soil0);
         for (var tier = tiers - 1; tier >= 0; tier--)
@@ -172,7 +200,8 @@ public static class Scenery
         {
             for (var x = -2; x < picture.Width; x += 4)
             {
-                var key = (y + Scatter.At(x, y, 1, 5)) switch { < 4 => "L=leaf3 l=leaf2 d=leaf1", < 9 => "L=leaf2 l=leaf2 d=leaf1", _ => "L=leaf2 l=leaf1 d=leaf0" };
+                var key = (y + Scatter.At(x, y, 1, 5)) switch { < 4 => "L=leaf3 l=leaf2 d=leaf1",
+                    < 9 => "L=leaf2 l=leaf2 d=leaf1", _ => "L=leaf2 l=leaf1 d=leaf0" };
                 picture.Stamp(x + y % 2 * 2, y + Scatter.At(x, y, 2, 2), key, ".LL. LLll llld .dd.");
             }
         }
@@ -180,10 +209,27 @@ public static class Scenery
         picture.Shade(0, picture.Height - 2, picture.Width, 2);
     }
 
+    /// <summary>It flares at the root, and that of a large tree forks below the crown.</summary>
+    private static void Trunk(Canvas picture, int x, int top, int foot, int radius)
+    {
+        var half = 1 + radius / 13 + radius / 22;
+        var bark = Surface.Of((column, row) => column >= x + half / 2 || Scatter.At(column, row / 3, 1, 6) == 0 ? Soil0 : Soil1);
+        picture.Shape(bark, x - half, top, x + half, top, x + half, foot - 3, x + half + 2, foot + 1, x - half - 2, foot + 1,
+            x - half, foot - 3);
+        if (radius < 13)
+            return;
+        var fork = foot - radius / 2;
+        picture.Shape(bark, x, fork + 3, x - radius / 2, top + 6, x - radius / 2 + 3, top + 6, x + 1, fork - 1)
+            .Shape(bark, x, fork + 1, x + radius / 2, top + 4, x + radius / 2 - 3, top + 4, x - 1, fork - 3);
+    }
+
     /// <summary>Petals or flakes all over the picture.</summary>
     public static void Flurry(Canvas picture, int count, string key, params string[] shapes)
     {
         for (var one = 0; one < count; one++)
-            picture.Stamp(Scatter.At(one, 1, count, picture.Width), Scatter.At(one, 2, count, picture.Height), key, shapes[one % shapes.Length]);
+        {
+            picture.Stamp(Scatter.At(one, 1, count, picture.Width), Scatter.At(one, 2, count, picture.Height), key,
+                shapes[one % shapes.Length]);
+        }
     }
 }

@@ -31,7 +31,8 @@ public static class Strokes
     }
 
     /// <summary>A board or a box within its outline, light at the upper left and shaded at the lower right.</summary>
-    public static Canvas Slab(this Canvas picture, int x, int y, int width, int height, Colour colour, Colour outline = default) =>
+    public static Canvas Slab(this Canvas picture, int x, int y, int width, int height, Colour colour,
+        Colour outline = default) =>
         picture.Fill(x, y, width, height, outline.IsNone ? Outline(colour) : outline)
             .Fill(x + 1, y + 1, width - 2, height - 2, colour.With(Hair0, 22))
             .Fill(x + 1, y + 1, width - 3, height - 3, colour.With(Butter, 45))
@@ -41,7 +42,8 @@ public static class Strokes
     public static Canvas Disc(this Canvas picture, int x, int y, int size, Colour colour, Colour outline) =>
         picture.Ellipse(x, y, size, size, outline).Ellipse(x + 1, y + 1, size - 2, size - 2, colour);
 
-    /// <summary>Fills the shape between corners given as x, y, x, y and so on. A see-through colour tints what lies there.</summary>
+    /// <summary>Fills the shape between corners given as x, y, x, y and so on. A see-through colour tints what lies
+    /// there.</summary>
     public static Canvas Shape(this Canvas picture, Surface surface, params int[] corners) =>
         picture.Each((x, y, old) => IsInside(corners, x + 0.5, y + 0.501) ? surface[x, y].Over(old) : old);
 

@@ -69,7 +69,7 @@ public static class Campuses
         [
             (0, 0, "front-step1", false, 2, 3), (35, 1, "front-step2", false, 3, 3), (22, 1, "front-step1", true, 5, 3),
             (3, 2, "front-stand", false, 7, 3), (13, 0, "back-step1", false, 9, 3), (61, 36, "front-stand", true, 11, 3),
-            (29, 1, "front-step1", true, 12, 4), (47, 35, "front-cheer", false, 4, 7), (8, 38, "front-jump1", false, 4, 8),
+            (29, 1, "front-step1", true, 12, 4), (47, 35, "front-jump2", false, 4, 7), (8, 38, "front-jump1", false, 4, 8),
             (33, 39, "front-jump2", true, 5, 7), (1, 38, "front-step1", false, 5, 8), (37, 1, "front-step2", false, 3, 5),
             (15, 0, "back-step2", true, 3, 6), (26, 1, "front-stand", true, 5, 6), (17, 0, "front-stand", false, 6, 6),
             (39, 1, "front-step1", false, 8, 6), (65, 47, "front-stand", true, 10, 6), (56, 33, "front-stand", false, 11, 7),

@@ -8,7 +8,8 @@ using DataBuilder.Kit;
 /// <param name="Key">The colours of the letters, besides those of skin, eyes, mouth and tears.</param>
 internal sealed record Actor(string Key)
 {
-    private const string _common = "o=wood0 e=wood0 s=skin2 S=skin3 z=skin1 c=red3 m=red0 r=red2 t=water2 w=white W=snow0 k=soil0";
+    private const string _common =
+        "o=wood0 e=wood0 s=skin2 S=skin3 z=skin1 c=red3 m=red0 r=red2 t=water2 w=white W=snow0 k=soil0";
 
     /// <summary>One of several pictures that are written side by side, in the line that people have round them. The picture is a
     /// pixel larger than its letters on every side.</summary>

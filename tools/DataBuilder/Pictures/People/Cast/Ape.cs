@@ -49,19 +49,19 @@ internal static class Ape
             ffoffoffoff
             """), 123, 117);
         sheet.Fill(144, 91, 1, 16, Wood5).Fill(145, 91, 1, 16, Wood1).Draw(_actor.Draw("""
-            ......nn....
-            .....gnng...
-            ...YYyoYyg..
-            .YYYyoYYyyg.
-            YYyyoYYyoYyg
-            nggoYYyyoYyg
-            ..oYYyygoYyg
-            .YYYyygoYYyg
-            nyyyggoYYyyg
-            .ggg.oYYyyg.
-            ...YYYYyyg..
-            ..nyyyygg...
-            ...gggg.....
+            ......nnn...
+            ......gnng..
+            n...YYyoYyg.
+            yYYYYygoYoyg
+            .yyyggoYyoyg
+            .....YYygoyg
+            n..YYYygoYyg
+            yYYYyyg.oYyg
+            .yyggg..YYyg
+            .......YYyg.
+            ...n.YYYyyg.
+            ...yYYyygg..
+            ....yggg....
             """), 137, 106);
     }
 }

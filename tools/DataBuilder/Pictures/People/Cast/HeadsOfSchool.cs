@@ -4,7 +4,8 @@ namespace DataBuilder.Pictures.People.Cast;
 internal static class HeadsOfSchool
 {
     /// <summary>Tall and thin, with a shining dome, grey tufts and a moustache; brown jacket, red tie, grey trousers.</summary>
-    public static readonly Head Principal = new(new("h=stone2 H=white g=stone1 B=soil2 b=soil1 d=soil0 a=red1 l=stone0 L=stone1 k=hair0"),
+    public static readonly Head Principal =
+        new(new("h=stone2 H=stone3 g=stone1 B=soil2 b=soil1 d=soil0 a=red1 l=stone0 L=stone1 k=hair0"),
         Faces: """
         ...sSSss... ...sSSss... ...........
         ..sSSsssss. ..sSSsssss. ...sSSss...
@@ -79,7 +80,8 @@ internal static class HeadsOfSchool
         """);
 
     /// <summary>About fifty, with a chestnut bun and gold glasses; green jacket with a bell brooch.</summary>
-    public static readonly Head VicePrincipal = new(new("h=skin0 H=hair3 g=soil0 y=gold1 Y=gold2 B=leaf2 b=leaf1 d=leaf0 a=cream m=red1"),
+    public static readonly Head VicePrincipal =
+        new(new("h=skin0 H=hair3 g=soil0 y=gold1 Y=gold2 B=leaf2 b=leaf1 d=leaf0 a=cream m=red1"),
         Faces: """
         ...hHHh.... ...hHHh.... ...........
         ..hHHhhg... ..hHHhhg... .....hHHh..
@@ -89,18 +91,18 @@ internal static class HeadsOfSchool
         hhHHhgsghHh hhHHhgsghHh .hhHHhhghhh
         hHhgsssssgh hHhgsssssgh hhHHhhgsghh
         hhgyyysyyyh hhgyyysyyyh hHhhgsssshh
-        hgywewywewy hgywewywewy hhgyyysyyyh
-        hzywewywewy hzyeweyewey hgywwwywwwy
+        hyySeSySeSy hyySeSySeSy hhgyyysyyyh
+        hzySeSySeSy hzyeSeyeSey hyySSSySSSy
         .zsyyysyyy. .zsyyysyyy. hzyeeeyeeey
-        .sccsssssc. .sccsmmmsc. .zsyyysyyy.
-        ..sssmmss.. ..sssmrms.. .sstsssstss
+        .sccsssssc. .sccsmmmsc. .zsytysyty.
+        ..sssmmss.. ..sssmrms.. .ssstsssts.
         ....ssss... ....ssss... ...ssmmss..
         """,
         Standing: """
         ..BBbaaabb..
         .BBbdaaadbb.
-        .BoBbdadYobd
-        .BoBbbdbYYod
+        .BoBbdaYbobd
+        .BoBbbdYYobd
         .BoBbbdbbobd
         .soBbbdbdosz
         ...dddddd...

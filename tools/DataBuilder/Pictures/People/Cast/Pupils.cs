@@ -1,7 +1,7 @@
 namespace DataBuilder.Pictures.People.Cast;
 
-/// <summary>The boy and the girl of all fixed scenes, in joy and in sorrow. Their heads are a pixel narrower than on the campus, which
-/// leaves room for raised arms.</summary>
+/// <summary>The boy and the girl of all fixed scenes, in joy and in sorrow. Their heads are a pixel narrower than on the campus,
+/// which leaves room for raised arms.</summary>
 internal static class Pupils
 {
     public static readonly Pupil Boy = new(new("h=hair2 H=hair3 g=wood1 B=blue1 b=navy d=hair0 y=gold2"),
@@ -16,9 +16,9 @@ internal static class Pupils
         hgssesssesg hgssesssesg hhhgshhgsgh
         hzseseseses hzseseseses hhgsssssssg
         szccssssscc szccsmmmscc hzsseessees
-        ssssmmmmmss sssssmmmsss szseszsszse
-        .ssssmrmss. .ssssmrmss. .ssttsmmtt.
-        ...ssssss.. ...ssssss.. ...tsssst..
+        ssssmmmmmss sssssmmmsss szsstssssts
+        .ssssmrmss. .ssssmrmss. .ssstsmmst.
+        ...ssssss.. ...ssssss.. ...ssssss..
         """,
         Joy: """
         ................. ................. ss.............ss
@@ -76,8 +76,8 @@ internal static class Pupils
         hgssesssesh hgssesssesh hhhgshhgsgh
         hgseseseseh hgseseseseh hhgsssssssh
         hgccssssscg hgccsmmmscg hgsseesseeh
-        hgssmmmmmsg hhgssmmmssg hgsettssttg
-        hhgssmrmsgh .hgssmrmsg. hhgsttsmttg
+        hgsssmmmssg hhgssmmmssg hgsstsssstg
+        hhgssmrmsgh .hgssmrmsg. hhgstsmmstg
         hggssssssgg ...ssssss.. hhggssssggh
         """,
         Joy: """
@@ -113,10 +113,10 @@ internal static class Pupils
         .hhbbbbbbhh..
         .hgwbbbbwgh..
         .gwwwaawwwg..
-        ..wwwaAwwwv..
-        ..wvowwwowv..
-        ...wbsssbv...
-        ...Bbsszbb...
+        .wvowaAwowv..
+        .wvowwAwowv..
+        .bbovvvvobb..
+        .ssoBbbBoss..
         ..BBbBbbBbb..
         .BBbBBbbBbbb.
         ....ss.sz....

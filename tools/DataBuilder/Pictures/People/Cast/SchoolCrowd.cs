@@ -57,7 +57,8 @@ public static class SchoolCrowd
         [
             Cell().Draw(laughing, 4, 2).Draw(waving, 0, 1),
             Cell().Draw(laughing, 2, 2).Draw(waving.Mirrored(), 0, 1),
-            Cell().Fill(1, 28, 16, 1, shadow).Fill(3, 29, 12, 1, shadow).Draw(laughing, 3, 4).Draw(pupil.Actor.Draw(pupil.Joy, 1), 0, 0),
+            Cell().Fill(1, 28, 16, 1, shadow).Fill(3, 29, 12, 1, shadow).Draw(laughing, 3, 4)
+                .Draw(pupil.Actor.Draw(pupil.Joy, 1), 0, 0),
             Cell().Draw(shouting, 3, 0).Draw(pupil.Actor.Draw(pupil.Joy, 2), 0, 2),
         ];
 

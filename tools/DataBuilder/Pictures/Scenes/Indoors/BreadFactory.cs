@@ -3,7 +3,8 @@ namespace DataBuilder.Pictures.Scenes.Indoors;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The works that pupils visit: dough drops from the mixer at the left, passes the oven and comes out as bread.</summary>
+/// <summary>The works that pupils visit: dough drops from the mixer at the left, passes the oven and comes out as
+/// bread.</summary>
 public static class BreadFactory
 {
     private const int _floor = 46, _belt = 35;
@@ -63,9 +64,12 @@ public static class BreadFactory
 
     private static void Mixer(Canvas room, int x, int y)
     {
-        var steel = Surface.Of((column, _) => (column - x) switch { < 3 => Stone3, < 7 => White, < 15 => Stone3, < 20 => Stone2, _ => Stone1 });
-        room.Group(mixer => mixer.Ellipse(x + 2, y - 1, 20, 8, Paper).Shape(steel, x, y + 3, x + 24, y + 3, x + 23, y + 12, x + 14, y + 18,
-            x + 8, y + 18, x + 1, y + 12).Fill(x, y + 4, 24, 1, Stone1).Fill(x + 10, y - 4, 3, 6, Stone1).Fill(x + 10, y + 18, 2, 3, Paper), Stone0);
+        var steel = Surface.Of((column, _) => (column - x) switch { < 3 => Stone3, < 7 => White, < 15 => Stone3, < 20 => Stone2,
+            _ => Stone1 });
+        room.Group(mixer => mixer.Ellipse(x + 2, y - 1, 20, 8, Paper)
+            .Shape(steel, x, y + 3, x + 24, y + 3, x + 23, y + 12, x + 14, y + 18,
+            x + 8, y + 18, x + 1, y + 12).Fill(x, y + 4, 24, 1, Stone1).Fill(x + 10, y - 4, 3, 6, Stone1)
+                .Fill(x + 10, y + 18, 2, 3, Paper), Stone0);
         room.Slab(x + 27, y + 3, 11, 13, Blue2).Fill(x + 29, y + 5, 7, 3, Navy).Fill(x + 30, y + 6, 4, 1, Leaf4)
             .Fill(x + 29, y + 11, 2, 2, Red1).Fill(x + 33, y + 11, 2, 2, Gold2);
     }
@@ -75,7 +79,8 @@ public static class BreadFactory
         var bricks = Surface.Of((column, row) => row % 4 == 0 || (column + row / 4 * 4) % 8 == 0 ? Skin0
             : Red2.With(Skin1, 30 + 30 * Scatter.At((column + row / 4 * 4) / 8, row / 4, 1, 3)));
         room.Slab(x + 17, 3, 10, y, Stone1)
-            .Group(oven => oven.Shape(bricks, x, y + 38, x, y + 8, x + 8, y, x + 36, y, x + 44, y + 8, x + 44, y + 38).Shade(x + 39, y, 5, 38), Red0);
+            .Group(oven => oven.Shape(bricks, x, y + 38, x, y + 8, x + 8, y, x + 36, y, x + 44, y + 8, x + 44, y + 38)
+                .Shade(x + 39, y, 5, 38), Red0);
         room.Part(x, y, 44, 27).Ellipse(6, 7, 32, 36, Stone3).Ellipse(8, 9, 28, 34, Red0).Ellipse(10, 13, 24, 28, Red2)
             .Ellipse(12, 16, 20, 24, Wood4).Ellipse(15, 18, 14, 18, Gold2).Thing(18, 21, _crust, _loaf);
         room.Slab(x + 3, y + 26, 38, 3, Stone3).Slab(x + 13, y + 30, 18, 7, Stone0, Soot);
@@ -93,7 +98,8 @@ public static class BreadFactory
         room.Shade(x + 1, y + 1, 22, 40);
         for (var shelf = 0; shelf < breads.Length; shelf++)
             room.Thing(x + 3, y + 3 + 9 * shelf, _crust, breads[shelf]).Slab(x, y + 6 + 9 * shelf, 23, 3, Stone2);
-        room.Fill(x, y, 1, 39, Stone0).Fill(x + 22, y, 1, 39, Stone0).Disc(x - 1, y + 37, 4, Stone1, Soot).Disc(x + 20, y + 37, 4, Stone1, Soot);
+        room.Fill(x, y, 1, 39, Stone0).Fill(x + 22, y, 1, 39, Stone0).Disc(x - 1, y + 37, 4, Stone1, Soot)
+            .Disc(x + 20, y + 37, 4, Stone1, Soot);
     }
 
     private static void Sack(Canvas room, int x, int y) => room.Thing(x, y, "w=paper c=cream d=wood5 y=gold1 r=red2", """

@@ -3,7 +3,8 @@ namespace DataBuilder.Pictures.Scenes.Indoors;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The room of lessons and tests. The teacher stands at the left before the board, the pupils behind their desks.</summary>
+/// <summary>The room of lessons and tests. The teacher stands at the left before the board, the pupils behind their
+/// desks.</summary>
 public static class Classroom
 {
     private const int _floor = 57;
@@ -77,7 +78,8 @@ public static class Classroom
     private static void Timetable(Canvas room, int x, int y)
     {
         Colour[] subjects = [Red3, Blue3, Leaf3, Violet2, Gold2];
-        room.Shade(x + 1, y + 1, 15, 22).Fill(x, y, 15, 22, Stone1).Fill(x + 1, y + 1, 13, 20, White).Fill(x + 1, y + 1, 13, 3, Blue2);
+        room.Shade(x + 1, y + 1, 15, 22).Fill(x, y, 15, 22, Stone1).Fill(x + 1, y + 1, 13, 20, White)
+            .Fill(x + 1, y + 1, 13, 3, Blue2);
         for (var lesson = 0; lesson < 20; lesson++)
             room.Fill(x + 2 + lesson % 4 * 3, y + 5 + lesson / 4 * 3, 2, 2, subjects[Scatter.At(lesson, 0, 2, subjects.Length)]);
     }
@@ -128,17 +130,23 @@ public static class Classroom
             var (left, top, bag) = (x + 2 + locker % 9 * 9, y + 3 + locker / 9 * 6, bags[locker * 3 % bags.Length]);
             room.Fill(left, top, 8, 5, Soil1).Shade(left, top, 8, 1);
             if (!bag.IsNone)
-                room.Fill(left + 1, top + 2, 6, 3, bag).Fill(left + 2, top + 1, 4, 1, Step(bag, 1)).Fill(left + 4, top + 3, 1, 1, Butter);
+            {
+                room.Fill(left + 1, top + 2, 6, 3, bag).Fill(left + 2, top + 1, 4, 1, Step(bag, 1))
+                    .Fill(left + 4, top + 3, 1, 1, Butter);
+            }
         }
 
-        room.Thing(x + 42, y - 7, "w=water3 b=water2 B=water1 f=red2", ".wwwwwww. .wbbbbbb. wbbffbfbB wbffffbbB bbbffbfBB .bbbbBBB. ..BBBBB..");
+        room.Thing(x + 42, y - 7, "w=water3 b=water2 B=water1 f=red2",
+            ".wwwwwww. .wbbbbbb. wbbffbfbB wbffffbbB bbbffbfBB .bbbbBBB. ..BBBBB..");
         room.Thing(x + 11, y - 10, "r=red2 R=red3 y=gold2 g=leaf2 v=white V=snow0",
             "Rr..... rr...yy .g...yy .g..g.. ..gg... ..vV... ..vV... .vvvV.. .vvVV.. ..vV...");
     }
 
-    private static void Cleaning(Canvas room, int x, int y) => room
-        .Thing(x + 4, y + 5, "t=wood4 s=straw S=honey d=gold1 r=red1",
-            "..t.. ..t.. ..t.. ..t.. ..t.. ..t.. ..t.. ..t.. .rrr. .Ssd. SSssd Sssdd Ssdsd Ssdsd s.d.d");
+    private static void Cleaning(Canvas room, int x, int y) => room.Fill(x + 6, y - 1, 1, 14, Wood2)
+        .Fill(x + 7, y - 1, 1, 14, Wood1)
+        .Thing(x + 4, y + 13, "s=straw S=honey d=gold1 r=red1", "..rr.. .Sssd. .rrrr. SSssdd Ssdsdd Ssdsdd Ssdsds")
+        .Stamp(x + 14, y + 10, "k=stone0", ".kkkk. k....k k....k")
+        .Thing(x + 14, y + 14, "b=blue2 B=blue3 d=blue1 w=white", "BBwwbd BBwwbd .Bwbd. .Bbbd. .Bbbd. .Bbbd.");
 
     private static void PupilDesk(Canvas picture) => picture.Stamp(0, 0,
         "o=wood1 T=honey t=wood4 w=white W=snow0 r=red2 g=stone2 G=stone0 d=stone1 b=blue2", """

@@ -15,7 +15,7 @@ public static class Gallery
         room.Each((x, y, _) => x % 8 == 0 || (x + 4) % 8 == 0 && y % 6 == 0 ? wall.With(Water3, 10) : wall)
             .Fill(0, 0, room.Width, 2, Cream).Fill(0, 2, room.Width, 1, Wood5).Shade(0, 3, room.Width, 1);
         Interior.Wainscot(room, 46, _floor, Cream);
-        Interior.Floor(room, _floor, 4, 5, (x, y) => Soil2.With(Soil1, (x / 4 + y) % 2 == 0 ? 10 + x % 2 * 22 : 55));
+        Interior.Floor(room, _floor, 16, 4, (x, y) => Soil1.With(Skin1, (x + y) % 2 == 0 ? 55 : 22), Soil1.With(Soil0, 25));
         Sunset(Picture(room, 8, 14, 42, 27));
         Portrait(Picture(room, 74, 10, 32, 33));
         Carp(Picture(room, 130, 14, 42, 27));
@@ -38,7 +38,8 @@ public static class Gallery
             ".wwwwW.. ..wwW... ..bbb... ..wwW... .wwwwW.. wwbwwbW. wbwbbwb. wwbwwbW. wwwwwWW. .bbbbb.. .wwwWW.. .wwWWW..");
         for (var x = 3; x < room.Width; x += 43)
         {
-            Strokes.Hang(x + 1, 50, x + 43, 50, 5, (column, row) => room.Fill(column, row, 1, 1, Red2).Fill(column, row + 1, 1, 1, Red0));
+            Strokes.Hang(x + 1, 50, x + 43, 50, 5, (column, row) => room.Fill(column, row, 1, 1, Red2)
+                .Fill(column, row + 1, 1, 1, Red0));
             room.Shadow(x - 2, 60, 9, 3).Thing(x - 1, 47, "Y=gold3 y=gold2 g=gold1",
                 ".Yy. .yg. .yg. .Yg. .Yg. .Yg. .Yg. .Yg. .Yg. .Yg. .Yg. .Yg. .Yg. Yyyg");
         }
@@ -51,7 +52,8 @@ public static class Gallery
         room.Shape(Butter.WithAlpha(60), middle - 5, 6, middle + 5, 6, x + width + 3, 20, x + width + 3, 46, x - 3, 46, x - 3, 20)
             .Slab(middle - 6, 3, 12, 4, Gold1).Fill(middle - 4, 7, 8, 1, White)
             .Shade(x + 1, y + 2, width, height).Slab(x, y, width, height, Gold1).Frame(x + 3, y + 3, width - 6, height - 6, Gold0)
-            .Fill(middle - 3, y + height + 1, 6, 2, Paper).Draw(new Canvas(44, 8).Ellipse(0, 0, 44, 8, Butter.WithAlpha(56)), middle - 22, 63);
+            .Fill(middle - 3, y + height + 1, 6, 2, Paper)
+            .Draw(new Canvas(44, 8).Ellipse(0, 0, 44, 8, Butter.WithAlpha(56)), middle - 22, 63);
         foreach (var (left, top) in new[] { (x, y), (x + width - 4, y), (x, y + height - 4), (x + width - 4, y + height - 4) })
             room.Slab(left, top, 4, 4, Gold2);
         return room.Part(x + 4, y + 4, width - 8, height - 8);

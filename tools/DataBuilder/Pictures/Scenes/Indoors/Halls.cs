@@ -10,7 +10,8 @@ public static class Halls
     [Sheet("event", 2)]
     internal static void Entrance(Canvas room)
     {
-        room.Fill(Blush.With(Paper, 55)).Fill(0, 0, room.Width, 3, Wood2).Fill(0, 3, room.Width, 1, Wood1).Shade(0, 4, room.Width, 1);
+        room.Fill(Blush.With(Paper, 55)).Fill(0, 0, room.Width, 3, Wood2).Fill(0, 3, room.Width, 1, Wood1)
+            .Shade(0, 4, room.Width, 1);
         Interior.Wainscot(room, 36, 52, Soil2);
         Interior.Floor(room, 52, 15, 4, (x, y) => Stone3.With(Snow0, 14 * Scatter.At(x, y, 2, 4)), Stone2.With(Snow0, 40));
         ShoeLockers(room, 2, 19);
@@ -23,29 +24,7 @@ public static class Halls
         room.Shape(Red0, 135, 54, 173, 54, 179, 62, 138, 62).Shape(Red2.With(Red0, 35), 137, 55, 172, 55, 176, 61, 140, 61);
         Interior.Daylight(room, 134, 63, 18, 15);
         Interior.Daylight(room, 156, 63, 18, 15);
-        room.Shadow(4, 75, 20, 4).Thing(7, 55, "r=red2 R=red3 b=blue1 B=blue2 y=gold2 Y=gold3 h=wood2 g=stone2 G=stone3 d=stone1", """
-            .....hh......
-            hh..h..h.....
-            ..h....h..hh.
-            ..h....h.h..h
-            ..h....h.h...
-            ..h...Bb.h...
-            .Rrr..Bb.Yy..
-            .Rrr.BbbYyy..
-            .Rrr.BbbYyy..
-            ..Rr.BbbYy...
-            GGGGGGGGGGggd
-            ddddddddddddd
-            .GGgggggggdd.
-            .GGgdgdgdgdd.
-            .GGgdgdgdgdd.
-            .GGgdgdgdgdd.
-            .GGgdgdgdgdd.
-            .GGgdgdgdgdd.
-            .GGgggggggdd.
-            .GGgggggggdd.
-            .ddddddddddd.
-            """);
+        Umbrellas(room, 6, 66);
     }
 
     [Sheet("event", 14)]
@@ -53,7 +32,7 @@ public static class Halls
     {
         room.Fill(Butter.With(Honey, 35)).Fill(0, 0, room.Width, 2, Paper).Fill(0, 2, room.Width, 1, Wood5);
         Interior.Wainscot(room, 39, 51, Snow0.With(Water3, 45));
-        Interior.Floor(room, 51, 13, 5, (x, y) => (x + y) % 2 == 0 ? Paper.With(Blush, 30) : Blush.With(Soil2, 35));
+        Interior.Floor(room, 51, 13, 5, (x, y) => (x + y) % 2 == 0 ? Blush.With(Paper, 25) : Blush.With(Skin1, 50));
         var view = Interior.View(36, (12, Leaves.Spring), (140, Leaves.Cherry));
         foreach (var x in new[] { 7, 35, 127, 155 })
         {
@@ -66,13 +45,28 @@ public static class Halls
         foreach (var x in new[] { 57, 118 })
         {
             room.Fill(x, 3, 5, 48, Paper).Fill(x + 4, 3, 1, 48, Wood5).Shade(x + 5, 3, 1, 48).Fill(x + 1, 6, 1, 40, Cream)
-                .Slab(x - 1, 46, 7, 6, Cream, Wood2).Thing(x, 12, "w=white y=gold3 g=gold1", ".www. wwwwy wwwyy .yyy. .ggg. ..g.. ..g..");
+                .Slab(x - 1, 46, 7, 6, Cream, Wood2)
+                .Thing(x, 12, "w=white y=gold3 g=gold1", ".www. wwwwy wwwyy .yyy. .ggg. ..g.. ..g..");
         }
 
-        Colour[] flags = [Red2, Gold2, Leaf2, Blue2, Pink1];
-        Strokes.Hang(63, 4, 117, 4, 2, (x, y) => room.Fill(x, y, 1, (x % 6) switch { 0 => 1, 3 => 5, 2 or 4 => 4, _ => 2 }, flags[x / 6 % 5]));
+        Interior.Bunting(room, 62, 118, 3, 2, Red2, Gold2, Leaf2, Blue2, Pink1);
         Trophies(room, 69, 42);
-        Interior.Plant(room, 4, 82);
+        Interior.Plant(room, 8, 79);
+    }
+
+    private static void Umbrellas(Canvas room, int x, int y)
+    {
+        Colour[] cloths = [Red2, Gold2, Blue2];
+        room.Shadow(x - 2, y + 9, 28, 4);
+        for (var one = 0; one < cloths.Length; one++)
+        {
+            var key = $"c={Name(cloths[one])} d={Name(Step(cloths[one], -1))} h=wood1";
+            room.Stamp(x + 4 + 7 * one, y - 8 + one % 2, key, ".hh. h..h h..h h... h...")
+                .Thing(x + 3 + 7 * one, y - 3 + one % 2, key, "ccd ccd ccd ccd ccd ccd ccd ccd .c. .c. .c.");
+        }
+
+        room.Slab(x, y + 2, 23, 3, Stone2).Slab(x, y + 8, 23, 4, Stone2).Fill(x, y + 2, 1, 8, Stone0)
+            .Fill(x + 22, y + 2, 1, 8, Stone0);
     }
 
     private static void ShoeLockers(Canvas room, int x, int y)
@@ -106,7 +100,8 @@ public static class Halls
         room.Slab(x + 29, y + 9, 11, 7, Soil3, Soil1).Fill(x + 6, y + 20, 7, 9, White).Fill(x + 6, y + 20, 7, 2, Red2)
             .Stamp(x + 7, y + 23, "x=stone1", "x.x.x ..... x.x.x ..... x.x..")
             .Stamp(x + 33, y + 20, "x=gold1 o=wood1", "o..o..o x..x..x x..x..x xx.xx.xx");
-        room.Shade(x + 16, y - 6, 16, 11).Slab(x + 15, y - 8, 16, 12, Blue1).Stamp(x + 21, y - 6, "w=white", ".ww. .... www. .ww. .ww. .ww. wwww");
+        room.Shade(x + 16, y - 6, 16, 11).Slab(x + 15, y - 8, 16, 12, Blue1)
+            .Stamp(x + 21, y - 6, "w=white", ".ww. .... www. .ww. .ww. .ww. wwww");
     }
 
     private static void Counter(Canvas room, int x, int y)
@@ -136,7 +131,8 @@ public static class Halls
     private static void ArchedWindow(Canvas room, Canvas view, int x, int y)
     {
         Canvas Arch(int inset, Colour colour) => new Canvas(room.Width, room.Height)
-            .Ellipse(x + inset, y + inset, 18 - 2 * inset, 18 - 2 * inset, colour).Fill(x + inset, y + 9, 18 - 2 * inset, 24 - inset, colour);
+            .Ellipse(x + inset, y + inset, 18 - 2 * inset, 18 - 2 * inset, colour)
+            .Fill(x + inset, y + 9, 18 - 2 * inset, 24 - inset, colour);
         room.Draw(Arch(-2, Wood2), 0, 0).Draw(Arch(-1, White), 0, 0)
             .Draw(Arch(0, White).Each((column, row, pane) => pane.IsNone ? pane : view[column, row]), 0, 0)
             .Fill(x + 8, y, 2, 33, White).Fill(x, y + 9, 18, 1, White).Fill(x, y + 21, 18, 1, White)
@@ -158,7 +154,8 @@ public static class Halls
     private static void Trophies(Canvas room, int x, int y)
     {
         const string cup = "g.YYyyg.g gYYYyyggg g.YYyyg.g .g.Yyg.g. ....y.... ...Yyg... ..ooooo..";
-        room.Shade(x + 1, y + 11, 43, 2).Slab(x, y + 3, 42, 9, Soil2, Soil0).Fill(x + 14, y + 5, 1, 6, Soil0).Fill(x + 27, y + 5, 1, 6, Soil0)
+        room.Shade(x + 1, y + 11, 43, 2).Slab(x, y + 3, 42, 9, Soil2, Soil0).Fill(x + 14, y + 5, 1, 6, Soil0)
+            .Fill(x + 27, y + 5, 1, 6, Soil0)
             .Thing(x + 17, y - 4, "Y=gold3 y=gold2 g=gold1 o=wood2", cup)
             .Thing(x + 4, y - 2, "Y=white y=stone3 g=stone2 o=wood2", "YYyyg .Yyg. ..y.. .Yyg. ooooo")
             .Thing(x + 33, y - 3, "w=wood3 y=gold2", "wwwww wyyyw wyyyw .wyw. ..w.. .www.");

@@ -16,7 +16,8 @@ public static class Interior
 
     /// <summary>Lays a floor from a row down. <paramref name="tile"/> gives the colour of a place, counted in tiles of the given
     /// width to the right and towards the viewer.</summary>
-    public static void Floor(Canvas room, int top, double tileWidth, double rows, Func<int, int, Colour> tile, Colour joint = default)
+    public static void Floor(Canvas room, int top, double tileWidth, double rows, Func<int, int, Colour> tile,
+        Colour joint = default)
     {
         double Nearness(int y) => (y + 0.5 - _vanishingRow) / (top - _vanishingRow);
         int Row(int y) => (int)Math.Floor(rows * (1 - 1 / Nearness(y)) / (1 - 1 / Nearness(Height)));
@@ -89,7 +90,7 @@ public static class Interior
         for (var row = 0; row < depth; row++)
         {
             if (row != depth * 2 / 3)
-                room.Tint(x + row, y + row, width, 1, Butter, 38);
+                room.Tint(x + row, y + row, width, 1, Butter, 46);
         }
     }
 
@@ -108,33 +109,19 @@ public static class Interior
         ...ooooo...
         """);
 
-    /// <summary>A rubber plant in a glazed pot, by the middle of its foot.</summary>
-    public static void Plant(Canvas room, int x, int foot) => room.Shadow(x - 6, foot - 2, 14, 4).Thing(x - 7, foot - 24,
-        "L=leaf3 l=leaf2 d=leaf1 t=soil0 P=blue3 p=blue2 q=blue1", """
-        ......LL.......
-        .....LLld......
-        .....Llld..LL..
-        .LLL..ld..LLld.
-        LLlld..t.Llldd.
-        .Llldd.t.lldd..
-        ...ddd.tt......
-        .......t..LLL..
-        ..LLL..t.LLlld.
-        .LLlld.ttlllddd
-        LLlldd.t...ddd.
-        Lldd..tt.......
-        .......t.LLl...
-        ...LLl.ttllld..
-        ..Llldtt..ldd..
-        ..ldd..t.......
-        .......t.......
-        ...PPPPpppqq...
-        ...qqqqqqqqq...
-        ....PPpppqq....
-        ....PPpPpqq....
-        ....Pppppqq....
-        .....pppqq.....
-        """);
+    /// <summary>A bay tree in a glazed pot, by the middle of its foot.</summary>
+    public static void Plant(Canvas room, int x, int foot)
+    {
+        room.Shadow(x - 6, foot - 2, 14, 4).Fill(x, foot - 14, 1, 8, Soil0);
+        Foliage.Crown(room, Leaves.Spring, 8, [new(x, foot - 19, 7, 7)], 4, 3);
+        room.Thing(x - 4, foot - 7, "P=blue3 p=blue2 q=blue1", "PPPPpppqq qqqqqqqqq .PPpppqq. .PPpPpqq. .Pppppqq. ..pppqq..");
+    }
+
+    /// <summary>A string of small flags between two points.</summary>
+    public static void Bunting(Canvas room, int x0, int x1, int y, int sag, params Colour[] flags) =>
+        Strokes.Hang(x0, y, x1, y, sag, (column, row) => room.Fill(column, row, 1, 1, Stone1)
+            .Fill(column, row + 1, 1, (column % 6) switch { 0 => 0, 3 => 5, 2 or 4 => 3, _ => 1 },
+                flags[column / 6 % flags.Length]));
 
     /// <summary>A sheet of paper pinned up, with lines of writing.</summary>
     public static void Notice(Canvas room, int x, int y, int width, int height, Colour paper)

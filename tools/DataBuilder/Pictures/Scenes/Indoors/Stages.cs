@@ -20,7 +20,8 @@ public static class Stages
         room.Fill(119, 0, 1, 17, Hair1).Stamp(113, 16, "y=gold2 Y=gold3",
             "...YYYy.. .YYYy.... .YYy..... YYYy..... YYYy..... YYYy..... YYYYy...y .YYYYyyyy .yYYYYyy. ...yyy...");
         Interior.Boards(room, 49, 66, Wood3.With(Soil1, 55), Soil0);
-        room.Shape(Butter.WithAlpha(34), 34, 0, 44, 0, 116, 56, 68, 56).Shape(Butter.WithAlpha(34), 136, 0, 146, 0, 112, 56, 64, 56)
+        room.Shape(Butter.WithAlpha(34), 34, 0, 44, 0, 116, 56, 68, 56)
+            .Shape(Butter.WithAlpha(34), 136, 0, 146, 0, 112, 56, 64, 56)
             .Draw(new Canvas(60, 13).Ellipse(0, 0, 60, 13, Interior.Sunlight), 60, 50);
 
         var curtain = new Canvas(40, 62).Each((x, y, _) =>
@@ -34,7 +35,10 @@ public static class Stages
         for (var x = 14; x < _width; x += 30)
             room.Stamp(x - 2, 62, "Y=gold3 o=hair0 g=hair1", "..YYY.. .YYYYY. ogggggo ooooooo");
         for (var seat = 0; seat < 10; seat++)
-            room.Ellipse(1 + seat * 18, 73, 16, 12, Hair0).Ellipse(2 + seat * 18, 74, 14, 12, Red0).Fill(6 + seat * 18, 75, 5, 1, Red1);
+        {
+            room.Ellipse(1 + seat * 18, 73, 16, 12, Hair0).Ellipse(2 + seat * 18, 74, 14, 12, Red0)
+                .Fill(6 + seat * 18, 75, 5, 1, Red1);
+        }
     }
 
     /// <summary>Teachers stand on row 54, pupils cross on the carpet; the audience covers the lowest rows.</summary>
@@ -165,7 +169,8 @@ public static class Stages
         var arch = new Canvas(38, 41);
         new Brush(arch, 2.6, Leaf1).Draw("4,35 4,24 7,11 16,4 26,5 32,13 34,24 34,29", 0, 0, 1);
         string[] roses = ["P=pink3 p=pink1 d=pink0", "P=white p=pink3 d=pink1", "P=gold3 p=gold2 d=gold1"];
-        (int X, int Y)[] places = [(32, 23), (31, 17), (29, 10), (25, 4), (19, 1), (13, 2), (8, 5), (4, 10), (3, 16), (1, 22), (2, 28)];
+        (int X, int Y)[] places =
+            [(32, 23), (31, 17), (29, 10), (25, 4), (19, 1), (13, 2), (8, 5), (4, 10), (3, 16), (1, 22), (2, 28)];
         for (var rose = 0; rose < places.Length; rose++)
         {
             arch.Fill(places[rose].X + 1, places[rose].Y + 5, 3, 1, Leaf3)

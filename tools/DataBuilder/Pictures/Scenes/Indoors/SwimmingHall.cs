@@ -3,7 +3,8 @@ namespace DataBuilder.Pictures.Scenes.Indoors;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The hall of swimming and martial arts: a pool of four lanes behind the walkers, mats and wall bars beside it.</summary>
+/// <summary>The hall of swimming and martial arts: a pool of four lanes behind the walkers, mats and wall bars beside
+/// it.</summary>
 public static class SwimmingHall
 {
     private const int _floor = 33, _farEdge = 37, _nearEdge = 56;
@@ -13,24 +14,30 @@ public static class SwimmingHall
     {
         room.Each((x, y, _) => y < 24 ? Water3.With(Paper, 55)
             : x % 4 == 0 || y % 3 == 0 ? Water3 : y < 27 ? Water1 : Water2.With(Water3, 40));
-        Interior.Floor(room, _floor, 8, 9, (x, y) => Cream.With(Honey, 16 * Scatter.At(x, y, 1, 3)), Soil3);
+        Interior.Floor(room, _floor, 8, 9, (x, y) => Snow0.With(Water3, 22 + 12 * Scatter.At(x, y, 1, 3)), Snow1);
         var view = Interior.View(23);
         Interior.Window(room, view, 52, 4, 84, 16, 6, White);
         Pool(room);
         WallBars(room, 3, 6);
         room.Shadow(143, 6, 14, 14).Disc(142, 5, 14, White, Navy).Line(149, 12, 152, 8, Red1).Line(149, 12, 146, 12, Soot)
             .Stamp(143, 6, "x=navy", ".....xx").Fill(148, 17, 2, 1, Navy).Fill(154, 11, 1, 2, Navy);
-        room.Thing(164, 10, "r=red2 d=red1 w=white W=snow0",
-            "...wwww... .rrwwwwrr. .rrr..rrd. www....wwW ww......wW ww......wW wwW....wWW .rrd..rdd. .rdwWWWdd. ...WWWW...");
-        Colour[] flags = [Red2, White, Blue1, Gold2];
-        Strokes.Hang(34, 9, 180, 18, 7, (x, y) => room.Fill(x, y, 1, (x % 6) switch { 0 => 1, 3 => 5, 2 or 4 => 4, _ => 2 }, flags[x / 6 % 4]));
+        LifeRing(room, 162, 6);
+        Interior.Bunting(room, 48, 140, 1, 5, Red2, Gold2, Blue1);
         Mats(room, -3, 36);
         for (var pane = 0; pane < 5; pane++)
             Interior.Daylight(room, 56 + 19 * pane, 62, 16, 13);
-        room.Shadow(152, 75, 28, 5);
-        Colour[] floats = [Blue2, Gold2, Pink1, Leaf3];
-        for (var board = 0; board < floats.Length; board++)
-            room.Slab(156 + board % 2 * 2, 74 - 3 * board, 18, 4, floats[board]);
+        room.Shadow(150, 73, 30, 6).Thing(152, 66, "y=gold2 Y=gold3 g=gold1 b=wood4 e=soot", """
+            ..YYy..................
+            .YYyyy.................
+            bYeyyy.................
+            bbyyyg...YYYYYYyyy...yy
+            ..yyg.YYYyggggggyyyyyyg
+            ..YyyYYygg......ggyyyg.
+            .YYyyyyyg........Yyyyg.
+            .YyyyyyyyYYYYYYYYyyygg.
+            ..yyyyyyyyyyyyyyyyygg..
+            ....ggggggggggggggg....
+            """);
         room.Shadow(7, 75, 13, 4).Thing(8, 68, "r=red2 w=white b=blue2 y=gold2 W=snow0 B=blue1",
             "..rrww... .rrwwwbb. rrrwwbbbb rrwwwbbbB wwwyybbBB wwyyyyWBB wyyyyyWWW .yyyyWWW. ..yyWWW..");
     }
@@ -46,10 +53,15 @@ public static class SwimmingHall
         for (var lane = 0; lane < 4; lane++)
         {
             var (far, near) = (62 + 26 * lane, 48 + 35 * lane);
-            room.Shape(Water0.WithAlpha(80), far - 1, _farEdge + 4, far + 1, _farEdge + 4, near + 2, _nearEdge, near - 2, _nearEdge)
-                .Slab(far - 4, _farEdge - 7, 8, 7, White, Stone0).Slab(far - 5, _farEdge - 9, 10, 3, Blue2).Fill(far - 1, _farEdge - 5, 2, 3, Red2);
+            room.Shape(Water0.WithAlpha(80), far - 1, _farEdge + 4, far + 1, _farEdge + 4, near + 2, _nearEdge, near - 2,
+                _nearEdge)
+                .Slab(far - 4, _farEdge - 7, 8, 7, White, Stone0).Slab(far - 5, _farEdge - 9, 10, 3, Blue2)
+                .Fill(far - 1, _farEdge - 5, 2, 3, Red2);
             for (var y = _farEdge + 1; lane < 3 && y < _nearEdge; y++)
-                room.Fill(far + 12 + (near + 4 - far) * (y - _farEdge) / (_nearEdge - _farEdge), y, 2, 1, y / 2 % 2 == 0 ? Red2 : White);
+            {
+                room.Fill(far + 12 + (near + 4 - far) * (y - _farEdge) / (_nearEdge - _farEdge), y, 2, 1,
+                    y / 2 % 2 == 0 ? Red2 : White);
+            }
         }
 
         room.Thing(158, 38, "w=white", "..www...... .w...w..... .w...w..... .w...w..... .w...w..... .w......... .w.........")
@@ -62,9 +74,23 @@ public static class SwimmingHall
             room.Fill(x, rung, 30, 1, Wood5).Fill(x, rung + 1, 30, 1, Wood2);
         for (var post = x; post < x + 32; post += 14)
             room.Slab(post, y, 3, _floor + 2 - y, Wood4, Wood1);
-        room.Thing(x + 4, y + 5, "w=white W=snow0 k=soot",
-            "..wW.Ww.. wwwwWwwww wwwwWwwww wW.wwW.wW ...wwW... ..kkkkk.. ..wwkwW.. ..wkwkW..");
+        room.Thing(x + 7, y + 6, "w=white W=snow0 k=soot", """
+            ....wwW...Www....
+            ..wwwwwW.Wwwwww..
+            wwwwwwwwWwwwwwwww
+            wwwwwwwWwwwwwwwwW
+            wwW.wwWwwwwwW.wwW
+            ....wWwwwwwwW....
+            ....kkkkkkkkk....
+            ....wwwkwkwwW....
+            ....wwkwwwkwW....
+            ....wwwwwwwWW....
+            """);
     }
+
+    private static void LifeRing(Canvas room, int x, int y) => room.Group(ring => ring.Ellipse(x, y, 13, 13, White)
+        .Each((column, row, old) => !old.IsNone && column <= x + 6 == row <= y + 6 ? Red2 : old)
+        .Ellipse(x + 3, y + 3, 7, 7, Colour.None), Red0);
 
     private static void Mats(Canvas room, int x, int y)
     {

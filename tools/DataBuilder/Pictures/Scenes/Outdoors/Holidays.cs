@@ -34,7 +34,8 @@ public static class Holidays
             .Shape(Scenery.Sand, 44, 45, 50, 45, 54, 50, 70, 56, 74, 64, 68, 80, 44, 80, 60, 65, 60, 58, 47, 52);
         Scenery.Tree(picture, 14, 49, 9, Leaves.Summer, 5);
         Scenery.Bush(picture, 80, 47, 6);
-        picture.Thing(108, 55, "r=red2 w=white h=wood2", "...rwwr... .rrrwwrrw. wrrwwwwrrw ....h..... ....h..... ....h..... ....h.....");
+        picture.Fill(114, 66, 9, 2, Pink1).Fill(113, 58, 1, 8, Wood2)
+            .Thing(108, 55, "b=blue2 w=white", "....wbw.... ..bwwbwwb.. .bbwbbbwbb. bbwwbbbwwbb");
         foreach (var (x, y) in new[] { (33, 66), (20, 58), (6, 63), (143, 62), (170, 42), (156, 52) })
             Sunflower(picture, x, y);
     }
@@ -52,18 +53,32 @@ public static class Holidays
         Scenery.Ridge(picture, White, 60, 56, 54, 54, 55, 58);
         picture.Draw(new Canvas(30, 6).Ellipse(0, 0, 30, 6, Gold2.WithAlpha(60)), 87, 54);
         foreach (var x in new[] { 88, 110 })
-            picture.Thing(x, 43, "l=leaf3 g=leaf2 d=leaf1 c=butter s=straw r=red2", "..c.. ..g.. c.g.c l.g.g lgggd ddrdd dgdgd sssss srrrs sssss");
+        {
+            picture.Thing(x, 43, "l=leaf3 g=leaf2 d=leaf1 c=butter s=straw r=red2",
+                "..c.. ..g.. c.g.c l.g.g lgggd ddrdd dgdgd sssss srrrs sssss");
+        }
+
         for (var step = 0; step < 9; step++)
             picture.Fill(99 - step * step * 2 / 3 + step % 2 * 4, 57 + step * 5 / 2, 2 + step / 4, 1 + step / 6, Snow0);
         Scenery.Fir(picture, 170, 80, 6);
         Scenery.Fir(picture, 152, 74, 3);
         Snowman(picture, 16, 40);
-        picture.Shadow(108, 74, 24, 3).Thing(110, 69, "r=red2 R=red3 k=wood2", "RRRRRRRRRRRRRR...k rrrrrrrrrrrrrr...k ..k........k....k. kkkkkkkkkkkkkkkk..");
+        picture.Shadow(108, 74, 24, 3).Thing(110, 67, "r=red2 R=red3 k=wood2", """
+            ................kk
+            RRRRRRRRRRRRRR...k
+            rrrrrrrrrrrrrr...k
+            ..k........k.....k
+            ..k........k.....k
+            ..k........k....k.
+            kkkkkkkkkkkkkkkk..
+            """);
         Scenery.Flurry(picture, 54, "w=white", "w", "ww ww", "w", ".w. www .w.", "w");
     }
 
-    private static void Sunflower(Canvas picture, int x, int y) => picture.Group(stalk => stalk.Fill(x, y, 2, 50, Leaf2).Fill(x + 1, y, 1, 50, Leaf1))
-        .Thing(x - 8, y + 10, "L=leaf3 l=leaf2 d=leaf1", "..LLLl............ .LLlllld.......... LLllldddd..LLLl... Lldddd...lLLlllld. ..........lllddddd ............dddd..")
+    private static void Sunflower(Canvas picture, int x, int y) =>
+        picture.Group(stalk => stalk.Fill(x, y, 2, 50, Leaf2).Fill(x + 1, y, 1, 50, Leaf1))
+        .Thing(x - 8, y + 10, "L=leaf3 l=leaf2 d=leaf1",
+            "..LLLl............ .LLlllld.......... LLllldddd..LLLl... Lldddd...lLLlllld. ..........lllddddd ............dddd..")
         .Thing(x - 7, y - 7, "Y=gold3 y=gold2 g=gold1 w=wood2 W=wood1 s=wood3", """
         .....Y..Yy.....
         ..Y.YYyYYy.yy..
@@ -85,11 +100,14 @@ public static class Holidays
     /// <summary>With a bucket for a hat and the mascot's bell.</summary>
     private static void Snowman(Canvas picture, int x, int y)
     {
-        picture.Shadow(x + 2, y + 33, 32, 6).Group(man => man.Ellipse(x + 1, y + 16, 24, 21, Snow0.With(Snow1, 50)).Ellipse(x + 1, y + 16, 21, 18, White)
+        picture.Shadow(x + 2, y + 33, 32, 6)
+            .Group(man => man.Ellipse(x + 1, y + 16, 24, 21, Snow0.With(Snow1, 50)).Ellipse(x + 1, y + 16, 21, 18, White)
             .Ellipse(x + 4, y + 3, 18, 16, Snow0.With(Snow1, 50)).Ellipse(x + 4, y + 3, 16, 14, White), Blue2);
         picture.Thing(x + 7, y - 2, "B=blue3 b=blue2 d=blue1", "..BBbbbd.. ..BBbbbd.. .BBbbbbdd. .BBbbbbdd. BBBbbbbddd")
-            .Stamp(x + 8, y + 8, "k=soot c=pink2 n=wood4", "..k....k... ..k....k... cc..nnnnncc ....nn..... ...k...k... ....kkk....")
-            .Thing(x + 6, y + 17, "r=red2 d=red1 w=white", "rrrwrrrwrrrwdd .ddwdddwdddwd. ..........rd.. ..........ww.. ..........rd.. ..........rd..")
+            .Stamp(x + 8, y + 8, "k=soot c=pink2 n=wood4",
+                "..k....k... ..k....k... cc..nnnnncc ....nn..... ...k...k... ....kkk....")
+            .Thing(x + 6, y + 17, "r=red2 d=red1 w=white",
+                "rrrwrrrwrrrwdd .ddwdddwdddwd. ..........rd.. ..........ww.. ..........rd.. ..........rd..")
             .Thing(x + 10, y + 21, "Y=gold3 y=gold2 g=gold1", ".Yy. .Yy. Yyyg .g..")
             .Line(x + 2, y + 22, x - 4, y + 16, Soil0).Line(x + 23, y + 22, x + 29, y + 16, Soil0)
             .Thing(x - 7, y + 13, "r=red2", "rr. rrr rrr").Thing(x + 29, y + 13, "r=red2", ".rr rrr rrr");

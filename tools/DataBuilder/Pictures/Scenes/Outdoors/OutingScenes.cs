@@ -27,7 +27,23 @@ public static class OutingScenes
         picture.Shape(Soil2, 0, 56, 60, 55, 130, 56, _width, 54, _width, 68, 120, 70, 50, 68, 0, 70)
             .Shape(Scenery.Sand, 0, 57, 60, 56, 130, 57, _width, 55, _width, 67, 120, 69, 50, 67, 0, 69);
         picture.Shadow(139, 52, 12, 3).Thing(140, 37, "l=stone3 g=stone2 d=stone1 y=gold2",
-            "....l.... ...lgd... .lllggdd. lllgggddd ..lgggd.. ..lyyyd.. ..lyyyd.. .llgggdd. ...lgd... ...lgd... ...lgd... ...lgd... ...lgd... ..llgdd.. .llgggdd.");
+            """
+            ....l....
+            ...lgd...
+            .lllggdd.
+            lllgggddd
+            ..lgggd..
+            ..lyyyd..
+            ..lyyyd..
+            .llgggdd.
+            ...lgd...
+            ...lgd...
+            ...lgd...
+            ...lgd...
+            ...lgd...
+            ..llgdd..
+            .llgggdd.
+            """);
         Scenery.Bush(picture, 170, 76, 13, _azalea);
         Scenery.Bush(picture, 152, 80, 8, _daisy);
         Picnic(picture, 4, 70);
@@ -51,9 +67,22 @@ public static class OutingScenes
             Strokes.Hang(0, y - 4, _width, y - 3, 6, (x, row) => picture[x, row] = Snow1.With(Snow0, 45));
         Shrine(picture, 5, 34);
         Scenery.Fir(picture, 173, 83, 6);
-        foreach (var (x, colour) in new[] { (150, "red2"), (154, "red2") })
-            picture.Thing(x, 62, $"s={colour} w=white", ".s ss ss ss ww ss ss ww ss ss ss ss ss ss");
-        picture.Ellipse(146, 75, 14, 4, Snow1);
+        picture.Shadow(141, 75, 22, 3).Thing(144, 61, "r=red2 b=blue2 w=white", """
+            rr.........bb
+            .rr.......bb.
+            .rr.......bb.
+            ..ww.....ww..
+            ..rr.....bb..
+            ...rr...bb...
+            ....rr.bb....
+            .....rbb.....
+            .....bbr.....
+            ....bb.rr....
+            ...bb...rr...
+            ...bb...rr...
+            ..bb.....rr..
+            ..bb.....rr..
+            """).Fill(143, 75, 16, 1, White);
     }
 
     /// <summary>Behind the school. The dog runs across the middle.</summary>
@@ -74,19 +103,28 @@ public static class OutingScenes
         }, Leaf1);
         foreach (var x in new[] { 26, 42, 58 })
             Scenery.Bush(picture, x, 42, 7, x == 42 ? _daisy : _azalea);
-        Scenery.Tree(picture, 156, 52, 25, Leaves.Spring, 39);
+        Scenery.Tree(picture, 162, 52, 23, Leaves.Spring, 39);
         Bench(picture, 78, 39);
         Bench(picture, 120, 40);
         foreach (var (x, y) in new[] { (9, 44), (12, 48), (18, 53), (28, 58), (42, 62), (58, 65), (76, 67) })
             picture.Ellipse(x, y + 1, y / 5, y / 16, Leaf1).Ellipse(x, y, y / 5, y / 16, Stone3);
         for (var x = 1; x < 44; x += 6)
         {
-            picture.Thing(x, 69 + x % 4 + x / 14, $"g=leaf2 d=leaf1 f={(x % 18) switch { 1 => "red2", 7 => "gold2", _ => "pink1" }}",
+            picture.Thing(x, 69 + x % 4 + x / 14,
+                $"g=leaf2 d=leaf1 f={(x % 18) switch { 1 => "red2", 7 => "gold2", _ => "pink1" }}",
                 "f.f.f fffff fffff .fff. ..d.. g.d.g ggdgg .gdg. ..d.. ..d..");
         }
 
         picture.Shadow(158, 76, 18, 4).Thing(158, 70, "b=blue2 B=blue3 d=blue1",
-            "bb.............. bbb..BBBbbd.dd.. ..bb.BBbbbdd..d. ...bbBBbbbd...d. ....bBBbbbd..d.. .....BBbbbddd... .....bbbddd.....");
+            """
+            bb..............
+            bbb..BBBbbd.dd..
+            ..bb.BBbbbdd..d.
+            ...bbBBbbbd...d.
+            ....bBBbbbd..d..
+            .....BBbbbddd...
+            .....bbbddd.....
+            """);
     }
 
     /// <summary>It serves sports, farm lessons and films alike, so nothing stands on it.</summary>
@@ -111,9 +149,14 @@ public static class OutingScenes
         Scenery.Tree(picture, 174, 44, 11, Leaves.Cherry, 22);
         picture.Fill(106, 17, 1, 27, Stone1).Thing(107, 18, "w=white g=leaf2 y=gold2", "wwwwww.. wwwywwww wwgggwww .ggggg..");
         for (var bar = 0; bar < 3; bar++)
-            picture.Fill(34 + 11 * bar, 34 + 2 * bar, 12, 1, Stone0).Fill(34 + 11 * bar, 34 + 2 * bar, 1, 11 - 2 * bar, Blue1).Fill(45 + 11 * bar, 34 + 2 * bar, 1, 11 - 2 * bar, Blue1);
+        {
+            picture.Fill(34 + 11 * bar, 34 + 2 * bar, 12, 1, Stone0).Fill(34 + 11 * bar, 34 + 2 * bar, 1, 11 - 2 * bar, Blue1)
+                .Fill(45 + 11 * bar, 34 + 2 * bar, 1, 11 - 2 * bar, Blue1);
+        }
+
         Track(picture);
-        picture.Shadow(4, 77, 14, 3).Thing(6, 69, "r=red2 d=red1 w=white", "...r... ...r... ..rrd.. ..www.. ..rrd.. .rrrdd. .wwwww. .rrrdd. rrrrddd");
+        picture.Shadow(4, 77, 14, 3)
+            .Thing(6, 69, "r=red2 d=red1 w=white", "...r... ...r... ..rrd.. ..www.. ..rrd.. .rrrdd. .wwwww. .rrrdd. rrrrddd");
         Scenery.Bush(picture, 174, 80, 10, _daisy);
     }
 
@@ -135,23 +178,26 @@ public static class OutingScenes
 
     private static void Pond(Canvas picture)
     {
-        var shore = new Canvas(_width, Scenery.Height).Ellipse(34, 37, 76, 16, Water1).Ellipse(70, 33, 68, 15, Water1);
+        var shore = new Canvas(_width, Scenery.Height).Ellipse(34, 38, 76, 15, Water1).Ellipse(70, 40, 64, 12, Water1)
+            .Shape(Water1, 104, 31, 112, 31, 122, 43, 94, 43);
         picture.Draw(shore.Copy().Each((x, y, water) => water.IsNone ? water : shore[x, y - 2].IsNone ? Water0
-            : Scatter.At((x + 3 * y) / 5, y, 1, 12) == 0 ? Water3 : Water1.With(Water2, (y - 33) / 3 * 13)).Outlined(Soil2), 0, 0);
-        picture.Group(bridge => Strokes.Hang(88, 36, 128, 36, -6, (x, y) =>
+            : Scatter.At((x + 3 * y) / 5, y, 1, 12) == 0 ? Water3 : Water1.With(Water2, (y - 33) / 3 * 13))
+                .Outlined(Soil2), 0, 0);
+        picture.Group(bridge => Strokes.Hang(88, 37, 128, 37, -5, (x, y) =>
         {
             bridge.Fill(x, y, 1, 2, Red1).Fill(x, y - 5, 1, 1, Red2);
             if (x % 8 == 0)
-                bridge.Fill(x, y - 6, 1, x is 96 or 120 ? 14 : 6, Red2).Fill(x, y - 7, 1, 1, Gold2);
+                bridge.Fill(x, y - 6, 1, x is 96 or 120 ? 11 : 6, Red2).Fill(x, y - 7, 1, 1, Gold2);
         }), Red0);
         picture.Thing(62, 40, "w=white W=snow1 y=wood4 e=soot", ".ww..... yew..... .ww...ww .wwwwWww ..wWWWw.")
             .Thing(74, 44, "y=gold2", "y... yyyy").Thing(82, 45, "y=gold2", "y... yyyy")
             .Stamp(36, 40, "g=leaf1 t=soil0", "..t.... ..t..t. t.g..t. t.g..g. g.g.gg. g.g.g.g .ggggg. .gggg..")
-            .Stamp(104, 44, "g=leaf2 p=pink2", "..pp....... gggg...ggg. .ggg..gggg.");
+            .Stamp(106, 46, "g=leaf2 p=pink2", "..pp....... gggg...ggg. .ggg..gggg.");
     }
 
     private static void Picnic(Canvas picture, int x, int y) => picture
-        .Shape(Surface.Of((column, row) => Paper.With(Red2, 45 * ((column + row) / 4 % 2 + row / 2 % 2))), x + 6, y + 1, x + 42, y + 1, x + 36, y + 10, x - 3, y + 10)
+        .Shape(Surface.Of((column, row) => Paper.With(Red2, 45 * ((column + row) / 4 % 2 + row / 2 % 2))), x + 6, y + 1, x + 42,
+            y + 1, x + 36, y + 10, x - 3, y + 10)
         .Thing(x + 8, y - 2, "w=wood4 W=wood5 d=wood2", "..dddd.. .d....d. .d....d. WWWWWWww wdwdwdwd Wwdwdwdd .wwwwdd.")
         .Thing(x + 22, y + 3, "w=white k=leaf0", "..w.....w.. .www...www. wwkww.wwkww wwkww.wwkww");
 
@@ -162,7 +208,8 @@ public static class OutingScenes
         for (var y = top; y < 56; y++)
         {
             var depth = y - top;
-            for (var across = -depth * 3 / 2 - Zigzag(depth + 4, 4) / 2; across <= depth * 4 / 3 + Zigzag(depth + 5, 5) / 2; across++)
+            for (var across = -depth * 3 / 2 - Zigzag(depth + 4, 4) / 2; across <= depth * 4 / 3 + Zigzag(depth + 5,
+                5) / 2; across++)
             {
                 var isLit = across < Zigzag(depth, 5) - 3 + depth / 4;
                 var isSnow = depth < 8 + Zigzag(across * 12 / (depth + 4) + x, 3) * 3 + Zigzag(across, 7);
@@ -177,11 +224,19 @@ public static class OutingScenes
     {
         static int Cable(int x) => 45 - (x - 80) * 2 / 5;
         foreach (var (x, foot) in new[] { (108, 52), (164, 34) })
-            picture.Fill(x, Cable(x), 2, foot - Cable(x), Stone0).Fill(x, Cable(x), 1, foot - Cable(x), Stone1).Fill(x - 3, Cable(x), 8, 1, Stone0);
+        {
+            picture.Fill(x, Cable(x), 2, foot - Cable(x), Stone0).Fill(x, Cable(x), 1, foot - Cable(x), Stone1)
+                .Fill(x - 3, Cable(x), 8, 1, Stone0);
+        }
+
         for (var x = 80; x < _width; x++)
             picture[x, Cable(x)] = Hair0;
         foreach (var x in new[] { 96, 126, 148 })
-            picture.Fill(x, Cable(x), 1, 4, Hair0).Thing(x - 3, Cable(x) + 4, "r=red2 d=red1 b=water3", ".rrrrr. rbbrbbd rbbrbbd rrrrrrd .ddddd.");
+        {
+            picture.Fill(x, Cable(x), 1, 4, Hair0)
+                .Thing(x - 3, Cable(x) + 4, "r=red2 d=red1 b=water3", ".rrrrr. rbbrbbd rbbrbbd rrrrrrd .ddddd.");
+        }
+
         picture.Slab(60, 45, 24, 13, Soil1, Soil0).Fill(76, 48, 6, 9, Wood0).Fill(63, 49, 4, 4, Gold2).Fill(69, 49, 4, 4, Gold2)
             .Group(roof => roof.Shape(White, 57, 46, 63, 39, 81, 39, 87, 46).Fill(57, 45, 30, 1, Snow0), Blue2);
     }
@@ -190,10 +245,13 @@ public static class OutingScenes
     {
         picture.Shadow(x, y + 25, 32, 4).Slab(x + 9, y + 16, 9, 8, Wood3).Fill(x + 12, y + 19, 3, 4, Wood0)
             .Thing(x + 8, y + 13, "w=white k=stone1", "...wwwww... .wwwwwwwww. kkkkkkkkkkk");
-        picture.Group(gate => gate.Fill(x + 3, y + 4, 3, 23, Red2).Fill(x + 21, y + 4, 3, 23, Red2).Fill(x + 5, y + 4, 1, 23, Red1)
-            .Fill(x + 23, y + 4, 1, 23, Red1).Fill(x, y + 8, 27, 2, Red2).Fill(x - 1, y + 3, 29, 2, Red2).Fill(x + 12, y + 5, 3, 3, Gold2)
+        picture.Group(gate => gate.Fill(x + 3, y + 4, 3, 23, Red2).Fill(x + 21, y + 4, 3, 23, Red2)
+            .Fill(x + 5, y + 4, 1, 23, Red1)
+            .Fill(x + 23, y + 4, 1, 23, Red1).Fill(x, y + 8, 27, 2, Red2).Fill(x - 1, y + 3, 29, 2, Red2)
+            .Fill(x + 12, y + 5, 3, 3, Gold2)
             .Fill(x + 3, y + 24, 3, 3, Hair0).Fill(x + 21, y + 24, 3, 3, Hair0));
-        Strokes.Hang(x - 3, y, x + 29, y, 2, (column, row) => picture.Fill(column, row, 1, 2, Hair0).Fill(column, row - 2, 1, 2, White));
+        Strokes.Hang(x - 3, y, x + 29, y, 2, (column, row) => picture.Fill(column, row, 1, 2, Hair0)
+            .Fill(column, row - 2, 1, 2, White));
     }
 
     private static void Bench(Canvas picture, int x, int y)
@@ -202,8 +260,10 @@ public static class OutingScenes
         {
             foreach (var leg in new[] { x + 3, x + 23 })
                 bench.Fill(leg, y, 2, 13, Stone1).Fill(leg + (leg == x + 3 ? -2 : 2), y + 10, 2, 5, Stone1);
-            bench.Fill(x + 1, y, 26, 6, Wood2).Fill(x + 1, y, 26, 2, Wood4).Fill(x + 1, y + 3, 26, 2, Wood4).Fill(x + 1, y, 26, 1, Wood5)
-                .Shape(Honey, x + 1, y + 7, x + 27, y + 7, x + 29, y + 10, x - 1, y + 10).Fill(x + 1, y + 8, 26, 1, Wood5).Fill(x - 1, y + 10, 30, 1, Wood3);
+            bench.Fill(x + 1, y, 26, 6, Wood2).Fill(x + 1, y, 26, 2, Wood4).Fill(x + 1, y + 3, 26, 2, Wood4)
+                .Fill(x + 1, y, 26, 1, Wood5)
+                .Shape(Honey, x + 1, y + 7, x + 27, y + 7, x + 29, y + 10, x - 1, y + 10).Fill(x + 1, y + 8, 26, 1, Wood5)
+                .Fill(x - 1, y + 10, 30, 1, Wood3);
         }, Wood1);
     }
 }

@@ -25,7 +25,8 @@ public static class SchoolScenes
         Scenery.Tree(picture, 14, 68, 17, Leaves.Cherry, 22);
         Scenery.Hedge(picture.Part(0, 60, 96, 11));
         Scenery.Hedge(picture.Part(132, 60, 48, 11));
-        picture.Shape(Scenery.Sand, 0, 71, 98, 71, 98, 70, 130, 70, 130, 71, _width, 71, _width, 80, 0, 80).Shade(0, 71, 97, 1).Shade(132, 71, 48, 1);
+        picture.Shape(Scenery.Sand, 0, 71, 98, 71, 98, 70, 130, 70, 130, 71, _width, 71, _width, 80, 0, 80).Shade(0, 71, 97, 1)
+            .Shade(132, 71, 48, 1);
         foreach (var (x, y, colour) in new[] { (50, 6, "red"), (60, 2, "gold"), (69, 8, "pink"), (138, 5, "gold") })
         {
             picture.Line(x + 2, y + 7, x + 1, y + 13, White)
@@ -37,43 +38,41 @@ public static class SchoolScenes
     internal static void BadNews(Canvas sheet)
     {
         var picture = sheet.Part(0, 0, _width, Scenery.Height);
-        Scenery.Fade(picture, 40, Stone1, Stone3);
-        Scenery.Ridge(picture, Stone2, 24, 30, 22, 28, 20, 26);
+        Scenery.Fade(picture, 28, Snow0, White);
+        Scenery.Ridge(picture, Scenery.FarHill, 24, 30, 22, 28, 20, 26);
         Scenery.Wood(picture, 0, _width, 46, Scenery.MiddleHill);
         Scenery.Meadow(picture, 46, 2);
-        picture.Shape(Scenery.Sand, 44, 50, 60, 50, 70, 54, _width, 55, _width, 80, 0, 80, 0, 57, 36, 55).Tint(0, 54, _width, 26, Soil1, 22);
+        picture.Shape(Scenery.Sand, 44, 50, 60, 50, 70, 54, _width, 55, _width, 80, 0, 80, 0, 57, 36, 55)
+            .Tint(0, 54, _width, 26, Soil1, 22);
         var school = DistantSchool.Draw(4, 5, 14);
         picture.Draw(school, 4, 50 - DistantSchool.Foot);
         Scenery.Tree(picture, 146, 52, 14, Leaves.Summer, 5);
         Scenery.Tree(picture, 172, 50, 11, Leaves.Summer, 39);
-        picture.Tint(Navy.With(Stone1, 55), 40);
+        picture.Tint(Blue1.With(Stone0, 62), 36);
         foreach (var bay in new[] { 1, 7, 8 })
         {
             var x = 5 + 9 * bay + (bay < 4 ? 0 : 17);
             picture.Draw(DistantSchool.Lit(school).Part(x, 25, 7, 5), 4 + x, 34);
         }
 
-        foreach (var (x, foot, width, grey) in new[] { (-12, 12, 60, 30), (121, 17, 70, 20), (70, 9, 66, 45), (21, 6, 60, 60) })
-            Scenery.Cloud(picture, x, foot, width, 26, Stone1.With(Hair1, grey));
-        foreach (var (x, y, width) in new[] { (40, 60, 30), (104, 66, 38), (54, 72, 26) })
+        foreach (var (x, foot, width, grey) in new[] { (-12, 13, 60, 20), (121, 15, 70, 15), (66, 10, 66, 35), (15, 5, 60, 50),
+            (120, 5, 64, 50) })
+            Scenery.Cloud(picture, x, foot, width, 26, Snow0.With(Hair1, 30 + grey));
+        foreach (var (x, y, width) in new[] { (22, 62, 28), (104, 68, 38), (84, 58, 26) })
         {
             picture.Ellipse(x, y - 1, width, 6, Soil0.With(Stone1, 55)).Ellipse(x, y, width, 5, Snow0.With(Stone1, 35))
                 .Stamp(x + width / 3, y + 1, "w=snow1", ".wwww. w....w .wwww.");
         }
 
-        picture.Shadow(72, 76, 26, 4).Thing(76, 66, "y=gold2 Y=gold3 g=gold1 h=wood2", """
-            .....YYYy.........
-            ...YYYyyyy........
-            ..YYYyyygg........
-            .YYYyyygg.........
-            .YYyyygg..........
-            YYyyygghh.........
-            Yyyygg...hh.......
-            Yyygg......hh.....
-            yygg.........hh..h
-            ygg............hh.
-            gg................
-            """);
+        picture.Shadow(54, 76, 22, 4).Thing(56, 63, "y=gold2 Y=gold3 g=gold1", """
+            .......YYy.......
+            ....YYYYyyygg....
+            ..YYYyYYyyygygg..
+            .YYYyYYYyyyygygg.
+            YYYyYYYyyyyyygygg
+            YYYyYYYyyyyyygygg
+            Y..yY..yyy..yg..g
+            """).Fill(64, 70, 1, 3, Wood1).Thing(61, 72, "l=leaf3 L=leaf4 e=soot", "LL..LL Lellel llllll .LLLL. ll..ll");
         for (var drop = 0; drop < 80; drop++)
         {
             var (x, y) = (Scatter.At(drop, 1, 3, _width), 6 + Scatter.At(drop, 2, 3, 70));
@@ -91,15 +90,16 @@ public static class SchoolScenes
         Scenery.Ridge(picture, Scenery.FarHill, 18, 24, 15, 22, 16, 12);
         Scenery.Wood(picture, 0, _width, 40, Scenery.MiddleHill);
         Scenery.Meadow(picture, 40, 3);
-        picture.Draw(DistantSchool.Draw(4, 5, 0), 78, 40 - DistantSchool.Foot)
-            .Shape(Scenery.Sand, 114, 41, 132, 41, 116, 52, 114, 66, 72, 66, 80, 53, 96, 46);
-        Scenery.Tree(picture, 70, 45, 11, Leaves.Cherry, 39);
-        Scenery.Tree(picture, 20, 52, 26, Leaves.Cherry, 22);
+        picture.Draw(DistantSchool.Draw(4, 5, 0), 88, 39 - DistantSchool.Foot)
+            .Shape(Scenery.Sand, 120, 40, 144, 40, 116, 52, 114, 66, 72, 66, 80, 53, 96, 46);
+        Scenery.Tree(picture, 78, 45, 11, Leaves.Cherry, 39);
+        Scenery.Tree(picture, 22, 48, 24, Leaves.Cherry, 22);
         Street(picture);
         var wall = Wall();
         picture.Draw(wall, 0, _gateWallTop);
         Scenery.Flurry(picture, 26, _petal, "pd", "p. pd");
-        sheet.Draw(picture.Part(0, _gateWallTop, _width, wall.Height).Copy().Each((x, y, seen) => wall[x, y].IsNone ? Colour.None : seen), 0, 81);
+        sheet.Draw(picture.Part(0, _gateWallTop, _width, wall.Height).Copy()
+            .Each((x, y, seen) => wall[x, y].IsNone ? Colour.None : seen), 0, 81);
     }
 
     /// <summary>People stand at both ends, so the tower is left of the middle.</summary>
@@ -108,7 +108,8 @@ public static class SchoolScenes
     {
         var picture = sheet.Part(108, 0, 108, 45);
         Scenery.Fade(picture, 26, Sky.Top.With(Water3, 38), Butter);
-        picture.Draw(new Canvas(24, 24).Ellipse(0, 0, 24, 24, Butter.WithAlpha(110)).Ellipse(5, 5, 14, 14, Gold3).Ellipse(7, 7, 10, 10, White), 76, 0);
+        picture.Draw(new Canvas(24, 24).Ellipse(0, 0, 24, 24, Butter.WithAlpha(110)).Ellipse(5, 5, 14, 14, Gold3)
+            .Ellipse(7, 7, 10, 10, White), 76, 0);
         Scenery.Cloud(picture, 4, 10, 24);
         Scenery.Ridge(picture, Scenery.FarHill, 14, 19, 12, 18, 14);
         Scenery.Ridge(picture, Scenery.MiddleHill, 22, 20, 25, 21);
@@ -128,10 +129,11 @@ public static class SchoolScenes
         picture.Fill(0, 64, _width, 7, Stone3).Shade(0, 65, 70, 1).Shade(116, 65, 64, 1);
         for (var x = 3; x < _width; x += 12)
             picture.Line(x, 66, x + (x - 90) / 30, 70, Stone2);
-        picture.Fill(0, 71, _width, 1, White).Fill(0, 72, _width, 1, Stone1).Fill(0, 73, _width, 7, Stone1.With(Snow0, 25)).Shade(0, 73, _width, 1);
-        for (var stripe = 0; stripe < 5; stripe++)
-            picture.Shape(Paper, 72 + 9 * stripe, 74, 77 + 9 * stripe, 74, 74 + 11 * stripe, 80, 68 + 11 * stripe, 80);
-        picture.Ellipse(140, 75, 16, 4, Stone0).Ellipse(142, 76, 12, 2, Stone1);
+        picture.Fill(0, 71, _width, 1, White).Fill(0, 72, _width, 1, Stone1).Fill(0, 73, _width, 7, Stone1.With(Snow0, 25))
+            .Shade(0, 73, _width, 1);
+        for (var x = 4; x < 130; x += 26)
+            picture.Fill(x, 78, 14, 1, Paper);
+        picture.Fill(140, 73, 14, 3, Stone0).Stamp(141, 74, "g=stone2", "g.g.g.g.g.g.g");
     }
 
     /// <summary>Brick below, hedge above, pillars with lamps; a notice case and a post box stand against it.</summary>
@@ -143,16 +145,20 @@ public static class SchoolScenes
         foreach (var (from, to) in new[] { (0, 70), (116, _width) })
         {
             Scenery.Hedge(wall.Part(from, 3, to - from, 11));
-            wall.Shape(bricks, from, 14, to, 14, to, 29, from, 29).Fill(from, 13, to - from, 2, Stone3).Fill(from, 15, to - from, 1, Stone1)
+            wall.Shape(bricks, from, 14, to, 14, to, 29, from, 29).Fill(from, 13, to - from, 2, Stone3)
+                .Fill(from, 15, to - from, 1, Stone1)
                 .Shade(from, 16, to - from, 1).Fill(from, 28, to - from, 1, Stone1);
         }
 
         foreach (var x in new[] { 57, 116 })
             wall.Slab(x + 1, 3, 11, 26, Stone3).Slab(x, 0, 13, 4, Stone2).Slab(x, 25, 13, 4, Stone2).Shade(x + 2, 4, 9, 1);
-        wall.Slab(60, 7, 7, 16, Wood5, Wood1).Stamp(62, 9, "k=wood0", "kkk .k. k.k ... kk. .kk ... kkk k.k kkk")
+        wall.Fill(60, 7, 7, 16, Honey).Frame(59, 6, 9, 18, Wood2)
+            .Stamp(61, 9, "k=wood0", "k.k.k kkkkk k.k.k ..kk. kkkkk ..k.. ..... kkkkk k.k.k kk.kk k.k.k kkkkk")
             .Thing(120, 10, "Y=gold3 y=gold2 g=gold1", "..y.. .Yyg. .Yyg. .Yyg. Yyygg ..g..")
             .Slab(16, 9, 24, 14, Wood2).Fill(18, 11, 20, 10, Leaf1).Slab(14, 7, 28, 3, Red2)
-            .Fill(20, 12, 6, 8, White).Fill(28, 13, 8, 5, Gold3).Fill(21, 14, 4, 1, Stone1).Fill(21, 16, 3, 1, Stone1).Fill(30, 15, 4, 1, Red2);
-        return wall.Slab(158, 22, 4, 7, Stone1).Slab(154, 10, 12, 14, Red2.With(Red1, 50), Red0).Fill(156, 13, 8, 2, Red0).Fill(157, 17, 6, 3, White);
+            .Fill(20, 12, 6, 8, White).Fill(28, 13, 8, 5, Gold3).Fill(21, 14, 4, 1, Stone1).Fill(21, 16, 3, 1, Stone1)
+            .Fill(30, 15, 4, 1, Red2);
+        return wall.Slab(158, 22, 4, 7, Stone1).Slab(154, 10, 12, 14, Red2.With(Red1, 50), Red0).Fill(156, 13, 8, 2, Red0)
+            .Fill(157, 17, 6, 3, White);
     }
 }
