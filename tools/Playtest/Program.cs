@@ -2,7 +2,7 @@ using System.IO;
 
 namespace Playtest;
 
-/// <summary>Plays the real game without a person: <c>dotnet run -c Release --project tools/Playtest -- play --map 0</c>.</summary>
+/// <summary>Plays the real game without a person: <c>dotnet run -c Release --project tools/Playtest -- play</c>.</summary>
 internal static class Program
 {
     private const int Fine = 0, Failed = 1, WrongUse = 2;

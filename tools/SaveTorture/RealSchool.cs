@@ -7,8 +7,8 @@ using main;
 
 namespace SaveTorture;
 
-/// <summary>The real game, killed while it saves a full school by hand and automatically in turns. The school's name is the running
-/// number of the save. Each life first loads both saves that the last one left, as a player who continues would.</summary>
+/// <summary>The real game, killed while it saves a full school by hand and automatically in turns. The school's name is the
+/// running number of the save. Each life first loads both saves that the last one left.</summary>
 internal static class RealSchool
 {
     private const int TicksBetweenSaves = 20;
@@ -27,7 +27,7 @@ internal static class RealSchool
         }
 
         var interrupted = Program.LeftBehind(Path.Combine(folder, "files"));
-        Console.WriteLine($"{times} kills, {interrupted} of them in the middle of a save; {finished} saves finished, {lost} lost");
+        Console.WriteLine($"{times} kills, {interrupted} in the middle of a save; {finished} saves finished, {lost} lost");
         return lost == 0 ? 0 : 1;
     }
 

@@ -1,7 +1,7 @@
 #!/usr/bin/env bash
 # Plays the game by script in a real window on a display of its own, with three starts on the same saves: the title, a new
-# school, and that school continued. Fails on an exit code other than 0, an error line in the log,
-# or a screenshot in one colour. Usage: play-once.sh FOLDER-FOR-RESULTS
+# school, and that school continued. Fails on an exit code other than 0, an error line in the log, or a screenshot in
+# one colour. Usage: play-once.sh FOLDER-FOR-RESULTS
 set -uo pipefail
 here=$(cd "$(dirname "${BASH_SOURCE[0]}")/../.." && pwd)
 results=$1

@@ -12,7 +12,8 @@ internal static class Growth
     /// <summary>Only so rich a school builds what it doesn't need.</summary>
     private const int Wealth = 3_000_000;
 
-    private static readonly int[] EasySpots = [SpotId.Friends, SpotId.Date, SpotId.Sports, SpotId.Ghost, SpotId.Home, SpotId.Study];
+    private static readonly int[] EasySpots =
+        [SpotId.Friends, SpotId.Date, SpotId.Sports, SpotId.Ghost, SpotId.Home, SpotId.Study];
 
     /// <summary>An easy spot may stay out of reach for want of a gifted student; then another one has to do.</summary>
     private static bool IsCurious =>

@@ -5,14 +5,14 @@ internal static class Bookkeeping
 {
     public static void Check()
     {
-        foreach (int person in Enumerable.Range(0, HumanMax).Where(person => People.IsStudent(person) || People.IsTeacher(person)))
+        foreach (int person in Enumerable.Range(0, HumanMax).Where(slot => People.IsStudent(slot) || People.IsTeacher(slot)))
             CheckPerson(person);
         foreach (int slot in Enumerable.Range(0, BillMax).Where(slot => BillEnabled[slot] > 0))
             CheckFacility(slot);
         foreach (int slot in Enumerable.Range(0, ObjecMax).Where(slot => ObjecEnabled[slot] > 0))
             Require(HasOwner(slot), $"an object of kind {ObjecSyurui[slot]} belongs to nothing");
         foreach (var (x, y) in Sketch.AllCells)
-            Require(Cells.FacilityAt(x, y) is < 0 || BillEnabled[MapData[x][y]] > 0, "a cell is taken by a facility that is gone");
+            Require(Cells.FacilityAt(x, y) < 0 || BillEnabled[MapData[x][y]] > 0, "a facility that is gone takes a cell");
     }
 
     private static void CheckPerson(int person)
@@ -29,7 +29,8 @@ internal static class Bookkeeping
     private static void CheckFacility(int slot)
     {
         Require(Sketch.Shape(Facilities.IdOf(slot))
-            .All(cell => Cells.FacilityAt(BillPointX[slot] + cell.X, BillPointY[slot] + cell.Y) == slot), "a facility lost a cell");
+            .All(cell => Cells.FacilityAt(BillPointX[slot] + cell.X, BillPointY[slot] + cell.Y) == slot),
+            "a facility lost a cell");
         if (Facilities.IsClassroom(slot) || Facilities.IsStaffRoom(slot))
         {
             Require(BillHuman[slot].All(seated => seated < 0 || HumanEnabled[seated] > 0 && HumanHome[seated] == slot),

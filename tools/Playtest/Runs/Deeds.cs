@@ -2,9 +2,9 @@ using static Playtest.Hands;
 
 namespace Playtest;
 
-/// <summary>What blind input hardly ever gets to: the monkey builds and demolishes at random, dismisses, hires, saves, goes to the
-/// title and continues, and lets weeks go by on what it has made of the school. Each deed begins with the way back to the campus
-/// from wherever the monkey was.</summary>
+/// <summary>What blind input hardly ever gets to: the monkey builds and demolishes at random, dismisses, hires, saves, goes to
+/// the title and continues, and lets weeks go by on what it has made of the school. Each deed begins with the way back to the
+/// campus from wherever the monkey was.</summary>
 internal sealed class Deeds(Random random)
 {
     private const int DismissButton = 1, LongestWait = 1500;

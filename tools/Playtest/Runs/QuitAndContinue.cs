@@ -21,12 +21,12 @@ internal static partial class QuitAndContinue
             Restart(options);
         waits_.Sort();
         if (waits_.Count > 0)
-            Console.WriteLine($"  continued {waits_.Count} times, in {waits_[waits_.Count / 2]:F0} ms, at most {waits_[^1]:F0} ms");
+            Console.WriteLine($"  continued {waits_.Count} times: median {waits_[waits_.Count / 2]:F0} ms, most {waits_[^1]:F0}");
     });
 
     /// <summary>The families of fields that hold what was earned, what is owed, and what has happened already.</summary>
-    [GeneratedRegex("Shikin$|Kenkyu$|Call$|Talk$|Enabled$|^(Syusi|Kenkyu|School|Kentiku|Zyumin|Kadai|Zyugyo|Dream|Offer|Sister|Plant"
-        + "|Senmon|Seifuku|Kiroku|Map|Ninki|Calen|Gakuen|TimeDay|GameClear|EventMode)")]
+    [GeneratedRegex("Shikin$|Kenkyu$|Call$|Talk$|Enabled$|^(Syusi|Kenkyu|School|Kentiku|Zyumin|Kadai|Zyugyo|Dream"
+        + "|Offer|Sister|Plant|Senmon|Seifuku|Kiroku|Map|Ninki|Calen|Gakuen|TimeDay|GameClear|EventMode)")]
     private static partial Regex Earned();
 
     /// <summary>Among those, what windows and scenes work on and what each tick counts anew.</summary>

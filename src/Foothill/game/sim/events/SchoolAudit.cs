@@ -4,8 +4,8 @@ using static form.GameForm;
 
 namespace form;
 
-/// <summary>Looks whether a school that was just read points into its own tables. A window that follows a wild number would end the
-/// game. To refuse a sound save would be far worse, so the limits are those of the tables and never those of the rules.</summary>
+/// <summary>Looks whether a school that was just read points into its own tables. A window that follows a wild number would end
+/// the game. To refuse a sound save would be far worse, so the limits are those of the tables, not of the rules.</summary>
 internal static class SchoolAudit
 {
     private const int None = -1, TopLevel = 5, LastClassCode = 24;
