@@ -16,10 +16,10 @@ static class Program
     const int Fine = 0, Failed = 1, WrongUse = 2;
     const string EnglishTitle = "Foothill School", JapaneseTitle = "ふもとの学園";
 
-    static int Main(string[] words) => Run(words, static () => new main.Main(), new());
+    static int Main(string[] words) => Run(words, null, new());
 
     /// <summary>The whole program, also for a tool that runs the game with additions of its own.</summary>
-    internal static int Run(string[] words, Func<main.Main> start, ScriptWords moreWords)
+    internal static int Run(string[] words, Component? companion, ScriptWords moreWords)
     {
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         CommandLine? line = null;
@@ -31,7 +31,7 @@ static class Program
                 Console.WriteLine(CommandLine.Help);
                 return Fine;
             }
-            return Play(line, start, moreWords);
+            return Play(line, companion, moreWords);
         }
         catch (UsageException error)
         {
@@ -47,7 +47,7 @@ static class Program
         }
     }
 
-    static int Play(CommandLine line, Func<main.Main> start, ScriptWords moreWords)
+    static int Play(CommandLine line, Component? companion, ScriptWords moreWords)
     {
         StartChecks.Libraries();
         var settings = StartChecks.ReadSettings();
@@ -66,8 +66,9 @@ static class Program
             Width = script != null ? 720 : 0, Height = script != null ? 986 : 0, Silent = script != null,
         });
         IDialogHost.Current = new WindowDialogs();
-        var game = start();
+        var game = new main.Main();
         Host.Add(game);
+        if (companion != null) Host.Add(companion);
         // Only now: reading a file settles the language, which the game has to ask the system for first.
         if (AssetReader.GetData("icon.png") is { } icon) Host.SetIcon(icon);
         if (Language.Japanese) Host.SetTitle(JapaneseTitle);

@@ -1,5 +1,6 @@
 using System.Linq;
 using System.Text;
+using main;
 using Xunit;
 using Device = Engine.Device;
 
@@ -67,6 +68,34 @@ public sealed class BackupTests : IDisposable
         Assert.Equal(save_, MorivBase.Expand(body));
         Assert.True(body!.Length < save_.Length);
         Assert.Equal((false, true), (Device.Preferences.Has("BACKUP_RESERVE"), client_.GetLastBackupTime() > 0));
+    }
+
+    [Theory]
+    [InlineData("ZIP code 4711")]
+    [InlineData("ZIP")]
+    [InlineData("aaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaab")]
+    public void ABackupComesBackAsItWent(string text)
+    {
+        using var simulated = new Simulated();
+        byte[] data = Encoding.UTF8.GetBytes(text);
+        client_.Prepared().Start();
+        client_.ConnectSaveSet(data);
+        Assert.Equal(data, MorivBase.Expand(MorivBase.Connect("savedata.php?mode=get")));
+
+        string password = client_.ConnectMigrationStart(MorivBase.Compress(data, true)!);
+        Assert.Equal(data, client_.ConnectMigrationRead(password));
+        Assert.Equal([MorivBase.MIGRATION_START, MorivBase.MIGRATION_COMPLETE, MorivBase.MIGRATION_NONE],
+            [client_.ConnectMigrationState(password), client_.ConnectMigrationComplete(password),
+                client_.ConnectMigrationState("0")]);
+    }
+
+    /// <summary>The report of a failure names the script of the last request, whose query may hold a password.</summary>
+    [Fact]
+    public void AFailedRequestIsReportedWithoutItsQuery()
+    {
+        using var service = new ServiceStub(url => url.Contains("login.php") ? "OK\n118\n1700000000000\n42\n77\n5" : null);
+        Exception error = Assert.ThrowsAny<Exception>(() => client_.Prepared().ConnectMigrationRead("secret"));
+        Assert.StartsWith("migration,-98\n", SupportUpload.Describe(error));
     }
 
     [Fact]

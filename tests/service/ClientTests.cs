@@ -112,6 +112,31 @@ public sealed class ClientTests : IDisposable
         Assert.Equal(left, client_.GetAsyncConnectNum());
     }
 
+    /// <summary>A request may wait for the main thread, which asks for the queue's length and saves it.</summary>
+    [Fact]
+    public void TheQueueCanBeAskedAndSavedWhileItsRequestIsOnItsWay()
+    {
+        byte[]? saved = null;
+        using var service = new ServiceStub(url =>
+        {
+            if (!url.Contains("/a.php"))
+                return Login;
+            var other = new System.Threading.Thread(() =>
+            {
+                MorivBase.ExecuteAsyncConnects();
+                saved = client_.GetAsyncConnectNum() == 1 ? client_.Write() : null;
+            });
+            other.Start();
+            return other.Join(TimeSpan.FromSeconds(20)) ? "OK\n" : null;
+        });
+        client_.Prepared();
+        MorivBase.ConnectAsync("a.php", null);
+        client_.ConnectLogin(true, false);
+
+        Assert.Equal((0, 1), (client_.GetAsyncConnectNum(), service.Requests.Count(request => request.Url.Contains("/a.php"))));
+        Assert.Equal(1, client_.Prepared(saved).GetAsyncConnectNum());
+    }
+
     [Fact]
     public void TheRequestsOfTheLastStartAreAnsweredTogether()
     {

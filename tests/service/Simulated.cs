@@ -11,6 +11,8 @@ public sealed class Simulated : IDisposable
 
     public Simulated() => diversion_ = new Diversion(new Uri(server_.Url));
 
+    public string Url => server_.Url;
+
     public Service Service => server_.Service;
 
     public void Dispose()

@@ -5,9 +5,9 @@ using system;
 
 namespace ServiceLab;
 
-/// <summary>The game, which prepares its service client once the title shows and from then on takes a word whenever the last one
-/// is done.</summary>
-sealed class Lab : main.Main
+/// <summary>Runs beside the game: prepares the service client once the title shows, and from then on takes a word whenever the
+/// last one is done.</summary>
+sealed class Lab : Engine.Component
 {
     static readonly ConcurrentQueue<Word> waiting = [];
     static volatile bool isWorking;
@@ -49,14 +49,15 @@ sealed class Lab : main.Main
         }).Start();
     }
 
-    protected override void OnUpdate()
+    protected override void HostLateUpdate()
     {
-        base.OnUpdate();
         if (!isReady && FormManager.GetInstance().GetDownForm() is TitleForm title && title.IsAlive())
         {
             isReady = true;
             Client.Init(MorivBase.NETLEVEL_LOW);
         }
+        if (isReady && FormManager.GetInstance().GetTopForm() is GameForm)
+            MyFriend.GetInstance().CountPlayTime(JSystem.CurrentTimeMillis());
         if (CanGoOn && waiting.TryDequeue(out Word? word))
             word.Open();
     }

@@ -13,9 +13,11 @@ static class Program
 
     static string Help => $"""
         usage: ServiceLab [--server URL] [--script FILE] [--user-data FOLDER] [WORD ...]
-          --server URL  a running ServiceSimulator; without it the lab starts one of its own, with a few players in it
-          --script      as for the game, on the machine's own clock, and with two more commands:
-                          open WORD    after FILE (exists)
+          --server URL  a running ServiceSimulator; without it the lab starts one of its own
+          --script      as for the game, on the machine's own clock, and with three more commands:
+                          open WORD
+                          form NAME (waits until it is on top, such as FriendForm:2; with !NAME until it is not)
+                          after FILE (waits until it exists)
         The words are taken one after the other, also from the terminal:
         {string.Join('\n', Word.All.Select(word => $"  {word.Name,-18}{word.Meaning}"))}
         """;
@@ -47,8 +49,8 @@ static class Program
         if (!isScripted)
             new Thread(ReadTerminal) { IsBackground = true }.Start();
         string[] forGame = [.. options.SelectMany(option => new[] { option.Key, option.Value })];
-        return Foothill.Desktop.Program.Run(isScripted ? [.. forGame, "--real-time"] : forGame, static () => new Lab(),
-            new ScriptWords { ["open"] = Open, ["after"] = static file => () => File.Exists(file) });
+        return Foothill.Desktop.Program.Run(isScripted ? [.. forGame, "--real-time"] : forGame, new Lab(),
+            new ScriptWords { ["open"] = Open, ["form"] = AwaitForm, ["after"] = static file => () => File.Exists(file) });
     }
 
     static int Refuse(string reason)
@@ -67,6 +69,9 @@ static class Program
                 Console.WriteLine(Help);
         }
     }
+
+    static Func<bool> AwaitForm(string name) => () => form.FormManager.GetInstance().GetTopForm() is { } top && top.IsAlive()
+        && top.ToString()!.StartsWith(name.TrimStart('!'), StringComparison.Ordinal) != name.StartsWith('!');
 
     static Func<bool> Open(string name)
     {

@@ -9,6 +9,8 @@ sealed record Word(string Name, string Meaning, Action Open)
     public static readonly Word[] All =
     [
         .. ClientWords.All,
+        .. FriendWords.All,
+        .. MatchWords.All,
     ];
 
     public static Word? Find(string name) => Array.Find(All, word => word.Name == name);

@@ -135,6 +135,7 @@ public sealed partial class ReaderFuzzer(int seed)
             Arrays(new string[] { "学園", "" }, 1),
             Arrays(new Vector3D[] { new(1, 2, 3) }, 8),
             .. OnlineTargets(),
+            .. FriendTargets(),
         ];
     }
 

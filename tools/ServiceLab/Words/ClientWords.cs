@@ -29,6 +29,8 @@ static class ClientWords
     {
         AppData data = AppData.GetInstance();
         AppData.currentSaveSlot_ = 0;
+        GameForm.Backtitle();
+        GameForm.NewGamePara();
         data.NewGame("");
         GameForm.StartNewSchool();
         data.SaveGame(false);
@@ -40,7 +42,7 @@ static class ClientWords
     static void Backup()
     {
         MainThread.Run(static () => Lab.Client.SetBackupMethod(ReadSave, 0));
-        Console.WriteLine(Lab.Client.BackupUpload() ? $"backup: {Describe(ReadSave())}" : "backup: there is no save");
+        Engine.EngineLog.Info(Lab.Client.BackupUpload() ? $"backup: {Describe(ReadSave())}" : "backup: there is no save");
     }
 
     static void Restore() => Play(MorivBase.Expand(MorivBase.Connect(
@@ -55,8 +57,10 @@ static class ClientWords
 
     static void Play(byte[] save) => MainThread.Run(() =>
     {
-        Console.WriteLine($"came back: {Describe(save)}");
+        Engine.EngineLog.Info($"came back: {Describe(save)}");
         RecordStore.WriteRecord(AppData.RS_SYSTEM, SaveRecord, save);
+        GameForm.Backtitle();
+        GameForm.NewGamePara();
         AppData.GetInstance().LoadGame(0, false);
         GameForm.ResumeSchool();
         (GameForm.ModeForm, GameForm.MainMode) = (WindowId.None, PlayMode.Playing);

@@ -114,7 +114,7 @@ public class GameBanner : SurfaceBase
     /// <summary>Begins a letter to a friend.</summary>
     private void Invite()
     {
-        string page = $"{Settings.Current.MakerService.InvitationUrl}?gm={Config.PID}&dl=store";
+        string page = global::system.FriendData.InvitationLink;
         AppPlugin.LaunchMailer("", $"{friendBanner_}\n{page}\n\n");
     }
 

@@ -12,6 +12,7 @@ public abstract partial class MorivBase
     private readonly object countersLock_ = new();
     private List<AccessCount> accessCounter_ = [];
     private List<AccessCount> userCounter_ = [];
+    private bool hasDroppedCounter_;
 
     public void AccessCounter(int type, string name) => AccessCounter(type, name, 1, true);
 
@@ -73,13 +74,18 @@ public abstract partial class MorivBase
         Save();
     }
 
-    private static void Count(List<AccessCount> counters, string name, long up)
+    private void Count(List<AccessCount> counters, string name, long up)
     {
         AccessCount? counter = counters.Find(known => known.name_ == name);
         if (counter is null)
         {
             if (counters.Count == MostCounters)
+            {
+                if (!hasDroppedCounter_)
+                    Engine.EngineLog.Warning($"More than {MostCounters} counters: \"{name}\" and later ones are left out.");
+                hasDroppedCounter_ = true;
                 return;
+            }
             counter = new AccessCount(name);
             counters.Add(counter);
         }

@@ -23,7 +23,9 @@ public abstract partial class MorivBase
         try
         {
             var coded = Compressor.Compress(data)!;
-            if (coded.Length >= data.Length || (verify && !Compressor.Expand(coded).AsSpan().SequenceEqual(data)))
+            // Data that happen to begin with the tag would be decoded by the reader, so they are coded even if that is longer.
+            bool isWorthIt = coded.Length < data.Length || LooksCoded(data);
+            if (!isWorthIt || (verify && !Compressor.Expand(coded).AsSpan().SequenceEqual(data)))
                 return data;
             return [.. CodedTag, .. coded];
         }
@@ -35,7 +37,9 @@ public abstract partial class MorivBase
     }
 
     public static byte[]? Expand(byte[]? data) =>
-        data is { Length: > 3 } && data.AsSpan().StartsWith(CodedTag) ? Compressor.Expand(data[CodedTag.Length..]) : data;
+        data is not null && LooksCoded(data) ? Compressor.Expand(data[CodedTag.Length..]) : data;
+
+    private static bool LooksCoded(byte[] data) => data.Length > CodedTag.Length && data.AsSpan().StartsWith(CodedTag);
 
     /// <summary>Leaves the data at the service; the answer is the password.</summary>
     public string ConnectMigrationStart(byte[] data) => Text(Connect("migration.php" + MakeQuery("mode", "start"), data));

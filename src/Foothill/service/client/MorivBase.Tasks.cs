@@ -1,3 +1,5 @@
+using System.Threading;
+
 namespace moriv.vanta.system;
 
 /// <content>Requests that have to reach the service some day. They wait in the record and go out in their order.</content>
@@ -12,8 +14,12 @@ public abstract partial class MorivBase
 
     private readonly List<ConnectTask> connectTaskList_ = [];
 
-    /// <summary>Held for a whole run, so that two runs send nothing twice.</summary>
+    /// <summary>Guards the list. Never held across a request: that may wait for the main thread, which takes this lock too.
+    /// </summary>
     private readonly object ExecuteConnectTask_Lock = new();
+
+    /// <summary>One run at a time, so that nothing is sent twice.</summary>
+    private bool isSendingTasks_;
 
     /// <summary>Sends a request when there is a connection: two tries, within a day.</summary>
     public static void ConnectAsync(string cgi, byte[]? send) => ConnectAsync(cgi, send, 2, 1);
@@ -58,27 +64,49 @@ public abstract partial class MorivBase
     /// or its time, or the service is closed for maintenance.</summary>
     protected void ExecuteConnectTask()
     {
-        if (!login_)
+        if (!login_ || Interlocked.Exchange(ref isSendingTasks_, true))
             return;
-        lock (ExecuteConnectTask_Lock)
+        try
         {
-            while (connectTaskList_.Count > 0)
+            while (FirstTask() is { } task && Send(task))
             {
-                ConnectTask task = connectTaskList_[0];
-                connectTaskList_.RemoveAt(0);
-                task.count_++;
-                string url = task.url_ + (task.url_.Contains("&userid=", StringComparison.Ordinal) ? "" : "&userid=" + userId_);
-                try
-                {
-                    HttpConnect(url, task.send_, true);
-                }
-                catch (Exception error)
-                {
-                    Log.Info(error);
-                    if (GetLastError() != ErrorCode.ERROR_MAINTENANCE && task.MayTryAgain())
-                        connectTaskList_.Add(task);
-                    return;
-                }
+            }
+        }
+        finally
+        {
+            Volatile.Write(ref isSendingTasks_, false);
+        }
+    }
+
+    private ConnectTask? FirstTask()
+    {
+        lock (ExecuteConnectTask_Lock)
+            return connectTaskList_ is [var first, ..] ? first : null;
+    }
+
+    /// <summary>A task stays in the list while it is on its way, so that a save meanwhile does not lose it.</summary>
+    private bool Send(ConnectTask task)
+    {
+        task.count_++;
+        bool waitsAgain = false;
+        try
+        {
+            HttpConnect(task.url_ + (task.url_.Contains("&userid=", StringComparison.Ordinal) ? "" : "&userid=" + userId_),
+                task.send_, true);
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Info(error);
+            waitsAgain = GetLastError() != ErrorCode.ERROR_MAINTENANCE && task.MayTryAgain();
+            return false;
+        }
+        finally
+        {
+            lock (ExecuteConnectTask_Lock)
+            {
+                if (connectTaskList_.Remove(task) && waitsAgain)
+                    connectTaskList_.Add(task);
             }
         }
     }

@@ -52,6 +52,9 @@ public abstract partial class MorivBase
     /// <summary>For a program that starts the game anew.</summary>
     internal static void Forget() => instance_ = null;
 
+    /// <summary>A game has its own client.</summary>
+    protected static bool IsRegistered => instance_ is not null;
+
     protected static void SetInstance(MorivBase? instance) => instance_ = instance;
 
     // Who the player is. Texts are empty and numbers fail until the first login.

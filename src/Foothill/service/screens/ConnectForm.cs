@@ -17,6 +17,7 @@ public class ConnectForm : MyFormBase
     public static volatile bool close_;
 
     private static int frame_;
+    private static long lastStep_;
 
     /// <summary>What <see cref="DrawConnect"/> draws; it lies on no stack.</summary>
     private static ConnectForm? form_;
@@ -67,8 +68,8 @@ public class ConnectForm : MyFormBase
         return true;
     }
 
-    /// <summary>Draws the window over the calling form and moves its dots on. It slows the frame down, which leaves the machine
-    /// to the worker that the form waits for.</summary>
+    /// <summary>Draws the window over the calling form and moves its dots on, however many forms draw it, by one step
+    /// a pause.</summary>
     public static void DrawConnect(Graphics g)
     {
         try
@@ -79,7 +80,8 @@ public class ConnectForm : MyFormBase
                 form_.Init();
             }
             form_.Draw(g);
-            form_.Update();
+            if (JSystem.CurrentTimeMillis() is var now && now - lastStep_ >= Pause)
+                (frame_, lastStep_) = (Next(frame_), now);
         }
         catch (Exception error)
         {
@@ -89,5 +91,5 @@ public class ConnectForm : MyFormBase
     }
 
     /// <summary>For a program that starts the game anew.</summary>
-    internal static void Forget() => form_ = null;
+    internal static void Forget() => (form_, lastStep_) = (null, 0);
 }

@@ -41,7 +41,7 @@ internal static class SupportUpload
     {
         string text = "";
         if (Http.GetErrorUrl() is { Length: > 0 } url)
-            text = $"{Path.GetFileNameWithoutExtension(url)},{Http.GetErrorCode()}\n";
+            text = $"{Path.GetFileNameWithoutExtension(url.Split('?')[0])},{Http.GetErrorCode()}\n";
 
         string details = error.ToString();
         text += details[Math.Max(0, details.IndexOf(error.GetType().Name, StringComparison.Ordinal))..];
