@@ -24,9 +24,10 @@ public class GroundDressingTests : Campus
     [InlineData(Ground.Facility, 0)]
     [InlineData(Ground.Walkable, 0)]
     [InlineData(Ground.Free, 3)]
-    public void NothingGrowsOnBuildingsPathsAndSlopes(sbyte ground, sbyte height)
+    public void NothingGrowsOnBuildingsCorridorsAndSlopes(sbyte ground, sbyte height)
     {
         Array.ForEach(MapIndex, column => Array.Fill(column, ground));
+        Array.ForEach(MapData, column => Array.Fill(column, (short)(TileFamily.WoodenCorridor * TileFamily.Size)));
         Array.ForEach(MapTakasa, column => Array.Fill(column, height));
         Assert.All(Pieces(), piece => Assert.Equal(CutHeight, piece.Height));
     }

@@ -11,7 +11,7 @@ internal static class DressingSheet
     public const int LushPatch = 0, PalePatch = 1, DeepWater = 2, PatchRows = 4, PatchesY = 186;
 
     /// <summary>Rows of small things. Each stands on the middle of its lower edge.</summary>
-    public const int Blades = 0, Flowers = 1, Stones = 2, Ripples = 3, Reeds = 4, OnLawn = 5;
+    public const int Blades = 0, Flowers = 1, Stones = 2, Ripples = 3, Reeds = 4, OnLawn = 5, OnPath = 6;
 
     public const int ThingsX = 120, ThingWidth = 20, ThingHeight = 16, ThingsInRow = 8;
 

@@ -64,9 +64,10 @@ internal static class GroundDressing
             if (deep != AllCorners)
                 cell.Strew(Reeds, Lot(x, y, 4, 3));
         }
-        else if (Cells.IsWalkable(x, y) && Cells.Family(x, y) == TileFamily.Lawn)
+        else if (Cells.IsWalkable(x, y) && Cells.SlopeCode(x, y) == 0 && Cells.Family(x, y) is var family
+            and (TileFamily.Lawn or TileFamily.OutdoorPath or TileFamily.Footpath))
         {
-            cell.Strew(OnLawn, Lot(x, y, 5, 3));
+            cell.Strew(family == TileFamily.Lawn ? OnLawn : OnPath, Lot(x, y, 5, 3));
         }
     }
 

@@ -3,7 +3,7 @@ namespace DataBuilder.Pictures.Facilities;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The farm plot in four stages.</summary>
+/// <summary>The farm plot in four stages, watched by a scarecrow.</summary>
 public static class Farm
 {
     /// <summary>The plants rise so far above the cell.</summary>
@@ -54,6 +54,27 @@ public static class Farm
             ..ooo..
             """, "o=leaf0 g=leaf1 l=leaf2 L=leaf4");
 
+    private static readonly Canvas _scarecrow = Prop.Of("""
+        ......zzz......
+        .....zjYYz.....
+        ...zzzrrrzzz...
+        ..zjjYYYYYyyz..
+        ...zzWWWWwzz...
+        ....oWkWkwo....
+        ....oWWWWwo....
+        .nnnnorrronnnn.
+        YnBBBBBrBBbbbnY
+        .nnnnBBBBbnnnn.
+        ....nBYBBbn....
+        ....nBBBbbn....
+        ....nnnnnnn....
+        .....YfeY......
+        ......fe.......
+        ......fe.......
+        ......fe.......
+        ......fe.......
+        """);
+
     [Sheet("bill", 13)]
     internal static void Plots(Canvas sheet)
     {
@@ -71,8 +92,9 @@ public static class Farm
         grid.Cells(1, 1, Surface.Of((a, b) =>
         {
             var isEdge = a is 0 or 29 || b is 0 or 29;
-            return isEdge || b % 7 < 2 ? Soil0 : b % 7 == 2 ? Soil2 : Soil1;
+            return isEdge || b % 7 < 2 ? Soil0 : b % 7 == 2 || Scatter.At(a, b, 1, 9) == 0 ? Soil2 : Soil1;
         }));
+        picture.Draw(_scarecrow, 35, 0);
         for (var row = 0; row < rows.Length; row++)
         {
             for (var plant = 0; plant < 4; plant++)

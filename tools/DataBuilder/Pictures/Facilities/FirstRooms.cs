@@ -7,6 +7,7 @@ using static DataBuilder.Kit.Palette;
 /// <summary>The rooms that every school begins with: classroom, staff room and library.</summary>
 public static class FirstRooms
 {
+    private static readonly Colour _linoleum = Leaf1.WithAlpha(80).Over(Snow1);
     private static readonly Colour[] _books = [Red2, Blue2, Leaf2, Gold2, Violet2, Cream, Red1, Water1];
 
     [Sheet("bill", 1)]
@@ -34,7 +35,7 @@ public static class FirstRooms
     [Sheet("bill", 4)]
     internal static void StaffRoom(Canvas sheet)
     {
-        Furniture.SquareFloor(sheet, (a, b) => a % 12 == 11 || b % 12 == 11 ? Stone2 : (a / 12 + b / 12) % 2 == 0 ? Stone3 : Cream);
+        Furniture.SquareFloor(sheet, (a, b) => (a / 12 + b / 12) % 2 == 0 ? _linoleum : White.WithAlpha(60).Over(_linoleum));
         var cabinet = Surface.Of((across, down) => down % 4 == 3 ? Stone0 : down % 4 == 1 && across is 3 or 4 ? White : Stone1);
         Layer.Square().Walls(RoomWalls.Left(2).Draw(NoticeBoard(), 15, 3), RoomWalls.Windows(34, 46))
             .Solid(Stone0, grid => grid.Box(1, 49, 5, 8, 0, 12, Stone3, Stone2, cabinet))
@@ -90,8 +91,17 @@ public static class FirstRooms
         new Layer(30, 0).Stand(leg, 19, 23).Stand(leg, 25, 23).Stand(leg, 25, 7)
             .Solid(Wood0, grid => grid.Box(18, 6, 8, 18, 5, 7, Wood5, Wood3, Wood2)).Stand(book, 24, 21, 7)
             .Stand(Prop.Of(".hhhh.\nhHGGgh\nhhhhhh\n.ZyZ..\n..y...\n.zyyz."), 22, 9, 7)
-            .Solid(Wood0, grid => grid.Box(20, 48, 5, 6, 0, 2, Blue2, Blue1, Cream).Box(20, 49, 5, 5, 2, 4, Gold2, Gold1, White)
-                .Box(21, 48, 4, 6, 4, 6, Red2, Red1, Cream))
+            .Stand(Prop.Of("""
+                ..ooooooo..
+                ..oRRRcWo..
+                .ooooooooo.
+                .oYYYYYcWo.
+                oooooooooo.
+                oBBBBBBcWo.
+                ooooooooooo
+                .oMMMMMMcWo
+                .oooooooooo
+                """), 25, 53)
             .DrawOn(main);
 
         var shelves = new Canvas(60, RoomWalls.Height).Fill(Wood2).Fill(0, 0, 60, 1, Wood0).Fill(0, 1, 60, 1, Wood5);
@@ -103,12 +113,12 @@ public static class FirstRooms
 
     private static Canvas Blackboard() => new Canvas(38, 11).Fill(Wood3).Fill(0, 0, 38, 1, Wood5).Fill(1, 1, 36, 8, Leaf0)
         .Fill(1, 1, 36, 1, Leaf1).Fill(0, 9, 38, 1, Wood5).Fill(0, 10, 38, 1, Wood2).Draw(Prop.Of("""
-            .W......WW......YYY......P...
-            WW...W....W.WWW...Y.....P.P..
-            .W..WWW..W.......YY....P...P.
-            .W...W..W...WWW...Y...P.....P
-            .W......WWW.....YYY...PPPPPPP
-            """), 4, 3).Fill(4, 9, 2, 1, White).Fill(8, 9, 2, 1, Pink1).Fill(30, 8, 4, 2, Blue1);
+            .W........WW.........YYY
+            WW....W.....W..WWW.....Y
+            .W...WWW...W..........YY
+            .W....W...W....WWW.....Y
+            .W........WWW........YYY
+            """), 7, 3).Fill(4, 9, 2, 1, White).Fill(8, 9, 2, 1, Pink1).Fill(30, 8, 4, 2, Blue1);
 
     private static Canvas NoticeBoard() => new Canvas(40, 10).Fill(Wood3).Fill(0, 0, 40, 1, Wood5).Fill(1, 1, 38, 8, Leaf1)
         .Draw(Prop.Of("""

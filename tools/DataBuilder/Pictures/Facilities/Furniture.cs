@@ -42,22 +42,22 @@ public static class Furniture
         ..oo11112222oo.
         .o111222222222o
         .o332222222223o
-        .too332222233oo
-        .tS.oo33333ooSt
-        .tt...oooo...St
-        ......tSt....St
-        ......tSt....tt
-        ......tSt......
-        .......t.......
+        ..oo332222233oo
+        ..t.oo33333oo.t
+        ..t...oooo....t
+        .......St.....t
+        .......St.....t
+        .......St......
+        .......tt......
         """, key), Prop.Of("""
         .......oo.
         .....oo45o
         ...oo4455o
-        .oo445555o
-        o445555ooo
-        o5555oo.St
-        o55oo...St
-        .oo......t
+        .oo44555oo
+        o44555oo.t
+        o555oo...t
+        .ooo.....t
+        .St.......
         .St.......
         .St.......
         .St.......

@@ -12,22 +12,22 @@ public static class SmallBuildings
     {
         Prop.Paving(sheet, 26);
         sheet.Ellipse(33, 42, 13, 5, Water2).Fill(36, 43, 4, 1, Water3);
-        var tiles = Surface.Of((_, down) => down == 0 ? Stone2 : down == 1 ? Water1 : Stone3);
+        var tiles = Surface.Of((_, down) => down == 0 ? Stone1 : Snow0);
         var basin = Surface.Of((a, b) => a > 4 || b is < 1 or > 22 ? White : a < 2 ? Water1 : Water2);
         var place = new Layer(0, 26).Solid(Stone0, grid => grid.Box(1, 4, 2, 24, 0, 19, White, Stone2, tiles)
             .Box(3, 5, 4, 3, 0, 4, Stone1, Stone2, Stone1).Box(3, 24, 4, 3, 0, 4, Stone1, Stone2, Stone1)
             .Box(3, 4, 7, 24, 3, 7, basin, Stone2, Stone1));
         var tap = Prop.Of("""
-            kkkkk..
-            ..k....
-            .kkkk..
-            kWWwSk.
-            .kkkSsk
-            ...kssk
-            ....vV.
-            ....vV.
-            ....vV.
-            ...WvVW
+            .rrr...
+            ..t....
+            ttttt..
+            tWWWSt.
+            tsstWst
+            .tt.tst
+            ....WV.
+            ....WV.
+            ....WV.
+            ...WUVW
             """);
         foreach (var b in new[] { 8, 16, 24 })
             place.Stand(tap, 5, b, 7);

@@ -60,7 +60,7 @@ public static class Theatre
     }
 
     private static Layer Projector(Layer layer) => layer
-        .Put(new Canvas(90, 60).Shape(Butter.WithAlpha(60), (27, 0), (70, 37), (70, 41), (4, 31), (27, 20)), 0, -24)
+        .Put(new Canvas(90, 60).Shape(Butter.WithAlpha(60), (28, 8), (70, 37), (70, 41), (4, 31), (27, 20)), 0, -24)
         .Stand(Prop.Of("""
             ...kkk..kkk..
             ..kwSwkkwSwk.

@@ -81,14 +81,16 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
         if (height < 0.025 + 0.018 * (_fringe[(x + 19) % _period] - '0'))
             return isSnowy ? Frost0 : Grass0;
         if (isSnowy)
-            return isUnderGrass ? Soil0 : Scatter.At(x / 3, y, 8, 3) == 0 ? Snow0 : Soil1;
+            return Scatter.At(x / 5, 0, 8, 3) == 0 ? _tones[2 + shade] : isUnderGrass ? Soil0 : Soil1;
         var soil = shade == 0 ? Soil2 : Soil1;
         return isUnderGrass || Scatter.At(x / 2, y, 8, 9) == 0 ? Step(soil, -1) : soil;
     }
 
-    /// <summary>1 on the dark blades of a tuft, -1 on the light above them.</summary>
-    private static int Blade(int x, int y)
+    /// <summary>1 on the dark blades of a tuft, -1 on the light above them; under snow, the same on streaks of drift.</summary>
+    private int Blade(int x, int y)
     {
+        if (isSnowy)
+            return Scatter.At((x + 3 * y + 90) / 5, y, 12, 16) switch { 0 => 1, 1 or 2 => -1, _ => 0 };
         var column = x / 6;
         var row = Math.DivRem(y + 30 + column * 3, 6, out var down);
         if (Scatter.At(column, row, 12, 5) > 2)

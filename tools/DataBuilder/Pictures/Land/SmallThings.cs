@@ -5,7 +5,7 @@ using System.Linq;
 using DataBuilder.Kit;
 using form;
 
-/// <summary>What the game strews over meadow, lawn and water: eight things a row, side by side in letters.</summary>
+/// <summary>What the game strews over meadow, lawn, paths and water: eight things a row, side by side in letters.</summary>
 /// <remarks>g G D grass, from soft to dark; l its light; f F petals, e E petals of a second kind, y their hearts; w s t o stone, from
 /// light to outline; b B n wood; v V ripples; r the heads of reeds.</remarks>
 public static class SmallThings
@@ -94,6 +94,23 @@ public static class SmallThings
         .F. .F..fFf g. g...g .g..E. .ll. ..ff .g.g.
         """;
 
+    private const string _onPath = """
+        ....... ..... ........ .... ......... ...... ........ .......
+        ....... ..... ........ .... ......... ...... ........ .......
+        .ee.... ..... ....ff.. .... .s....... ...... ..G.G... .......
+        ..E..ee ff... .....F.. ee.. ..ss..ss. .e.... ...GG.G. ....ss.
+        .....E. .F.ee ee...... .E.. ....ss... .EE..f ..sGGs.. ss.....
+        """;
+
+    private const string _snowOnPath = """
+        .............. ......... ............ ...... .............. ........ ........... .....
+        ....llll...... ......... ............ ...... ......lll..... ........ ........... .....
+        .llllllllll... ..llll... ...lll...... ...... ..lllllllll... ........ GG..GG..... .....
+        llllllllllllg. lllllllg. .lllllll.ll. .lll.. lllllllgggllg. ..lll... ..GG..GG... .ll..
+        .gglllllgggg.. .gglllggg llllllggllgg llllgg .ggllgg...gg.. llllllg. ........GG. lllg.
+        ...ggggg...... ...ggg... .ggggg..gg.. .ggg.. ...gg......... .ggggg.. ........... .gg..
+        """;
+
     public static void Draw(Canvas sheet, Season season)
     {
         var key = _key + season switch
@@ -105,13 +122,15 @@ public static class SmallThings
                 + "v=white V=snow1 u=snow0 R=soil2 Q=soil1",
         };
         var flowers = season switch { Season.Autumn => _fallenLeaves, Season.Winter => _tracks, _ => _flowers };
-        Row(sheet, DressingSheet.Blades, _blades, key);
+        Row(sheet, DressingSheet.Blades, _blades, season == Season.Autumn ? key + " g=straw G=gold1 l=honey" : key);
         Row(sheet, DressingSheet.Flowers, flowers, key);
         Row(sheet, DressingSheet.Stones, _stones, key);
         Row(sheet, DressingSheet.Ripples, _ripples, key);
         // Under ice, the lilies are heaps of snow.
         Row(sheet, DressingSheet.Reeds, _reeds, season == Season.Winter ? key + " G=white D=snow0" : key);
         Row(sheet, DressingSheet.OnLawn, _onLawn, key);
+        Row(sheet, DressingSheet.OnPath, season == Season.Winter ? _snowOnPath : _onPath,
+            season == Season.Summer ? key + " e=leaf3 E=leaf2 f=stone2 F=stone1" : key);
     }
 
     private static void Row(Canvas sheet, int row, string things, string key)
