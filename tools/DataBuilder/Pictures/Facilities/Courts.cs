@@ -19,7 +19,7 @@ public static class Courts
                 return rim > 4 ? White : rim == 0 ? Stone1 : (a / 5 + b / 5) % 2 == 0 ? Cream : Soil3;
             if (a < 11 || b < 11)
                 return a < 10 || b < 10 ? (a + b) % 6 == 1 ? Water3 : Water2 : Water0;
-            if (a is 24 or 39)
+            if (a is 24 or 25 or 39 or 40)
                 return b % 8 < 4 ? White : Red2;
             // Light plays on the water in a net of lines.
             return Math.Abs(Scatter.Soft(a, b, 4, 6, _square)) < 0.07 ? Water2 : a is 17 or 31 or 46 && b is > 14 and < 48 ? Lake0 : Water1;

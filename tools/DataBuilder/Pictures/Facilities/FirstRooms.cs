@@ -23,8 +23,13 @@ public static class FirstRooms
         var right = RoomWalls.Windows(17, 30, 43);
         foreach (var x in new[] { 14, 54 })
             right.Fill(x, 3, 3, 11, Leaf4).Fill(x + 2, 3, 1, 11, Leaf3).Fill(x, 9, 3, 1, Leaf2);
-        Layer.Square().Walls(RoomWalls.Left(2).Draw(Blackboard(), 11, 3), right).Stand(Prop.Clock, 8, 0, 7)
-            .Stand(Prop.Plant, 6, 55).DrawAsBack(sheet);
+        var back = Layer.Square().Walls(RoomWalls.Left(2).Draw(Blackboard(), 11, 3), right);
+        // The signs of the sum stand upright, since slanted ones would fall apart.
+        string[] sum = [".W.\nWW.\n.W.\n.W.\n.W.", ".W.\nWWW\n.W.\n...", "WW.\n..W\n.W.\nW..\nWWW", "WWW\n...\nWWW\n...",
+            "YY.\n..Y\nYY.\n..Y\nYY."];
+        for (var sign = 0; sign < sum.Length; sign++)
+            back.Stand(Prop.Of(sum[sign]), 0, 42 - 6 * sign, 9);
+        back.Stand(Prop.Clock, 8, 0, 7).Stand(Prop.Plant, 6, 55).DrawAsBack(sheet);
 
         var desk = Furniture.Table(Honey, Wood4, Stone2, Wood0);
         // An open book.
@@ -112,13 +117,8 @@ public static class FirstRooms
     }
 
     private static Canvas Blackboard() => new Canvas(38, 11).Fill(Wood3).Fill(0, 0, 38, 1, Wood5).Fill(1, 1, 36, 8, Leaf0)
-        .Fill(1, 1, 36, 1, Leaf1).Fill(0, 9, 38, 1, Wood5).Fill(0, 10, 38, 1, Wood2).Draw(Prop.Of("""
-            .W........WW.........YYY
-            WW....W.....W..WWW.....Y
-            .W...WWW...W..........YY
-            .W....W...W....WWW.....Y
-            .W........WWW........YYY
-            """), 7, 3).Fill(4, 9, 2, 1, White).Fill(8, 9, 2, 1, Pink1).Fill(30, 8, 4, 2, Blue1);
+        .Fill(1, 1, 36, 1, Leaf1).Fill(0, 9, 38, 1, Wood5).Fill(0, 10, 38, 1, Wood2)
+        .Fill(4, 9, 2, 1, White).Fill(8, 9, 2, 1, Pink1).Fill(30, 9, 4, 1, Blue1);
 
     private static Canvas NoticeBoard() => new Canvas(40, 10).Fill(Wood3).Fill(0, 0, 40, 1, Wood5).Fill(1, 1, 38, 8, Leaf1)
         .Draw(Prop.Of("""

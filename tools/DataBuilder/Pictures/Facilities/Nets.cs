@@ -60,7 +60,8 @@ public static class Nets
     public static Layer Bench(this Layer layer, int a, int b, int lengthA, int lengthB)
     {
         var leg = new Canvas(2, 3).Fill(Stone0);
-        return layer.Stand(leg, a + 1, b + lengthB - 1).Stand(leg, a + lengthA - 1, b + 1).Stand(leg, a + lengthA - 1, b + lengthB - 1)
+        return layer.Stand(leg, a + 1, b + lengthB - 1).Stand(leg, a + lengthA - 1, b + 1)
+            .Stand(leg, a + lengthA - 1, b + lengthB - 1)
             .Solid(Navy, grid => grid.Box(a, b, lengthA, lengthB, 3, 4, Blue3, Blue2, Blue1));
     }
 }

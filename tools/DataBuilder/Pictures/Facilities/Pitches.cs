@@ -47,15 +47,18 @@ public static class Pitches
         Turfed(sheet, 2, (a, b) =>
         {
             var rim = Math.Min(Math.Min(a, b), _last - Math.Max(a, b));
-            var isLine = rim == 6 || rim > 6 && (b == 30 || b is 15 or 44 && a is > 17 and < 42 || a is 18 or 41 && b is < 15 or > 44);
+            var isLine = rim == 6 || rim > 6 && (b == 30 || b is 15 or 44 && a is > 17 and < 42
+                || a is 18 or 41 && b is < 15 or > 44);
             return isLine ? White : b / 6 % 2 == 0 ? Turf : Leaf1;
         }).Ring(30, 30, 8, White);
         var flag = Prop.Of("Wzz...\nWYYzz.\nWYYYYz\nWYyzz.\nWzz...\nW.....\nW.....\nW.....\nW.....\nt.....");
-        Layer.Square().AlongB(Nets.Scoreboard(), 0, 28).Walls(Nets.Boards(60, Blue1, Gold1, Red1), Nets.Boards(60, Red1, Blue1, Blue1, Blue1, Gold1))
+        Layer.Square().AlongB(Nets.Scoreboard(), 0, 28).Walls(Nets.Boards(60, Blue1, Gold1, Red1),
+            Nets.Boards(60, Red1, Blue1, Blue1, Blue1, Gold1))
             .Bench(2, 36, 3, 14).Stand(flag, 8, 6).Stand(flag, 55, 6).Stand(flag, 8, 53).Stand(flag, 55, 53)
             .Stand(Prop.Of("..kkk..\n.kWkWk.\nkWWWWWk\nkkWkkWk\nkWWkkwk\n.kWWwk.\n..kkk.."), 46, 38).DrawAsBack(sheet);
 
-        Canvas Mesh(int length) => new Canvas(length, 14).Each((x, y, _) => x % 3 == 0 || y % 3 == 0 ? Stone3 : Leaf0.WithAlpha(150));
+        Canvas Mesh(int length) => new Canvas(length, 14)
+            .Each((x, y, _) => x % 3 == 0 || y % 3 == 0 ? Stone3 : Leaf0.WithAlpha(150));
         var posts = new Canvas(24, 16).Fill(0, 0, 24, 2, White).Fill(0, 0, 2, 16, White).Fill(22, 0, 2, 16, White);
         var goal = Layer.Square().AlongA(Mesh(23), 18, 1).AlongB(Mesh(5), 18, 6).AlongB(Mesh(5), 42, 6);
         goal.Grid.Floor(18, 1, 24, 5, Surface.Of((a, _) => a % 3 == 0 ? White : Stone2), 14);

@@ -2,12 +2,16 @@ namespace DataBuilder.Pictures.Facilities;
 
 using System;
 using DataBuilder.Kit;
+using DataBuilder.Pictures.Scenes;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The principal's room: a heavy desk under the portraits of those before, the school's flag, trophies, and sofas for an
+/// <summary>The principal's room: he sits at a heavy desk under the portraits of those before, the school's flag, trophies, and sofas for an
 /// audience.</summary>
 public static class PrincipalsRoom
 {
+    /// <summary>The number of his head and of his clothes.</summary>
+    private const int _principal = 90;
+
     [Sheet("bill", 32)]
     internal static void Draw(Canvas sheet)
     {
@@ -17,12 +21,12 @@ public static class PrincipalsRoom
             4 or 5 => Gold1,
             _ => (a + b) % 10 == 1 && a % 5 == 2 ? Red2 : Red1,
         });
-        var back = new Layer(0, 0).Walls(RoomWalls.Left(1), RoomWalls.Right(2).DrawWindow(12, 4, 16, 9));
-        foreach (var (b, hair) in new[] { (24, "stone2"), (6, "hair2") })
+        var back = new Layer(0, 0).Walls(RoomWalls.Left(1), RoomWalls.Right(2).DrawWindow(38, 4, 17, 9));
+        foreach (var (b, hair) in new[] { (25, "stone2"), (4, "hair2") })
             back.Stand(Prop.Of("yyyyyyy\nyU111Uy\nyUxxxUy\nyUoxoUy\nyUxxxUy\nynnWnny\nzzzzzzz", "1=" + hair), 0, b, 6);
-        var cup = Prop.Of("zzzzzzz\nzzZYyzz\n.zZYyz.\n..zYz..\n.zYyyz.");
-        back.Solid(Wood0, grid => grid.Box(33, 1, 24, 2, 9, 11, Wood3, Wood2, Wood1))
-            .Stand(cup, 38, 2, 11).Stand(cup.Recoloured("gold0=stone0 gold1=stone1 gold2=stone3"), 46, 2, 11).Stand(cup, 54, 2, 11)
+        var cup = Prop.Of("zzzzzzz\nzzZYyzz\nzzZYyzz\n.zZYyz.\n..zYz..\n..zYz..\n.zYyyz.");
+        back.Solid(Wood0, grid => grid.Box(15, 1, 18, 3, 0, 7, Wood3, Wood2, Wood1))
+            .Stand(cup, 20, 2, 7).Stand(cup, 29, 2, 7)
             .Stand(Prop.Of("""
                 Y........
                 zimmmmi..
@@ -40,17 +44,18 @@ public static class PrincipalsRoom
                 z........
                 z........
                 zz.......
-                """), 10, 3);
+                """), 8, 3);
         sheet.Draw(back.Cut(0, -19, 60, 36), 0, 44).Draw(back.Cut(60, -4, 30, 36), 60, 44);
 
         var panels = Surface.Of((across, down) => across % 6 is > 0 and < 5 && down is > 1 and < 6 ? Wood2 : Wood1);
         var desk = new Layer(0, 0)
             .Solid(Wood0, grid => grid.Box(2, 11, 2, 8, 0, 15, Hair1, Hair0,
                 Surface.Of((across, down) => across % 3 == 2 && down % 3 == 2 ? Soot : Hair1)))
+            .Stand(Figures.Low(_principal, _principal), 7, 16, 1)
             .Solid(Wood0, grid => grid.Box(9, 6, 8, 19, 0, 7, Surface.Of((a, b) => a == 7 || b == 18 ? Wood5 : Wood3), Wood2, panels)
                 .Floor(10, 12, 4, 7, White, 7).Box(15, 13, 1, 6, 7, 9, Gold3, Gold1, Gold2))
             .Stand(Prop.Of(".kkk.\nkk.kk\n.kWk."), 13, 9, 7);
-        sheet.Draw(desk.Cut(0, -10, 44, 34), 118, 0);
+        sheet.Draw(desk.Cut(0, -16, 44, 40), 120, 0);
 
         sheet.Draw(Sofa(36, 3, isFront: true).Cut(52, 4, 30, 28), 90, 22).Draw(Sofa(36, 20, isFront: false).Cut(35, 18, 28, 26), 90, 64);
         var table = new Layer(0, 0).Solid(Wood0, grid => grid.Box(38, 12, 12, 5, 1, 3, Water3, Wood3, Wood2))

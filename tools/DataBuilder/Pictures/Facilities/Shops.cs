@@ -15,13 +15,14 @@ public static class Shops
         var menu = RoomWalls.Left(2);
         for (var dish = 0; dish < 7; dish++)
         {
-            menu.Fill(10 + dish * 6, 4, 5, 9, Wood2).Fill(10 + dish * 6, 4, 4, 8, Honey).Fill(11 + dish * 6, 5, 2, 2 + dish % 2, Wood0)
+            menu.Fill(10 + dish * 6, 4, 5, 9, Wood2).Fill(10 + dish * 6, 4, 4, 8, Honey)
+                .Fill(11 + dish * 6, 5, 2, 2 + dish % 2, Wood0)
                 .Fill(11 + dish * 6, 10, 2, 1, Red1);
         }
 
-        var hatch = RoomWalls.Right(2).Fill(5, 4, 50, 10, Wood1);
+        var hatch = RoomWalls.Right(2).Fill(5, 4, 50, 10, Soil1);
         for (var x = 5; x < 55; x++)
-            hatch.Fill(x, 3, 1, x % 7 == 4 ? 1 : 4, x % 7 == 1 ? White : Navy);
+            hatch.Fill(x, 3, 1, x % 7 == 4 ? 1 : 4, x % 7 == 1 ? White : Red1);
         var pot = Prop.Of("..W.W..\n...W...\n.ttttt.\ntjOOjOt\ntWwwSst\n.ttttt.");
         Layer.Square().Walls(menu, hatch).Solid(Stone0, grid => grid.Box(5, 1, 50, 3, 0, 5, White, Stone2, Stone1))
             .Stand(pot, 12, 3, 5).Stand(pot, 38, 3, 5).Stand(pot, 48, 3, 5).Stand(Prop.Plant, 6, 54)
@@ -42,7 +43,8 @@ public static class Shops
 
         var leg = new Canvas(2, 6).Fill(Wood1);
         var table = new Layer(-6, 8).Stand(leg, 1, 21).Stand(leg, 8, 21).Stand(leg, 8, 2)
-            .Solid(Wood1, grid => grid.Box(0, 0, 9, 22, 5, 7, Surface.Of((a, b) => a == 8 || b == 21 ? Honey : Wood5), Wood3, Wood2))
+            .Solid(Wood1, grid => grid.Box(0, 0, 9, 22, 5, 7, Surface.Of((a, b) => a == 8 || b == 21 ? Honey : Wood5), Wood3,
+                Wood2))
             .Stand(Prop.Of(".qqqqq.\nqjGjPjq\nqRWWWrq\n.qRrrq.\n..qqq.."), 6, 7, 7)
             .Stand(Prop.Of("..sssss..\n.sWWeeOs.\nsNWWeeeNs\n.sNNNNNs."), 6, 18, 7);
         sheet.Draw(table.Cut(0, 0, 36, 26), 120, 0).Draw(Prop.Of("""
@@ -61,7 +63,8 @@ public static class Shops
     [Sheet("bill", 44)]
     internal static void ConvenienceStore(Canvas sheet)
     {
-        Furniture.SquareFloor(sheet, (a, b) => a is > 45 and < 55 && b is > 26 and < 42 ? a is 46 or 54 || b is 27 or 41 ? Violet1 : Violet2
+        Furniture.SquareFloor(sheet, (a, b) => a is > 45 and < 55 && b is > 26 and < 42 ? a is 46 or 54
+            || b is 27 or 41 ? Violet1 : Violet2
             : (a / 10 + b / 10) % 2 == 0 ? White : Snow1);
         var coolers = new Canvas(44, 11).Fill(Stone0);
         for (var door = 0; door < 4; door++)
@@ -76,7 +79,8 @@ public static class Shops
 
         var basket = Prop.Of("...kkk...\n..k...k..\nqqqqqqqqq\nqRWRWRWrq\n.qRRRRrq.\n.qRWRWrq.\n..qqqqq..");
         Layer.Square().Walls(Band(RoomWalls.Left(2)).Draw(coolers, 10, 6), Band(RoomWalls.Right(2).DrawWindow(30, 7, 24, 7)))
-            .Solid(Stone0, grid => grid.Box(8, 1, 16, 5, 0, 6, Surface.Of((a, b) => b is 0 or 4 ? White : _goods[a / 3 + 1]), Blue2, Blue1))
+            .Solid(Stone0, grid => grid.Box(8, 1, 16, 5, 0, 6, Surface.Of((a, b) => b is 0 or 4 ? White : _goods[a / 3 + 1]),
+                Blue2, Blue1))
             .Stand(basket, 53, 52).Stand(basket, 53, 52, 3)
             .Put(Prop.Of("""
                 .iiiiiiiiiiiiiiiii.

@@ -92,9 +92,9 @@ public static class SmallBuildings
     {
         Prop.Paving(sheet, 0);
         var boards = Surface.Of((across, down) => down == 0 ? Butter : across % 6 == 5 ? Wood2 : Wood3);
-        var goods = Furniture.Shelves(26, 4, Wood3, Red2, Blue2, White, Gold2, Leaf3, Pink1);
+        var goods = Furniture.Shelves(26, 3, Wood3, Red2, Blue2, White, Gold2, Leaf3, Pink1);
         var bread = Prop.Of(".dddd.\ndjOjOd\ndOffed\n.dddd.");
-        var stall = new Layer(0, 0).Solid(Wood0, grid => grid.Box(2, 1, 26, 4, 0, 21, Wood5, goods, Wood2))
+        var stall = new Layer(0, 0).Solid(Wood0, grid => grid.Box(2, 1, 26, 4, 0, 16, Wood5, goods, Wood2))
             .Solid(Wood0, grid => grid.Box(2, 7, 26, 7, 0, 6, Cream, boards, Wood2))
             .Stand(bread, 7, 12, 6).Stand(bread, 13, 12, 6).Stand(Prop.Of(".nn.\nnWWn\nnBBn\nnWWn\n.nn."), 19, 12, 6)
             .Stand(Prop.Of("..k..\n.kWk.\nkWWWk\nkWhWk\n.kkk."), 25, 12, 6)
@@ -102,7 +102,7 @@ public static class SmallBuildings
             {
                 for (var step = 0; step < 4; step++)
                 {
-                    grid.Box(1, step * 2, 28, 2, 21 - step, 23 - step / 2, Surface.Of((a, _) => a / 4 % 2 == 0 ? Red2 : White),
+                    grid.Box(1, step * 2, 28, 2, 17 - step / 2, 20 - step / 2, Surface.Of((a, _) => a / 4 % 2 == 0 ? Red2 : White),
                         Surface.Of((across, down) => down > 2 && across % 4 is 0 or 3 ? Colour.None
                             : across / 4 % 2 == 0 ? Red1 : Stone3), Red1);
                 }
@@ -117,8 +117,8 @@ public static class SmallBuildings
                 zYzzzzzyz
                 .zYYzyyz.
                 ..zzzzz..
-                """), 17, 3, 22);
-        sheet.Draw(stall.Cut(5, -26, 55, 50), 60, 0);
+                """), 23, 3, 19);
+        sheet.Draw(stall.Cut(5, -22, 55, 48), 60, 0);
     }
 
     /// <summary>A brick oven with fire behind its open door, smoke over the chimney, and the rubbish that waits.</summary>

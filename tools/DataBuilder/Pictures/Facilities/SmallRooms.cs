@@ -15,7 +15,8 @@ public static class SmallRooms
         var left = RoomWalls.Plain(1, White, Stone3).Fill(2, 3, 26, 1, Stone0);
         for (var x = 2; x < 21; x++)
             left.Fill(x, 4 + x % 2, 1, 11 - x % 2 + x % 4 / 3, x % 4 == 0 ? Pink1 : x % 4 == 1 ? Pink3 : Pink2);
-        var right = RoomWalls.Plain(1, White, Stone3).Fill(9, 4, 10, 10, Stone1).Fill(10, 5, 8, 8, Water3).Fill(10, 9, 8, 1, Stone1)
+        var right = RoomWalls.Plain(1, White, Stone3).Fill(9, 4, 10, 10, Stone1).Fill(10, 5, 8, 8, Water3)
+            .Fill(10, 9, 8, 1, Stone1)
             .Draw(Prop.Of("ee.r.WW\nee.r.bb\n.......\n.......\nG.WW.ee\nG.rr.ee"), 10, 7);
         var bedEnd = new Canvas(11, 10).Fill(0, 0, 11, 1, White).Fill(0, 1, 1, 9, White).Fill(10, 1, 1, 9, Stone2)
             .Fill(3, 1, 1, 4, Stone3).Fill(7, 1, 1, 4, Stone3);
@@ -62,13 +63,15 @@ public static class SmallRooms
     internal static void TeaRoom(Canvas sheet)
     {
         var garden = new Layer(0, 26);
-        garden.Grid.Cells(1, 1, Surface.Of((a, b) => a > 28 || b > 28 ? Leaf1 : Scatter.Soft(a, b, 3, 5, 30) > 0.3 ? Grass0 : Stone3));
+        garden.Grid.Cells(1, 1, Surface.Of((a, b) => a > 28 || b > 28 ? Leaf1 : Scatter.Soft(a, b, 3, 5, 30) > 0.3 ? Grass0
+            : Stone3));
         var front = new Canvas(24, 18).Fill(Wood1).Fill(1, 3, 9, 13, Paper).Fill(12, 3, 11, 13, Soil2)
             .Fill(4, 3, 1, 13, Wood5).Fill(7, 3, 1, 13, Wood5).Fill(1, 8, 9, 1, Wood5).Fill(1, 12, 9, 1, Wood5)
             .Draw(Prop.Of("ggggg\ngWWWg\ngWkWg\ngkkWg\ngWkWg\ngWWkg\ngWWWg\nddddd"), 17, 7);
         var side = new Canvas(10, 18).Fill(Soil1).Frame(0, 0, 10, 18, Wood1).Ellipse(2, 7, 6, 7, Honey).Fill(5, 7, 1, 7, Wood2);
         garden.Solid(Wood0, grid => grid.Box(4, 1, 24, 10, 0, 18, Wood1, front, side)).Put(Thatch(), 0, 0)
-            .Solid(Red0, grid => grid.Box(7, 13, 20, 13, 0, 2, Surface.Of((a, b) => a == 19 || b == 12 ? Red2 : Red1), Red1, Red0))
+            .Solid(Red0, grid => grid.Box(7, 13, 20, 13, 0, 2, Surface.Of((a, b) => a == 19 || b == 12 ? Red2 : Red1), Red1,
+                Red0))
             .Stand(Prop.Of("""
                 ...kkkk...
                 ..k....k..
@@ -93,7 +96,8 @@ public static class SmallRooms
             .DrawOn(sheet);
     }
 
-    /// <summary>A large microphone on the desk, the red lamp, and the loudspeaker that carries the voice over the campus.</summary>
+    /// <summary>A large microphone on the desk, the red lamp, and the loudspeaker that carries the voice over the
+    /// campus.</summary>
     [Sheet("bill", 29)]
     internal static void BroadcastingRoom(Canvas sheet)
     {
@@ -120,7 +124,8 @@ public static class SmallRooms
 
         var speaker = new Canvas(7, 9).Fill(Stone0).Draw(Prop.Of(".SSS.\nSkkkS\nSkWkS\nSkkkS\n.SSS."), 1, 2);
         Colour[] lamps = [Red2, Gold2, Leaf3];
-        var mixer = Surface.Of((a, b) => b < 13 && b % 3 == 1 && a is > 0 and < 6 ? a == 1 + b % 4 ? lamps[b / 3 % 3] : Soot : Stone2);
+        var mixer = Surface.Of((a, b) => b < 13 && b % 3 == 1 && a is > 0 and < 6 ? a == 1 + b % 4 ? lamps[b / 3 % 3] : Soot
+            : Stone2);
         var inside = new Layer(0, 0).Solid(Soot, grid => grid.Box(1, 5, 7, 22, 0, 7, mixer, Wood3, Wood2))
             .Solid(Soot, grid => grid.Box(20, 9, 7, 4, 0, 9, Stone1, speaker, Soot))
             .Put(Furniture.Stool("o=red0 1=red3 2=red2 3=red1 e=stone2 d=stone0").Behind, 15, 12)

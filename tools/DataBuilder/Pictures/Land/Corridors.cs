@@ -51,16 +51,16 @@ public static class Corridors
         return b % _boardWidth == 0 ? Soil3 : Wood5;
     }
 
-    /// <summary>Four panels a cell, each with a light edge; two looks have a scuff.</summary>
+    /// <summary>Four panels a cell, each with a light edge; two looks have a gleam.</summary>
     private static Colour Panels(int a, int b, int look)
     {
-        var isCream = (a / 15 + b / 15) % 2 == 0;
+        var isLight = (a / 15 + b / 15) % 2 == 0;
         var (inA, inB) = (a % 15, b % 15);
         if (inA == 14 || inB == 14)
-            return Stone2;
-        if ((look, a, b) is (1, 5, > 18 and < 23) or (2, > 20 and < 25, 8))
-            return isCream ? Blush : Stone2;
-        return inA == 0 || inB == 0 ? White : isCream ? Cream : Stone3;
+            return Snow0;
+        if ((look, a + b) is (1, 37) or (2, 15) && inA is > 4 and < 10)
+            return White;
+        return inA == 0 || inB == 0 ? White : isLight ? Frost1 : Blue3;
     }
 
     /// <summary>Slabs in a running bond, of two close tones.</summary>

@@ -29,7 +29,8 @@ public static class Fences
     /// <summary>Low bars of painted iron on a kerb, with one stone post.</summary>
     private static Canvas Iron()
     {
-        var fence = new Canvas(_length, 10).Fill(0, 3, _length, 1, Leaf0).Fill(0, 8, _length, 1, White).Fill(0, 9, _length, 1, Stone1);
+        var fence = new Canvas(_length, 10).Fill(0, 3, _length, 1, Leaf0).Fill(0, 8, _length, 1, White)
+            .Fill(0, 9, _length, 1, Stone1);
         for (var x = 2; x < _length; x += 5)
             fence.Fill(x, 1, 1, 7, Leaf0);
         return fence.Fill(15, 1, 4, 9, Stone3).Fill(15, 1, 1, 9, Stone1).Fill(18, 1, 1, 9, Stone0).Fill(16, 0, 2, 1, Stone0)

@@ -103,8 +103,8 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
         };
     }
 
-    /// <summary>The height of the rounded slope at a pixel, and where it looks: 0 to the lower left, 1 to the lower right, below 0
-    /// away.</summary>
+    /// <summary>The height of the rounded slope at a pixel, and where it looks: 0 to the lower left, 1 to the lower right, below
+    /// 0 away.</summary>
     private (double Height, double Turn) Shape(int x, int y)
     {
         var (a, b, _) = cell.Place(x + 0.5, y + 0.5);

@@ -27,7 +27,7 @@ public static class Lawn
     private static Colour ColourAt(Look look, int distance, int a, int b)
     {
         if (distance < 2)
-            return look.Light == look.Dark && Scatter.At(a, b, 2, 5) == 0 ? Leaf2 : look.Rim;
+            return look.Light == look.Dark && Scatter.At(a / 3, b / 3, 2, 5) < 3 ? Leaf2 : look.Rim;
         if (distance < 4)
             return look.Edge;
         // Blades of one stripe reach into the next.

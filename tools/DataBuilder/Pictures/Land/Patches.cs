@@ -22,7 +22,7 @@ public static class Patches
         var isWinter = season == Season.Winter;
         Draw(sheet, DressingSheet.LushPatch, lush, roughness: isWinter ? 0.03 : 0.16);
         Draw(sheet, DressingSheet.PalePatch, pale, roughness: isWinter ? 0.03 : 0.16);
-        Draw(sheet, DressingSheet.DeepWater, isWinter ? (Lake1.WithAlpha(60), Lake1.WithAlpha(120)) : (Water1, Lake0), 0.02);
+        Draw(sheet, DressingSheet.DeepWater, isWinter ? (Blue2.WithAlpha(60), Blue2.WithAlpha(130)) : (Water1, Lake0), 0.02);
     }
 
     private static void Draw(Canvas sheet, int kind, (Colour Rim, Colour Core) colours, double roughness)
@@ -36,7 +36,8 @@ public static class Patches
                 var reached = corners;
                 new Grid(sheet, x, y).Cells(1, 1, Surface.Of((a, b) =>
                 {
-                    var depth = Reach(reached, a, b) + Ruffle(a + cellA * Grid.CellUnits, b + cellB * Grid.CellUnits, kind, roughness);
+                    var depth = Reach(reached, a, b) + Ruffle(a + cellA * Grid.CellUnits, b + cellB * Grid.CellUnits, kind,
+                        roughness);
                     return depth > 0.8 || reached == DressingSheet.AllCorners ? colours.Core
                         : depth > 0.42 ? colours.Rim : Colour.None;
                 }));

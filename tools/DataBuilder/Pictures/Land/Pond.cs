@@ -23,6 +23,13 @@ public static class Pond
         var look = number == 6 ? _open : _frozen;
         Tiles.Draw(sheet, (joins, a, b) => ColourAt(look, joins, a, b));
 
+        // A pond of one cell is also the picture in the build menu.
+        var lily = Pattern.Draw("...pp....\n.llpPll..\nlLLLLlll.\nlLLl.llg.\n.ggggg...",
+            "l=leaf2 L=leaf3 g=leaf1 p=pink2 P=white");
+        sheet.Draw(Pattern.Draw("..www......\nww...ww....\n........www", "w=white"), 79, 14);
+        if (look == _open)
+            sheet.Draw(lily, 92, 12);
+
         // Where only the diagonal cell is land, a speck of its bank shows at the corner.
         var key = $"l={Name(look.Lip)} e={Name(look.Earth)} s={Name(look.Sand)} f={Name(look.Foam)}";
         var side = Pattern.Draw("..fssl\nffseel\n..ffss", key);
@@ -47,8 +54,8 @@ public static class Pond
         };
     }
 
-    /// <summary>Units from the shore into the water. The shore bulges between the corners of the cell, where it has to meet that of
-    /// the next one.</summary>
+    /// <summary>Units from the shore into the water. The shore bulges between the corners of the cell, where it has to meet that
+    /// of the next one.</summary>
     private static double Depth(Joins joins, int a, int b)
     {
         const int last = Grid.CellUnits - 1;

@@ -6,8 +6,8 @@ using DataBuilder.Kit;
 using form;
 
 /// <summary>What the game strews over meadow, lawn, paths and water: eight things a row, side by side in letters.</summary>
-/// <remarks>g G D grass, from soft to dark; l its light; f F petals, e E petals of a second kind, y their hearts; w s t o stone, from
-/// light to outline; b B n wood; v V ripples; r the heads of reeds.</remarks>
+/// <remarks>g G D grass, from soft to dark; l its light; f F petals, e E petals of a second kind, y their hearts; w s t o stone,
+/// from light to outline; b B n wood; v V ripples; r the heads of reeds.</remarks>
 public static class SmallThings
 {
     private const string _key = "g=grass0 G=leaf2 D=leaf1 l=leaf4 L=leaf3 y=gold2 w=stone3 s=stone2 t=stone1 o=stone0 "
