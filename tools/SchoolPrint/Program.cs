@@ -44,7 +44,8 @@ static class Program
                 Console.Error.WriteLine("usage: SchoolPrint TABLE [COLUMN ...]");
                 Console.Error.WriteLine("  " + string.Join(' ', Family.All.Select(family => family.Name)));
                 Console.Error.WriteLine("       SchoolPrint map NUMBER TABLE [COLUMN ...]");
-                Console.Error.WriteLine("       SchoolPrint map NUMBER " + string.Join('|', MapLayers.Names) + "|FILE.png [SEASON]");
+                Console.Error.WriteLine("       SchoolPrint map NUMBER " + string.Join('|', MapLayers.Names)
+                    + "|FILE.png [SEASON]");
                 return 2;
         }
     }

@@ -15,8 +15,8 @@ internal static class DressingSheet
 
     public const int ThingsX = 120, ThingWidth = 20, ThingHeight = 16, ThingsInRow = 8;
 
-    /// <summary>The cut through the land below the near edges of the campus: a row for either side, each piece one cell side long.
-    /// A piece begins one level above the cell's outer corner.</summary>
+    /// <summary>The cut through the land below the near edges of the campus: a row for either side, each piece one cell side
+    /// long. A piece begins one level above the cell's outer corner.</summary>
     public const int CutsX = 280, CutWidth = 30, CutHeight = 62;
 
     /// <summary>Columns of the cut: turf that is level, higher at the outer or at the near corner; water; the earth below them, a

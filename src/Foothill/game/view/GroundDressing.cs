@@ -4,8 +4,9 @@ using static form.Projection;
 
 namespace form;
 
-/// <summary>Hides that the ground is made of a few tiles: patches that run over many cells, tufts and stones that differ from cell
-/// to cell, and the earth below the near edges. All of it follows from the map, so nothing is saved and no lot is drawn.</summary>
+/// <summary>Hides that the ground is made of a few tiles: patches that run over many cells, tufts and stones that differ from
+/// cell to cell, and the earth below the near edges. All of it follows from the map, so nothing is saved and no lot is
+/// drawn.</summary>
 internal static class GroundDressing
 {
     /// <summary>Cells from one patch to the next, roughly.</summary>
@@ -14,6 +15,10 @@ internal static class GroundDressing
     /// <summary>Of 100: below the first the grass is lush, above the second pale. Every level makes it paler, so heights show.
     /// </summary>
     private const int LushBelow = 40, PaleAbove = 62, PalerByLevel = 17;
+
+    /// <summary>The last thing of a row, such as a stump or a snowman, would be known again if it came as often as the others.
+    /// </summary>
+    private const int RareThing = ThingsInRow - 1, RareOneIn = 30;
 
     /// <summary>The raised corners of each slope code.</summary>
     private static ReadOnlySpan<byte> RaisedCorners =>
@@ -130,14 +135,15 @@ internal static class GroundDressing
         /// <summary>Different things of a row, from the back to the front of the cell and well within it.</summary>
         public void Strew(int row, int count)
         {
-            int first = Lot(X, Y, 30 + row, ThingsInRow);
+            int first = Lot(X, Y, 30 + row, RareThing);
             for (int i = 0; i < count; i++)
             {
                 int down = 11 + (12 * i + Lot(X, Y, 40 + 4 * row + i, 12)) / count;
                 int reach = 17 - 2 * Math.Abs(down - 16);
-                int across = Lot(X, Y, 80 + 4 * row + i, 2 * reach + 1) - reach;
-                Put(Thing(row, (first + 3 * i) % ThingsInRow), ThingWidth, ThingHeight, (TileWidth - ThingWidth) / 2 + across,
-                    down - ThingHeight);
+                // Left and right by turns, so that they don't stand on each other.
+                int across = (reach - Lot(X, Y, 80 + 4 * row + i, reach * 2 / 3)) * ((first + i) % 2 == 0 ? 1 : -1);
+                int thing = Lot(X, Y, 120 + 4 * row + i, RareOneIn) == 0 ? RareThing : (first + 3 * i) % RareThing;
+                Put(Thing(row, thing), ThingWidth, ThingHeight, (TileWidth - ThingWidth) / 2 + across, down - ThingHeight);
             }
         }
 

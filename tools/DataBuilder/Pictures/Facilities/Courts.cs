@@ -22,7 +22,8 @@ public static class Courts
             if (a is 24 or 25 or 39 or 40)
                 return b % 8 < 4 ? White : Red2;
             // Light plays on the water in a net of lines.
-            return Math.Abs(Scatter.Soft(a, b, 4, 6, _square)) < 0.07 ? Water2 : a is 17 or 31 or 46 && b is > 14 and < 48 ? Lake0 : Water1;
+            return Math.Abs(Scatter.Soft(a, b, 4, 6, _square)) < 0.07 ? Water2
+                : a is 17 or 31 or 46 && b is > 14 and < 48 ? Lake0 : Water1;
         }));
         var back = Layer.Square().Walls(TiledWall(), TiledWall());
         foreach (var a in new[] { 15, 29, 44 })

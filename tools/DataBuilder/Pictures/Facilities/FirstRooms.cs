@@ -141,12 +141,15 @@ public static class FirstRooms
         var paper = Prop.Of("..WWW..\nWWrrWWW\n.WrrWW.\n...W...");
         if (!isFar)
             return desks.Stand(paper, 7, 6, 7).Stand(Prop.Of("nnnn.\nnoonn\nnWNnn\n.nn.."), 6, 13, 8)
-                .Solid(Stone0, grid => grid.Box(1, 1, 4, 4, 8, 12, White, Surface.Of((_, down) => down % 2 == 0 ? Stone2 : White), Stone2));
-        return desks.Solid(Wood0, grid => grid.Box(1, 1, 7, 3, 8, 13, Cream, Surface.Of((across, _) => _books[across / 2]), Blue1))
+                .Solid(Stone0, grid => grid.Box(1, 1, 4, 4, 8, 12, White,
+                    Surface.Of((_, down) => down % 2 == 0 ? Stone2 : White), Stone2));
+        return desks.Solid(Wood0, grid => grid.Box(1, 1, 7, 3, 8, 13, Cream, Surface.Of((across, _) => _books[across / 2]),
+            Blue1))
             .Stand(paper, 8, 8, 7).Stand(Prop.Of(".kkkkk.\nkkt.tkk\n.kkWkk.\n.kkkkk."), 5, 14, 8);
     }
 
     /// <summary>A shelf with files along the right wall.</summary>
     private static Layer FileShelf(int length, int cellX, int cellY) => new Layer(cellX, cellY).Solid(Stone0, grid =>
-        grid.Box(0, 0, length, 4, 0, 11, Stone3, Furniture.Shelves(length, 2, Stone2, Blue2, Blue2, Gold2, White, Leaf3), Stone1));
+        grid.Box(0, 0, length, 4, 0, 11, Stone3, Furniture.Shelves(length, 2, Stone2, Blue2, Blue2, Gold2, White, Leaf3),
+            Stone1));
 }

@@ -25,8 +25,8 @@ public static class Furniture
     /// <summary>An empty layer in the places of a desk's picture.</summary>
     public static Layer Desk() => new(-16, 10);
 
-    /// <summary>The pictures of desk and chair of a room with four places. The game draws the desk, the sitter and then the chair,
-    /// so the seat belongs to the desk's picture, save the legs that reach below it.</summary>
+    /// <summary>The pictures of desk and chair of a room with four places. The game draws the desk, the sitter and then the
+    /// chair, so the seat belongs to the desk's picture, save the legs that reach below it.</summary>
     public static void Workplace(Canvas sheet, Layer desk, Seat seat)
     {
         desk.Put(seat.Behind, 10, 14);

@@ -20,7 +20,8 @@ public static class Gymnasium
         var bush = Prop.Of("..hhhh..\n.hHHGGh.\nhHHGGggh\nhGGGgggh\n.hhhhhh.");
         hall.Solid(Wood0, grid => grid.Box(_from, _from, _length, _depth, 0, _wall, Wood5, LongWall(), EndWall()))
             .Put(Roof().Outlined(Red0), 0, 0).Stand(bush, 9, 55).Stand(bush, 16, 55)
-            .Solid(Wood0, grid => grid.Box(22, 50, 16, 6, 0, 12, Cream, doors, Wood5).Box(21, 50, 18, 8, 11, 13, Red2, Red1, Red0))
+            .Solid(Wood0, grid => grid.Box(22, 50, 16, 6, 0, 12, Cream, doors, Wood5)
+                .Box(21, 50, 18, 8, 11, 13, Red2, Red1, Red0))
             .Stand(bush, 45, 55).Stand(bush, 52, 55)
             .Stand(new Canvas(15, 15).Ellipse(0, 0, 15, 15, White).Draw(Prop.Basketball, 2, 2), 56, 27, 16)
             .DrawOn(sheet);

@@ -75,8 +75,8 @@ public sealed class Layer
     /// <summary>Lays what lies within the main picture over it.</summary>
     public void DrawOn(Canvas main) => main.Draw(Cut(0, 0, main.Width, main.Height), 0, 0);
 
-    /// <summary>The three pieces of the back of two by two cells, in their row below the main picture. What stands too far in front
-    /// for them is on the main picture.</summary>
+    /// <summary>The three pieces of the back of two by two cells, in their row below the main picture. What stands too far in
+    /// front for them is on the main picture.</summary>
     public void DrawAsBack(Canvas sheet)
     {
         DrawOn(sheet.Part(0, 0, 120, 59));

@@ -5,8 +5,8 @@ using DataBuilder.Kit;
 using DataBuilder.Pictures.Scenes;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The principal's room: he sits at a heavy desk under the portraits of those before, the school's flag, trophies, and sofas for an
-/// audience.</summary>
+/// <summary>The principal's room: he sits at a heavy desk under the portraits of those before, the school's flag, trophies, and
+/// sofas for an audience.</summary>
 public static class PrincipalsRoom
 {
     /// <summary>The number of his head and of his clothes.</summary>
@@ -52,12 +52,14 @@ public static class PrincipalsRoom
             .Solid(Wood0, grid => grid.Box(2, 11, 2, 8, 0, 15, Hair1, Hair0,
                 Surface.Of((across, down) => across % 3 == 2 && down % 3 == 2 ? Soot : Hair1)))
             .Stand(Figures.Low(_principal, _principal), 7, 16, 1)
-            .Solid(Wood0, grid => grid.Box(9, 6, 8, 19, 0, 7, Surface.Of((a, b) => a == 7 || b == 18 ? Wood5 : Wood3), Wood2, panels)
+            .Solid(Wood0, grid => grid.Box(9, 6, 8, 19, 0, 7, Surface.Of((a, b) => a == 7 || b == 18 ? Wood5 : Wood3), Wood2,
+                panels)
                 .Floor(10, 12, 4, 7, White, 7).Box(15, 13, 1, 6, 7, 9, Gold3, Gold1, Gold2))
             .Stand(Prop.Of(".kkk.\nkk.kk\n.kWk."), 13, 9, 7);
         sheet.Draw(desk.Cut(0, -16, 44, 40), 120, 0);
 
-        sheet.Draw(Sofa(36, 3, isFront: true).Cut(52, 4, 30, 28), 90, 22).Draw(Sofa(36, 20, isFront: false).Cut(35, 18, 28, 26), 90, 64);
+        sheet.Draw(Sofa(36, 3, isFront: true).Cut(52, 4, 30, 28), 90, 22)
+            .Draw(Sofa(36, 20, isFront: false).Cut(35, 18, 28, 26), 90, 64);
         var table = new Layer(0, 0).Solid(Wood0, grid => grid.Box(38, 12, 12, 5, 1, 3, Water3, Wood3, Wood2))
             .Stand(Prop.Of("WGW\nwww"), 42, 15, 3).Stand(Prop.Of("WGW\nwww"), 47, 15, 3);
         sheet.Draw(table.Cut(49, 19, 20, 14), 90, 0);
@@ -71,7 +73,8 @@ public static class PrincipalsRoom
         var sofa = new Layer(0, 0);
         if (isFront)
             Back(b);
-        sofa.Solid(Leaf0, grid => grid.Box(a, b + 1, 2, 6, 0, 6, Leaf3, Leaf1, Leaf1).Box(a + 2, b + 1, 13, 6, 0, 3, cushions, Leaf1, Leaf0)
+        sofa.Solid(Leaf0, grid => grid.Box(a, b + 1, 2, 6, 0, 6, Leaf3, Leaf1, Leaf1)
+            .Box(a + 2, b + 1, 13, 6, 0, 3, cushions, Leaf1, Leaf0)
             .Box(a + 15, b + 1, 2, 6, 0, 6, Leaf3, Leaf1, Turf));
         if (!isFront)
             Back(b + 6);

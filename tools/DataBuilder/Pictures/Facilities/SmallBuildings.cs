@@ -102,7 +102,8 @@ public static class SmallBuildings
             {
                 for (var step = 0; step < 4; step++)
                 {
-                    grid.Box(1, step * 2, 28, 2, 17 - step / 2, 20 - step / 2, Surface.Of((a, _) => a / 4 % 2 == 0 ? Red2 : White),
+                    grid.Box(1, step * 2, 28, 2, 17 - step / 2, 20 - step / 2,
+                        Surface.Of((a, _) => a / 4 % 2 == 0 ? Red2 : White),
                         Surface.Of((across, down) => down > 2 && across % 4 is 0 or 3 ? Colour.None
                             : across / 4 % 2 == 0 ? Red1 : Stone3), Red1);
                 }

@@ -20,7 +20,8 @@ public static class SpecialRooms
             : y % 4 == 2 && x is 2 or 4 ? x + y == 8 ? Red2 : Leaf3 : Soot);
         Layer.Square().Walls(left, RoomWalls.Windows(17, 31, 45))
             .Solid(Soot, grid => grid.Box(3, 1, 9, 5, 0, 16, Stone1, rack, Stone0))
-            .Solid(Stone0, grid => grid.Box(1, 49, 6, 8, 0, 6, White, Stone3, Stone2).Box(1, 50, 4, 6, 6, 9, Stone1, Stone2, Stone0))
+            .Solid(Stone0, grid => grid.Box(1, 49, 6, 8, 0, 6, White, Stone3, Stone2)
+                .Box(1, 50, 4, 6, 6, 9, Stone1, Stone2, Stone0))
             .DrawAsBack(sheet);
 
         var screen = new Canvas(11, 8).Fill(Soot).Fill(1, 1, 9, 6, Blue1).Fill(2, 2, 5, 4, Water3).Fill(2, 2, 5, 1, Water1)
@@ -46,7 +47,8 @@ public static class SpecialRooms
         var jars = new Canvas(26, 16).Fill(Stone3).Fill(1, 1, 24, 6, Stone0).Fill(1, 8, 24, 6, Stone0);
         for (var jar = 0; jar < 8; jar++)
         {
-            jars.Draw(Prop.Of(jar % 3 == 0 ? ".ff.\nUUUU\n1111\n1W11\n1111" : ".UU.\n.UU.\n.11.\n1111\n1111", "1=" + Name(groups[jar % 6])),
+            jars.Draw(Prop.Of(jar % 3 == 0 ? ".ff.\nUUUU\n1111\n1W11\n1111"
+                : ".UU.\n.UU.\n.11.\n1111\n1111", "1=" + Name(groups[jar % 6])),
                 2 + jar % 4 * 6, 2 + jar / 4 * 7);
         }
 
@@ -134,7 +136,8 @@ public static class SpecialRooms
     internal static void ArtRoom(Canvas sheet)
     {
         Colour[] paints = [Red2, Blue2, Gold2, Leaf2, Pink1];
-        Furniture.SquareFloor(sheet, (a, b) => Scatter.Soft(a, b, 14, 3, 60) > 0.8 ? paints[Scatter.At(a / 9, b / 9, 1, paints.Length)]
+        Furniture.SquareFloor(sheet, (a, b) => Scatter.Soft(a, b, 14, 3,
+            60) > 0.8 ? paints[Scatter.At(a / 9, b / 9, 1, paints.Length)]
             : Furniture.Boards(a, b, Cream, Stone3, Stone2));
         var left = RoomWalls.Left(2);
         Painting(left, 12, Water2, Leaf2, Gold2);
@@ -183,9 +186,21 @@ public static class SpecialRooms
         foreach (var x in new[] { 4, 17, 24, 37 })
             right.Fill(x, 3, 4, 9, Red3).Fill(x + 3, 3, 1, 9, Red2);
         var back = Layer.Square().Walls(left, right);
-        var (pan, ladle, turner) = (Prop.Of("....e....\n....e....\n..kkkkk..\n.kttttsk.\nkttWWWtsk\nktWYYWtsk\nkttWWttsk\n.kssssk.\n..kkkk..."),
-            Prop.Of("..t.\n..t.\n..t.\n..t.\n..t.\ntttt\ntSst\n.tt."), Prop.Of("..r..\n..r..\n..t..\n..t..\nttttt\ntWtWt\ntWtWt\nttttt"));
-        back.Stand(pan, 0, 46, 4).Stand(ladle, 0, 36, 5).Stand(turner, 0, 28, 5).Stand(pan.Recoloured("stone0=red1 stone1=red0"), 0, 17, 4);
+        var pan = Prop.Of("""
+            ....e....
+            ....e....
+            ..kkkkk..
+            .kttttsk.
+            kttWWWtsk
+            ktWYYWtsk
+            kttWWttsk
+            .kssssk.
+            ..kkkk...
+            """);
+        var ladle = Prop.Of("..t.\n..t.\n..t.\n..t.\n..t.\ntttt\ntSst\n.tt.");
+        var turner = Prop.Of("..r..\n..r..\n..t..\n..t..\nttttt\ntWtWt\ntWtWt\nttttt");
+        back.Stand(pan, 0, 46, 4).Stand(ladle, 0, 36, 5).Stand(turner, 0, 28, 5)
+            .Stand(pan.Recoloured("stone0=red1 stone1=red0"), 0, 17, 4);
         var fridge = new Canvas(9, 17).Fill(White).Fill(0, 6, 9, 1, Stone1).Fill(1, 2, 1, 3, Stone0).Fill(1, 8, 1, 4, Stone0)
             .Fill(5, 9, 2, 2, Red2).Fill(5, 2, 2, 2, Gold2);
         back.Solid(Stone0, grid => grid.Box(48, 1, 9, 5, 0, 17, Snow1, fridge, Snow0)).DrawAsBack(sheet);

@@ -17,7 +17,8 @@ public static class Theatre
     internal static void Draw(Canvas sheet)
     {
         var room = new Layer(0, 0);
-        Furniture.Floor(room.Grid, 2, 1, (a, b) => a < 14 - Math.Abs(b - 15) / 3 ? Violet2 : a % 4 == 0 && b % 4 == 1 ? Violet0 : Violet1);
+        Furniture.Floor(room.Grid, 2, 1, (a, b) => a < 14 - Math.Abs(b - 15) / 3 ? Violet2 : a % 4 == 0 && b % 4 == 1 ? Violet0
+            : Violet1);
         foreach (var row in _rows)
         {
             foreach (var b in _seats)

@@ -76,16 +76,18 @@ public static class FlowerBed
             """, "y=gold2 g=leaf0 " + (number % 3) switch { 0 => "v=pink1 V=pink2", 1 => "v=pink2 V=white",
                 _ => "v=violet1 V=violet2" }),
         Season.Winter when number % 2 == 0 => Pattern.Draw("""
-            ...oo...
-            ..owwo..
-            ..owfo..
-            ..orro..
-            .ohhsso.
-            .ohssdo.
-            ohhssddo
-            ohshsdso
-            .oooooo.
-            """, "o=gold0 w=white f=frost0 r=red1 h=honey s=straw d=gold1"),
+            ....w....
+            ...wwf...
+            ...wwf...
+            ..owsfo..
+            ..ohsdo..
+            ..ohsdo..
+            .ohhsddo.
+            .ohshsdo.
+            ohhshsddo
+            ohshsdsdo
+            .wwfwwff.
+            """, "o=gold0 w=white f=frost0 h=honey s=straw d=gold1"),
         Season.Winter => Pattern.Draw("""
             ..owwo...
             .owwwwfo.

@@ -19,7 +19,7 @@ public static class Lawn
             Season.Spring => new Look(Grass1, Grass0, Turf, Grass3),
             Season.Summer => new Look(Grass3, Grass2, Leaf2, Leaf4),
             Season.Autumn => new Look(Hay1, Hay0, Leaf2, Leaf4),
-            _ => new Look(Frost1, Frost1, Snow0, White),
+            _ => new Look(Frost1, Frost1, Frost2, White),
         };
         Tiles.Draw(sheet, (joins, a, b) => ColourAt(look, Tiles.Distance(joins, a, b), a, b));
     }
@@ -27,7 +27,7 @@ public static class Lawn
     private static Colour ColourAt(Look look, int distance, int a, int b)
     {
         if (distance < 2)
-            return look.Light == look.Dark && Scatter.At(a / 3, b / 3, 2, 5) < 3 ? Leaf2 : look.Rim;
+            return look.Light == look.Dark && Scatter.At(a, b, 2, 3) == 0 ? Leaf2 : look.Rim;
         if (distance < 4)
             return look.Edge;
         // Blades of one stripe reach into the next.
