@@ -2,16 +2,13 @@ namespace DataBuilder.Pictures.Facilities;
 
 using System;
 using DataBuilder.Kit;
-using DataBuilder.Pictures.Scenes;
+using DataBuilder.Pictures.People.Cast;
 using static DataBuilder.Kit.Palette;
 
 /// <summary>The principal's room: he sits at a heavy desk under the portraits of those before, the school's flag, trophies, and
 /// sofas for an audience.</summary>
 public static class PrincipalsRoom
 {
-    /// <summary>The number of his head and of his clothes.</summary>
-    private const int _principal = 90;
-
     [Sheet("bill", 32)]
     internal static void Draw(Canvas sheet)
     {
@@ -51,7 +48,7 @@ public static class PrincipalsRoom
         var desk = new Layer(0, 0)
             .Solid(Wood0, grid => grid.Box(2, 11, 2, 8, 0, 15, Hair1, Hair0,
                 Surface.Of((across, down) => across % 3 == 2 && down % 3 == 2 ? Soot : Hair1)))
-            .Stand(Figures.Low(_principal, _principal), 7, 16, 1)
+            .Stand(Principal(), 7, 16, 3)
             .Solid(Wood0, grid => grid.Box(9, 6, 8, 19, 0, 7, Surface.Of((a, b) => a == 7 || b == 18 ? Wood5 : Wood3), Wood2,
                 panels)
                 .Floor(10, 12, 4, 7, White, 7).Box(15, 13, 1, 6, 7, 9, Gold3, Gold1, Gold2))
@@ -63,6 +60,13 @@ public static class PrincipalsRoom
         var table = new Layer(0, 0).Solid(Wood0, grid => grid.Box(38, 12, 12, 5, 1, 3, Water3, Wood3, Wood2))
             .Stand(Prop.Of("WGW\nwww"), 42, 15, 3).Stand(Prop.Of("WGW\nwww"), 47, 15, 3);
         sheet.Draw(table.Cut(49, 19, 20, 14), 90, 0);
+    }
+
+    /// <summary>As much of him as shows above the desk.</summary>
+    private static Canvas Principal()
+    {
+        var man = HeadsOfSchool.Principal;
+        return new Canvas(14, 21).Draw(man.Actor.Draw(man.Standing), 0, 11).Draw(man.Actor.Draw(man.Faces), 0, 0);
     }
 
     /// <summary>Leather, along A. The back rest runs along the side away from the table, which lies between the sofas.</summary>
