@@ -11,6 +11,8 @@ public sealed class GameFolder : IDisposable
 
     public GameFolder()
     {
+        // The language of the tests is a preference in the folder that is about to be replaced.
+        JLocale.GetDefault();
         Directory.CreateDirectory(Path);
         Config.Create(typeof(MyConfig));
         Storage.DataPath = global::Engine.Device.DataFolder = Path;

@@ -30,6 +30,10 @@ public static class Scene
     /// <summary>Chance for behaviours; whoever wants other numbers seeds a new one.</summary>
     public static Random Random { get; set; } = new(0);
 
+    /// <summary>How fine a device was asked to draw, from 0 for the finest on. It is only kept: boxes look the same at each.
+    /// </summary>
+    public static int QualityLevel { get; set; }
+
     /// <summary>The first active object of a name, or what a path leads to from there ("Window/Camera").</summary>
     public static SceneObject? Find(string path)
     {

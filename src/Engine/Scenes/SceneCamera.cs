@@ -27,6 +27,9 @@ public sealed class SceneCamera : Attachment
     /// <summary>Pixels of its picture; null follows the window.</summary>
     public Vector2? PictureSize { get; set; }
 
+    /// <summary>What it draws into. The window belongs to the game, so without one it draws nothing.</summary>
+    public Texture? Target { get; set; }
+
     /// <summary>Takes the camera's own space to the cube from -1 to 1. It is applied to column vectors: [row, column].</summary>
     public Matrix4x4 ProjectionMatrix
     {
@@ -54,7 +57,32 @@ public sealed class SceneCamera : Attachment
         return new Ray(origin, Vector3.Normalize(ToWorld(screenPoint, Far) - origin));
     }
 
-    Vector2 Pixels => PictureSize ?? new Vector2(Host.Width, Host.Height);
+    /// <summary>Draws once. The scene knows no more of a shape than its box, so that is what shows: a line's in its first colour,
+    /// any other in white, the nearest in front.</summary>
+    public void Render()
+    {
+        if (Target is not { Pixels: { } pixels } target) return;
+        if (Clears) Array.Clear(pixels);
+        var shapes = Scene.All<Renderer>()
+            .Select(shape => (shape.WorldBox, (shape as LineRenderer)?.Colours.Start ?? Rgba.White)).ToArray();
+        for (var i = 0; i < target.Width * target.Height; i++)
+        {
+            var ray = RayThrough(new Vector2(i % target.Width + 0.5f, i / target.Width + 0.5f));
+            var nearest = Far - Near;
+            foreach (var (box, (r, g, b, a)) in shapes)
+            {
+                if (box.Hit(ray) is not { } distance || distance > nearest) continue;
+                nearest = distance;
+                (pixels[4 * i], pixels[4 * i + 1], pixels[4 * i + 2], pixels[4 * i + 3]) = (Part(r), Part(g), Part(b), Part(a));
+            }
+        }
+        target.Apply();
+
+        static byte Part(float value) => byte.CreateSaturating(MathF.Round(value * byte.MaxValue));
+    }
+
+    Vector2 Pixels => Target != null ? new Vector2(Target.Width, Target.Height) :
+        PictureSize ?? new Vector2(Host.Width, Host.Height);
 
     Vector2 HalfViewAt(float depth) =>
         new Vector2(Pixels.X / Pixels.Y, 1) * (FlatHalfHeight ?? depth * MathF.Tan(float.DegreesToRadians(FieldOfView / 2)));

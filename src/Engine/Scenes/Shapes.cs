@@ -28,6 +28,24 @@ public readonly record struct Box(Vector3 Min, Vector3 Max)
 
     /// <summary>The smallest box that holds both.</summary>
     public Box Join(Box other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
+
+    /// <summary>How far along the ray it enters the box. A ray that begins inside does not enter.</summary>
+    public float? Hit(Ray ray)
+    {
+        float enters = float.NegativeInfinity, leaves = float.PositiveInfinity;
+        for (var axis = 0; axis < 3; axis++)
+        {
+            float low = Min[axis] - ray.Origin[axis], high = Max[axis] - ray.Origin[axis];
+            if (ray.Direction[axis] == 0)
+            {
+                if (low > 0 || high < 0) return null;
+                continue;
+            }
+            enters = Math.Max(enters, Math.Min(low / ray.Direction[axis], high / ray.Direction[axis]));
+            leaves = Math.Min(leaves, Math.Max(low / ray.Direction[axis], high / ray.Direction[axis]));
+        }
+        return enters >= 0 && enters <= leaves ? enters : null;
+    }
 }
 
 /// <summary>The look of an object: the room that it takes, and materials that it shares with its copies.</summary>
@@ -100,23 +118,10 @@ public sealed class BoxCollider : Attachment
 {
     public Box LocalBox { get; set; } = Box.Around(Vector3.Zero, Vector3.One);
 
-    /// <summary>How far along the ray it enters the box. A ray that begins inside does not enter.</summary>
+    /// <inheritdoc cref="Box.Hit"/>
     public float? Hit(Ray ray)
     {
         var origin = Owner.ToLocal(ray.Origin);
-        var direction = Owner.ToLocal(ray.At(1)) - origin;
-        float enters = float.NegativeInfinity, leaves = float.PositiveInfinity;
-        for (var axis = 0; axis < 3; axis++)
-        {
-            float low = LocalBox.Min[axis] - origin[axis], high = LocalBox.Max[axis] - origin[axis];
-            if (direction[axis] == 0)
-            {
-                if (low > 0 || high < 0) return null;
-                continue;
-            }
-            enters = Math.Max(enters, Math.Min(low / direction[axis], high / direction[axis]));
-            leaves = Math.Min(leaves, Math.Max(low / direction[axis], high / direction[axis]));
-        }
-        return enters >= 0 && enters <= leaves ? enters : null;
+        return LocalBox.Hit(new Ray(origin, Owner.ToLocal(ray.At(1)) - origin));
     }
 }

@@ -3,6 +3,7 @@ using System.IO;
 using System.IO.Compression;
 using System.Text;
 using Engine.Scenes;
+using moriv.vanta.util;
 using online;
 using ResAssetBundle;
 
@@ -53,7 +54,47 @@ public sealed partial class ReaderFuzzer
             data => new ResourceMgr().ParseVersionData(new TextResource("", data))),
         new("template", Encoding.UTF8.GetBytes(Template), data => ResourceFile.Read("a.object", data)),
         new("bundle", MakeBundle(("a.object", Template), ("b.txt", "text"), ("c.clip", "1.5")), data => new Bundle(data)),
+        new("frames", SampleFrames(), ReadFrames),
+        new("save blob", SaveBlob.Pack(-1, [1, 2, 3], [], new Property(null, [7], [8L], ["学園"], [[9]]).ToByteArray()),
+            data => new Property().Load(SaveBlob.Unpack(data, 3).Blocks is [.., var last] ? last : [])),
+        new("SDK login", """{ "state_code": 300, "data": { "validateInfo": "\u3042\ud83d\ude00", "a": [null] } }"""u8.ToArray(),
+            data => JsonTexts.Read(Encoding.UTF8.GetString(data), "state_code", "data/validateInfo", "data/a/b")),
     ];
+
+    /// <summary>Replies with every kind of field.</summary>
+    private static byte[] SampleFrames()
+    {
+        Packet[] packets =
+        [
+            new(PacketOpcode.LOGIN_PROOF_RES, new qvm.LS2C_Login_Proof_Res
+            {
+                errorCode = 10000, m2 = [1, 2, 3], accountID = -1, playerName = "名前", allGameList = { new() { ip = "a" }, new() },
+            }),
+            new(PacketOpcode.GS2C_LOGIN_GAME_SERVER_RES, new qvm.GS2C_Enter_Game_Res { isFirst = true, playerRole = new() }),
+            new(PacketOpcode.GS2C_PLAYER_WEALTH, new qvm.Send_Player_Wealth { roleWealth = new() { gold = 1.5 } }),
+        ];
+        var frames = new MemoryStream();
+        foreach (Packet packet in packets)
+        {
+            var body = new MemoryStream();
+            new qvm.MySerialize1().Encode(packet.m_object!, body);
+            frames.Write(new FrameHeader(packet.m_packetType, (int)body.Length).MakeFrame(), 0, FrameHeader.Size);
+            body.WriteTo(frames);
+        }
+        return frames.ToArray();
+    }
+
+    private static void ReadFrames(byte[] data)
+    {
+        for (int at = 0; at < data.Length;)
+        {
+            var header = FrameHeader.Read(data.AsSpan(at, FrameHeader.Size));
+            if (!header.IsBelievable)
+                throw new InvalidDataException("no frame");
+            PacketManager.Instance.Decode(header.Opcode, new MemoryStream(data, at + FrameHeader.Size, header.BodyLength));
+            at += FrameHeader.Size + header.BodyLength;
+        }
+    }
 
     private static Target Xml(string name, string sample, Action<DataElement> read) =>
         new(name, Encoding.UTF8.GetBytes(sample), data => read(DataElement.Parse(Encoding.UTF8.GetString(data))));

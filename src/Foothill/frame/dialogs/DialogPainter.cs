@@ -118,18 +118,21 @@ internal readonly struct DialogPainter
 
     /// <summary>Breaks a text into lines that fit a width: at blanks where there are any, else between any two characters.
     /// </summary>
-    public static List<string> Wrap(string text, float width)
+    public static List<string> Wrap(string text, float width) => Wrap(text, width, line => Measure(line));
+
+    /// <summary>The same for another face.</summary>
+    public static List<string> Wrap(string text, float width, Func<ReadOnlySpan<char>, float> measure)
     {
         var lines = new List<string>();
         foreach (var paragraph in text.Split('\n'))
         {
             var rest = paragraph;
-            while (Measure(rest) > width)
+            while (measure(rest) > width)
             {
                 var length = 1;
-                while (length < rest.Length && Measure(rest.AsSpan(0, length + 1)) <= width)
+                while (length < rest.Length && measure(rest.AsSpan(0, length + 1)) <= width)
                     length++;
-                var blank = rest.LastIndexOf(' ', length);
+                var blank = rest.LastIndexOf(' ', Math.Min(length, rest.Length - 1));
                 var cut = blank > 0 ? blank : length;
                 while (cut > 1 && Closing.Contains(rest[cut]))
                     cut--;

@@ -1,3 +1,8 @@
+using System.IO;
+using System.Linq;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
 namespace moriv.common.cfg;
 
 public sealed partial class Settings
@@ -5,9 +10,28 @@ public sealed partial class Settings
     public required OnlineSettings Online { get; init; }
 }
 
+/// <summary>Whom the online edition logs in with: nobody, a server on this machine, or the one at the settings' host. The
+/// protocol carries tokens and keys in the clear, so the last is only for a server of the player's own.</summary>
+[JsonConverter(typeof(JsonStringEnumConverter<OnlineMode>))]
+public enum OnlineMode { Off, Local, Remote }
+
 /// <summary>Servers and names of the online edition.</summary>
 public sealed class OnlineSettings
 {
+    public required OnlineMode Mode { get; set; }
+
+    /// <summary>What the stand-in for the publisher's SDK calls itself. Empty lets the device log in by its id.</summary>
+    public required string SdkVersion { get; set; }
+
+    /// <summary>Where the server keeps accounts and saves, which the game has to reach too. A relative path begins in the folder
+    /// of the user's data.</summary>
+    public required string ServerFolder { get; set; }
+
+    /// <summary>Account of the edition's page views.</summary>
+    public required string TrackingId { get; init; }
+
+    public required ProtocolSettings Protocol { get; init; }
+
     /// <summary>Leaves the language button out of the title.</summary>
     public required bool HidesLanguageButton { get; init; }
 
@@ -32,6 +56,37 @@ public sealed class OnlineSettings
     public required string LocalBundles { get; init; }
 
     public required DeveloperSettings Developer { get; init; }
+
+    internal string LoginHost => Mode == OnlineMode.Local ? "127.0.0.1" : ServerHost;
+
+    internal string StorageFolder => Path.Combine(Engine.Device.UserDataFolder, ServerFolder);
+}
+
+/// <summary>What the client and the servers have to agree on.</summary>
+public sealed class ProtocolSettings
+{
+    /// <summary>N of the login's exchange: a safe prime for which 7 is a generator.</summary>
+    public required string Modulus { get; init; }
+
+    /// <summary>Mixed into the credentials of a device.</summary>
+    public required string CredentialText { get; init; }
+
+    /// <summary>Mixed into the password that ties an account to a device.</summary>
+    public required string BindingText { get; init; }
+
+    // The keys of the cipher's two directions are made with these, named as the server sees them.
+    public required string ServerDecryptionKey { get; init; }
+    public required string ServerEncryptionKey { get; init; }
+
+    internal void Check()
+    {
+        if (!IsHex(Modulus, 64) || !IsHex(ServerDecryptionKey, 32) || !IsHex(ServerEncryptionKey, 32))
+            throw new JsonException("online.protocol takes 64 hexadecimal digits for its modulus and 32 for each key");
+        if (CredentialText.Length != 22 || BindingText.Length != 23)
+            throw new JsonException("online.protocol takes a credentialText of 22 characters and a bindingText of 23");
+    }
+
+    private static bool IsHex(string text, int digits) => text.Length == digits && text.All(char.IsAsciiHexDigit);
 }
 
 /// <summary>What the developers' upload and mail tools need.</summary>
@@ -42,6 +97,10 @@ public sealed class DeveloperSettings
 
     /// <summary>The first suffix that a sender's address contains names its server.</summary>
     public required MailServer[] MailServers { get; init; }
+
+    // Where exported saves go; empty for nowhere.
+    public required string SaveHost { get; init; }
+    public required string ShareFolder { get; init; }
 
     // The trial mail. A developer fills the password in on their own machine.
     public required string TestSender { get; init; }

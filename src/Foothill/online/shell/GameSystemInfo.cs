@@ -37,7 +37,7 @@ public static class GameSystemInfo
     public static string CacheDataPath => Path.Combine(Engine.Device.DataFolder, "cache");
 
     /// <summary>Shipped files that are read as they lie there.</summary>
-    public static string StreamingAssetsPath => DataPath;
+    public static string StreamingAssetsPath { get; internal set; } = DataPath;
 
     /// <summary>Frames go on while another window has the focus.</summary>
     public static bool RunInBackground => true;

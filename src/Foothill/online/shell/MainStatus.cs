@@ -1,24 +1,35 @@
 namespace online;
 
-/// <summary>The status after the login.</summary>
-[Pending("its type and its events")]
+/// <summary>The status after the login. It tells the bus when it is entered and left.</summary>
 public class MainStatus : GameStatus
 {
-    public override void Initialize() => _gameStatusName = "MainStatus";
+    public static readonly float minZoomAmount = 26, maxZoomAmount = 68;
 
-    public override void Release()
+    private readonly MainStatusPublisher _mPublisher = new();
+
+    public override void Initialize()
     {
+        (_gameStatusName, _gameStatusType) = (nameof(MainStatus), typeof(MainStatus));
+        _mPublisher.NotifyEnterMainScene();
     }
 
-    public override void Pause()
-    {
-    }
+    public override void Release() => _mPublisher.NotifyLeaveMainScene();
 
-    public override void Resume()
-    {
-    }
+    // The game's own forms do the rest.
+    public override void Pause() { }
+    public override void Resume() { }
+    public override void Update() { }
+}
 
-    public override void Update()
-    {
-    }
+public class MainStatusPublisher : EventManager.Publisher
+{
+    public const string NAME                  = "MainStatus";
+    public const string EVENT_ENTER_MainScene = "EnterMainView";
+    public const string EVENT_LEAVE_MainScene = "LeaveMainView";
+
+    public override string Name => NAME;
+
+    public void NotifyEnterMainScene() => Notify(EVENT_ENTER_MainScene);
+
+    public void NotifyLeaveMainScene() => Notify(EVENT_LEAVE_MainScene);
 }

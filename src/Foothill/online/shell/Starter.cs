@@ -29,6 +29,7 @@ public class Starter : Behaviour
     /// <summary>Called once, when the game starts.</summary>
     public static void CreateGlobalScript()
     {
+        new SceneObject(nameof(LocalSdk)).Add<LocalSdk>();
         var scripts = new SceneObject(Globals.ObjectName);
         scripts.Add<GSNetManager>();
         scripts.Add<GameDataManager>();
@@ -57,6 +58,10 @@ public class Starter : Behaviour
         Globals.Forget();
         GameStatusManager.Forget();
         GameDataManager.Forget();
+        PacketManager.Forget();
+        NoticeBoard.Forget();
+        QXReceiver.Forget();
+        LarkinData.Forget();
         WordConfig.Forget();
         Debug.Forget();
     }
@@ -96,6 +101,7 @@ public class Starter : Behaviour
         if (Input.IsKeyHeld(KeyCodes.Escape))
             TalkingDataGA.QX_OnBackButton();
         GameStatusManager.Instance.Update();
+        NoticeBoard.Instance.Update();
     }
 
     protected override void OnLateUpdate()
@@ -143,7 +149,7 @@ public class Starter : Behaviour
         ThirdPartyPlatform.CurServerName = player.PresentServerName = "";
         ThirdPartyPlatform.Port = player.PresentServerPort = DefaultPort;
         ThirdPartyPlatform.LoginAdress = ThirdPartyPlatform.GameServerAdress = GameDefines.UpgradUrlBase =
-            Settings.Current.Online.ServerHost;
+            Settings.Current.Online.LoginHost;
         GameDefines.WriteConfigFile();
     }
 }

@@ -58,6 +58,7 @@ public sealed partial class Settings
         if (Services.PortalUrl.EndsWith('/') || !Uri.IsWellFormedUriString(Services.PortalUrl, UriKind.Absolute))
             throw new JsonException("services.portalUrl must be a scheme and a host, without \"/\" at the end");
         MakerService.Check();
+        Online.Protocol.Check();
     }
 }
 

@@ -79,6 +79,9 @@ public partial class SubForm : MyFormBase, JRunnable
     /// <summary>From this time on touches are ignored for a moment; 0 for never.</summary>
     public long touchInvalidTime_;
 
+    /// <summary>Stands above a dialog in place of the common word.</summary>
+    public string? heading_;
+
     private int type_;
     private readonly int x_, y_;
 

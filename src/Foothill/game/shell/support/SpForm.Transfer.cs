@@ -1,6 +1,7 @@
 using System.IO;
 using System.Text;
 using main;
+using online;
 
 namespace form;
 
@@ -12,9 +13,6 @@ public partial class SpForm
 
     /// <summary>More than all records of a player together.</summary>
     private const int MaxReceived = 16 << 20;
-
-    /// <summary>Kind of an upload that holds every record.</summary>
-    private const byte KindAll = 0xff;
 
     /// <summary>What is sent.</summary>
     private Command send_ = null!;
@@ -89,17 +87,12 @@ public partial class SpForm
         string errors = apdat_.sysSave_.strs[AppData.SYSSAVES_ERROR];
         string info = $"dev={apdat_.platform_}\nver{AppData.APPLI_VERSION}\nerr={errors}\n{content}";
 
-        var stream = new ByteArrayOutputStream();
-        stream.Write(Encoding.ASCII.GetBytes("save0"));
-        StreamUtil.WriteByte(stream, (byte)Config.APPLI_TYPE);
         if (id != AllData)
         {
             try
             {
                 byte[] record = RecordStore.ReadRecord(AppData.RS_SYSTEM, AppData.GetSaveRecord(slot, id >= FirstAutosave));
-                StreamUtil.WriteByte(stream, (byte)id);
-                StreamUtil.Write(stream, record, true);
-                return SupportUpload.MakeSteps(info, stream.ToByteArray());
+                return SupportUpload.MakeSteps(info, SaveBlob.Pack((sbyte)id, record));
             }
             catch (Exception error)
             {
@@ -107,11 +100,7 @@ public partial class SpForm
             }
         }
 
-        StreamUtil.WriteByte(stream, KindAll);
-        RecordStore store = RecordStore.OpenRecordStore(AppData.RS_SYSTEM);
-        for (int i = 0; i < store.GetNumRecords(); i++)
-            StreamUtil.Write(stream, store.ReadRecord(i), true);
-        return SupportUpload.MakeSteps(info, stream.ToByteArray());
+        return SupportUpload.MakeSteps(info, SaveBlob.OfAllRecords());
     }
 
     private void ReceiveData()

@@ -36,9 +36,11 @@ public partial class SubForm
     private void DrawDialog(Graphics g)
     {
         const int Centre = 120, Step = 65;
-        GameForm.DrawWindow(g, 200, 110, 0, LT("メッセージ"));
+        GameForm.DrawWindow(g, 200, 110, 0, heading_ ?? LT("メッセージ"));
         GameForm.DrawBox(g, 26, 90, 213, 148);
-        TextLayout.Draw(g, text_, 26, 105, 187, 32, Graphics.GetColorOfRGB(6, 6, 6), 6,
+        // A notice comes in pages of three lines, which are not to shrink.
+        (int top, int height) = heading_ is null ? (105, 32) : (93, 52);
+        TextLayout.Draw(g, text_, 26, top, 187, height, Graphics.GetColorOfRGB(6, 6, 6), 6,
             Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
 
         int count = selectButtons_.Length;

@@ -58,7 +58,7 @@ internal static class DesktopSystem
         }),
         Class("vanta.player.Player", fields: new()
         {
-            ["currentActivity"] = () => Activity(),
+            ["currentActivity"] = () => Activity,
         }),
     ];
 
@@ -115,8 +115,9 @@ internal static class DesktopSystem
         },
     };
 
-    /// <summary>No other application answers an intent, so the game opens the web page instead.</summary>
-    private static DeviceClass Activity() => new("Activity")
+    /// <summary>No other application answers an intent, so the game opens the web page instead. The stand-in for the
+    /// publisher's SDK adds its methods here.</summary>
+    public static DeviceClass Activity { get; } = new("Activity")
     {
         Operations =
         {

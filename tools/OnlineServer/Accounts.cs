@@ -1,0 +1,51 @@
+using System.Collections.Generic;
+using System.IO;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace OnlineServer;
+
+sealed record Slot(int Id, string Key, string Name, long Gold, string Time, string Md5);
+
+sealed record Account(long Id, string Name, List<Slot> Slots)
+{
+    /// <summary>Far from every account's id, so that a client that mixes the two up fails.</summary>
+    [JsonIgnore]
+    public long RoleId => Id + 5_000_000_000;
+
+    public int LastOperation { get; set; }
+
+    /// <summary>Uploads whose end has not been reported, oldest first.</summary>
+    [JsonIgnore]
+    public List<Slot> Begun { get; } = [];
+}
+
+/// <summary>Everybody who has logged in, with their slots, in one file that is always replaced as a whole.</summary>
+sealed class Accounts
+{
+    const long FirstId = 1001;
+
+    readonly string file;
+    readonly List<Account> all;
+
+    public Accounts(string folder)
+    {
+        file = Path.Combine(Directory.CreateDirectory(folder).FullName, "accounts.json");
+        all = File.Exists(file) ? JsonSerializer.Deserialize<List<Account>>(File.ReadAllText(file)) ?? [] : [];
+    }
+
+    /// <summary>The first login makes the account.</summary>
+    public Account Open(string name)
+    {
+        if (all.Find(account => account.Name == name) is { } known) return known;
+        all.Add(new Account(FirstId + all.Count, name, []));
+        Save();
+        return all[^1];
+    }
+
+    public void Save()
+    {
+        File.WriteAllText(file + ".new", JsonSerializer.Serialize(all));
+        File.Move(file + ".new", file, overwrite: true);
+    }
+}

@@ -1,0 +1,70 @@
+using System;
+using System.Buffers.Binary;
+using System.IO;
+using System.Net.Sockets;
+using System.Numerics;
+using System.Text;
+using Org.BouncyCastle.Crypto.Digests;
+using Org.BouncyCastle.Crypto.Engines;
+using Org.BouncyCastle.Crypto.Macs;
+using Org.BouncyCastle.Crypto.Parameters;
+
+namespace OnlineServer;
+
+public enum Opcode : ushort
+{
+    Challenge = 0x6001, Proof = 0x6002, Confirm = 0x6003, Version = 0x6006, Verify = 0x6007, Bulletins = 0x6008,
+    Enter = 0x1002, Reconnect = 0x1006, Heartbeat = 0x1007,
+    Put = 0x2001, List = 0x2002, Delete = 0x2003, Keys = 0x2004, PutEnded = 0x2005,
+}
+
+/// <summary>The frames of one connection: the whole length in four bytes and the opcode in two, lowest bytes first, then the
+/// body.</summary>
+sealed class Line(Socket socket)
+{
+    const int Head = 6, LongestBody = 102400, DroppedBytes = 1024;
+
+    readonly NetworkStream stream = new(socket);
+    RC4Engine? incoming, outgoing;
+
+    /// <summary>From now on the lengths are enciphered, both streams from their beginning.</summary>
+    public void Encipher(BigInteger secret) =>
+        (incoming, outgoing) = (OpenStream("serverDecryptionKey", secret), OpenStream("serverEncryptionKey", secret));
+
+    public (Opcode Opcode, byte[] Body) Read()
+    {
+        var head = new byte[Head];
+        stream.ReadExactly(head);
+        incoming?.ProcessBytes(head, 0, 4, head, 0);
+        var length = BinaryPrimitives.ReadUInt32LittleEndian(head);
+        if (length is < Head or > Head + LongestBody) throw new InvalidDataException($"a frame of {length} bytes");
+        var body = new byte[length - Head];
+        stream.ReadExactly(body);
+        return ((Opcode)BinaryPrimitives.ReadUInt16LittleEndian(head.AsSpan(4)), body);
+    }
+
+    public void Write(Opcode opcode, byte[] body, Fault fault)
+    {
+        if (fault == Fault.Garbage) body = [0xFF, 0xFF, 0xFF];
+        byte[] frame = [0, 0, 0, 0, (byte)opcode, (byte)((int)opcode >> 8), .. body];
+        BinaryPrimitives.WriteInt32LittleEndian(frame, fault == Fault.HugeLength ? int.MaxValue : frame.Length);
+        outgoing?.ProcessBytes(frame, 0, 4, frame, 0);
+        socket.NoDelay = true;
+        stream.Write(frame, 0, fault == Fault.HalfFrame ? frame.Length / 2 : frame.Length);
+    }
+
+    static RC4Engine OpenStream(string keyName, BigInteger secret)
+    {
+        var digits = Encoding.ASCII.GetBytes(secret.ToString("x").TrimStart('0'));
+        var mac = new HMac(new Sha1Digest());
+        mac.Init(new KeyParameter(Convert.FromHexString(Options.Protocol(keyName))));
+        mac.BlockUpdate(digits);
+        var key = new byte[mac.GetMacSize()];
+        mac.DoFinal(key);
+
+        var cipher = new RC4Engine();
+        cipher.Init(true, new KeyParameter(key));
+        cipher.ProcessBytes(new byte[DroppedBytes], new byte[DroppedBytes]);
+        return cipher;
+    }
+}

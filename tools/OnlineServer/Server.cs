@@ -1,0 +1,92 @@
+using System;
+using System.Collections.Concurrent;
+using System.IO;
+using System.Net;
+using System.Net.Sockets;
+using System.Threading;
+
+namespace OnlineServer;
+
+/// <summary>Listens on the loopback address and gives each connection a thread and a <see cref="Session"/>.</summary>
+public sealed class Server : IDisposable
+{
+    readonly TcpListener listener;
+    readonly Thread accepting;
+    readonly ConcurrentDictionary<Socket, Thread> clients = [];
+
+    /// <param name="log">Hears a line for each request, from any thread.</param>
+    public Server(Options options, Action<string> log)
+    {
+        (Options, Log, Accounts, Storage) = (options, log, new Accounts(options.Folder), new Storage(options.Folder));
+        listener = new TcpListener(IPAddress.Loopback, options.Port);
+        listener.Start();
+        Port = ((IPEndPoint)listener.LocalEndpoint).Port;
+        (accepting = new Thread(Accept) { IsBackground = true }).Start();
+    }
+
+    public int Port { get; }
+
+    public Options Options { get; }
+
+    internal Action<string> Log { get; }
+
+    /// <summary>Also the lock: one request is answered at a time.</summary>
+    internal Accounts Accounts { get; }
+
+    internal Storage Storage { get; }
+
+    /// <summary>The secrets of those who have entered, by role. They are never written down, so a new server knows nobody.
+    /// </summary>
+    internal ConcurrentDictionary<long, (Account Account, System.Numerics.BigInteger Secret)> Entered { get; } = [];
+
+    /// <summary>Cuts every connection; the sessions can be taken up again.</summary>
+    public void HangUp()
+    {
+        foreach (var (socket, thread) in clients)
+        {
+            socket.Dispose();
+            thread.Join();
+        }
+    }
+
+    public void Dispose()
+    {
+        listener.Dispose();
+        accepting.Join();
+        HangUp();
+    }
+
+    void Accept()
+    {
+        try
+        {
+            while (true)
+            {
+                var socket = listener.AcceptSocket();
+                (clients[socket] = new Thread(() => Serve(socket)) { IsBackground = true }).Start();
+            }
+        }
+        catch (Exception error) when (error is SocketException or InvalidOperationException)
+        {
+            // The listener was closed.
+        }
+    }
+
+    void Serve(Socket socket)
+    {
+        try
+        {
+            new Session(this, new Line(socket)).Run();
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException or SocketException or ObjectDisposedException
+            or UnauthorizedAccessException)
+        {
+            Log("closed: " + error.Message);
+        }
+        finally
+        {
+            socket.Dispose();
+            clients.TryRemove(socket, out _);
+        }
+    }
+}

@@ -1,0 +1,72 @@
+using System;
+using System.Security.Cryptography;
+using System.Text;
+using Google.Protobuf;
+using OnlineServer.Messages;
+
+namespace OnlineServer;
+
+/// <content>The login server.</content>
+sealed partial class Session
+{
+    /// <summary>The channel of those who log in by their device, not by the SDK's account.</summary>
+    const string DeviceChannel = "vorpel_in";
+
+    const int ServerId = 1, ShortestDeviceId = 4;
+
+    bool hasVersion;
+    (string Name, string Device, bool ByDevice)? verified;
+    Exchange? exchange;
+
+    LS2C_Channel_And_Version_Res CheckVersion(C2LS_Channel_And_Version_Req request)
+    {
+        hasVersion = Version.TryParse(request.VersionNum, out _);
+        return new() { ErrorCode = hasVersion ? Success : BadRequest };
+    }
+
+    /// <summary>A guest's name is made from its token, so only who has the token can claim the name.</summary>
+    LS2C_Verify_Session_Res Verify(C2LS_Verify_Session_Req request)
+    {
+        verified = null;
+        if (!hasVersion || request.DeviceUniqueID.Length < ShortestDeviceId
+            || request.VerifyId != NameOf("guest", request.SessionId))
+            return new() { ErrorCode = UnknownAccount, SessionId = "" };
+        var byDevice = request.ChannelId == DeviceChannel;
+        var name = byDevice ? NameOf("device", request.DeviceUniqueID) : request.VerifyId;
+        verified = (name, request.DeviceUniqueID, byDevice);
+        return new() { ErrorCode = Success, SessionId = RandomNumberGenerator.GetHexString(32), Cuid = name, BindFlag = 1 };
+    }
+
+    LS2C_Login_Challenge_Res Challenge(C2LS_Login_Challenge_Req request)
+    {
+        if (verified is not var (name, device, byDevice) || request.DeviceUniqueID != device
+            || (byDevice ? request.CooperateID != DeviceChannel : request.AccountName != name))
+            return new() { ErrorCode = UnknownAccount };
+        exchange = new Exchange(device);
+        return new() { ErrorCode = Success, Salt = ByteString.CopyFrom(exchange.Salt), B = ByteString.CopyFrom(exchange.B) };
+    }
+
+    /// <summary>A challenge allows one try.</summary>
+    LS2C_Login_Proof_Res Prove(C2LS_Login_Proof_Req request, bool lies)
+    {
+        var result = exchange?.Check(request.A.Span, request.M1.Span);
+        exchange = null;
+        if (result is not var (secret, proof) || verified is not var (name, _, _)) return new() { ErrorCode = LoginFailed };
+        if (lies) proof[^1] ^= 1;
+        var account = server.Accounts.Open(name);
+        proved = (account, secret);
+        return new()
+        {
+            ErrorCode = Success, M2 = ByteString.CopyFrom(proof), AccountID = account.Id, PlayerName = name, PlayerDegree = 1,
+        };
+    }
+
+    LS2C_Confirm_Server_Res Confirm(C2LS_Confirm_Server_Req request)
+    {
+        isConfirmed = proved?.Account.Id == request.AccountID && request.ServerID == ServerId;
+        return new() { ErrorCode = isConfirmed ? Success : UnknownAccount, ServerID = ServerId, VersionNum = "" };
+    }
+
+    static string NameOf(string kind, string secret) =>
+        kind + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(secret)))[..20];
+}
