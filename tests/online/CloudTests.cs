@@ -23,10 +23,14 @@ public sealed class CloudTests : ServerTest
         LarkinData.SaveDataToOss([2], "../up", 20, "", "refused");
         LarkinData.SaveData([3], 6, 30, "", @"th\bird");
         LarkinData.SaveData([4], 11, 40, "", "fourth");
-        AwaitReply<GS2C_Reconnection_Res>(() =>
+        Pass(5);
+        FramesUntil(() => Connection.Connected);
+        // What waits follows the reconnection at the next step, so the server is given its second to answer.
+        Connection.StartSend();
+        FramesUntil(() =>
         {
-            for (int i = 0; i < 5; i++)
-                global::Engine.Scenes.Scene.FixedStep();
+            Connection.StartReceive();
+            return Connection.HasEnterGS && Answers.Contains("Reconnect: 10000");
         });
         Await(() => Answers.Count(answer => answer == "PutEnded: 10000") == 2);
 

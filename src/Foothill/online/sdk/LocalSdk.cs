@@ -73,7 +73,11 @@ public sealed class LocalSdk : Behaviour
         WatchSession();
     }
 
-    protected override void OnDestroyed() => offered_.ForEach(method => DesktopSystem.Activity.Operations.Remove(method));
+    protected override void OnDestroyed()
+    {
+        offered_.ForEach(method => DesktopSystem.Activity.Operations.Remove(method));
+        transfers_.Wait();
+    }
 
     private void Offer(string method, Action<object?[]> operation)
     {
