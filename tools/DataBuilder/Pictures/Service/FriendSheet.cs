@@ -72,13 +72,11 @@ public static class FriendSheet
         for (var picture = 0; picture < jump.Length; picture++)
             sheet.Part(36 + picture * 20, 80, 20, 32).Draw(jump[picture], 2, 32 - Figures.Height);
 
-        for (var picture = 0; picture < 2; picture++)
+        Busts.Doing[] doings = [Busts.Doing.Listening, Busts.Doing.Talking, Busts.Doing.HandsApart, Busts.Doing.Clapping];
+        for (var picture = 0; picture < doings.Length; picture++)
         {
-            var isActive = picture == 1;
-            Bust(sheet.Part(28 * picture, 120, 28, 44), _boy, _boyUniform, isActive, isActive, isMirrored: true);
-            Bust(sheet.Part(56 + 28 * picture, 120, 28, 44), _boy, _boyUniform, isActive, false, isMirrored: true);
-            Bust(sheet.Part(112 + 28 * picture, 120, 28, 44), _girl, _girlUniform, isActive, isActive, isMirrored: false);
-            Bust(sheet.Part(168 + 28 * picture, 120, 28, 44), _girl, _girlUniform, isActive, false, isMirrored: false);
+            sheet.Draw(Busts.Draw(isGirl: false, doings[picture]).Mirrored(), picture * Busts.Width, 120)
+                .Draw(Busts.Draw(isGirl: true, doings[picture]), (doings.Length + picture) * Busts.Width, 120);
         }
     }
 
@@ -87,17 +85,24 @@ public static class FriendSheet
 
     private static void FramedView(Canvas view)
     {
-        view.Fill(Wood1).Fill(1, 1, 82, 74, Wood4).Fill(2, 2, 80, 1, Honey).Fill(3, 3, 78, 70, Blue3);
+        view.RoundBox(0, 0, 84, 76, 3, Wood1).RoundBox(1, 1, 82, 74, 2, Wood4).Fill(3, 1, 78, 1, Honey).Frame(2, 2, 80, 72, Wood2);
         var inside = view.Part(3, 3, 78, 70);
-        Scenery.Sky(inside, 50, Blue2, Blue3, Water3);
-        inside.Draw(DistantSchool.Draw(), -10, 18).Fill(0, 57, 78, 13, Leaf3).Fill(0, 57, 78, 2, Leaf2);
+        Scenery.DaySky(inside, 50);
+        Scenery.Cloud(inside, 52, 30, 24);
+        Scenery.Ridge(inside, Scenery.FarHill, 38, 32, 37, 34, 40);
+        Scenery.Wood(inside, 0, 78, 50, Scenery.MiddleHill);
+        Scenery.Meadow(inside, 50, 3);
+        var school = DistantSchool.Draw(2, 2, 0);
+        inside.Draw(school, (inside.Width - school.Width) / 2, 62 - school.Height);
     }
 
+    /// <summary>The two stand behind it.</summary>
     private static void Hedge(Canvas picture)
     {
-        picture.Draw(Figures.Jumping(_boy, _boyUniform, 0), 12, -2).Draw(Figures.Jumping(_girl, _girlUniform, 1)
-            .Mirrored(), 36, -2);
-        Scenery.Hedge(picture.Part(0, 24, 64, 16));
+        picture.Draw(Busts.Draw(isGirl: false, Busts.Doing.Waving).Mirrored(), 3, 0)
+            .Draw(Busts.Draw(isGirl: true, Busts.Doing.Waving), 33, 0);
+        for (var bush = 0; bush < 6; bush++)
+            Scenery.Bush(picture, 7 + bush * 10, 37 + bush % 2, 6, bush % 2 == 0 ? "p=pink2 d=pink1 y=gold2" : "");
     }
 
     /// <summary>Two hands shaking between stars.</summary>
@@ -139,14 +144,5 @@ public static class FriendSheet
 
         if (number == 1)
             picture.Ellipse(13, 13, 14, 14, Gold3).Ellipse(16, 16, 8, 8, White);
-    }
-
-    /// <summary>Head and chest, twice as large as on the campus; the face gets a mouth.</summary>
-    private static void Bust(Canvas place, int head, int uniform, bool handsOut, bool isMouthOpen, bool isMirrored)
-    {
-        var figure = handsOut ? Figures.HandsOut(head, uniform) : Figures.Standing(head, uniform);
-        var large = figure.Enlarged(2);
-        large.Fill(17, 2 * (Figures.Above + 14) - 1, isMouthOpen ? 4 : 3, isMouthOpen ? 3 : 1, Red1);
-        place.Draw(isMirrored ? large.Mirrored() : large, -2, -2 * Figures.Above);
     }
 }

@@ -96,7 +96,8 @@ internal static class Hillside
         foreach (var (x, y, isCherry) in new[]
                  {
                      (50, 116, false), (84, 119, true), (131, 128, false), (167, 119, false), (199, 123, true), (214, 112, false),
-                     (466, 112, true), (476, 117, false), (525, 115, false), (566, 126, true), (602, 121, false), (668, 120, true),
+                     (466, 112, true), (476, 117, false), (525, 115, false), (566, 126, true), (602, 121, false),
+                     (668, 120, true),
                  })
         {
             land.Fill(x + 2, y + 11, 9, 1, Leaf2).Fill(x + 4, y + 8, 2, 4, Soil0).Draw(isCherry ? _blossom : _crown, x, y);

@@ -28,10 +28,9 @@ public static class StartLogo
         var name = MakersName.Wide(White);
         sheet.Draw(name.Recoloured("white=water0"), _barX, 86).Draw(name, _barX, 85);
 
-        var year = new Canvas(36, 9)
-            .Draw(Pattern.Draw("..xxxxx..\n.x.....x.\nx...xx..x\nx..x....x\nx..x....x\nx..x....x\nx...xx..x\n.x.....x.\n..xxxxx..",
-                "x=white"), 0, 0)
-            .Draw(Lettering.Bold("2026", White), 13, 1);
+        var copyright = new Canvas(9, 9).Ellipse(0, 0, 9, 9, White).Ellipse(1, 1, 7, 7, Colour.None)
+            .Draw(Lettering.Small("C", White), 3, 2);
+        var year = new Canvas(36, 9).Draw(copyright, 0, 0).Draw(Lettering.Bold("2026", White), 13, 1);
         sheet.Draw(year, _yearMiddle - year.Width / 2, 93);
     }
 }
