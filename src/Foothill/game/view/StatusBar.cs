@@ -10,7 +10,7 @@ internal static class StatusBar
     public const int Height = 23;
 
     /// <summary>Columns of the bar's picture: one of plain wood, and where the money plate begins.</summary>
-    private const int PlainColumn = 100, MoneyColumn = 144;
+    private const int PlainColumn = 100, MoneyColumn = 130;
 
     private const int OpeningSteps = 3;
 
@@ -27,7 +27,7 @@ internal static class StatusBar
         DrawDate(g);
 
         g.PushOrigin(extra, 0, true);
-        g.DrawImage(imgInterface, MoneyColumn, 0, MoneyColumn, 0, 106, Height);
+        g.DrawImage(imgInterface, MoneyColumn, 0, MoneyColumn, 0, 120, Height);
         g.Right(Funds.Of(Shikin), 232, 5, Foot.Ink, 74);
         DrawResearchStrip(g);
         g.PopOrigin();

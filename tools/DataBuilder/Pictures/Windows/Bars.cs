@@ -27,7 +27,7 @@ public static class Bars
 
     /// <summary>A wooden board with a plate for the date on the left and one for the money on the right. The date plate's end is
     /// laid over it again, further right, when the year has more digits; and a wide view repeats column 100 before the money
-    /// plate. So the grain runs straight, save for a knot between the two.</summary>
+    /// plate. So the grain runs straight.</summary>
     private static void TopBar(Canvas bar)
     {
         var width = bar.Width;
@@ -35,20 +35,18 @@ public static class Bars
             .Fill(0, 22, width, 1, Wood0);
         foreach (var y in new[] { 4, 8, 14, 18 })
             bar.Fill(0, y, width, 1, Joinery.DarkGrain).Fill(0, y + 1, width, y % 4 == 0 ? 1 : 0, Joinery.LightGrain);
-        bar.Ellipse(112, 6, 22, 10, Joinery.DarkGrain).Ellipse(114, 7, 18, 8, Wood2).Ellipse(118, 9, 10, 4, Joinery.DarkGrain)
-            .Fill(121, 10, 4, 2, Wood1).Fill(104, 11, 7, 1, Joinery.LightGrain).Fill(134, 11, 8, 1, Joinery.DarkGrain);
 
         // Its round end lies before column 3, so that the columns from there on are alike and can be repeated.
-        Plate(bar, 1, 62, radius: 3);
-        Plate(bar, 145, 93, radius: 3);
-        bar.Draw(_coin, 148, 5);
+        Plate(bar, 1, 62);
+        Plate(bar, 131, 107);
+        bar.Draw(_coin, 134, 5);
     }
 
     /// <summary>Sunk into the board: the upper edge casts a shadow, the lower one catches the light.</summary>
-    private static void Plate(Canvas bar, int x, int width, int radius) => bar
-        .RoundBox(x, 3, width, 18, radius, Wood3).RoundBox(x, 2, width, 18, radius, Wood0)
-        .RoundBox(x + 1, 3, width - 2, 16, radius - 1, Wood5).RoundBox(x + 1, 4, width - 2, 15, radius - 1, Honey)
-        .RoundBox(x + 1, 5, width - 2, 14, radius - 1, Butter);
+    private static void Plate(Canvas bar, int x, int width) => bar
+        .RoundBox(x, 3, width, 18, 3, Wood3).RoundBox(x, 2, width, 18, 3, Wood0)
+        .RoundBox(x + 1, 3, width - 2, 16, 2, Wood5).RoundBox(x + 1, 4, width - 2, 15, 2, Honey)
+        .RoundBox(x + 1, 5, width - 2, 14, 2, Butter);
 
     private static readonly Canvas _coin = Pattern.Draw("""
         ....ooooo....
@@ -71,7 +69,8 @@ public static class Bars
         box.Fill(2, 0, 228, 22, Wood2).Fill(0, 2, 232, 18, Wood2).Fill(1, 1, 230, 20, Wood2)
             .Fill(2, 2, 228, 18, Butter).Fill(2, 2, 228, 1, White).Fill(2, 19, 228, 1, Honey);
         // The ribbon ends before column 10, where the text begins.
-        box.Fill(3, 0, 5, 22, Red1).Fill(3, 0, 1, 22, Red2).Fill(7, 0, 1, 22, Red0).Fill(4, 9, 3, 4, Gold2).Fill(4, 9, 2, 1, Gold3);
+        box.Fill(3, 0, 5, 22, Red1).Fill(3, 0, 1, 22, Red2).Fill(7, 0, 1, 22, Red0)
+            .Fill(4, 9, 3, 4, Gold2).Fill(4, 9, 2, 1, Gold3);
     }
 
     private static void Masthead(Canvas head)

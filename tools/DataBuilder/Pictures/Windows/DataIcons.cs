@@ -154,24 +154,23 @@ public static class DataIcons
             .......oo.......
             """, "o=wood0 y=gold2 Y=gold3 g=gold1 w=white W=stone3 s=stone2"),
         Sociability = Pattern.Draw("""
-            ..ooooo..ooooo..
-            .ohHHhhookKKkko.
-            ohHHhhhokKKkkkko
-            ohhhhhhokkkkkkko
-            ohsshshoksksssko
-            ossssssoksssssko
-            osessesoksesseso
-            osessesoksesseso
-            ocsssscokcssssco
-            .osrrsookksrrsoo
-            ..oooooookooooko
-            .oGGwwggoBBwwbo.
-            oGGGggggoBBrrbbo
-            oGgggggdoBbbbbbo
-            ogggggddobbbbbdo
-            .oooooooooooooo.
-            """, "o=wood0 h=hair2 H=hair3 k=gold1 K=gold2 s=skin2 e=wood0 c=red3 r=red1 w=white g=leaf2 G=leaf3 "
-            + "d=leaf1 b=leaf2 B=leaf3"),
+            ..oooooooo......
+            .oLLLLLLGGo.....
+            oLLGoGGoGGgo....
+            oLGGoGGoGGgo....
+            oGGGGGGGGGgo....
+            oGGoGGGGoGgoooo.
+            oGGGooooGggowwwo
+            .oggggggggowwwwo
+            ..oggoooooowwwwo
+            ..ogoowwrrwrrwwo
+            ..oo.owwrrrrrwwo
+            .....owwwrrrwwwo
+            .....oWwwwrwwwWo
+            ......ooooooWWo.
+            ............oWo.
+            .............oo.
+            """, "o=wood0 L=leaf4 G=leaf3 g=leaf2 w=white W=stone3 r=red2"),
         Manners = Pattern.Draw("""
             ...oooooooooo...
             ..owwoWWWWowwo..
@@ -227,23 +226,23 @@ public static class DataIcons
             ...oooooooooo...
             """, "o=wood0 b=blue2 B=blue3 d=blue1 w=white W=stone3"),
         Whistle = Pattern.Draw("""
-            ....y...y...y...
             .....y..y..y....
             ......y.y.y.....
             ................
-            ooooooo..oooo...
-            oLLLLLo..oLLLoo.
-            oGGGGGGooGGGGGgo
-            oggggGGGGGGGGGgo
-            ooooooGGwwGGGGgo
-            .....oGwLGGGGggo
-            .....oGwGGGGGgdo
-            .....oGGGGGGggdo
-            .....ogGGGGggddo
-            ......oggggdddo.
-            .......oodddoo..
-            .........ooo....
-            """, "o=wood0 w=white L=leaf4 G=leaf3 g=leaf2 d=leaf1 y=wood3"),
+            oooooooooooooo..
+            owwwwwwkkkwwwSo.
+            oSSSSSSkkkSSSSso
+            osssssSSSSSSSSso
+            ooooooosSwwSSSso
+            ......osSwSSSSso
+            ......osSSSSSsdo
+            ..gggg.osSSSsdo.
+            .gGGGGggoosddo..
+            gGg..gGGggooo...
+            gGg..gGgg.......
+            .gGGGGg.........
+            ..gggg..........
+            """, "o=wood0 w=white S=stone3 s=stone2 d=stone1 k=soot g=leaf0 G=leaf3 y=wood3"),
         CardBox = Pattern.Draw("""
             ................
             ....oooooooo....
