@@ -20,7 +20,7 @@ public static class KeypadSheets
         SoftKey(sheet.Part(1, 161, 73, 37));
         // The lit key lies 5 pixels further left and 7 higher, and hides the one in rest.
         PressedKey(sheet.Part(75, 161, 81, 47), 5, 7, 73, 37);
-        SoftKey(sheet.Part(0, 198, 75, 20));
+        sheet.RoundBox(0, 198, 74, 18, 6, Wood0).RoundBox(2, 200, 70, 14, 4, Wood5).RoundBox(2, 200, 70, 12, 4, Cream);
         PressedKey(sheet.Part(320, 230, 82, 22), 5, 2, 75, 20);
 
         var mark = new Canvas(52, 12).Draw(MakersName.Narrow(Honey), 1, 1).Outlined(Wood0, corners: true);
