@@ -38,13 +38,13 @@ public static class DistantSchool
         .spppnnnngnnnnppcf.
         .sppsssssssssssscf.
         .sppppppppppppppcf.
-        .spppppooooopppccf.
-        .sppppowwkwwoppccf.
-        .sppppowwkwwoppccf.
-        .sppppowwkkwoppccf.
-        .sppppowwwwwoppccf.
-        .sppppowwwwwoppccf.
-        .spppppooooopppccf.
+        .sppppppfffpppppcf.
+        .spppppfwkwfppppcf.
+        .sppppfwwkwwfpppcf.
+        .sppppfwwkkwfpppcf.
+        .sppppfwwwwwfpppcf.
+        .spppppfwwwfppppcf.
+        .sppppppfffpppppcf.
         .spppppppppppppccf.
         .spRRRRRRRRRRRrrcf.
         .sDDDDDDDDDDDDDDDf.

@@ -11,11 +11,10 @@ public static class Placards
     [Sheet("event", 0)]
     internal static void Good(Canvas sheet)
     {
-        Board(sheet.Part(0, 81, 43, 50), White, Red1).Draw(FlowerMark(), 4, 1);
-        Board(sheet.Part(43, 81, 43, 50), Blue1, Navy).Draw(Star(), 4, 1);
-        Board(sheet.Part(86, 81, 42, 50), Water3, Leaf1)
-            .Ellipse(-2, 18, 40, 26, Leaf2).Ellipse(0, 19, 30, 24, Leaf3).Ellipse(2, 21, 32, 24, Leaf2)
-            .Draw(Emblem.Bell(), 8, 2);
+        // They are small, and their poles stand between the pupils, whose joy is what the player should see.
+        OnPole(sheet.Part(0, 81, 43, 50), FlowerMark());
+        OnPole(sheet.Part(43, 81, 43, 50), Star().Recoloured("gold0=wood0"));
+        OnPole(sheet.Part(86, 81, 42, 50), Emblem.Bell());
         Confetti(sheet.Part(0, 131, 180, 28));
         Flags(sheet.Part(0, 159, 180, 20));
     }
@@ -23,45 +22,57 @@ public static class Placards
     [Sheet("event", 1)]
     internal static void Bad(Canvas sheet)
     {
-        Board(sheet.Part(0, 81, 27, 47), Stone3, Stone0).Draw(RainCloud(), 1, 2);
-        Board(sheet.Part(27, 81, 23, 47), Stone3, Stone0).Draw(WiltedFlower(), 1, 1);
-        new Brush(Board(sheet.Part(50, 81, 23, 47), White, Blue1), 1, Blue1)
-            .Draw("8,8 9.5,8 9.5,10 7.5,10.5 5.5,8.5 6.5,5.5 10,5 12.7,8 12,12 8,13.5 4,12 2.5,8 4,4", 0, 0, 1);
+        OnPole(sheet.Part(0, 81, 27, 47), Board(25).Draw(RainCloud(), 3, 3));
+        OnPole(sheet.Part(27, 81, 23, 47), Board(23).Draw(WiltedFlower(), 4, 4));
+        OnPole(sheet.Part(50, 81, 23, 47), Board(23).Stamp(4, 4, "b=blue1", """
+            ....bbbbbbb....
+            ..bbbbbbbbbbb..
+            .bbb.......bbb.
+            .bb.........bb.
+            bb...bbbbb...bb
+            bb..bbbbbbb..bb
+            bb..bb...bb..bb
+            bb..bb...bb..bb
+            bb..bb..bb...bb
+            bb..bb......bb.
+            .bb..bbb..bbbb.
+            .bb...bbbbbbb..
+            ..bb...........
+            ...bbb.........
+            """));
     }
 
-    /// <summary>Draws a board on a stick, and gives its face.</summary>
-    private static Canvas Board(Canvas picture, Colour ground, Colour frame)
-    {
-        var width = picture.Width;
-        var height = Math.Min(width - 3, 36);
-        picture.Fill(width / 2 - 2, height, 4, picture.Height - height, Wood4)
-            .Fill(width / 2 + 1, height, 1, picture.Height - height, Wood2)
-            .Fill(width / 2 - 3, height, 1, picture.Height - height, Wood0)
-            .Fill(width / 2 + 2, height, 1, picture.Height - height, Wood0);
-        picture.Fill(1, 0, width - 2, height, Wood0).Fill(0, 1, width, height - 2, Wood0)
-            .Fill(1, 1, width - 2, height - 2, frame);
-        return picture.Part(3, 3, width - 6, height - 6).Fill(ground);
-    }
+    private static void OnPole(Canvas picture, Canvas sign) => picture
+        .Fill(picture.Width / 2 - 2, 12, 4, picture.Height, Wood0).Fill(picture.Width / 2 - 1, 12, 1, picture.Height, Honey)
+        .Fill(picture.Width / 2, 12, 1, picture.Height, Wood3).Draw(sign, (picture.Width - sign.Width) / 2, 0);
 
-    /// <summary>The teacher's mark for very good: a ring with petals, drawn with a red pen.</summary>
-    private static Canvas FlowerMark()
-    {
-        var mark = new Canvas(29, 28);
-        var pen = new Brush(mark, 1.2, Red1);
-        pen.Draw("14.5,14 16.5,14.5 15,17 12,16 11.5,12.5 14.5,10 18.5,11.5 19.5,15.5 17,19 12.5,19.5", 0, 0, 1);
-        for (var petal = 0; petal < 8; petal++)
-        {
-            var angle = 2 * Math.PI * petal / 8;
-            var next = 2 * Math.PI * (petal + 1) / 8;
-            var middle = (angle + next) / 2;
-            pen.Draw($"{Around(angle, 9)} {Around(middle, 12.5)} {Around(next, 9)}", 0, 0, 1);
-        }
+    private static Canvas Board(int width) => new Canvas(width, 22).Fill(1, 1, width - 2, 20, Snow0)
+        .Fill(1, 1, width - 3, 19, Paper).Outlined(Navy);
 
-        return mark;
-
-        static string Around(double angle, double radius) =>
-            FormattableString.Invariant($"{14.5 + radius * Math.Sin(angle):0.00},{14 - radius * Math.Cos(angle):0.00}");
-    }
+    /// <summary>The teacher's mark for very good: a spiral with petals, drawn with a red pen.</summary>
+    private static Canvas FlowerMark() => new Canvas(23, 23).Thing(1, 1, "w=white r=red1 p=pink2", """
+        ........rrrrr........
+        .......rrppprr.......
+        ...rrrrrppppprrrrr...
+        ..rrpprrwwwwwrrpprr..
+        ..rpppwwwwwwwwwpppr..
+        ..rppwwwrrrrrwwwppr..
+        ..rrwwwrrwwwrrwwwrr..
+        .rrrwwrrwwwwwrrwwrrr.
+        rrpwwrrwwrrwwwrrwwprr
+        rppwwrwwrrrrwwwrwwppr
+        rppwwrwwrwwrwwwrwwppr
+        rppwwrwwrwwwwwrrwwppr
+        rrpwwrwwrrwwwrrwwwprr
+        .rrrwrrwwrrrrrwwwrrr.
+        ..rrwwrrwwwwwwwwwrr..
+        ..rppwwrrrwwwwwwppr..
+        ..rpppwwwwwwwwwpppr..
+        ..rrpprrwwwwwrrpprr..
+        ...rrrrrppppprrrrr...
+        .......rrppprr.......
+        ........rrrrr........
+        """);
 
     /// <summary>A five-pointed star with rounded points.</summary>
     public static Canvas Star()
@@ -120,15 +131,15 @@ public static class Placards
     private static void Confetti(Canvas picture)
     {
         Colour[] colours = [Red1, Gold2, Blue2, Leaf2, Pink1, White];
-        for (var piece = 0; piece < 80; piece++)
+        for (var piece = 0; piece < 56; piece++)
         {
             var (x, y) = (Scatter.At(piece, 1, 7, picture.Width), Scatter.At(piece, 2, 7, picture.Height - 2));
             picture.Fill(x, y, 2 + piece % 2, 2, colours[piece % colours.Length]);
         }
 
-        for (var streamer = 0; streamer < 9; streamer++)
+        for (var streamer = 0; streamer < 6; streamer++)
         {
-            var x = 6 + streamer * 21;
+            var x = 12 + streamer * 31;
             for (var y = 0; y < 22; y++)
             {
                 var swing = (int)Math.Round(3 * Math.Sin(y / 2.6 + streamer));

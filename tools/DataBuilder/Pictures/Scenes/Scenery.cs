@@ -223,6 +223,18 @@ public static class Scenery
             .Shape(bark, x, fork + 1, x + radius / 2, top + 4, x + radius / 2 - 3, top + 4, x - 1, fork - 3);
     }
 
+    /// <summary>Frames the finished picture like a snapshot.</summary>
+    public static void Frame(Canvas picture)
+    {
+        var (right, bottom) = (picture.Width - 1, picture.Height - 1);
+        picture.Frame(0, 0, picture.Width, picture.Height, Wood5);
+        foreach (var (x, y, inX, inY) in new[] { (0, 0, 1, 1), (right, 0, -1, 1), (0, bottom, 1, -1), (right, bottom, -1, -1) })
+        {
+            picture[x, y] = picture[x + inX, y] = picture[x, y + inY] = Colour.None;
+            picture[x + inX, y + inY] = Wood5;
+        }
+    }
+
     /// <summary>Petals or flakes all over the picture.</summary>
     public static void Flurry(Canvas picture, int count, string key, params string[] shapes)
     {

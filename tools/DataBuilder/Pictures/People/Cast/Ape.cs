@@ -37,9 +37,9 @@ internal static class Ape
             fhfefffefhf
             fhfefffefhf
             .hFFFFFFFh.
-            .hFFeFeFFh.
-            ..FmFFFmF..
-            ..oFmmmFo..
+            .hFFFFFFFh.
+            ..FFmmmFF..
+            ..oFFFFFo..
             .BbooooobB.
             BbbBwwwbbbb
             BboBbybboBb

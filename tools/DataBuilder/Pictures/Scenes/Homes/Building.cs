@@ -11,24 +11,12 @@ public static class Building
     /// <summary>The row on which the houses stand.</summary>
     public const int Foot = 50;
 
-    /// <summary>A patch of sky with round corners, distant trees, and the ground before the house.</summary>
+    /// <summary>The sky, distant trees, and the ground before the house.</summary>
     public static void Plot(Canvas home, Colour ground)
     {
         Scenery.Fade(home, 44, Water2.With(Blue3, 55), Water3.With(White, 40));
         Scenery.Wood(home, 0, home.Width, 43, Scenery.MiddleHill);
         home.Each((x, y, old) => y < 43 ? old : Scatter.At(x / 2, y, 1, 14) == 0 ? ground.With(Wood1, 14) : ground);
-    }
-
-    /// <summary>Frames the finished picture like a snapshot.</summary>
-    public static void Frame(Canvas home)
-    {
-        var (right, bottom) = (home.Width - 1, home.Height - 1);
-        home.Frame(0, 0, home.Width, home.Height, Wood5);
-        foreach (var (x, y, inX, inY) in new[] { (0, 0, 1, 1), (right, 0, -1, 1), (0, bottom, 1, -1), (right, bottom, -1, -1) })
-        {
-            home[x, y] = home[x + inX, y] = home[x, y + inY] = Colour.None;
-            home[x + inX, y + inY] = Wood5;
-        }
     }
 
     /// <summary>The front of a block, its shaded right side, and the shadow of what lies on it.</summary>

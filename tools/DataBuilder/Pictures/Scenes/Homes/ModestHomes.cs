@@ -27,7 +27,7 @@ public static class ModestHomes
                 home.Slab(64 + 4 * board, 42 + Scatter.At(board, 0, 1, 3), 5, 13, Soil2);
         }
 
-        Frame(home.Fill(64, 48, 23, 1, Soil0));
+        Scenery.Frame(home.Fill(64, 48, 23, 1, Soil0));
     }
 
     /// <summary>Three narrow town houses under one roof, each kept in its own way.</summary>
@@ -47,7 +47,7 @@ public static class ModestHomes
                 .Fill(x, 35, width, 5, cloth).Fill(x + width / 2, 36, 1, 4, Wood0);
         }
 
-        Frame(home.Fill(8, 37, 9, 7, Wood1).Railing(9, 37, 8, 7, Wood5).Bicycle(3, 45, "red1").Pot(70, 47, "red2")
+        Scenery.Frame(home.Fill(8, 37, 9, 7, Wood1).Railing(9, 37, 8, 7, Wood5).Bicycle(3, 45, "red1").Pot(70, 47, "red2")
             .Pot(76, 46, "gold2").Pot(53, 47, "pink1"));
     }
 
@@ -79,7 +79,7 @@ public static class ModestHomes
             }
 
         }, Wood1);
-        Frame(home.Line(61, 23, 82, 44, rust).Fill(71, 33, 1, 7, rust).Fill(82, 44, 1, 7, rust).Fill(61, 23, 1, 7, rust)
+        Scenery.Frame(home.Line(61, 23, 82, 44, rust).Fill(71, 33, 1, 7, rust).Fill(82, 44, 1, 7, rust).Fill(61, 23, 1, 7, rust)
             .Thing(62, 47, "b=blue2 B=blue3", "BBBbb .Bbb. .Bbb. .Bbb.").Stamp(5, 50, "g=leaf1", "g.g.g .ggg."));
     }
 
@@ -107,7 +107,7 @@ public static class ModestHomes
                 .wwkkkkww.
                 .wwkkkkww.
                 """);
-        Frame(home);
+        Scenery.Frame(home);
     }
 
     /// <summary>A greengrocer's, with the family's rooms above.</summary>
@@ -131,6 +131,6 @@ public static class ModestHomes
             home.Stamp(x + 1, y - 3, produce[crate], ".ab.ab.ab abbabbabb bbabbabbb").Slab(x, y, 11, 4, Wood5, Wood1);
         }
 
-        Frame(home.Bicycle(69, 45, "blue1"));
+        Scenery.Frame(home.Bicycle(69, 45, "blue1"));
     }
 }

@@ -23,7 +23,7 @@ public static class RichHomes
             .Fill(41, 36, 1, 12, Gold3)
             .Fill(1, 52, 28, 4, Leaf3).Hedge(9, 47, 21, 6).Car(58, 42, "L=red3 b=red2 d=red1");
         Scenery.Tree(home, 4, 52, 7, Leaves.Spring, 39);
-        Frame(home);
+        Scenery.Frame(home);
     }
 
     /// <summary>A tower that leaves the picture, with glass balconies and a lit lobby.</summary>
@@ -52,7 +52,7 @@ public static class RichHomes
             .Slab(27, 32, 35, 4, Navy, Hair0).Fill(39, 33, 11, 1, Gold2).Shape(Red1, 38, 51, 51, 51, 52, 57, 31, 57);
         Scenery.Tree(home, 11, 49, 9, Leaves.Spring, 8);
         Scenery.Tree(home, 79, 49, 8, Leaves.Spring, 22);
-        Frame(home.Hedge(3, 47, 26, 6).Hedge(58, 47, 27, 6));
+        Scenery.Frame(home.Hedge(3, 47, 26, 6).Hedge(58, 47, 27, 6));
     }
 
     /// <summary>An old family's seat: sweeping roofs, a white wall with a roofed gate, pines.</summary>
@@ -77,7 +77,7 @@ public static class RichHomes
             .HipRoof(33, 36, 55, 0, 5, tile);
         foreach (var x in new[] { 29, 57 })
             home.Thing(x, 40, "y=gold3 r=red2", "yyy yry yry yyy");
-        Frame(home);
+        Scenery.Frame(home);
     }
 
     /// <summary>A villa with a portico, a palm, and a pool in the lawn.</summary>
@@ -98,7 +98,7 @@ public static class RichHomes
             .Shape(Water1, 63, 48, 85, 48, 83, 55, 58, 55)
             .Fill(63, 48, 22, 1, Water0).Fill(63, 52, 5, 1, Water3).Stamp(73, 50, "r=red2 w=white", ".rwwr. r....r .wrrw.")
             .Car(2, 44, "L=hair1 b=hair0 d=soot");
-        Frame(home);
+        Scenery.Frame(home);
     }
 
     /// <summary>A castle keep of three storeys on its stone base.</summary>
@@ -124,6 +124,6 @@ public static class RichHomes
             .Stamp(38, 42, "y=gold2", "y..y.....y..y ............. ............. y..y.....y..y")
             .Slab(33, 36, 23, 4, copper, Leaf0);
         Scenery.Tree(home, 6, 53, 10, Leaves.Cherry, 22);
-        Frame(home.Pine(69, 37));
+        Scenery.Frame(home.Pine(69, 37));
     }
 }

@@ -123,12 +123,12 @@ public static class Classroom
     /// <summary>Open lockers with the pupils' bags; a goldfish and flowers stand on them.</summary>
     private static void Lockers(Canvas room, int x, int y)
     {
-        Colour[] bags = [Red2, Blue2, Colour.None, Gold1, Leaf2, Pink1, Colour.None];
+        Colour[] bags = [Red2, Blue2, Colour.None, Gold2, Leaf2, Pink1, Colour.None];
         room.Slab(x, y, 84, 16, Wood5, Wood1).Shade(x + 1, y + 16, 83, 2);
         for (var locker = 0; locker < 18; locker++)
         {
             var (left, top, bag) = (x + 2 + locker % 9 * 9, y + 3 + locker / 9 * 6, bags[locker * 3 % bags.Length]);
-            room.Fill(left, top, 8, 5, Soil1).Shade(left, top, 8, 1);
+            room.Fill(left, top, 8, 5, Soil2.With(Soil1, 40)).Shade(left, top, 8, 1);
             if (!bag.IsNone)
             {
                 room.Fill(left + 1, top + 2, 6, 3, bag).Fill(left + 2, top + 1, 4, 1, Step(bag, 1))

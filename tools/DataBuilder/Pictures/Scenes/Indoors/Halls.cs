@@ -51,7 +51,8 @@ public static class Halls
 
         Interior.Bunting(room, 62, 118, 3, 2, Red2, Gold2, Leaf2, Blue2, Pink1);
         Trophies(room, 69, 42);
-        Interior.Plant(room, 8, 79);
+        Interior.Plant(room, 30, 55);
+        Interior.Plant(room, 150, 55);
     }
 
     private static void Umbrellas(Canvas room, int x, int y)

@@ -12,14 +12,14 @@ public static class Stages
     [Sheet("event", 11)]
     internal static void Theatre(Canvas room)
     {
-        room.Fill(Navy.With(Violet0, 40));
-        Scenery.Ridge(room, Navy.With(Blue1, 45), 34, 42, 33, 44, 36, 31, 40);
-        Scenery.Wood(room, 0, _width, 50, Water0.With(Leaf1, 35));
+        Scenery.Fade(room, 44, Navy.With(Violet1, 30), Pink1.With(Violet2, 45));
+        Scenery.Ridge(room, Violet1.With(Blue2, 45), 34, 42, 33, 44, 36, 31, 40);
+        Scenery.Wood(room, 0, _width, 50, Water1.With(Violet1, 35));
         foreach (var (x, y) in new[] { (48, 24), (64, 17), (84, 21), (102, 16), (134, 27) })
             room.Fill(x + 2, 0, 1, y, Hair1).Stamp(x, y, "y=gold2 Y=gold3", "..Y.. YYYyy .Yyy. .y.y.");
         room.Fill(119, 0, 1, 17, Hair1).Stamp(113, 16, "y=gold2 Y=gold3",
             "...YYYy.. .YYYy.... .YYy..... YYYy..... YYYy..... YYYy..... YYYYy...y .YYYYyyyy .yYYYYyy. ...yyy...");
-        Interior.Boards(room, 49, 66, Wood3.With(Soil1, 55), Soil0);
+        Interior.Boards(room, 49, 66, Wood5.With(Wood3, 45), Soil0);
         room.Shape(Butter.WithAlpha(34), 34, 0, 44, 0, 116, 56, 68, 56)
             .Shape(Butter.WithAlpha(34), 136, 0, 146, 0, 112, 56, 64, 56)
             .Draw(new Canvas(60, 13).Ellipse(0, 0, 60, 13, Interior.Sunlight), 60, 50);
@@ -57,12 +57,15 @@ public static class Stages
         room.Fill(0, 56, _width, 9, Red1.With(Red0, 30)).Fill(0, 56, _width, 1, Gold1).Fill(0, 64, _width, 1, Gold1);
         for (var x = 3; x < _width; x += 12)
             room.Stamp(x, 59, "x=red1", "..x.. xx.xx ..x..");
-        Apron(room, 67);
+        room.Fill(0, 67, _width, 13, Stone3.With(Leaf2, 30)).Fill(0, 66, _width, 1, Honey).Fill(0, 67, _width, 3, Wood2)
+            .Shade(0, 70, _width, 2);
         Banner(room, 68, 6);
+        Lectern(room, 78, 36);
+        FlowerStand(room, 50, 22);
+        Pine(room, 115, 26);
+        // A crowd stands before all this.
+        room.Tint(0, 0, _width, 56, Cream, 24);
         Valance(room, Violet1.With(Navy, 45), 45);
-        Lectern(room, 78, 38);
-        FlowerStand(room, 52, 25);
-        Pine(room, 113, 29);
 
         var arch = FlowerArch();
         sheet.Draw(arch, 180, 0).Draw(arch.Mirrored(), 180, 41);

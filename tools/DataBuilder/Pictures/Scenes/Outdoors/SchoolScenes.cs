@@ -15,23 +15,17 @@ public static class SchoolScenes
     internal static void GoodNews(Canvas sheet)
     {
         var picture = sheet.Part(0, 0, _width, Scenery.Height);
-        Scenery.DaySky(picture, 56);
+        Scenery.DaySky(picture, 50);
         Scenery.Cloud(picture, 2, 20, 40);
         Scenery.Cloud(picture, 141, 13, 32);
-        Scenery.Ridge(picture, Scenery.FarHill, 34, 28, 36, 40, 40);
-        Scenery.Wood(picture, 0, 40, 56, Scenery.MiddleHill);
-        Scenery.Meadow(picture, 56, 1);
-        picture.Draw(SchoolFront.Draw(), 114 - SchoolFront.Width / 2, 70 - SchoolFront.Foot);
-        Scenery.Tree(picture, 14, 68, 17, Leaves.Cherry, 22);
-        Scenery.Hedge(picture.Part(0, 60, 96, 11));
-        Scenery.Hedge(picture.Part(132, 60, 48, 11));
-        picture.Shape(Scenery.Sand, 0, 71, 98, 71, 98, 70, 130, 70, 130, 71, _width, 71, _width, 80, 0, 80).Shade(0, 71, 97, 1)
-            .Shade(132, 71, 48, 1);
-        foreach (var (x, y, colour) in new[] { (50, 6, "red"), (60, 2, "gold"), (69, 8, "pink"), (138, 5, "gold") })
-        {
-            picture.Line(x + 2, y + 7, x + 1, y + 13, White)
-                .Thing(x, y, $"w=white b={colour}2 d={colour}1", ".bbb. bwbbb bwbbd bbbbd .bbd. ..d..");
-        }
+        Scenery.Ridge(picture, Scenery.FarHill, 32, 26, 34, 38, 38);
+        Scenery.Wood(picture, 0, 40, 52, Scenery.MiddleHill);
+        Scenery.Meadow(picture, 52, 1);
+        picture.Draw(SchoolFront.Draw(), 114 - SchoolFront.Width / 2, 63 - SchoolFront.Foot);
+        Scenery.Tree(picture, 14, 56, 17, Leaves.Cherry, 22);
+        Scenery.Hedge(picture.Part(0, 51, 99, 13));
+        Scenery.Hedge(picture.Part(130, 51, 50, 13));
+        picture.Tint(Water3, 14).Shape(Scenery.Sand, 0, 63, _width, 63, _width, 80, 0, 80).Shade(0, 63, _width, 1);
     }
 
     [Sheet("event", 1)]
@@ -118,10 +112,11 @@ public static class SchoolScenes
         picture.Draw(DistantSchool.Draw(3, 2, 10), 7, 39 - DistantSchool.Foot)
             .Shape(Scenery.Sand, 40, 40, 53, 40, 58, 42, 108, 42, 108, 45, 0, 45, 0, 42, 35, 42)
             .Stamp(62, 4, "b=white", "b...b...... .b.b....... ..b...b...b .......b.b. ........b..");
-        Scenery.Tree(picture, 3, 40, 11, Leaves.Cherry, 22);
+        Scenery.Tree(picture, 5, 41, 9, Leaves.Cherry, 22);
         Scenery.Tree(picture, 103, 40, 10, Leaves.Cherry, 8);
         foreach (var x in new[] { 18, 23, 28, 33, 58, 63, 68 })
             picture.Stamp(x, 37, $"g=leaf1 f={(x % 2 == 0 ? "red2" : "gold2")}", "f.f fff .g. ggg");
+        Scenery.Frame(picture);
     }
 
     private static void Street(Canvas picture)
