@@ -91,7 +91,7 @@ internal static class HeadTable
         62 | chestnut | skull eyes halo                           |
         63 | fur      | ape                                       | a=soil3 A=cream
         64 | bark     | bear                                      | a=gold2 A=gold3 b=gold1 f=soil3
-        65 | bark     | goat                                      | w=cream W=wood5 S=white a=red1 b=pink1 n=soil0 c=pink2 y=gold2 Y=gold3 g=gold1
+        65 | bark     | goat                           | w=cream W=wood5 S=white a=red1 b=pink1 n=soil0 y=gold2 Y=gold3 g=gold1
         66 | black    | skull eyes bumps short sweatband          | s=soil1 d=soil0 c=skin0 a=gold2
         67 | black    | skull eyes rings parted long              | s=paper d=stone2 c=blush W=stone2
         71 | grey     | skull beady parted trim bun smallflower   | a=pink1 b=gold2

@@ -8,12 +8,9 @@ using DataBuilder.Kit;
 /// <summary>The sheets of heads: for each one the view from behind and from the front, and their mirrors.</summary>
 public static class Heads
 {
-    /// <summary>The part that other looks can stand for: "glad" and "sad".</summary>
-    public const string PlainEyes = "eyes";
-
     private const int _cell = 16;
     private const int _onFirstSheet = 42;
-    private const string _common = "o=wood0 s=skin2 S=skin3 d=skin1 c=red3 e=wood0 w=white W=snow0 t=water2";
+    private const string _common = "o=wood0 s=skin2 S=skin3 d=skin1 c=red3 e=wood0 w=white W=snow0";
 
     private static readonly Dictionary<string, Part> _parts =
         Part.ReadAll(string.Join('\n', HairParts.Text, BoysHair.Text, GirlsHair.Text, HeadParts.Text, GuestHeads.Text));
@@ -38,14 +35,13 @@ public static class Heads
         }
     }
 
-    /// <summary>A head facing to the lower right, or from behind to the upper right. <paramref name="eyes"/> changes the look of
-    /// heads with plain eyes.</summary>
-    public static Canvas Draw(int head, bool behind, string eyes = PlainEyes)
+    /// <summary>A head facing to the lower right, or from behind to the upper right.</summary>
+    public static Canvas Draw(int head, bool behind)
     {
         if (!_heads.TryGetValue(head, out var row))
             throw new ArgumentException($"there is no head {head}");
         var letters = new Letters(_cell, _cell);
-        foreach (var part in row[1].Split(' ').Select(name => _parts[name == PlainEyes ? eyes : name]))
+        foreach (var part in row[1].Split(' ').Select(name => _parts[name]))
             letters.Lay(part.View(behind), 0, part.Top);
         return letters.Paint(Pattern.Key($"{_common} {_hair[row[0]]} {row[2]}"));
     }

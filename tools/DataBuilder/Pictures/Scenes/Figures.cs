@@ -27,9 +27,8 @@ public static class Figures
     /// <summary>Arms flung out, off the ground.</summary>
     public static Canvas Jumping(int head, int body, int picture) => Draw(head, body, $"front-jump{picture + 1}");
 
-    /// <summary>Any pose, looking to the right. The head can lean over and hang down, and heads with plain eyes can look glad or
-    /// sad.</summary>
-    public static Canvas Draw(int head, int body, string pose, int lean = 0, int bow = 0, string eyes = Heads.PlainEyes)
+    /// <summary>Any pose, looking to the right.</summary>
+    public static Canvas Draw(int head, int body, string pose)
     {
         var (headY, bodyY) = pose[(pose.IndexOf('-') + 1)..] switch
         {
@@ -43,6 +42,6 @@ public static class Figures
         var raise = Bodies.IsGrownUp(body) ? 2 : 0;
         return new Canvas(Width, Height)
             .Draw(clothes, 0, Above + bodyY)
-            .Draw(Heads.Draw(head, behind, eyes), lean, Above + headY + bow - raise);
+            .Draw(Heads.Draw(head, behind), 0, Above + headY - raise);
     }
 }

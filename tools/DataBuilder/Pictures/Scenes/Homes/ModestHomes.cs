@@ -14,13 +14,18 @@ public static class ModestHomes
         Plot(home, Soil3);
         Scenery.Cloud(home, 4, 11, 22);
         home.Aerial(56, 7).Walls(14, 27, 64, Foot, 12, Boards(Soil1)).GableRoof(14, 27, 64, 12, 13, Stone1, Soil1)
-            .SideWindow(67, 30)
-            .Slab(24, 17, 11, 7, Skin1).Stamp(26, 17, "g=stone3 d=stone1", "gg...... dd...gg. .....dd.")
-            .Slab(36, 31, 17, 19, Wood2).Fill(38, 33, 13, 11, Butter).Railing(38, 33, 13, 11, Wood2).Fill(38, 38, 13, 1, Wood2)
-            .Fill(44, 32, 1, 18, Wood0)
-            .Window(18, 32, 13, 9, Wood1).Line(25, 34, 29, 38, Paper).Line(29, 34, 25, 38, Paper).Slab(55, 35, 7, 5, Red2)
-            .Fill(57, 37, 3, 1, Red0)
-            .Fill(3, 37, 1, 17, Wood2).Fill(22, 41, 1, 13, Wood2).Washing(3, 41).Cat(46, 9).Pot(56, 47, "blue2");
+            .SideWindow(67, 30);
+
+        // A sheet of tin on the roof, weighted with stones.
+        home.Slab(24, 17, 11, 7, Skin1).Stamp(26, 17, "g=stone3 d=stone1", "gg...... dd...gg. .....dd.");
+
+        // The sliding door, a taped window, the letter box.
+        home.Slab(36, 31, 17, 19, Wood2).Fill(38, 33, 13, 11, Butter).Railing(38, 33, 13, 11, Wood2).Fill(38, 38, 13, 1, Wood2)
+            .Fill(44, 32, 1, 18, Wood0).Window(18, 32, 13, 9, Wood1).Line(25, 34, 29, 38, Paper).Line(29, 34, 25, 38, Paper)
+            .Slab(55, 35, 7, 5, Red2).Fill(57, 37, 3, 1, Red0);
+
+        // The yard.
+        home.Fill(3, 37, 1, 17, Wood2).Fill(22, 41, 1, 13, Wood2).Washing(3, 41).Cat(46, 9).Pot(56, 47, "blue2");
         for (var board = 0; board < 6; board++)
         {
             if (board != 3)
@@ -35,11 +40,13 @@ public static class ModestHomes
     internal static void Terrace(Canvas home)
     {
         Plot(home, Stone3);
-        home.Aerial(16, 2)
-            .Walls(6, 17, 76, Foot, 8,
+        home.Aerial(16, 2).Walls(6, 17, 76, Foot, 8,
                 Surface.Of((x, y) => y > 31 ? Boards(Soil2)[x, y] : x < 31 ? Honey : x < 56 ? Cream : Blush))
-            .GableRoof(6, 17, 76, 8, 9, Blue2.With(Stone0, 55), Cream).Fill(30, 18, 1, 32, Wood1).Fill(56, 18, 1, 32, Wood1)
-            .Window(11, 21, 14, 7, Wood2, Leaf4).Window(36, 21, 15, 7, Wood2, Pink2).Window(60, 21, 12, 7, Wood2)
+                    .GableRoof(6, 17, 76, 8, 9, Blue2.With(Stone0, 55), Cream).Fill(30, 18, 1, 32, Wood1)
+                    .Fill(56, 18, 1, 32, Wood1);
+
+        // Upstairs bedding is aired; downstairs a curtain hangs in each door.
+        home.Window(11, 21, 14, 7, Wood2, Leaf4).Window(36, 21, 15, 7, Wood2, Pink2).Window(60, 21, 12, 7, Wood2)
             .Slab(61, 24, 10, 7, Pink2).Slab(4, 30, 74, 4, Blue2.With(Stone0, 55), Navy).Shade(6, 34, 70, 2);
         foreach (var (x, width, cloth) in new[] { (19, 10, Leaf1), (38, 13, Blue1), (58, 10, Red1) })
         {
@@ -63,13 +70,14 @@ public static class ModestHomes
         foreach (var (x, y, height) in new[] { (8, 17, 13), (39, 17, 13), (8, 35, 15), (39, 35, 15) })
         {
             home.Slab(x, y, 10, height, Leaf1.With(Stone2, 45), Stone0).Fill(x + 7, y + 7, 1, 2, Gold2)
-                .Fill(x + 3, y + 3, 4, 1, White)
-                .Window(x + 12, y + 1, 8, 6, Stone1);
+                .Fill(x + 3, y + 3, 4, 1, White).Window(x + 12, y + 1, 8, 6, Stone1);
         }
 
         home.Washing(19, 17).Slab(3, 29, 60, 3, rust, Wood1).Railing(3, 23, 58, 6, rust).Fill(3, 32, 1, 19, rust)
-            .Fill(33, 32, 1, 19, rust)
-            .Stamp(52, 42, "k=stone1", "k... .k.. .kk. k..k").Slab(21, 42, 9, 9, White).Fill(23, 44, 5, 1, Blue2);
+            .Fill(33, 32, 1, 19, rust);
+
+        // A crack, the washing machine, the stairs.
+        home.Stamp(52, 42, "k=stone1", "k... .k.. .kk. k..k").Slab(21, 42, 9, 9, White).Fill(23, 44, 5, 1, Blue2);
         home.Group(stairs =>
         {
             for (var step = 0; step < 7; step++)
@@ -90,14 +98,20 @@ public static class ModestHomes
         Plot(home, Leaf3);
         Scenery.Tree(home, 8, 46, 10, Leaves.Spring, 5);
         home.Walls(18, 15, 60, Foot, 12, Surface.Of((x, y) => y > 31 ? Blocks(Honey)[x, y] : Paper))
-            .HipRoof(18, 15, 60, 12, 10, Red2.With(Skin1, 40))
-            .SideWindow(63, 17).SideWindow(63, 33).Window(22, 19, 16, 10, Stone1, Pink2).Window(45, 19, 11, 8, Stone1, Leaf4)
-            .Slab(19, 25, 23, 7, Wood5, Wood1).Slab(23, 24, 11, 7, Blue3).Stamp(25, 26, "w=white", "w..w..w ....... .w..w..")
-            .Window(21, 36, 13, 9, Stone1, White).Slab(39, 35, 11, 15, Wood3).Fill(42, 38, 2, 8, Water3).Fill(47, 43, 1, 2, Gold2)
-            .Shade(37, 34, 16, 2).Slab(36, 31, 18, 4, Red2.With(Skin1, 40), Red0).Fill(53, 37, 2, 3, Gold2)
-            .Shape(Stone3, 38, 51, 51, 51, 52, 57, 30, 57).Hedge(1, 45, 28, 10).Hedge(59, 46, 13, 9)
-            .Slab(54, 43, 6, 12, Cream, Wood1).Fill(55, 45, 4, 2, Red1)
-            .Thing(75, 44, "r=blue2 w=wood5 k=wood0", """
+            .HipRoof(18, 15, 60, 12, 10, Red2.With(Skin1, 40)).SideWindow(63, 17).SideWindow(63, 33);
+
+        // Upstairs, with the balcony.
+        home.Window(22, 19, 16, 10, Stone1, Pink2).Window(45, 19, 11, 8, Stone1, Leaf4).Slab(19, 25, 23, 7, Wood5, Wood1)
+            .Slab(23, 24, 11, 7, Blue3).Stamp(25, 26, "w=white", "w..w..w ....... .w..w..");
+
+        // Downstairs, with the porch and its lamp.
+        home.Window(21, 36, 13, 9, Stone1, White).Slab(39, 35, 11, 15, Wood3).Fill(42, 38, 2, 8, Water3)
+            .Fill(47, 43, 1, 2, Gold2).Shade(37, 34, 16, 2).Slab(36, 31, 18, 4, Red2.With(Skin1, 40), Red0)
+            .Fill(53, 37, 2, 3, Gold2);
+
+        // The garden: path, hedges, gate post, kennel.
+        home.Shape(Stone3, 38, 51, 51, 51, 52, 57, 30, 57).Hedge(1, 45, 28, 10).Hedge(59, 46, 13, 9)
+            .Slab(54, 43, 6, 12, Cream, Wood1).Fill(55, 45, 4, 2, Red1).Thing(75, 44, "r=blue2 w=wood5 k=wood0", """
                 ....rr....
                 ..rrrrrr..
                 rrrwwwwrrr
@@ -116,10 +130,14 @@ public static class ModestHomes
     {
         Plot(home, Stone3);
         home.Walls(10, 12, 68, Foot, 10, Cream).GableRoof(10, 12, 68, 10, 7, Leaf1.With(Stone1, 40), Cream).SideWindow(70, 15)
-            .Window(14, 16, 12, 8, Wood2, Gold3).Window(53, 16, 12, 8, Wood2, Gold3).Slab(29, 15, 21, 11, Honey)
-            .Stamp(32, 17, "r=red1 R=red3 g=leaf1 w=white W=stone2",
-                "...g.......g.g. .rrgrr......gg. rRrrrrr...wwwg. rRrrrrr..wwwW.. rrrrrrr..wwW... .rrrrr..wW.....")
-            .Fill(13, 32, 52, 18, Wood1).Fill(38, 35, 13, 15, Wood2).Fill(43, 35, 3, 3, Gold3)
+            .Window(14, 16, 12, 8, Wood2, Gold3).Window(53, 16, 12, 8, Wood2, Gold3);
+
+        // The sign shows an apple and a radish.
+        home.Slab(29, 15, 21, 11, Honey).Stamp(32, 17, "r=red1 R=red3 g=leaf1 w=white W=stone2",
+                "...g.......g.g. .rrgrr......gg. rRrrrrr...wwwg. rRrrrrr..wwwW.. rrrrrrr..wwW... .rrrrr..wW.....");
+
+        // The open front under its awning.
+        home.Fill(13, 32, 52, 18, Wood1).Fill(38, 35, 13, 15, Wood2).Fill(43, 35, 3, 3, Gold3)
             .Group(awning => awning.Shape(Surface.Of((x, y) => ((x + y / 2) / 4 % 2 == 0 ? Leaf2 : White)
                 .With(Navy, y > 31 ? 18 : 0)), 11, 27, 68, 27, 66, 35, 7, 35), Leaf0);
         string[] produce =

@@ -14,14 +14,16 @@ public static class RichHomes
         Plot(home, Stone3);
         home.Fill(52, 30, 28, 17, Stone1).Shade(52, 30, 28, 8).Slab(76, 29, 4, 22, White)
             .Walls(10, 31, 53, Foot, 4, Surface.Of((x, y) => x > 33 ? Boards(Wood3)[y, x] : White))
-            .FlatRoof(10, 31, 30, 10, Stone2)
-            .Walls(26, 13, 76, 31, 8, White).FlatRoof(26, 13, 76, 8, Stone1)
-            .Shape(Surface.Of((x, y) => (x + y) % 6 == 0 ? Blue3 : y == 6 ? Blue2 : Blue1), 38, 10, 43, 4, 72, 4, 67, 10)
+            .FlatRoof(10, 31, 30, 10, Stone2).Walls(26, 13, 76, 31, 8, White).FlatRoof(26, 13, 76, 8, Stone1);
+
+        // Solar panels, the wall of glass, the roof terrace.
+        home.Shape(Surface.Of((x, y) => (x + y) % 6 == 0 ? Blue3 : y == 6 ? Blue2 : Blue1), 38, 10, 43, 4, 72, 4, 67, 10)
             .Window(30, 17, 16, 12, Stone0).Window(45, 17, 16, 12, Stone0).Window(66, 17, 6, 9, Stone0)
-            .Tint(10, 23, 16, 6, Water3, 60).Fill(10, 23, 16, 1, Stone1).Fill(10, 23, 1, 6, Stone1).Pot(17, 23, "leaf4")
-            .Window(13, 36, 18, 9, Stone0, Paper).Slab(39, 34, 11, 16, Hair1).Fill(47, 38, 1, 8, Stone3)
-            .Fill(41, 36, 1, 12, Gold3)
-            .Fill(1, 52, 28, 4, Leaf3).Hedge(9, 47, 21, 6).Car(58, 42, "L=red3 b=red2 d=red1");
+            .Tint(10, 23, 16, 6, Water3, 60).Fill(10, 23, 16, 1, Stone1).Fill(10, 23, 1, 6, Stone1).Pot(17, 23, "leaf4");
+
+        // The ground floor and the drive.
+        home.Window(13, 36, 18, 9, Stone0, Paper).Slab(39, 34, 11, 16, Hair1).Fill(47, 38, 1, 8, Stone3)
+            .Fill(41, 36, 1, 12, Gold3).Fill(1, 52, 28, 4, Leaf3).Hedge(9, 47, 21, 6).Car(58, 42, "L=red3 b=red2 d=red1");
         Scenery.Tree(home, 4, 52, 7, Leaves.Spring, 39);
         Scenery.Frame(home);
     }
@@ -48,8 +50,8 @@ public static class RichHomes
         }
 
         home.Fill(25, 37, 35, 13, Gold3).Tint(25, 37, 35, 3, Wood4, 45).Frame(37, 37, 15, 13, Gold0).Fill(44, 37, 1, 13, Gold0)
-            .Fill(30, 37, 1, 13, Gold1)
-            .Slab(27, 32, 35, 4, Navy, Hair0).Fill(39, 33, 11, 1, Gold2).Shape(Red1, 38, 51, 51, 51, 52, 57, 31, 57);
+            .Fill(30, 37, 1, 13, Gold1).Slab(27, 32, 35, 4, Navy, Hair0).Fill(39, 33, 11, 1, Gold2)
+            .Shape(Red1, 38, 51, 51, 51, 52, 57, 31, 57);
         Scenery.Tree(home, 11, 49, 9, Leaves.Spring, 8);
         Scenery.Tree(home, 79, 49, 8, Leaves.Spring, 22);
         Scenery.Frame(home.Hedge(3, 47, 26, 6).Hedge(58, 47, 27, 6));
@@ -63,18 +65,19 @@ public static class RichHomes
         var tile = Hair1.With(Blue2, 30);
         var timbered = Surface.Of((x, y) => x % 8 == 0 ? Wood2 : Paper);
         home.Walls(8, 28, 70, 44, 10, timbered).HipRoof(8, 28, 70, 10, 8, tile).Walls(24, 13, 58, 22, 8, timbered)
-            .HipRoof(24, 13, 58, 8, 8, tile)
-            .Fill(28, 16, 26, 5, Butter).Railing(28, 16, 26, 5, Wood3).Fill(12, 31, 54, 7, Butter).Railing(12, 31, 54, 7, Wood3)
+            .HipRoof(24, 13, 58, 8, 8, tile);
+
+        // Paper screens, golden ridge ends, the pines.
+        home.Fill(28, 16, 26, 5, Butter).Railing(28, 16, 26, 5, Wood3).Fill(12, 31, 54, 7, Butter).Railing(12, 31, 54, 7, Wood3)
             .Stamp(32, 2, "y=gold2", "y................y... yy..............yy...").Pine(2, 23).Pine(70, 25);
         foreach (var x in new[] { 0, 55 })
         {
-            home.Slab(x, 41, 34, 12, Paper, Wood1).Shade(x, 42, 34, 2).Shape(Blocks(Stone2), x, 48, x + 34, 48, x + 34, 52, x, 52)
-                .Slab(x - 1, 38, 36, 4, tile, Hair0);
+            home.Slab(x, 41, 34, 12, Paper, Wood1).Shade(x, 42, 34, 2)
+                .Shape(Blocks(Stone2), x, 48, x + 34, 48, x + 34, 52, x, 52).Slab(x - 1, 38, 36, 4, tile, Hair0);
         }
 
         home.Slab(33, 35, 23, 18, Wood2).Fill(37, 38, 15, 14, Wood4).Railing(37, 38, 15, 14, Wood3).Fill(44, 38, 1, 14, Wood0)
-            .Shade(34, 36, 21, 3)
-            .HipRoof(33, 36, 55, 0, 5, tile);
+            .Shade(34, 36, 21, 3).HipRoof(33, 36, 55, 0, 5, tile);
         foreach (var x in new[] { 29, 57 })
             home.Thing(x, 40, "y=gold3 r=red2", "yyy yry yry yyy");
         Scenery.Frame(home);
@@ -90,14 +93,14 @@ public static class RichHomes
         foreach (var x in new[] { 13, 23, 57, 65 })
             home.Window(x, 20, 6, 8, White).Window(x, 33, 6, 9, White);
         home.Shade(33, 17, 24, 29).Window(39, 20, 11, 9, White, Red2).Slab(38, 33, 13, 15, Wood2).Fill(44, 34, 1, 13, Wood0)
-            .Railing(35, 27, 19, 4, White)
-            .Slab(32, 16, 5, 33, White).Slab(52, 16, 5, 33, White).Slab(30, 48, 29, 3, White)
+            .Railing(35, 27, 19, 4, White).Slab(32, 16, 5, 33, White).Slab(52, 16, 5, 33, White).Slab(30, 48, 29, 3, White)
             .Group(gable => gable.Shape(White, 28, 17, 44, 6, 45, 6, 61, 17).Shape(Stone3, 35, 15, 44, 9, 45, 9, 54, 15)
-                .Fill(43, 11, 3, 3, Gold1), Stone0)
-            .Shape(Stone3, 36, 51, 53, 51, 54, 57, 30, 57).Shape(White, 62, 47, 87, 47, 84, 56, 56, 56)
-            .Shape(Water1, 63, 48, 85, 48, 83, 55, 58, 55)
-            .Fill(63, 48, 22, 1, Water0).Fill(63, 52, 5, 1, Water3).Stamp(73, 50, "r=red2 w=white", ".rwwr. r....r .wrrw.")
-            .Car(2, 44, "L=hair1 b=hair0 d=soot");
+                .Fill(43, 11, 3, 3, Gold1), Stone0);
+
+        // The drive and the pool with a ring afloat.
+        home.Shape(Stone3, 36, 51, 53, 51, 54, 57, 30, 57).Shape(White, 62, 47, 87, 47, 84, 56, 56, 56)
+            .Shape(Water1, 63, 48, 85, 48, 83, 55, 58, 55).Fill(63, 48, 22, 1, Water0).Fill(63, 52, 5, 1, Water3)
+            .Stamp(73, 50, "r=red2 w=white", ".rwwr. r....r .wrrw.").Car(2, 44, "L=hair1 b=hair0 d=soot");
         Scenery.Frame(home);
     }
 
@@ -118,11 +121,11 @@ public static class RichHomes
         }
 
         home.Group(gable => gable.Shape(copper, 32, 30, 43, 22, 45, 22, 56, 30).Shape(White, 37, 30, 44, 25, 51, 30)
-            .Fill(43, 27, 2, 2, Gold1), Leaf0)
-            .Stamp(37, 1, "y=gold2 g=gold1", "yy............yy yg............gy")
-            .Slab(35, 39, 19, 13, Red1, Wood0).Fill(44, 40, 1, 11, Wood0)
-            .Stamp(38, 42, "y=gold2", "y..y.....y..y ............. ............. y..y.....y..y")
-            .Slab(33, 36, 23, 4, copper, Leaf0);
+            .Fill(43, 27, 2, 2, Gold1), Leaf0).Stamp(37, 1, "y=gold2 g=gold1", "yy............yy yg............gy");
+
+        // The studded gate.
+        home.Slab(35, 39, 19, 13, Red1, Wood0).Fill(44, 40, 1, 11, Wood0).Stamp(38, 42, "y=gold2",
+            "y..y.....y..y ............. ............. y..y.....y..y").Slab(33, 36, 23, 4, copper, Leaf0);
         Scenery.Tree(home, 6, 53, 10, Leaves.Cherry, 22);
         Scenery.Frame(home.Pine(69, 37));
     }
