@@ -7,7 +7,7 @@ namespace form;
 /// <content>The window with its three schools, or with the ranking.</content>
 public partial class MatchForm
 {
-    private const int LayoutSize = 240, BelowStatusBar = 13;
+    private const int LayoutSize = 240, Height = 220, BelowStatusBar = 13;
     private const int RowHeight = 51, PictureSize = 50, RankHeight = 18;
 
     private static readonly int Ink = Graphics.GetColorOfRGB(51, 25, 18), SchoolInk = Graphics.GetColorOfRGB(60, 100, 200),
@@ -20,11 +20,13 @@ public partial class MatchForm
             return;
 
         bool isOverGame = formMan_.GetDownForm()?.GetId() == AppData.FORMID_GAME;
-        g.SetOrigin((view_.GetGameWidth() - LayoutSize) / 2,
-            (view_.GetGameHeight() - LayoutSize) / 2 + (isOverGame ? BelowStatusBar : 0));
+        // A wide view is too low for all of the shift.
+        int shift = isOverGame ? Math.Min(BelowStatusBar, (view_.GetGameHeight() - Height) / 2) : 0;
+        g.SetOrigin((view_.GetGameWidth() - LayoutSize) / 2, (view_.GetGameHeight() - LayoutSize) / 2 + shift);
         try
         {
-            int[] window = DrawWindow(g, 226, 220, LT(type_ == TYPE_MATCHING ? "全国の学校" : "訪問者ランキング"), 8, 24, 21, WNDFLAG_BOX);
+            string title = LT(type_ == TYPE_MATCHING ? "全国の学校" : "訪問者ランキング");
+            int[] window = DrawWindow(g, 226, Height, title, 8, 24, 21, WNDFLAG_BOX);
             if (type_ == TYPE_MATCHING)
                 DrawSchools(g, window);
             else
