@@ -71,6 +71,26 @@ public class NewSchoolTests : WindowStage
     [InlineData(" \t\b", null)]
     public void ATypedNameHoldsNoMarkOfATalk(string typed, string? name) => Assert.Equal(name, TypedName.Clean(typed));
 
+    /// <summary>English has no honorific, so the name stands alone where a text of the game's might.</summary>
+    [Fact]
+    public void ATypedNameThatIsAlsoAWordOfTheGameIsNotTranslatedAndComesBackFromASave()
+    {
+        School(English);
+        int student = Array.IndexOf(HumanZyumin, (short)0);
+        string[] typed = [TypedName.Clean("🏫<1>/é")!, TypedName.Clean("建築")!];
+        (SchoolName, ZyuminName[0]) = (typed[0], typed[1]);
+        Data.SaveGame();
+        (SchoolName, ZyuminName[0]) = ("", "");
+        Data.LoadGame(main.AppData.currentSaveSlot_);
+        Assert.Equal(typed, new[] { SchoolName, ZyuminName[0] });
+
+        Roster.OfOne(student);
+        Open(() => PersonWindow.Open(student));
+        Assert.Contains("建築", Texts());
+        Assert.Contains("建築", Speech.Text("<0>は現在留学中です。", People.NameOf(student)));
+        Assert.Contains("建築", MyFormBase.LT("<0>に友達誕生", People.NameOf(student)));
+    }
+
     [Fact]
     public void NoLineOfATalkEndsInsideAnEmoji()
     {

@@ -3,12 +3,13 @@ namespace form;
 /// <summary>How windows and messages word people, classes and numbers.</summary>
 public partial class GameForm
 {
-    /// <summary>A resident's name as people of the school say it.</summary>
+    /// <summary>A resident's name as people of the school say it. A typed name stays marked as not to be translated: in a
+    /// language without honorifics it would otherwise be taken for a text of the game's that reads the same.</summary>
     public static string Seibetu(int TZyuminIndex, string name)
     {
-        if (ZyuminSyurui[TZyuminIndex] == PersonKind.Teacher)
-            return LT("<0>先生", name);
-        return LT(ZyuminSeibetu[TZyuminIndex] != 0 ? "<0>さん" : "<0>くん", name);
+        var address = ZyuminSyurui[TZyuminIndex] == PersonKind.Teacher ? "<0>先生"
+            : ZyuminSeibetu[TZyuminIndex] != 0 ? "<0>さん" : "<0>くん";
+        return name.EndsWith(Language.NAME_MARK) ? LT(address, name) + Language.NAME_MARK : LT(address, name);
     }
 
     public static string JClass(int TClass) => JClass(TClass, 0);
