@@ -10,8 +10,6 @@ internal static class YearEnd
     /// <summary>What a school year adds to a class code.</summary>
     private const int OneYear = 10;
 
-    private const int ThirdYear = 2;
-
     public static void Run()
     {
         SchoolKakoNinki = (short)Standing.Popularity;
@@ -64,7 +62,7 @@ internal static class YearEnd
     /// <summary>As a rule the ceremony has seen them off already.</summary>
     private static void Graduate(int student)
     {
-        if (People.YearOf(student) != ThirdYear)
+        if (People.YearOf(student) != People.ThirdYear)
             return;
         Print(NameOf(student) + "さん卒業");
         DelHuman(student);

@@ -7,7 +7,7 @@ namespace form;
 /// students in List.</summary>
 internal static class Ceremonies
 {
-    private const int FirstYear = 0, ThirdYear = 2;
+    private const int FirstYear = 0;
 
     public static void HoldEntrance()
     {
@@ -61,7 +61,7 @@ internal static class Ceremonies
     /// <summary>Puts the third year into List. Whoever has no goal by now takes odd jobs.</summary>
     public static ReadOnlySpan<int> ListLeavers()
     {
-        var leavers = ListYear(ThirdYear);
+        var leavers = ListYear(People.ThirdYear);
         foreach (var student in leavers)
         {
             if (HumanDream[student] == 0)

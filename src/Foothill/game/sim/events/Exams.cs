@@ -98,7 +98,7 @@ internal static class Exams
                 HumanRndm100[student] = Rndm(100);
             var chance = CallHuamnDreamPer(student, HumanDream[student], 1);
             var hasPassed = HumanRndm100[student] < PassMark(chance);
-            HumanGokakuDream[student] = (sbyte)(hasPassed ? 1 : -1);
+            HumanGokakuDream[student] = hasPassed ? CareerOutcome.Passed : CareerOutcome.Failed;
             if (hasPassed)
                 DreamGokakuMax++;
             Print($"{People.NameOf(student)} {DreamName[HumanDream[student]]} {chance} {HumanRndm100[student]} {hasPassed}");

@@ -60,10 +60,10 @@ public partial class GameForm
             int examined = 0, passed = 0;
             for (int person = 0; person < HumanMax; person++)
             {
-                if (!People.IsStudent(person) || HumanGokakuDream[person] == 0)
+                if (!People.IsStudent(person) || HumanGokakuDream[person] == CareerOutcome.Open)
                     continue;
                 examined++;
-                if (HumanGokakuDream[person] > 0)
+                if (HumanGokakuDream[person] == CareerOutcome.Passed)
                     passed++;
             }
 

@@ -8,7 +8,10 @@ namespace form;
 /// <see cref="Text"/> and the pieces are joined afterwards, since no table knows the whole.</summary>
 internal static class Speech
 {
-    private const int LettersInLine = 14, TalkLines = 4, NarrationLines = 3;
+    /// <summary>Lines of a page under an event picture.</summary>
+    public const int NarrationLines = 3;
+
+    private const int LettersInLine = 14, TalkLines = 4;
 
     /// <summary>A text in the player's language with its places "&lt;0&gt;", "&lt;1&gt;" ... filled. The values may be names that
     /// the player typed: they are not searched for further places, and cannot end a line or a page.</summary>
@@ -51,11 +54,14 @@ internal static class Speech
     /// <summary>Opens a window that tells the text under an <see cref="EventPicture"/>; without one the last stays.</summary>
     public static void Narrate(string text, int? picture = null, int window = WindowId.Event)
     {
-        AddKaiwa(text, WindowId.None, 0, LettersInLine, NarrationLines);
+        LayOutNarration(text);
         if (picture != null)
             EventGChange(PictureKind.Event, picture.Value);
         ModeForm = window;
     }
+
+    /// <summary>Only breaks the text into <c>KaiwaLine</c>, for a window that is open already.</summary>
+    public static void LayOutNarration(string text) => AddKaiwa(text, WindowId.None, 0, LettersInLine, NarrationLines);
 
     /// <summary>A line for the ticker.</summary>
     public static void Announce(string japanese, params ReadOnlySpan<object> values) => AddMessage(0, 0, Text(japanese, values));

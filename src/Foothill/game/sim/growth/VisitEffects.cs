@@ -175,7 +175,8 @@ internal static class VisitEffects
             return;
 
         SerchNewKentiku(visit.Person);
-        if (HumanGokakuDream[visit.Person] == 0 && EventCall[EventFlag.DaysSinceCareerChange] >= DaysBetweenNewGoals)
+        if (HumanGokakuDream[visit.Person] == CareerOutcome.Open
+            && EventCall[EventFlag.DaysSinceCareerChange] >= DaysBetweenNewGoals)
             SerchNewDream(visit.Person);
     }
 }

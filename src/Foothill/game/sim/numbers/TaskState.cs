@@ -5,4 +5,7 @@ public static class TaskState
 {
     public const sbyte NotSetUp = 1;
     public const sbyte SetUp    = 2;
+
+    /// <summary>The level (KadaiLevelNow) at which a subject has no task left.</summary>
+    public const int TopLevel = 5;
 }

@@ -7,6 +7,12 @@ internal static class People
 {
     public const int SchoolYears = 3, SeatsOfClass = 4;
 
+    /// <summary>The year that graduates, as <see cref="YearOf"/> counts.</summary>
+    public const int ThirdYear = 2;
+
+    /// <summary>The highest score in a subject.</summary>
+    public const int BestScore = 100;
+
     /// <summary>Whether the slot is in use, by a student.</summary>
     public static bool IsStudent(int person) => HumanEnabled[person] > 0 && HumanSyurui[person] == PersonKind.Student;
 
@@ -32,6 +38,9 @@ internal static class People
 
     /// <summary>The school year, from 0.</summary>
     public static int YearOf(int student) => HumanClass[student] / 10;
+
+    /// <summary>Whether the slot is in use, by a student who sits the career exam and graduates this year.</summary>
+    public static bool IsThirdYear(int person) => IsStudent(person) && YearOf(person) == ThirdYear;
 
     /// <summary>A student for whom no class had room belongs only to a school year.</summary>
     public static bool HasClass(int student) => HumanClass[student] % 10 != 0;

@@ -9,7 +9,6 @@ internal static class Teaching
 {
     private const int Start = 10, FirstGain = 30, LastGain = 150, LessonEnd = 190;
     private const int FirstMurmur = 75, SecondMurmur = 145, PencilsDown = 210, ExamEnd = 245;
-    private const int BestScore = 100;
 
     public static void Step(int teacher, int classroom)
     {
@@ -87,7 +86,7 @@ internal static class Teaching
         ref var score = ref ZyuminKamokuNow[resident][subject];
         if (skill < score)
             gain = Math.Max(gain / 2, 1);
-        gain = Math.Min(gain, BestScore - score);
+        gain = Math.Min(gain, People.BestScore - score);
         score += (short)gain;
 
         if (gain >= 1 && Config.PRINT)

@@ -56,7 +56,7 @@ internal sealed class SchoolEventWindow : GameWindow
     /// <summary>Two lines about the event, and a boy and a girl in its costume.</summary>
     private static void DrawDescription(Graphics g, int entry)
     {
-        Stage.Narrate(ZyugyoMemo[entry]);
+        Speech.LayOutNarration(ZyugyoMemo[entry]);
         g.Left(KaiwaLine[0], 24, 183, WindowColours.Blue, 160);
         g.Left(KaiwaLine[1], 24, 198, WindowColours.Blue, 160);
         DrawHuman(g, 186, 182, 0, SeifukuKigae[0][ZyugyoKigae[entry]], Pose.StandSouth);

@@ -7,7 +7,7 @@ namespace form;
 /// of the student who challenges its next task.</summary>
 internal sealed class SubjectsWindow : GameWindow
 {
-    private const int Rows = 5, TopLevel = 5;
+    private const int Rows = 5;
 
     /// <summary>How many challenges may succeed in a month.</summary>
     private const int MostPassed = 2;
@@ -73,7 +73,7 @@ internal sealed class SubjectsWindow : GameWindow
     {
         if (EventMonthCall[MonthFlag.TasksPassed] >= MostPassed)
             return "既に今月は2回課題の挑戦に成功しています。/あまり急激な教育ﾚﾍﾞﾙの成長は生徒がついてこれない場合があるので、来月挑戦しましょう!!";
-        if (KadaiLevelNow[course] >= TopLevel)
+        if (KadaiLevelNow[course] >= TaskState.TopLevel)
             return LT("<0>の課題は既に極めています!!", KadaiName[course][0]);
         return SchoolHumanMax[PersonKind.Teacher] == 0 ? "なんと教員がおらず挑戦できません!!|急いで雇い入れましょう。" : null;
     }
@@ -91,7 +91,7 @@ internal sealed class SubjectsWindow : GameWindow
 
     private static void DrawNextTask(Graphics g, int course)
     {
-        if (KadaiLevelNow[course] >= TopLevel)
+        if (KadaiLevelNow[course] >= TaskState.TopLevel)
         {
             g.Left(LT("最高ﾚﾍﾞﾙに達しています"), 28, 198, WindowColours.Blue);
             return;

@@ -16,7 +16,7 @@ internal static class CareerList
     public static bool HasGoal(int student) => DreamPoint[HumanDream[student]] != CareerId.None;
 
     /// <summary>Whether the career exam has decided.</summary>
-    public static bool IsSettled(int student) => HumanGokakuDream[student] != 0;
+    public static bool IsSettled(int student) => HumanGokakuDream[student] != CareerOutcome.Open;
 
     /// <summary>The chance, in percent, that the player is told.</summary>
     public static int ChanceOf(int student, int career) => CallHuamnDreamPer(student, career, 0);

@@ -8,7 +8,7 @@ namespace form;
 internal sealed class TeacherPointsWindow : GameWindow
 {
     private const int DecideRow = Marks.Subjects;
-    private const int PointsAStep = 2, BestScore = 100;
+    private const int PointsAStep = 2;
     private const int RowPitch = 21;
 
     public override bool HandlesBack => true;
@@ -58,7 +58,7 @@ internal sealed class TeacherPointsWindow : GameWindow
     /// <summary>Gives a subject points, or takes back some that it was given.</summary>
     private static void Shift(int subject, int direction)
     {
-        int available = direction > 0 ? Math.Min(SenseiUpMax, BestScore - Score(subject)) : SenseiUpPoint[subject];
+        int available = direction > 0 ? Math.Min(SenseiUpMax, People.BestScore - Score(subject)) : SenseiUpPoint[subject];
         int points = direction * Math.Min(available, PointsAStep);
         SenseiUpPoint[subject] += points;
         SenseiUpMax -= points;

@@ -9,8 +9,6 @@ namespace form;
 /// who failed to odd jobs and brings the year's donation.</summary>
 internal sealed class CareerExamWindow : GameWindow
 {
-    private const int Passed = 1, Failed = -1, ThirdYear = 2;
-
     /// <summary>Percent of what the graduates will earn in a year.</summary>
     private const int DonationShare = 3;
 
@@ -51,7 +49,7 @@ internal sealed class CareerExamWindow : GameWindow
         Portrait.DrawHead(g, student, 27, y - 5);
         g.Left(ZyuminName[HumanZyumin[student]], 48, y, Dark, 63);
         g.Left(DreamName[HumanDream[student]], 114, y, Dark, 64);
-        if (HumanGokakuDream[student] == Passed)
+        if (HumanGokakuDream[student] == CareerOutcome.Passed)
             g.DrawImage(imgMain, 186, y + 1, 73, 179, 21, 11);
         else
             g.DrawImage(imgMain, 180, y + 1, 95, 179, 31, 11);
@@ -61,13 +59,11 @@ internal sealed class CareerExamWindow : GameWindow
     {
         foreach (int student in List.AsSpan(0, ListMax))
         {
-            if (HumanGokakuDream[student] == Failed)
+            if (HumanGokakuDream[student] == CareerOutcome.Failed)
                 HumanDream[student] = (sbyte)DreamPointIndex[CareerId.OddJobs];
         }
 
-        int income = Enumerable.Range(0, HumanMax)
-            .Where(person => People.IsStudent(person) && People.YearOf(person) == ThirdYear)
-            .Sum(student => DreamNenpo[HumanDream[student]]);
+        int income = Enumerable.Range(0, HumanMax).Where(People.IsThirdYear).Sum(student => DreamNenpo[HumanDream[student]]);
         int donation = income * DonationShare / 100;
         KaiwaNextShikin = donation * TenThousand;
         KaiwaNextShikinMode = Ledger.Rewards;

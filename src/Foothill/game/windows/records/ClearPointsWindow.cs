@@ -65,7 +65,9 @@ internal sealed class ClearPointsWindow : GameWindow
         if (isRecord)
             (KirokuName[0], KirokuSuzi[0], KirokuTouroku[0]) = (SchoolName, ClearPointTotal, 0);
         MapFieldClear[MapFieldIndex] = Math.Max(MapFieldClear[MapFieldIndex], ClearPointTotal);
-        SaveRecords(host);
+        // A full disk must not end the program at the moment of victory: the next save tries again.
+        if (!main.AppData.GetInstance().TrySaveSystem())
+            host.Push(LT("セーブに失敗しました"));
 
         AddKaiwa(LT(isRecord
                 ? "おめでとうございます!!|クリアポイントのハイスコアが更新されました。"
@@ -73,20 +75,6 @@ internal sealed class ClearPointsWindow : GameWindow
             + LT("/この後もまだまだゲームを遊べます。しかしハイスコアの最高資産は更新されません。/"
                 + "次回ニューゲームでは他マップも共通で施設のレベルが引き継がれていてハイスコアの更新がしやすくなっています!!/"
                 + "ではこの後も引き続きよろしくお願いします。"), WindowId.None);
-    }
-
-    /// <summary>A full disk must not end the program at the moment of victory: the next save tries again.</summary>
-    private static void SaveRecords(SubForm host)
-    {
-        try
-        {
-            main.AppData.GetInstance().SaveSystem();
-        }
-        catch (Exception error)
-        {
-            Log.Error(error);
-            host.Push(LT("セーブに失敗しました"));
-        }
     }
 
     private static void DrawSecondPage(Graphics g)

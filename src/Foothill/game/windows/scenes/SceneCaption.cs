@@ -43,7 +43,7 @@ internal static class SceneCaption
                 DrawCareer(g, HumanDream[HumanIndex]);
                 break;
             case Verdict when SceneStringTime != 0:
-                bool passed = HumanGokakuDream[HumanIndex] == 1;
+                bool passed = HumanGokakuDream[HumanIndex] == CareerOutcome.Passed;
                 g.Centre(LT(passed ? "合格でした!!" : "不合格でした…"), 120, 176, passed ? WindowColours.BrightBlue : WindowColours.Red);
                 break;
         }
@@ -55,7 +55,9 @@ internal static class SceneCaption
         g.Centre(People.NameOf(HumanIndex), 120, 168, WindowColours.Blue, Stage.TextRoom);
         if (DreamTempOB[career] == 0)
             g.Right(LT("初"), Jp ? 65 : 56, 184, WindowColours.Red);
-        g.Left(DreamName[career], Jp ? 66 : 60, 184, WindowColours.Dark);
-        g.Right(TenThousands("万", DreamNenpo[career]), Jp ? 174 : 184, 184, WindowColours.Dark);
+        (int left, int right) = Jp ? (66, 174) : (60, 196);
+        string income = TenThousands("万", DreamNenpo[career]);
+        g.Left(DreamName[career], left, 184, WindowColours.Dark, right - left - g.StringWidth(income) - 2);
+        g.Right(income, right, 184, WindowColours.Dark);
     }
 }

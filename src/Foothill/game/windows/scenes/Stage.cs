@@ -9,7 +9,7 @@ internal static class Stage
     public const int Left = 30, Top = 72, Width = 180, Height = 80;
 
     /// <summary>Lines of a page of narration.</summary>
-    public const int Lines = 3;
+    public const int Lines = Speech.NarrationLines;
 
     /// <summary>Width that a line under the picture may take.</summary>
     public const int TextRoom = 192;
@@ -30,9 +30,6 @@ internal static class Stage
         FormUnload = 0;
         return true;
     }
-
-    /// <summary>Lays out the text that stands under the picture.</summary>
-    public static void Narrate(string text) => AddKaiwa(text, WindowId.None, 0, 14, Lines);
 
     public static void DrawFrame(Graphics g, string title, int width = 220)
     {

@@ -71,7 +71,7 @@ internal sealed class StrayDogWindow : GameWindow
         if (time == Outcome)
         {
             SoundPlay(1, IsFriendly ? Effect.Gain : Effect.Crash);
-            Stage.Narrate(Speech.Text(IsFriendly ? "なんと<0>に|ノラ犬がなついています!!" : "なんと<0>が|ノラ犬に噛まれました!!",
+            Speech.LayOutNarration(Speech.Text(IsFriendly ? "なんと<0>に|ノラ犬がなついています!!" : "なんと<0>が|ノラ犬に噛まれました!!",
                 People.NameOf(student)));
         }
 

@@ -18,9 +18,9 @@ internal sealed class DebugWindow : GameWindow
     private static readonly Command[][] Pages =
     [
         [
-            new("資金を増やす", static () => Calcu(1000000, Ledger.Other), static () => Shikin / 10000),
+            new("資金を増やす", static () => Calcu(1000000, Ledger.Other), static () => Shikin / TenThousand),
             new("資金を減らす", static () => Calcu(-1000000, Ledger.Other)),
-            new("研究Pを最大に", static () => Array.Fill(KenkyuPoint, 999), static () => KenkyuPoint[0]),
+            new("研究Pを最大に", static () => Array.Fill(KenkyuPoint, ResearchKind.MostPoints), static () => KenkyuPoint[0]),
             new("全施設を開放", static () => Array.Fill(KentikuEnabled, ResearchState.Buildable, 0, KentikuMax)),
             new("全ｽﾎﾟｯﾄを開放", static () => Array.Fill<sbyte>(SenmonEnabled, 1, 0, SenmonMax)),
             new("全課題を開放", static () => Array.Fill(KadaiEnabled, TaskState.SetUp, 0, KadaiMax)),

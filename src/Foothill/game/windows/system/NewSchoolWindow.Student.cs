@@ -10,7 +10,7 @@ internal sealed partial class NewSchoolWindow
     private const int FaceRow = 1, SexRow = 2;
     private const int FacesOfASex = 21, StudentNameLength = 10;
 
-    /// <summary>A window of more pixels than this starts with the quality that leaves pictures sharp.</summary>
+    /// <summary>A window of more pixels than this starts with the second choice of the display setting.</summary>
     private const int LargeScreen = 854 * 480;
 
     private static readonly string[] StudentHints =

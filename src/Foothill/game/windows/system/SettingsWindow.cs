@@ -28,7 +28,7 @@ internal sealed class SettingsWindow : GameWindow
 
     public override void Update(SubForm host)
     {
-        // The ground behind the window shows a change of quality.
+        // What lies behind the window is drawn anew. The quality is only stored: pictures choose their filter themselves.
         ModeFormZenkai = -1;
         Cursor.Wrap(ref host.select_, CONFIG_NAMES.Length);
 

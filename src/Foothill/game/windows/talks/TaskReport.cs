@@ -11,7 +11,7 @@ internal static class TaskReport
     private const int FewPoints = 41;
 
     public static void Give(int student, int course) => Speech.ByPerson(student,
-        KadaiSuccessOK != 1 ? Excuse(course) : KadaiLevelNow[course] > 4 ? Triumph(student, course) : Boast());
+        KadaiSuccessOK != 1 ? Excuse(course) : KadaiLevelNow[course] >= TaskState.TopLevel ? Triumph(student, course) : Boast());
 
     private static string Triumph(int student, int course)
     {

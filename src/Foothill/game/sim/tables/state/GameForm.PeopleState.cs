@@ -27,7 +27,7 @@ public partial class GameForm
     public static readonly sbyte[] HumanDream          = new sbyte[80];  // slot of the career hoped for
     public static readonly sbyte[] HumanZenkaiDreamDay = new sbyte[80];  // days since that hope last changed
     public static readonly sbyte[] HumanType           = new sbyte[80];
-    public static readonly sbyte[] HumanGokakuDream    = new sbyte[80];  // 0 open, 1 reached, -1 missed
+    public static readonly sbyte[] HumanGokakuDream    = new sbyte[80];  // a CareerOutcome
     public static readonly sbyte[] HumanPNow           = new sbyte[80];  // next cell of the path
     public static readonly sbyte[] HumanNarabuLock     = new sbyte[80];  // queue: 0 not there, 1 waiting, 2 let in
     public static readonly sbyte[] HumanNarabuDirec    = new sbyte[80];  // side from which the path enters the goal, 1 to 4

@@ -9,7 +9,6 @@ internal sealed class CareerExamScene : SceneScript
 {
     private const int Waiting = 2, SteppingUp = 3, Hearing = 4, Leaving = 5;
     private const int Sad = -1, Calm = 0, Glad = 1;
-    private const int ThirdYear = 2;
 
     public override void SetUp(SubForm host)
     {
@@ -17,7 +16,7 @@ internal sealed class CareerExamScene : SceneScript
         for (int person = 0; person < HumanMax; person++)
         {
             // So far apart that one has left before the next is called.
-            if (People.IsStudent(person) && People.YearOf(person) == ThirdYear)
+            if (People.IsThirdYear(person))
                 Walker.Add(person, -2250 * HumanSceneMax, 1380, OffRight, Rndm(16));
         }
     }
@@ -68,7 +67,7 @@ internal sealed class CareerExamScene : SceneScript
 
     public override void Close() => CareerExamWindow.Open();
 
-    private static bool HasPassed(Walker walker) => HumanGokakuDream[walker.Person] == 1;
+    private static bool HasPassed(Walker walker) => HumanGokakuDream[walker.Person] == CareerOutcome.Passed;
 
     private static void WalkTo(Walker walker, int x, int speed, int nextStep)
     {

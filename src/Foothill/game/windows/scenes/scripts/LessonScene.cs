@@ -49,7 +49,7 @@ internal class LessonScene : SceneScript
     public override void DrawFooter(SubForm host, Graphics g)
     {
         short[] gains = ZyugyoKamokuUp[ZyugyoIndex];
-        int y = gains.Length - gains.AsSpan().Count((short)0) == 1 ? 168 : 160;
+        int y = Array.FindAll(gains, static gain => gain > 0).Length == 1 ? 168 : 160;
         for (int subject = 0; subject < gains.Length; subject++)
         {
             if (gains[subject] <= 0)

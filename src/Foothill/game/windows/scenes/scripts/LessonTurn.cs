@@ -5,8 +5,6 @@ namespace form;
 /// <summary>What one student learns in a special lesson, and says about it.</summary>
 internal static class LessonTurn
 {
-    private const int BestScore = 100;
-
     /// <summary>A score nearer than this to the limit of the lesson hardly grows.</summary>
     private const int RoomToGrow = 10;
 
@@ -22,7 +20,7 @@ internal static class LessonTurn
                 continue;
 
             int gain = usual < 0 ? 0 : RollGain(usual, limit == 0 || limit - score >= RoomToGrow, HumanFireNow[student]);
-            gain = Math.Clamp(score + gain, 1, BestScore) - score;
+            gain = Math.Clamp(score + gain, 1, People.BestScore) - score;
             usedAura |= usual > 0 && HumanFireNow[student] > 0;
             best = Math.Max(best, gain);
             scores[subject] += (short)gain;

@@ -10,8 +10,6 @@ internal sealed class TaskScene : SceneScript
     /// <summary>Frames between the end of the test and the call for its result.</summary>
     private const int Suspense = 20;
 
-    private const int TopLevel = 5;
-
     public override bool IsOver => SceneTimeNow >= SceneTimeMax + Suspense;
 
     private static string TaskName => KadaiName[KadaiIndex][KadaiLevelNow[KadaiIndex]];
@@ -84,7 +82,7 @@ internal sealed class TaskScene : SceneScript
     {
         string course = KadaiName[KadaiIndex][0];
         int level = KadaiLevelNow[KadaiIndex];
-        return LT("おめでとう!!|『<0>』の試験に|成功しました!!", TaskName) + (level < TopLevel
+        return LT("おめでとう!!|『<0>』の試験に|成功しました!!", TaskName) + (level < TaskState.TopLevel
             ? LT("/<0>の教育レベルが|Lv.<1>になりました!!", $"{course}\t{level + 1}")
             : LT("/<0>の教育レベルが|最高になりました!!", course));
     }
