@@ -37,6 +37,19 @@ public sealed class SettingsFileTests : IDisposable
         Assert.Equal((7, false), (GameDefines.Setting_MusicVol, GameDefines.Setting_ChattingAutoScroll));
     }
 
+    /// <summary>Every start writes and reads the file, also on a machine that has no ciphers.</summary>
+    [Fact]
+    public void WithoutAPasswordNothingIsEnciphered()
+    {
+        Set("", "", 7, true);
+        GameDefines.WriteConfigFile();
+        Set("", "stale", 50, true);
+        GameDefines.ReadConfigFile();
+        Assert.Equal(("", 7), (GameDefines.Setting_LoginPass, GameDefines.Setting_MusicVol));
+        Assert.Equal(24, File.ReadAllLines(ConfigFile)[4].Length);
+        Assert.False(File.Exists(CryptHelper.SecretFile));
+    }
+
     /// <summary>Old files are shorter, and a damaged line ends the reading.</summary>
     [Theory]
     [InlineData(1, 12, "", 7, true)]

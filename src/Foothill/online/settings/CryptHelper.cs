@@ -1,5 +1,4 @@
 using System.IO;
-using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -12,10 +11,9 @@ public static class CryptHelper
     private const int Length = 16;
     private const string KeyLetters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";
 
-    /// <summary>On Linux the runtime ends the whole program when it misses the system's crypto library, which the game does not
-    /// need otherwise.</summary>
-    private static readonly bool HasCiphers = !OperatingSystem.IsLinux()
-        || NativeLibrary.TryLoad("libssl.so.3", out _) || NativeLibrary.TryLoad("libssl.so.1.1", out _);
+    /// <summary>A block of zeros stands for the empty text, which hides nothing. So a player without a password, as in every game
+    /// that is not online, needs neither a key nor the system's crypto library.</summary>
+    private static readonly string EmptyText = Convert.ToBase64String(new byte[Length]);
 
     /// <summary>16 characters.</summary>
     public static string Key => Encoding.ASCII.GetString(ReadSecret(), 0, Length);
@@ -25,6 +23,8 @@ public static class CryptHelper
     /// <summary>The enciphered text in base64.</summary>
     public static string AESEncrypt(string plainText)
     {
+        if (plainText == "")
+            return EmptyText;
         using Aes cipher = Create();
         return Convert.ToBase64String(cipher.EncryptCbc(Encoding.UTF8.GetBytes(plainText), cipher.IV));
     }
@@ -32,6 +32,8 @@ public static class CryptHelper
     /// <summary>The text again, without NUL characters; fails for anything that was not enciphered with the same key.</summary>
     public static string AESDecrypt(string cipherText)
     {
+        if (cipherText == EmptyText)
+            return "";
         using Aes cipher = Create();
         return Encoding.UTF8.GetString(cipher.DecryptCbc(Convert.FromBase64String(cipherText), cipher.IV)).Replace("\0", "");
     }
@@ -47,8 +49,7 @@ public static class CryptHelper
     /// <summary>The key, then the vector. A missing or cut-off file is made anew, which costs the kept password.</summary>
     private static byte[] ReadSecret()
     {
-        if (!HasCiphers)
-            throw new PlatformNotSupportedException("This system has no libssl.");
+        Engine.CryptoLibrary.Require();
         if (File.Exists(SecretFile) && File.ReadAllBytes(SecretFile) is { Length: 2 * Length } kept)
             return kept;
         string key = RandomNumberGenerator.GetString(KeyLetters, Length);

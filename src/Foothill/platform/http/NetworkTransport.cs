@@ -39,6 +39,8 @@ public sealed class NetworkTransport : IHttpTransport
             try
             {
                 using var request = new HttpRequestMessage(body is null ? HttpMethod.Get : HttpMethod.Post, url);
+                if (request.RequestUri?.Scheme == Uri.UriSchemeHttps)
+                    Engine.CryptoLibrary.Require();
                 if (body is not null)
                 {
                     request.Content = new ByteArrayContent(body);

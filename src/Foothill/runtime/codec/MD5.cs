@@ -4,6 +4,9 @@ namespace moriv.vanta.util;
 public static class MD5
 {
     /// <summary>32 lower-case hexadecimal digits.</summary>
-    public static string GetValue(byte[] buf) =>
-        Convert.ToHexStringLower(System.Security.Cryptography.MD5.HashData(buf));
+    public static string GetValue(byte[] buf)
+    {
+        Engine.CryptoLibrary.Require();
+        return Convert.ToHexStringLower(System.Security.Cryptography.MD5.HashData(buf));
+    }
 }
