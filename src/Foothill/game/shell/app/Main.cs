@@ -1,4 +1,3 @@
-using System.Collections;
 using data;
 using form;
 using online;
@@ -11,9 +10,6 @@ public partial class Main : IApplication
 {
     private const int ViewWidth = 240, ViewHeight = 280;
     private const int FrameRate = 20, UnlimitedRate = 120, FastRate = 400, SlowRate = 2;
-
-    /// <summary>Work in steps, one a frame, until it is done.</summary>
-    private readonly List<IEnumerator> routines_ = [];
 
     public Main()
     {
@@ -31,8 +27,8 @@ public partial class Main : IApplication
         AppPlugin.Init(Language.Get(), Config.PRINT);
         SetViewport(ViewWidth, ViewHeight);
         Starter.CreateGlobalScript();
-        StartRoutine(StreamingData.GetInstance().LoadBanWordData());
-        StartRoutine(LarkinForZuzezo.GetInstance().FirstTimeCopyStorage());
+        Globals.Instance.MStarter.StartRoutine(StreamingData.GetInstance().LoadBanWordData());
+        Globals.Instance.MStarter.StartRoutine(LarkinForZuzezo.GetInstance().FirstTimeCopyStorage());
 
         AppData data = AppData.GetInstance();
         Canvas.GetInstance().SetBackground(Graphics.GetColorOfRGB(0, 0, 0));
@@ -42,7 +38,6 @@ public partial class Main : IApplication
 
     protected override void OnUpdate()
     {
-        RunRoutines();
         Canvas canvas = Canvas.GetInstance();
         FormManager forms = FormManager.GetInstance();
         try
@@ -124,33 +119,4 @@ public partial class Main : IApplication
     }
 
     private static string[] SplitRow(string row) => StringUtil.Split(row, "\t", false, false, false);
-
-    private void StartRoutine(IEnumerator routine)
-    {
-        if (Step(routine))
-            routines_.Add(routine);
-    }
-
-    private void RunRoutines()
-    {
-        for (int i = routines_.Count - 1; i >= 0; i--)
-        {
-            if (!Step(routines_[i]))
-                routines_.RemoveAt(i);
-        }
-    }
-
-    /// <summary>False when the routine is done, also by a failure.</summary>
-    private static bool Step(IEnumerator routine)
-    {
-        try
-        {
-            return routine.MoveNext();
-        }
-        catch (Exception error)
-        {
-            Engine.EngineLog.Error(error.ToString());
-            return false;
-        }
-    }
 }
