@@ -159,6 +159,13 @@ public sealed class AssetTests : ShellTest
         Assert.Throws<InvalidDataException>(() => new AssetLoader("0", manifest));
     }
 
+    [Theory]
+    [InlineData("""{ "renderer": "mesh", "renderer": "mesh", "materials": ["Bark"] }""")]
+    [InlineData("""{ "renderer": "fog" }""")]
+    [InlineData("""{ "children": [{ "position": [1, 2] }] }""")]
+    public void AnUnsoundTemplateIsRefused(string json) =>
+        Assert.Throws<InvalidDataException>(() => ResourceFile.Read("Tree.object", System.Text.Encoding.UTF8.GetBytes(json)));
+
     [Fact]
     public void ABundleCannotUnpackToMoreThanItsLimit() => Assert.Throws<InvalidDataException>(
         () => new Bundle(MakeBundle([.. Enumerable.Repeat(("a.txt", new string('a', 1 << 20)), (Bundle.MostBytes >> 20) + 1)])));

@@ -65,8 +65,8 @@ public abstract class Behaviour : Attachment
     /// </summary>
     public void StartRoutine(IEnumerator steps) => Scene.Start(new Routine(this, steps));
 
-    /// <summary>Calls an operation of this behaviour by its name in a later frame, also with no delay. Calls that are due in the
-    /// same frame keep their order.</summary>
+    /// <summary>Calls an operation of this behaviour by its name when the routines next run, at the earliest. Calls that are
+    /// due in the same frame keep their order.</summary>
     public void CallLater(string operation, float seconds = 0)
     {
         StartRoutine(Steps());

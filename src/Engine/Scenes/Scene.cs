@@ -60,7 +60,7 @@ public static class Scene
 
     public static void FixedStep() => ForStarted(static behaviour => behaviour.OnFixedStep());
 
-    /// <summary>The updates, then the routines; one that began in this frame has had its step.</summary>
+    /// <summary>The updates, then the routines; one that began in these updates has had its step.</summary>
     public static void Update()
     {
         var now = RealTime;
