@@ -23,5 +23,6 @@ public static class ProgramState
         Language.Forget();
         moriv.vanta.system.lineup.ui.LineupManager.Forget();
         LineupForm.Forget();
+        system.tapjoy.ui.Tapjoy.Forget();
     }
 }

@@ -138,6 +138,9 @@ public sealed class AdvertSettings
     public required string InterstitialOther { get; init; }
     public required string ExamInterstitialJapanese { get; init; }
     public required string ExamInterstitialOther { get; init; }
+
+    /// <summary>Names the game to the service for videos and offers; it never goes into a log.</summary>
+    public required string OfferKey { get; init; }
 }
 
 /// <summary>Accounts of the page-view statistics.</summary>

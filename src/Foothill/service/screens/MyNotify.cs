@@ -1,12 +1,14 @@
 using System.Linq;
-using moriv.vanta.system;
+using system.tapjoy.ui;
 
 namespace system;
 
-/// <summary>The game's notifications: it schedules none, and uses up whatever arrives. Push stays off, since its key comes with an
-/// offer wall that a desktop does not have.</summary>
+/// <summary>The game's notifications: it schedules none, and uses up whatever arrives. Push needs the key that comes with the
+/// offer service.</summary>
 public class MyNotify : NotifyManager
 {
+    public MyNotify() => SetPushEnable(!string.IsNullOrWhiteSpace(IOfferSdk.Find()?.PushKey));
+
     public new static MyNotify GetInstance() => (MyNotify)(instance_ ??= new MyNotify());
 
     protected override void OnReceiveValue()

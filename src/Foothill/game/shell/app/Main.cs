@@ -29,6 +29,7 @@ public partial class Main : IApplication
         Starter.CreateGlobalScript();
         Globals.Instance.MStarter.StartRoutine(StreamingData.GetInstance().LoadBanWordData());
         Globals.Instance.MStarter.StartRoutine(LarkinForZuzezo.GetInstance().FirstTimeCopyStorage());
+        system.tapjoy.MyTapjoy.ConnectEarly();
 
         AppData data = AppData.GetInstance();
         Canvas.GetInstance().SetBackground(Graphics.GetColorOfRGB(0, 0, 0));

@@ -15,7 +15,7 @@ internal sealed class AdvertWindow : GameWindow
     public static void Open()
     {
         if (Today.Year % 2 == 0)
-            TapjoyForm.ShowMovieAd();
+            system.form.TapjoyForm.ShowMovieAd();
         else if (IsOn)
             ModeForm = WindowId.Advert;
     }
