@@ -79,7 +79,7 @@ public class OfferTests : WindowStage
             Assert.IsType<TitleForm>(Top);
         });
 
-        static void Seconds(int count)
+        void Seconds(int count)
         {
             for (int i = 0; i < count; i++)
             {

@@ -11,6 +11,7 @@ sealed record Word(string Name, string Meaning, Action Open)
         .. ClientWords.All,
         .. FriendWords.All,
         .. MatchWords.All,
+        .. OfferWords.All,
     ];
 
     public static Word? Find(string name) => Array.Find(All, word => word.Name == name);

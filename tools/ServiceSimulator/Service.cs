@@ -19,7 +19,7 @@ public sealed class Service
         Script[] all =
         [
             .. Accounts.Scripts, .. Friends.Scripts, .. GameData.Scripts, .. new Scores(Players).Scripts,
-            .. new Backups(Players).Scripts, .. new Common(Players).Scripts,
+            .. new Backups(Players).Scripts, .. new Common(Players).Scripts, .. Lineup.Scripts,
             new("batch.php", Batch),
             new("trouble", OrderTrouble, IsScrambled: false),
         ];
@@ -33,6 +33,7 @@ public sealed class Service
     public Accounts Accounts { get; }
     public Friends Friends { get; }
     public GameData GameData { get; }
+    public Lineup Lineup { get; } = new();
 
     /// <summary>The requests for a script that passed the checks so far.</summary>
     public Request[] RequestsFor(string script)

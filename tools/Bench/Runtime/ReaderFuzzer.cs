@@ -134,6 +134,7 @@ public sealed partial class ReaderFuzzer(int seed)
             Arrays(new int[][][] { [[1, 2], []], [[3]] }, 2),
             Arrays(new string[] { "学園", "" }, 1),
             Arrays(new Vector3D[] { new(1, 2, 3) }, 8),
+            .. OfferTargets(),
             .. OnlineTargets(),
             .. FriendTargets(),
         ];

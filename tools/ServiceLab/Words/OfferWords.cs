@@ -1,3 +1,4 @@
+using System.Linq;
 using form;
 using message;
 using online;
@@ -88,7 +89,7 @@ static class OfferWords
             ("ようこそ", "Welcome!", page + 7),
         ];
         long now = DateTimeOffset.UtcNow.ToUnixTimeSeconds();
-        PushClient.Store(System.Linq.Enumerable.Select(mail, (one, age) => new PushMessage(
+        PushClient.Store(mail.Select((one, age) => new PushMessage(
             $"m{age}", Language.Japanese ? one.Japanese : one.English, one.Link, "", now - age * 200_000, IsRead: age > 3)));
     }
 }

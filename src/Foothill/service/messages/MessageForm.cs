@@ -14,7 +14,7 @@ public class MessageForm() : MyFormBase(FORMID_MESSAGES)
     private const int RowsShown = 5, RowHeight = 28;
     private const int WindowWidth = 216;
 
-    /// <summary>Of a title; more would not fit however small.</summary>
+    /// <summary>In half-width characters; more would be too small to read.</summary>
     private const int LongestTitle = 40;
 
     private MessageScene scene_ = null!;
@@ -165,5 +165,5 @@ public class MessageForm() : MyFormBase(FORMID_MESSAGES)
         Cursor.AddAnywhere();
     }
 
-    private static string Foreign(string? title) => ForeignName.Plain(title, LongestTitle);
+    private static string Foreign(string? title) => ForeignText.Plain(title, LongestTitle);
 }

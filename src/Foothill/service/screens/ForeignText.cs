@@ -9,7 +9,7 @@ internal static class ForeignText
     private const int Longest = 28;
 
     /// <summary>The name without tags, places and control characters, and marked so that it is not translated.</summary>
-    public static string Plain(string? name)
+    public static string Plain(string? name, int longest = Longest)
     {
         var shown = new StringBuilder();
         int length = 0;
@@ -18,7 +18,7 @@ internal static class ForeignText
             if (Rune.IsControl(letter))
                 continue;
             length += letter.IsAscii ? 1 : 2;
-            if (length > Longest)
+            if (length > longest)
             {
                 shown.Append('…');
                 break;
