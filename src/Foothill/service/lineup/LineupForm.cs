@@ -153,6 +153,9 @@ public class LineupForm : MyFormBase
     {
         int[] band = resLineupLayout_!.seb[RESLINEUPLAY_SEB_BG].GetSprite(0, 0)!;
         int top = (view_.GetGameHeight() - band[Seb.SP_H] - 30) / 2;
+        // The white heading has to be read over whatever lies below.
+        g.SetColor(0, 0, 0, 160);
+        g.FillRect(0, 0, view_.GetGameWidth(), view_.GetGameHeight());
         g.SetColor(255, 255, 255);
         g.DrawString(MorivText.LT("オススメアプリ情報"), left + LayoutWidth / 2, top - 31, Graphics.ANCHOR_CENTER);
         g.DrawScaledImage(resLineupLayout_.img[band[Seb.SP_TEX_ID]], 0, top, view_.GetGameWidth(), band[Seb.SP_H],

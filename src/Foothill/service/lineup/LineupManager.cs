@@ -111,7 +111,7 @@ public partial class LineupManager
         long total = weights.Sum();
         if (total < 1)
             return null;
-        long lot = total <= int.MaxValue ? random.NextInt((int)total) : (random.NextLong() & long.MaxValue) % total;
+        long lot = total <= int.MaxValue ? random.NextInt((int)total) : ((long)random.NextInt() << 31 | (long)random.NextInt()) % total;
         int index = 0;
         while ((lot -= weights[index]) >= 0)
             index++;

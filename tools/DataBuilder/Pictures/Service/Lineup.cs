@@ -61,10 +61,11 @@ public static class Lineup
     [Sheet("lineup", "lineup_parts.png")]
     internal static void Parts(Canvas sheet)
     {
-        Panel(sheet.Part(1, 1, 254, 70), Butter, Wood4);
-        Panel(sheet.Part(1, 74, 254, 70), Cream, Wood5);
+        // The rows carry white text.
+        Panel(sheet.Part(1, 1, 254, 70), Blue1, Gold2);
+        Panel(sheet.Part(1, 74, 254, 70), Navy, Wood1);
         Panel(sheet.Part(147, 175, 127, 28), Wood4, Wood1);
-        sheet.Fill(258, 2, 20, 128, Soot.WithAlpha(190)).Fill(258, 2, 20, 1, Stone2).Fill(258, 129, 20, 1, Stone2);
+        sheet.Fill(258, 2, 20, 128, Soot.WithAlpha(240)).Fill(258, 2, 20, 1, Stone2).Fill(258, 129, 20, 1, Stone2);
 
         var sparkle = Pattern.Draw("""
             ....w....
@@ -79,9 +80,9 @@ public static class Lineup
             """, "w=gold3 y=gold2 Y=white");
         sheet.Draw(sparkle, 282, 3).Draw(sparkle, 296, 13).Draw(sparkle, 322, 12).Draw(sparkle, 314, 2);
 
-        var foot = Arrow(34, 26, Wood4);
-        sheet.Draw(foot.Mirrored(), 343, 3).Draw(foot.Mirrored(), 381, 3).Draw(foot, 420, 3)
-            .Draw(foot.Part(0, 0, 33, 26), 458, 3);
+        var foot = Arrow(34, 18, Wood4);
+        sheet.Draw(foot.Mirrored(), 343, 1).Draw(foot.Mirrored(), 381, 1).Draw(foot, 420, 1)
+            .Draw(foot.Part(0, 0, 33, 18), 458, 1);
         var hand = Pattern.Draw("""
             ......oo..........
             oooooosso.........
