@@ -129,6 +129,9 @@ public class LineupTests : FriendStage
         Tap(120, 175);
         Assert.Equal((2, (3, 2)), (Links.Count, Place()));
         Keys("Escape");
+        Resize(480, 240);
+        Tap(240, 60);
+        Assert.Equal((2, 2), Place());
         TapBack();
         Assert.IsType<TitleForm>(Top);
 

@@ -56,6 +56,20 @@ public class OfferTests : WindowStage
     }
 
     [Fact]
+    public void ATalkOfTheSecondYearEndsInAVideo()
+    {
+        School();
+        Connect(hasOfferwall: false);
+        (GameForm.TimeDay, GameForm.KaiwaAdMob) = (Today.WeeksOfYear, 1);
+        Open(static () => Speech.ByVicePrincipal("こんにちは"));
+        ReadTalk();
+        FramesUntil(static () => Top is AdvertForm);
+        Frames(AdvertForm.VideoFrames + 2);
+        TapArea(GameView.ID_DLGCMD);
+        FramesUntil(static () => Top is GameForm);
+    }
+
+    [Fact]
     public void AVideoThatDoesNotComeEndsInAMessage()
     {
         StartIn(Japanese);
