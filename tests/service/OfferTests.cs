@@ -56,6 +56,7 @@ public class OfferTests : WindowStage
     }
 
     [Fact]
+    [Trait("Category", "Long")]
     public void ATalkOfTheSecondYearEndsInAVideo()
     {
         School();
