@@ -37,7 +37,8 @@ public class LineupListTests
 
     [Fact]
     public void WhatIsNoHttpAddressIsAPackage() => Assert.Equal(["http://a.example/", "store/com.b", "store/https://c.example/"],
-        Read("7\ta@http://a.example/@@0@0,1\n8\tb@com.b@@0@0,1\n7\tc@https://c.example/@@0@0,1", 0).Select(entry => entry.GetURL()));
+        Read("7\ta@http://a.example/@@0@0,1\n8\tb@com.b@@0@0,1\n7\tc@https://c.example/@@0@0,1", 0)
+            .Select(entry => entry.GetURL()));
 
     [Theory]
     [InlineData(1)]
@@ -59,7 +60,8 @@ public class LineupListTests
         Assert.Equal([0, 3, 1, 200, 0], manager.Write());
     }
 
-    internal static byte[] Block(string list) => Compressor.Compress(Encoding.UTF8.GetBytes(list.Replace("ME", $"{Config.PID}")))!;
+    internal static byte[] Block(string list) =>
+        Compressor.Compress(Encoding.UTF8.GetBytes(list.Replace("ME", $"{Config.PID}")))!;
 
     private static LineupData[] Read(string list, int language) => LineupManager.ReadList(Block(list), "store/<0>",
         [new GameAppli { Pid = 7 }, new GameAppli { Pid = 8 }, new GameAppli { Pid = Config.PID }], language);

@@ -72,7 +72,8 @@ public class LineupTests : FriendStage
         Frames(40);
         Screenshot("lineup");
         Keys("Up Return Up Return");
-        Assert.StartsWith(Settings.Current.Services.StoreUrl + Settings.Current.Application.ClubPackageName, Assert.Single(Links));
+        Assert.StartsWith(Settings.Current.Services.StoreUrl + Settings.Current.Application.ClubPackageName,
+            Assert.Single(Links));
         Assert.IsType<TitleForm>(Top);
 
         Recommend();
@@ -88,7 +89,8 @@ public class LineupTests : FriendStage
     public void AHarmfulEntryOpensNothingAndCanBeLeft()
     {
         Begin(Japanese);
-        string[] texts = ["<co=zz>a", "<0><", "<po=x><size=-9>a</co></size>", "<size=99999999>a", "<pic=none><sp=q>", new('あ', 3000)];
+        string[] texts =
+            ["<co=zz>a", "<0><", "<po=x><size=-9>a</co></size>", "<size=99999999>a", "<pic=none><sp=q>", new('あ', 3000)];
         Assert.All(texts, text =>
         {
             Offer($"0\t{text}@file:///etc/passwd#http://@@0@0,5", text[..4]);

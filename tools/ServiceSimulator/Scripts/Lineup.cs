@@ -17,5 +17,6 @@ public sealed class Lineup
     Reply NewerList(Request request) => List is var (block, stamp) && request.Find("time") != stamp
         ? Reply.Parts(block, Encoding.UTF8.GetBytes(stamp)) : Reply.Ok();
 
-    Reply Banner(Request request) => Banners.TryGetValue(request["files"], out byte[]? picture) ? Reply.Parts(picture) : Reply.Ok();
+    Reply Banner(Request request) =>
+        Banners.TryGetValue(request["files"], out byte[]? picture) ? Reply.Parts(picture) : Reply.Ok();
 }

@@ -36,7 +36,7 @@ public class LineupData
 
     public string GetFileName() => $"gm{gameId_}{file_}.png";
 
-    /// <summary>Reads "text@link@end of the banner's name@priority@weights"; the weights are "0,default&amp;game,weight".</summary>
+    /// <summary>Reads "text@link@banner suffix@priority@weights"; the weights are "0,default&amp;game,weight".</summary>
     public void Load(int gameId, string src)
     {
         string[] pieces = StringUtil.Split(src, "@");
@@ -92,7 +92,7 @@ public class LineupData
     internal bool LoadStoredImage(JarInflater archive) =>
         TakeImage(() => archive.GetData(GetFileName())) || TakeImage(() => LineupManager.GetPreferences(GetFileName()));
 
-    /// <summary>Asks the service for the banner. Only a real picture is kept, since a kept one is never asked for again.</summary>
+    /// <summary>Asks the service for the banner. Only a real picture is kept: a kept one is never asked for again.</summary>
     internal bool FetchImage()
     {
         byte[]? picture = null;

@@ -30,7 +30,7 @@ public partial class LineupManager
     {
     }
 
-    /// <summary>Brings the list up to date and picks so many entries, or none. Blocks on requests, so it is for a worker.</summary>
+    /// <summary>Brings the list up to date and picks so many entries, or none. Blocks, so it is for a worker.</summary>
     public void Start(int num) => WithArchive(archive =>
     {
         bool hasList = LoadKeptList();
@@ -111,7 +111,8 @@ public partial class LineupManager
         long total = weights.Sum();
         if (total < 1)
             return null;
-        long lot = total <= int.MaxValue ? random.NextInt((int)total) : ((long)random.NextInt() << 31 | (long)random.NextInt()) % total;
+        long lot = total <= int.MaxValue ? random.NextInt((int)total)
+            : ((long)random.NextInt() << 31 | (long)random.NextInt()) % total;
         int index = 0;
         while ((lot -= weights[index]) >= 0)
             index++;

@@ -151,9 +151,11 @@ public class MessageController : Behaviour
     /// <summary>In the device's time; nothing for a time that no calendar has.</summary>
     private static string ToDate(long seconds) =>
         seconds < DateTimeOffset.MinValue.ToUnixTimeSeconds() || seconds > DateTimeOffset.MaxValue.ToUnixTimeSeconds() ? ""
-            : DateTimeOffset.FromUnixTimeSeconds(seconds).LocalDateTime.ToString("yyyy/M/d H:mm:ss", CultureInfo.InvariantCulture);
+            : DateTimeOffset.FromUnixTimeSeconds(seconds).LocalDateTime
+                .ToString("yyyy/M/d H:mm:ss", CultureInfo.InvariantCulture);
 
-    private static void SetText(SceneObject parent, string path, string text) => parent.Find(path)!.Get<TextControl>()!.Text = text;
+    private static void SetText(SceneObject parent, string path, string text) =>
+        parent.Find(path)!.Get<TextControl>()!.Text = text;
 
     private void Change(int from, int to)
     {

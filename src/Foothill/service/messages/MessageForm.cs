@@ -135,8 +135,8 @@ public class MessageForm() : MyFormBase(FORMID_MESSAGES)
             DrawEntry(g, row, left + 3, top + 4 + (row - scroll_) * RowHeight, width - 15);
         if (Count > RowsShown)
         {
-            GameView.AddTouch(g, GameView.ID_VSCROLLBAR, left + width - 9, top + 4, 4, RowsShown * RowHeight, GameView.VALUE_SCROLL,
-                TouchOption.Create([Count, RowsShown, GameView.VALUE_SELECT]));
+            GameView.AddTouch(g, GameView.ID_VSCROLLBAR, left + width - 9, top + 4, 4, RowsShown * RowHeight,
+                GameView.VALUE_SCROLL, TouchOption.Create([Count, RowsShown, GameView.VALUE_SELECT]));
         }
     }
 

@@ -52,5 +52,6 @@ public sealed class MessageScene
         return entry;
     }
 
-    private static SceneObject Button(string name, SceneObject parent) => new SceneObject(name, parent).Add<ButtonControl>().Owner;
+    private static SceneObject Button(string name, SceneObject parent) =>
+        new SceneObject(name, parent).Add<ButtonControl>().Owner;
 }

@@ -5,10 +5,11 @@ using Engine.Scenes;
 namespace message;
 
 /// <param name="DeliveryTime">Seconds since 1970 in UTC.</param>
-public sealed record PushMessage(string Id, string Title, string Url, string Extra = "", long DeliveryTime = 0, bool IsRead = false);
+public sealed record PushMessage(
+    string Id, string Title, string Url, string Extra = "", long DeliveryTime = 0, bool IsRead = false);
 
-/// <summary>The messages that have reached this player. Nothing pushes to a desktop, so they are what a JSON file among the game's
-/// files holds, and without it there are none. It tells its receiver by name, and never within a call.</summary>
+/// <summary>The messages that have reached this player. Nothing pushes to a desktop, so they are what a JSON file among the
+/// game's files holds, and without it there are none. It tells its receiver by name, never within a call.</summary>
 public sealed class PushClient : Behaviour
 {
     public const string ObjectName = "PushClient", FileName = "messages.json";
@@ -55,7 +56,8 @@ public sealed class PushClient : Behaviour
     {
         try
         {
-            return [.. (JsonSerializer.Deserialize<PushMessage?[]>(file, Format) ?? []).OfType<PushMessage>().DistinctBy(one => one.Id)];
+            PushMessage?[] messages = JsonSerializer.Deserialize<PushMessage?[]>(file, Format) ?? [];
+            return [.. messages.OfType<PushMessage>().DistinctBy(one => one.Id)];
         }
         catch (JsonException error)
         {

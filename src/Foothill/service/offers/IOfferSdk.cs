@@ -3,7 +3,7 @@ using Engine.Scenes;
 namespace system.tapjoy.ui;
 
 /// <summary>The service that sells video adverts and offers, and pays the player in its currency. It is a component of a scene
-/// object of its own, and a desktop build comes without one. Every call answers with a notice, later, on the main thread.</summary>
+/// object of its own, and a desktop build comes without one. Calls are answered by later notices on the main thread.</summary>
 public interface IOfferSdk
 {
     const string ObjectName = "OfferSdk";
