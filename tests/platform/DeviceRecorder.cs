@@ -22,6 +22,8 @@ public sealed class DeviceRecorder : IDeviceBridge
         {
             IDeviceBridge.Current = before;
             MorivPlugin.Forget();
+            // Or the next test that asks for the locale would get this recorder's empty answer.
+            JavaPlugin.Init();
         });
     }
 
