@@ -114,7 +114,7 @@ public class MessageForm() : MyFormBase(FORMID_MESSAGES)
     /// <summary>The inner box of a window.</summary>
     private (int Left, int Top, int Width) DrawPanel(Graphics g, int height)
     {
-        int[] window = DrawWindow(g, WindowWidth, height, MorivText.LT("お知らせ"), 5, 4, 7, WNDFLAG_BOX);
+        int[] window = DrawWindow(g, WindowWidth, height, MorivText.LT("お知らせ一覧"), 5, 4, 7, WNDFLAG_BOX);
         return (window[WNDRET_BOX_LEFT], window[WNDRET_BOX_TOP], window[WNDRET_BOX_WIDTH]);
     }
 
