@@ -52,9 +52,11 @@ static class SaveFuzzer
         for (; done < count && !HasEnded; done++)
         {
             watchdog.Change(Patience, Timeout.InfiniteTimeSpan);
-            // The records across all schools, the record around the school, and most often the school itself.
+            // The records across all schools, the record around the school, a blob from the cloud, and mostly the school itself.
             ShowTitle(done % 8 == 0 ? fuzzer.Damage(records) : records);
-            Store((done % 8) switch { 0 => record, 1 => fuzzer.Damage(record), _ => WithSchool(record, fuzzer.Damage) });
+            Store((done % 8) switch { 0 or 2 => record, 1 => fuzzer.Damage(record), _ => WithSchool(record, fuzzer.Damage) });
+            if (done % 8 == 2)
+                Install(fuzzer.Damage(online.SaveBlob.Pack(0, record)));
             data.frmTitle_.ContinueGame();
             if (MainMode == PlayMode.Playing)
                 Play();
@@ -84,7 +86,26 @@ static class SaveFuzzer
         return save.ToByteArray();
     }
 
-    private static void Store(byte[] record) => RecordStore.WriteRecord(AppData.RS_SYSTEM, AppData.RSSYS_SAVE1, record);
+    /// <summary>The title lists the slot whatever the last blob made of it.</summary>
+    private static void Store(byte[] record)
+    {
+        RecordStore.WriteRecord(AppData.RS_SYSTEM, AppData.RSSYS_SAVE1, record);
+        AppData.GetInstance().sysSave_.ints[AppData.SYSSAVEI_SAVE1_DATE] = 10401;
+    }
+
+    private static void Install(byte[] blob)
+    {
+        try
+        {
+            online.SaveBlob.Install(blob);
+        }
+        catch (System.IO.InvalidDataException)
+        {
+            // Refused: the sound save stays, and is played.
+        }
+
+        Frames(2);
+    }
 
     private static void Play()
     {
