@@ -30,6 +30,20 @@ public class BuildMenuTests : WindowStage
     }
 
     [Fact]
+    public void AClickOnTheScrollBarsTrackShowsTheNextRowsWithTheCursorInItsCell()
+    {
+        School();
+        Array.Fill(KentikuEnabled, ResearchState.Buildable);
+        Open(BuildMenu.Open);
+        Keys("Right Right Right Down");
+        foreach ((int track, int firstRow) in new[] { (GameView.PageDown, 3), (GameView.PageDown, 6), (GameView.PageUp, 3) })
+        {
+            TapArea(GameView.ID_VSCROLLBTN, GameView.VALUE_SCROLL | track);
+            Assert.Equal((WindowId.Build, firstRow, 1, 1), (ModeForm, FormPageNow, StatusX, StatusY));
+        }
+    }
+
+    [Fact]
     public void AClassroomIsOfferedOnlyWhileItsGradeLacksOne()
     {
         School();

@@ -51,6 +51,22 @@ public sealed class PersonWindowTests : WindowStage
     }
 
     [Fact]
+    public void AClickOnTheScrollBarsTrackTurnsOnePageTowardsIt()
+    {
+        School();
+        Open(ListWindow.OpenStudents);
+        Keys("Return");
+        TouchComponent bar = View.GetComponentId(GameView.ID_VSCROLLBAR)!;
+        (int x, int top) = (bar.paintX + 2, bar.paintY);
+        foreach ((int y, int page) in new[] { (40, 1), (53, 1), (100, 2), (5, 1), (5, 0) })
+        {
+            Tap(x, top + y);
+            Frames(2);
+            Assert.Equal((WindowId.Person, page), (ModeForm, FormY));
+        }
+    }
+
+    [Fact]
     public void GoingToTheClassroomEndsFollowing()
     {
         School();

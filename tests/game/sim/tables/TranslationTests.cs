@@ -41,7 +41,7 @@ public class TranslationTests
         var english = ReadTexts();
         (IEnumerable<string> Names, int Width)[] columns =
         [
-            (SeikakuName, 27),                      // before the level mark of a person
+            (SeikakuName, 33),                      // before the level mark of a person
             (KenkyuString, 32),                     // before the points in the bar of the campus
             (KamokuName, 50),                       // before the average of an exam
             (ZyuminName.Take(64), 66),              // students, before their career

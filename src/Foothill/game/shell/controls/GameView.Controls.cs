@@ -4,6 +4,9 @@ namespace surface;
 /// step through a list, sliders and arrows.</content>
 public partial class GameView
 {
+    /// <summary>Indexes of a scroll bar's track among its step areas, where 0 and 1 step by one entry.</summary>
+    internal const int PageUp = 2, PageDown = 3;
+
     // Parts of the pictures; those ending in _L are lit.
     public const int TEX_LEFT_ARW      = 0;
     public const int TEX_RIGHT_ARW     = 1;
@@ -169,6 +172,12 @@ public partial class GameView
             return;
         if (!dragged || total - page < 1)
         {
+            if (page < total)
+            {
+                AddTrack(g, id, new Area(x, y, w, thumb[0] - y), value | PageUp, opt.args);
+                AddTrack(g, id, new Area(x, thumb[0] + thumb[1], w, y + h - thumb[0] - thumb[1]), value | PageDown, opt.args);
+            }
+
             area = new Area(x, thumb[0], 5, thumb[1]);
             return;
         }
@@ -185,6 +194,17 @@ public partial class GameView
         }
 
         area = new Area(x - 30, -1000, 125, 2000);
+    }
+
+    /// <summary>The track above or below the thumb, where a click turns a page. It comes before the thumb's wide margins, and
+    /// takes the bar's arguments with the number of entries in a row added.</summary>
+    private static void AddTrack(Graphics g, int barId, Area track, int value, int[] bar)
+    {
+        if (track.Height <= 1)
+            return;
+        int[] args = [bar[0], bar[1], GetSelectionKind(bar) ?? -1, barId == ID_VSCROLLBAR2 ? 2 : 1];
+        AddTouch(g, ID_VSCROLLBTN, track.X, track.Y, track.Width, track.Height, value,
+            TouchOption.Create(args, TouchOption.FLAG_TOP_PRIORITY).Margin(2, 10, 0, 0));
     }
 
     private void DrawSlider(Graphics g, ref Area area, int value, TouchOption opt)
@@ -217,28 +237,34 @@ public partial class GameView
         return new Area(area.X - left, area.Y - Margin, area.Width + Margin + OuterMargin, area.Height + 2 * Margin);
     }
 
-    /// <summary>Scrolls by a drag; the selection, where the bar has one, moves along.</summary>
     private void OnScrollBar(TouchEvent e, TouchComponent c)
     {
-        if (e.type is not (TouchEvent.TYPE_GRID_DRAG or TouchEvent.TYPE_CELL_DRAG) || e.dy == NoCell)
-            return;
+        if (e.type is TouchEvent.TYPE_GRID_DRAG or TouchEvent.TYPE_CELL_DRAG && e.dy != NoCell)
+            ScrollTo(e.type == TouchEvent.TYPE_CELL_DRAG ? e.dy : Get(c.value) + e.dy, c, c.id == ID_VSCROLLBAR2 ? 2 : 1);
+    }
 
+    private void OnTrack(int type, TouchComponent c)
+    {
+        if (type == TouchEvent.TYPE_CLICK && c.option?.args is [_, var page, _, var columns])
+            ScrollTo(Get(c.value) + ((c.value & 0xffff) == PageUp ? -page : page), c, columns);
+    }
+
+    /// <summary>The selection, where the bar has one, moves along.</summary>
+    private void ScrollTo(int position, TouchComponent c, int columns)
+    {
         TouchValueAccessor va = GetTouchValueAccessor();
         int[] args = c.option!.args!;
         int total = args[0], page = args[1];
         int before = Get(va, c.value);
-        int now = Math.Max(Math.Min(e.type == TouchEvent.TYPE_CELL_DRAG ? e.dy : before + e.dy, total - page), 0);
+        int now = Math.Max(Math.Min(position, total - page), 0);
         if (now == before)
             return;
 
         Set(va, c.value, now, c);
         if (GetSelectionKind(args) is not { } kind)
             return;
-        int selected = Get(va, kind);
-        selected = c.id == ID_VSCROLLBAR2
-            ? Math.Max(0, selected + 2 * (now - before))
-            : Math.Max(0, Math.Min(selected + now - before, total - 1));
-        Set(va, kind, selected, c);
+        int selected = Get(va, kind) + columns * (now - before);
+        Set(va, kind, Math.Max(0, columns > 1 ? selected : Math.Min(selected, total - 1)), c);
     }
 
     /// <summary>Walks the selection one entry up or down; the list follows it.</summary>

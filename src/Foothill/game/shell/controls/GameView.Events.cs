@@ -84,6 +84,9 @@ public partial class GameView
             case ID_VSCROLLBAR or ID_VSCROLLBAR2 or ID_VSCROLLBAR3:
                 OnScrollBar(e, c);
                 break;
+            case ID_VSCROLLBTN when (c.value & 0xffff) is PageUp or PageDown:
+                OnTrack(e.type, c);
+                break;
             case ID_VSCROLLBTN when e.type == TouchEvent.TYPE_ON:
                 OnStepArea(c);
                 break;

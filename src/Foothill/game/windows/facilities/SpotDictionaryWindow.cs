@@ -94,8 +94,8 @@ internal sealed class SpotDictionaryWindow : GameWindow
         if (typeSlot <= 0)
             return;
 
+        FacilityPicture.Draw(g, typeSlot, left + 30, 170, (left, 111, 63, 65));
         g.SetClip(left, 111, 63, 65);
-        FacilityPicture.Draw(g, typeSlot, left + 30, 170);
         FacilityPicture.DrawPlant(g, typeSlot, left, 169);
         FacilityPicture.DrawTile(g, typeSlot, left, 140);
         g.ClearClip();

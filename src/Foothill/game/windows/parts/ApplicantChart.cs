@@ -57,7 +57,7 @@ internal static class ApplicantChart
 
     private static void DrawLabels(Graphics g, bool isChanging)
     {
-        g.Left(LT(isChanging ? "入学希望者の変化" : "入学希望者"), 28, 70, WindowColours.Blue, 112);
+        g.Left(LT(isChanging ? "入学希望者の変化" : "入学希望者"), 28, 70, WindowColours.Blue, 106);
         g.Right(LT("合計"), 173, 70, WindowColours.Blue);
 
         g.SetClip(0, 90, 240, 19);

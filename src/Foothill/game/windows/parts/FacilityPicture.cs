@@ -16,19 +16,23 @@ internal static class FacilityPicture
 
     /// <summary>A building whose footprint is centred on <paramref name="centreX"/> and ends at
     /// <paramref name="baseY"/>.</summary>
-    public static void Draw(Graphics g, int typeSlot, int centreX, int baseY)
+    public static void Draw(Graphics g, int typeSlot, int centreX, int baseY, float scale = 1)
     {
         // A footprint of two cells lies half a cell to one side of its anchor.
         int shift = KentikuKatati[typeSlot] switch { Footprint.AlongX => 15, Footprint.AlongY => -15, _ => 0 };
-        DrawAt(g, typeSlot, centreX + shift + KentikuZX[typeSlot] - KentikuHX[typeSlot] / 2,
-            baseY + KentikuZY[typeSlot] - KentikuHY[typeSlot]);
+        DrawAt(g, typeSlot, centreX + (int)(scale * (shift + KentikuZX[typeSlot] - KentikuHX[typeSlot] / 2)),
+            baseY + (int)(scale * (KentikuZY[typeSlot] - KentikuHY[typeSlot])), scale);
     }
 
-    /// <summary>The same, cut to a rectangle. No clip is set afterwards.</summary>
+    /// <summary>The same within a rectangle: a building that is far wider is made smaller, and what still juts out is cut.
+    /// No clip is set afterwards.</summary>
     public static void Draw(Graphics g, int typeSlot, int centreX, int baseY, (int X, int Y, int Width, int Height) clip)
     {
+        const int Spare = 4;
+        int width = KentikuHX[typeSlot], room = clip.Width + Spare;
+        float scale = width <= room ? 1 : width * 2 / 3 <= room ? 2f / 3 : 0.5f;
         g.SetClip(clip.X, clip.Y, clip.Width, clip.Height);
-        Draw(g, typeSlot, centreX, baseY);
+        Draw(g, typeSlot, centreX, baseY, scale);
         g.ClearClip();
     }
 

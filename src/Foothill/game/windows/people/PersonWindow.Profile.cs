@@ -46,12 +46,14 @@ internal sealed partial class PersonWindow
 
     private static void DrawTrait(Graphics g, int trait, int y)
     {
+        // English words need more room than two kanji.
+        int more = Jp ? 0 : 7, barWidth = TraitBarWidth - more;
         Icons.Trait(g, trait, 112, y);
-        g.Left(LT(SeikakuName[trait]), 131, y + 2, Blue, 26);
-        Icons.Level(g, 159, y + 4);
-        DrawYen(g, 172, y + 4, ZyuminSeikakuLevel[ZyuminIndex][trait], YenMarks.None, YenAlign.Left, YenColour.Highlight);
-        Gauge.Draw(g, 183, y + 8, CallSeikakuMax(ZyuminIndex, trait) * TraitBarWidth / MostTraitPoints,
-            ZyuminSeikakuNow[ZyuminIndex][trait] * TraitBarWidth / MostTraitPoints);
+        g.Left(LT(SeikakuName[trait]), 131, y + 2, Blue, 26 + more);
+        Icons.Level(g, 159 + more, y + 4);
+        DrawYen(g, 172 + more, y + 4, ZyuminSeikakuLevel[ZyuminIndex][trait], YenMarks.None, YenAlign.Left, YenColour.Highlight);
+        Gauge.Draw(g, 183 + more, y + 8, CallSeikakuMax(ZyuminIndex, trait) * barWidth / MostTraitPoints,
+            ZyuminSeikakuNow[ZyuminIndex][trait] * barWidth / MostTraitPoints);
     }
 
     private static void DrawTotal(Graphics g, int total)
