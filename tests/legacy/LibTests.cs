@@ -44,7 +44,8 @@ public sealed class LibTests
     {
         Assert.Equal([25, 100, 0, 100],
             new[] { (50L, 200L), (300, 200), (5, 0), (1L << 40, 1) }.Select(p => Lib.GetRatio(p.Item1, p.Item2)));
-        Assert.Equal((90, 150, 300), (Lib.GetRatio(6, 10, 150), Lib.GetRatio(8, 10, 150), Lib.GetRatio(1L << 40, 1, 300)));
+        Assert.Equal([90, 120, 5, 300], new[] { (6L, 10L, 150), (8, 10, 150), (1, 10, 50), (1L << 40, 1, 300) }
+            .Select(p => Lib.GetRatio(p.Item1, p.Item2, p.Item3)));
         Assert.Equal((1, -1, 500, 0), (Share(10, 5), Share(-3, 10), Share(1000, 50), Share(0, 50)));
         Assert.Equal((1, 5, 1), (Lib.GetNumWidth(0), Lib.GetNumWidth(-12345), Lib.GetNumWidth(long.MinValue)));
         Assert.Equal((2, 1, 1), (Lib.GetPageMax(11, 10), Lib.GetPageMax(10, 10), Lib.GetPageMax(5, 0)));

@@ -39,6 +39,20 @@ public sealed class CloudTests : ServerTest
     }
 
     [Fact]
+    public void AnUploadThatNeverEndedLendsTheNextOneNothing()
+    {
+        LogIn();
+        AwaitReply<GS2C_OSS_Notify_End_Res>(() => LarkinData.SaveDataToOss([1], "slot", 10, "", "first"));
+        int id = Assert.Single(ListSlots()).operatId;
+        // Leave is given, but no content follows.
+        AwaitReply<GS2C_OSS_Put_Bucket_Res>(() => NetSender.Instance.RequestSaveScord("abandoned", "slot", 20, ""));
+        AwaitReply<GS2C_OSS_Notify_End_Res>(() => LarkinData.SaveDataToOss([3], "slot", 30, "", "third"));
+
+        ScordStru slot = Assert.Single(ListSlots());
+        Assert.Equal((id, "third", 30L, 0), (slot.operatId, slot.name, slot.gold, LarkinData.CheckMD5("slot", Download(slot))));
+    }
+
+    [Fact]
     public void AKeyOpensOnlyWhatItWasGivenFor()
     {
         LoggedErrors.Expect("oss save service Exception");

@@ -10,7 +10,7 @@ namespace OnlineServer;
 sealed partial class Session
 {
     const int ReadKey = 1, WriteKey = 2, BothKeys = -1;
-    const int MostSlots = 100, LongestLabel = 100;
+    const int MostSlots = 100, MostBegun = 100, LongestLabel = 100;
 
     GS2C_OSS_Get_Bucket_Key_Res GiveKeys(Account owner, C2GS_OSS_Get_Bucket_Key_Req request)
     {
@@ -24,19 +24,22 @@ sealed partial class Session
         return reply;
     }
 
-    /// <summary>A name keeps its operation id, so that a client's list does not grow with each save into the same slot.</summary>
+    /// <summary>Each upload has an id of its own: one that is never ended must not be taken for the next of its name.</summary>
     GS2C_OSS_Put_Bucket_Res Put(C2GS_OSS_Put_Bucket_Req request)
     {
         if (player is null) return new() { ErrorCode = LoginFailed };
         var key = $"{player.RoleId}/{request.ObjKey}";
-        var earlier = player.Slots.Concat(player.Begun).FirstOrDefault(slot => slot.Key == key);
         if (!ObjectName().IsMatch(request.ObjKey) || request.Fname.Length > LongestLabel || request.SaveTime.Length > LongestLabel
-            || (earlier is null && player.Slots.Count + player.Begun.Count >= MostSlots))
+            || !HasRoomFor(player, key))
             return new() { ErrorCode = BadRequest };
-        var begun = new Slot(earlier?.Id ?? ++player.LastOperation, key, request.Fname, request.Gold, request.SaveTime, "");
+        if (player.Begun.Count == MostBegun) player.Begun.RemoveAt(0);
+        var begun = new Slot(++player.LastOperation, key, request.Fname, request.Gold, request.SaveTime, "");
         player.Begun.Add(begun);
         return new() { ErrorCode = Success, OperateId = begun.Id, Bucket = Storage.Bucket, ObjKey = key };
     }
+
+    static bool HasRoomFor(Account owner, string key) =>
+        owner.Slots.Concat(owner.Begun).Select(slot => slot.Key).Append(key).Distinct().Count() <= MostSlots;
 
     /// <summary>Lists the slot if something lies under its key. A failed upload leaves an earlier save as it was.</summary>
     GS2C_OSS_Notify_End_Res EndPut(Account owner, C2GS_OSS_Notify_End_Req request)
@@ -47,8 +50,10 @@ sealed partial class Session
         var isStored = request.Result == 1 && server.Storage.Has(begun.Key);
         if (isStored)
         {
-            owner.Slots.RemoveAll(slot => slot.Id == begun.Id);
-            owner.Slots.Add(begun with { Md5 = request.Md5 });
+            // A slot keeps the id of its first upload, so that a client's list does not grow with each save into it.
+            var id = owner.Slots.Find(slot => slot.Key == begun.Key)?.Id ?? begun.Id;
+            owner.Slots.RemoveAll(slot => slot.Id == id);
+            owner.Slots.Add(begun with { Id = id, Md5 = request.Md5 });
             server.Accounts.Save();
         }
         return new() { ErrorCode = isStored || request.Result != 1 ? Success : BadRequest, OperateId = begun.Id };

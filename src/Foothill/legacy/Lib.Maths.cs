@@ -68,19 +68,13 @@ public partial class Lib
     public static int GetPageMax(int size, int onePageMax) => size < 1 || onePageMax < 1 ? 1 : (size - 1) / onePageMax + 1;
 
     /// <summary>Percent, from 0 to 100.</summary>
-    public static int GetRatio(long now, long max) => now <= 0 || max <= 0 ? 0 : (int)Math.Clamp(now * 100 / max, 0, 100);
+    public static int GetRatio(long now, long max) => GetRatio(now, max, 100);
 
     public static int GetRatio(double now, double max) => GetRatio((long)now, (long)max);
 
-    /// <summary>The share on a scale from 0 to <paramref name="range"/>. Above the range's last whole hundred it is full.
-    /// </summary>
-    public static int GetRatio(long now, long max, int range)
-    {
-        if (now <= 0 || max <= 0 || range < 1)
-            return 0;
-        long share = now * range / max;
-        return share > range / 100 * 100 ? range : (int)Math.Max(share, 0);
-    }
+    /// <summary>The share on a scale from 0 to <paramref name="range"/>.</summary>
+    public static int GetRatio(long now, long max, int range) =>
+        now <= 0 || max <= 0 || range < 1 ? 0 : (int)Math.Clamp(now * range / max, 0, range);
 
     public static int GetRatio(double now, double max, int range) => GetRatio((long)now, (long)max, range);
 
