@@ -31,7 +31,9 @@ public sealed class LoginTests : ServerTest
         Assert.Equal("Welcome", Assert.Single(NoticeBoard.Instance.Waiting).title);
 
         string log = string.Join('\n', TakeLog());
-        Assert.All([Connection.M_udid[..5], ThirdPartyPlatform.SessionId, Connection.SrpSessionKey()!],
+        var storageKeys = GameDataManager.GetServerData<GS2C_OSS_Get_Bucket_Key_Res>()!.userBucketKeys
+            .SelectMany(key => new[] { key.accessKeyId, key.accessKeySecret, key.securityToken });
+        Assert.All([Connection.M_udid[..5], ThirdPartyPlatform.SessionId, Connection.SrpSessionKey()!, .. storageKeys],
             secret => Assert.DoesNotContain(secret, log));
     }
 

@@ -12,7 +12,13 @@ public partial class GSNetManager
     private const string AccountWithoutDigits = "188888";
     private const int AccountDigits = 9;
 
+    /// <summary>The credentials take the id's second to fourth characters, and the log may show no more of it.</summary>
+    private const int DeviceIdHead = 4;
+
     private static readonly string[] NodeVersions = ["1.0.0.10", "1.0.0.1", "0"];
+
+    /// <summary>Codes with which a game server turns players away although nothing is wrong.</summary>
+    private static readonly int[] PlainRefusals = [10040, 10041, 10050];
 
     /// <summary>The confirmation that waits for the player to read the notices.</summary>
     private Packet? G_confirmLoginGameServer;
@@ -84,16 +90,17 @@ public partial class GSNetManager
     public void RequestLoginChallenge(string account, string password)
     {
         string device = GetUserMacDevice();
-        if (device.Length < 4)
+        if (device.Length < DeviceIdHead)
         {
             Debug.LogError("The id of this device is too short to log in with.");
             return;
         }
-        Debug.LogWarning("request challenge " + device[..4]);
+        Debug.LogWarning("request challenge " + device[..DeviceIdHead]);
         (account, string cooperation) = ThirdPartyPlatform.useSDKLogin
             ? (account, ThirdPartyPlatform.PlatformName)
             : (ParseNumberString(device), PlatMoriv);
-        srpProtocol = new SecureRemotePassword(account, HashUtilities.CalculateMD5Hash(device + sandHashKey + device[1..4]));
+        string credentials = HashUtilities.CalculateMD5Hash(device + sandHashKey + device[1..DeviceIdHead]);
+        srpProtocol = new SecureRemotePassword(account, credentials);
         NetSender.Instance.RequestLoginChallenge(account, device, cooperation);
     }
 
@@ -146,13 +153,17 @@ public partial class GSNetManager
         (packet, G_confirmLoginGameServer) = (G_confirmLoginGameServer ?? packet, null);
         if (packet?.As<LS2C_Confirm_Server_Res>() is not { } reply || !IsUserVerify)
             return;
-        if (!reply.Succeeded)
+        if (reply.Succeeded)
+        {
+            m_hasLogined = true;
+            Debug.Log("[LSNetManager]: before request enter ReceiveLoginConfirmGameServer");
+            RequestEnterGameServer(ThirdPartyPlatform.GameServerAdress);
+            Debug.Log("[LSNetManager]: Success In ReceiveLoginConfirmGameServer");
+        }
+        else if (!PlainRefusals.Contains(reply.errorCode))
         {
             Debug.Log($"[LSNetManager]: {reply.errorCode} In ReceiveLoginConfirmGameServer");
-            return;
         }
-        m_hasLogined = true;
-        RequestEnterGameServer(ThirdPartyPlatform.GameServerAdress);
     }
 
     /// <param name="address">Plays no part: the game server speaks on the same connection.</param>

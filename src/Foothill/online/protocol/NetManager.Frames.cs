@@ -42,7 +42,13 @@ public abstract partial class NetManager
     {
         if (PacketManager.ShowHideRadarOpcode.Contains(packet.m_packetType))
             Globals.Instance.MGSNetManager.ShowNetWait(packet.m_packetType);
-        m_pendingSendQueue.Insert(packet.m_packetType == PacketOpcode.C2GS_RECONNECT_REQ ? 0 : m_pendingSendQueue.Count, packet);
+        if (packet.m_packetType == PacketOpcode.C2GS_RECONNECT_REQ)
+        {
+            m_pendingSendQueue.Insert(0, packet);
+            return;
+        }
+        Debug.Log("sendmsg add " + m_pendingSendQueue.Count);
+        m_pendingSendQueue.Add(packet);
     }
 
     /// <summary>How many requests of a kind wait to be sent.</summary>
@@ -73,6 +79,7 @@ public abstract partial class NetManager
 
     protected virtual void OnPacket(Packet packet)
     {
+        Debug.Log("Receive Packet: " + packet.m_packetType);
         if (m_sequencePacket)
             PacketManager.Instance.ReceivePacket(packet);
         else
@@ -107,6 +114,7 @@ public abstract partial class NetManager
                 XJDebug.LogWarning("The connection is lost: " + error.Message);
             else
                 XJDebug.LogError(error.ToString());
+            Debug.Log("ConnectionState.NotConnect", State);
         }
     }
 
@@ -175,9 +183,14 @@ public abstract partial class NetManager
         new MySerialize1().Encode(packet.m_object!, body_);
         byte[] frame = new FrameHeader(packet.m_packetType, (int)body_.Length).MakeFrame();
         OnEncrypt(frame);
+        if (packet.m_packetType == PacketOpcode.C2GS_LOGIN_GAME_SERVER_REQ)
+            Debug.Log("[NetManager]: Prepare send the login packet 3");
         body_.GetBuffer().AsSpan(0, (int)body_.Length).CopyTo(frame.AsSpan(FrameHeader.Size));
         if (m_socket!.Send(frame) < frame.Length)
             throw new EndOfStreamException("The server takes no more.");
-        return packet.m_packetType != PacketOpcode.C2GS_RECONNECT_REQ;
+        if (packet.m_packetType == PacketOpcode.C2GS_RECONNECT_REQ)
+            return false;
+        Debug.Log("sending...");
+        return true;
     }
 }

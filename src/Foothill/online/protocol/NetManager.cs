@@ -25,7 +25,7 @@ public abstract partial class NetManager : Behaviour
     protected PacketCrypt? packetCrypt;
     protected bool isEncryptProtol;
 
-    private float reconnectInterval;
+    private float reconnectInterval, m_connectingTime;
     private string serverHost = "";
     private int serverPort;
     private NetDelegate? m_connectDoneDelegate;
@@ -149,7 +149,8 @@ public abstract partial class NetManager : Behaviour
             Debug.LogError("m_socket.BeginConnect Exception:" + error.Message);
         }
 
-        for (float m_connectingTime = 0; !socket.Connected && m_connectingTime < GameDefines.SOCKET_CONNECT_TIME_OUT;)
+        m_connectingTime = 0;
+        while (!socket.Connected && m_connectingTime < GameDefines.SOCKET_CONNECT_TIME_OUT)
         {
             yield return null;
             if (socket != m_socket)
@@ -157,6 +158,7 @@ public abstract partial class NetManager : Behaviour
             m_connectingTime += Scene.FrameSeconds;
         }
         EndAttempt(socket);
+        Debug.Log(" m_socket Connected sucess and do del  " + host);
         done(State);
     }
 
@@ -198,9 +200,14 @@ public abstract partial class NetManager : Behaviour
 
     private void ConnectedDoneProc(ConnectionState state)
     {
-        NetDelegate? done = m_connectDoneDelegate;
+        Debug.Log("do ConnectedDoneProc");
+        if (m_connectDoneDelegate is not { } done)
+            return;
+        // Before the call, which may begin a connection with a handler of its own.
         if (state == ConnectionState.Connected)
             m_connectDoneDelegate = null;
-        done?.Invoke(state);
+        Debug.Log("do connect done delegate before", state);
+        done(state);
+        Debug.Log("do connect done delegate", state);
     }
 }

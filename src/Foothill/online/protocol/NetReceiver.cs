@@ -45,6 +45,7 @@ public class NetReceiver : Singleton<NetReceiver>
     [PacketHandler(ALL_GAME_BULLETIN_BOARD, typeof(LS2C_Login_Game_Notify_Res))]
     public void ReceiveLoginAnnouncement(Packet packet)
     {
+        Debug.Log("NoticeInfo____" + packet.As<IReply>().errorCode);
         if (!Connection.IsUserVerify)
             return;
         if (packet.As<LS2C_Login_Game_Notify_Res>() is { Succeeded: true } board)
@@ -109,6 +110,7 @@ public class NetReceiver : Singleton<NetReceiver>
         if (packet.As<GS2C_Enter_Game_Res>() is not { Succeeded: true } reply)
             return;
         Connection.StartCrypt();
+        Debug.Log("[NetReceiver]: Success In ReceiveEnterGameServer");
         if (reply.isFirst)
         {
             GameStatusManager.Instance.SetGameState(GameState.GAME_STATE_ROLE_CREATE);
@@ -117,14 +119,17 @@ public class NetReceiver : Singleton<NetReceiver>
         {
             LarkinPlayerData.Current.UpdateFromServerData(role);
             NetSender.Instance.RequestOssKey(OssManager.BothKeys);
+            Debug.Log("[NetReceiver]:  Request this player necessary data 0.1");
         }
     }
 
     [PacketHandler(GS2C_HEARTBEAT_RES, typeof(GS2C_Heartbeat_Res))]
     public void ReceiveHeartBeat(Packet packet)
     {
-        if (Succeeded(packet))
-            Connection.ReceiveHeartBeat();
+        if (!Succeeded(packet))
+            return;
+        Debug.Log("Receive the heart beat successful.");
+        Connection.ReceiveHeartBeat();
     }
 
     [PacketHandler(GS2C_MANAGER_KICK_OUT, typeof(GS2C_Manager_Kick_Out_Res))]

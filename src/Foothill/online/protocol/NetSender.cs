@@ -16,7 +16,9 @@ public class NetSender
     private static GSNetManager Connection => Globals.Instance.MGSNetManager;
 
     [PacketSequence(CHANNEL_AND_VERSION_REQ, true, false)]
-    public void RequestCheckChannelAndVersion(string channelId, string version, string sdkVersion) =>
+    public void RequestCheckChannelAndVersion(string channelId, string version, string sdkVersion)
+    {
+        Debug.Log("send check channelandversion ");
         Send(CHANNEL_AND_VERSION_REQ, new C2LS_Channel_And_Version_Req
         {
             deviceUniqueID = Connection.GetUserMacDevice(),
@@ -25,6 +27,7 @@ public class NetSender
             sdkVersion = sdkVersion,
             system = Platform.System,
         }, "checkversion");
+    }
 
     [PacketSequence(VERIFY_SESSION_REQ, true, false)]
     public void RequestTh3PlatformVerifySession(string sessionId, string channel, string sdkVersion, bool binds) =>
@@ -57,11 +60,14 @@ public class NetSender
         }, "loginsessiontwo");
 
     [PacketSequence(CONFORM_SERVER_REQ, true, false)]
-    public void RequestLoginConfirmGameServer(long accountId, int serverId) =>
+    public void RequestLoginConfirmGameServer(long accountId, int serverId)
+    {
+        Debug.Log("[NetSenders]: call  ReceiveLoginConfirmGameServer");
         Send(CONFORM_SERVER_REQ, new C2LS_Confirm_Server_Req
         {
             accountID = accountId, serverID = serverId, gameId = GAME_ID, distributeChannelID = Platform.ChannelId,
         });
+    }
 
     /// <summary>The player's settings keep both until the server refuses them.</summary>
     [PacketSequence(USER_BINDING_REQ, true, false)]
@@ -107,10 +113,13 @@ public class NetSender
     [PacketSequence(C2GS_LOGIN_GAME_SERVER_REQ, true, true)]
     public void RequestEnterGameServer(long roleId, string sessionKey, IEnumerable<string> nodeVersions)
     {
+        Debug.Log("[NetSender]: RequestEnterGameServer Begin send");
         var request = new C2GS_Enter_Game_Req { roleId = roleId, gameId = GAME_ID, deviceToken = Platform.DeviceToken };
         foreach (string version in nodeVersions)
             request.nodeList.Add(new() { nodeId = request.nodeList.Count, version = version });
+        Debug.Log("[NetSender]: RequestEnterGameServer req.deviceModel is " + request.deviceModel);
         Send(C2GS_LOGIN_GAME_SERVER_REQ, request);
+        Debug.Log("[NetSender]: RequestEnterGameServer End send");
     }
 
     public void RequestHeartBeat() => Send(C2GS_HEARTBEAT_REQ, new C2GS_Heartbeat_Req { roleId = HeartBeatRole });

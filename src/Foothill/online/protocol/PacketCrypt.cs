@@ -22,6 +22,10 @@ public class PacketCrypt(byte[] sessionKey)
 
     public static byte[] ConvertASCIIArray(byte[] bytes) => Encoding.ASCII.GetBytes(ArrayToString(bytes));
 
+    /// <summary>HMAC-SHA1 over the fronts of two buffers; fills the first 20 bytes of the output.</summary>
+    public static void HmacSha1(byte[] key, int keyLength, byte[] data, int dataLength, byte[] output) =>
+        HMACSHA1.HashData(key.AsSpan(0, keyLength), data.AsSpan(0, dataLength), output);
+
     public void Encrypt(byte[] data, int start, int count) => encryptClientData.Process(data, start, count);
 
     public void Decrypt(byte[] data, int start, int count) => decryptServerData.Process(data, start, count);
@@ -29,7 +33,10 @@ public class PacketCrypt(byte[] sessionKey)
     /// <summary>The server prints the secret as a number, so without a leading zero.</summary>
     private static ARC4 OpenStream(byte[] directionKey, byte[] sessionKey)
     {
-        var stream = new ARC4(HMACSHA1.HashData(directionKey, ConvertASCIIArray(sessionKey).AsSpan().TrimStart((byte)'0')));
+        byte[] digits = [.. ConvertASCIIArray(sessionKey).AsSpan().TrimStart((byte)'0')];
+        var streamKey = new byte[HMACSHA1.HashSizeInBytes];
+        HmacSha1(directionKey, directionKey.Length, digits, digits.Length, streamKey);
+        var stream = new ARC4(streamKey);
         stream.Process(new byte[DropN], 0, DropN);
         return stream;
     }

@@ -85,6 +85,8 @@ public class PacketManager : Singleton<PacketManager>
     {
         if (packet is null)
             return;
+        if (packet.m_packetType != PacketOpcode.GS2C_HEARTBEAT_RES)
+            Debug.Log("Handle Packet: " + packet.m_packetType);
         GameDataManager.SetServerData(packet.m_object);
         if (_mPacketHandlers.TryGetValue(packet.m_packetType, out PacketHandler? entry))
             entry.Handler?.Invoke(packet);
@@ -113,6 +115,7 @@ public class PacketManager : Singleton<PacketManager>
             HandlePacket(reply);
             return;
         }
+        Debug.Log("Handle the first packet which in the temporary cache list? " + request.m_packetType);
     }
 
     /// <summary>Sends the ordered requests that have no answer yet once more.</summary>

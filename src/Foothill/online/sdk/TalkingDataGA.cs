@@ -84,8 +84,14 @@ public static class TalkingDataGA
         using var view = new Texture(rect.Width, rect.Height);
         Texture? own = camera.Target;
         camera.Target = view;
-        camera.Render();
-        camera.Target = own;
+        try
+        {
+            camera.Render();
+        }
+        finally
+        {
+            camera.Target = own;
+        }
 
         var picture = new Texture(rect.Width, rect.Height);
         var seen = Rectangle.Intersect(rect, rect with { X = 0, Y = 0 });

@@ -8,8 +8,13 @@ public enum ELoginState { INI_GAME, GET_SERVERLIST, PLAY_MOVIE, SERVER_LIST, LOG
 /// <summary>Follows the SDK's progress, a step a frame. It only watches: the SDK and the connection do the login.</summary>
 public class LoginStatus : GameStatus
 {
+    /// <summary>For a login that fetches its list of servers itself; here the SDK does.</summary>
+    public WebFetch? www_instance;
+
+    private ELoginState _mLoginState;
+
     /// <summary>Lasts through every return to this status.</summary>
-    public ELoginState LoginState { get; private set; }
+    public ELoginState LoginState => _mLoginState;
 
     public override void Initialize() => _gameStatusName = "LoginStatus";
 
@@ -21,7 +26,7 @@ public class LoginStatus : GameStatus
         _                                                  => LoginState,
     });
 
-    public void ChangeState(ELoginState state) => LoginState = state;
+    public void ChangeState(ELoginState state) => _mLoginState = state;
 
     /// <summary>A routine that ends once there is a connection.</summary>
     public IEnumerator DoLogin()
