@@ -2,7 +2,6 @@ namespace DataBuilder.Pictures.Scenes;
 
 using System;
 using DataBuilder.Kit;
-using DataBuilder.Pictures.Title;
 using static DataBuilder.Kit.Palette;
 
 /// <summary>What is held up and thrown when good or bad news arrives: placards without words, confetti, flags.</summary>
@@ -12,9 +11,9 @@ public static class Placards
     internal static void Good(Canvas sheet)
     {
         // They are small, and their poles stand between the pupils, whose joy is what the player should see.
-        OnPole(sheet.Part(0, 81, 43, 50), FlowerMark());
-        OnPole(sheet.Part(43, 81, 43, 50), Star().Recoloured("gold0=wood0"));
-        OnPole(sheet.Part(86, 81, 42, 50), Emblem.Bell());
+        OnStaff(sheet.Part(0, 81, 43, 50), Heart());
+        OnStaff(sheet.Part(43, 81, 43, 50), SmilingStar());
+        OnStaff(sheet.Part(86, 81, 42, 50), Cup());
         Confetti(sheet.Part(0, 131, 180, 28));
         Flags(sheet.Part(0, 159, 180, 20));
     }
@@ -49,29 +48,68 @@ public static class Placards
     private static Canvas Board(int width) => new Canvas(width, 22).Fill(1, 1, width - 2, 20, Snow0)
         .Fill(1, 1, width - 3, 19, Paper).Outlined(Navy);
 
-    /// <summary>The teacher's mark for very good: a spiral with petals, drawn with a red pen.</summary>
-    private static Canvas FlowerMark() => new Canvas(23, 23).Thing(1, 1, "w=white r=red1 p=pink2", """
-        ........rrrrr........
-        .......rrppprr.......
-        ...rrrrrppppprrrrr...
-        ..rrpprrwwwwwrrpprr..
-        ..rpppwwwwwwwwwpppr..
-        ..rppwwwrrrrrwwwppr..
-        ..rrwwwrrwwwrrwwwrr..
-        .rrrwwrrwwwwwrrwwrrr.
-        rrpwwrrwwrrwwwrrwwprr
-        rppwwrwwrrrrwwwrwwppr
-        rppwwrwwrwwrwwwrwwppr
-        rppwwrwwrwwwwwrrwwppr
-        rrpwwrwwrrwwwrrwwwprr
-        .rrrwrrwwrrrrrwwwrrr.
-        ..rrwwrrwwwwwwwwwrr..
-        ..rppwwrrrwwwwwwppr..
-        ..rpppwwwwwwwwwpppr..
-        ..rrpprrwwwwwrrpprr..
-        ...rrrrrppppprrrrr...
-        .......rrppprr.......
-        ........rrrrr........
+    /// <summary>A thin staff wound with ribbon.</summary>
+    private static void OnStaff(Canvas picture, Canvas sign) => picture.Fill(19, 12, 4, picture.Height, Red0)
+        .Shape(Surface.Of((x, y) => (x + y) / 3 % 2 == 0 ? Red2 : White), 20, 12, 22, 12, 22, picture.Height, 20, picture.Height)
+        .Draw(sign, 21 - sign.Width / 2, 0);
+
+    private static Canvas Heart() => new Canvas(20, 19).Thing(1, 1, "R=red3 r=red2 d=red1 w=white", """
+        ..RRRRr....RRrrr..
+        .RRwwRrr..RRrrrrd.
+        RRwwRrrrrrrrrrrrdd
+        RwwRrrrrrrrrrrrrdd
+        RwRrrrrrrrrrrrrrdd
+        RRrrrrrrrrrrrrrrdd
+        Rwrrrrrrrrrrrrrddd
+        .Rrrrrrrrrrrrrrdd.
+        .rrrrrrrrrrrrrddd.
+        ..rrrrrrrrrrrddd..
+        ...rrrrrrrrrddd...
+        ....rrrrrrrddd....
+        .....rrrrrddd.....
+        ......rrrddd......
+        .......rddd.......
+        ........dd........
+        """);
+
+    private static Canvas SmilingStar() => new Canvas(22, 24).Thing(1, 4, "Y=gold3 y=gold2 g=gold1 k=wood0 p=red3", """
+        .........Yy.........
+        ........YYyy........
+        ........YYyy........
+        .......YYYyyg.......
+        .......YYyyyg.......
+        .YYYYYYYYyyyyyyyyyy.
+        YYYYYYYyyyyyyyyyyygg
+        .YYYyyyyyyyyyyyyygg.
+        ..Yyyyykyyyykyyygg..
+        ...yyyykyyyykyygg...
+        ....yppyyyyyyppg....
+        ....yyyykyykyyyg....
+        ....Yyyyykkyyyyg....
+        ...YYyyyyyyyyyygg...
+        ...Yyyyyggggyyygg...
+        ..Yyyyggg..gggyygg..
+        ..yyggg......ggggg..
+        ..ggg..........ggg..
+        """);
+
+    private static Canvas Cup() => new Canvas(22, 19).Thing(1, 1, "w=white Y=gold3 y=gold2 g=gold1 o=wood2 r=red2", """
+        ...YYYYYYYYyyyyyg...
+        ....gggggggggggg....
+        YYyyYwYyyyyyyyggyyyg
+        Yy..YwYyyrryyygg..yg
+        Yy..YwYyrrrryygg..yg
+        Yy..YwYyrrrryygg..yg
+        .yy.YYYyyrryyygg.yg.
+        ..yyyYYyyyyyygggyg..
+        .....YYyyyyyygg.....
+        ......Yyyyyygg......
+        ........yygg........
+        .........Yg.........
+        ........YYyg........
+        ......YYyyyygg......
+        .....oooooooooo.....
+        .....oooYYyyooo.....
         """);
 
     /// <summary>A five-pointed star with rounded points.</summary>
@@ -130,37 +168,34 @@ public static class Placards
 
     private static void Confetti(Canvas picture)
     {
-        Colour[] colours = [Red1, Gold2, Blue2, Leaf2, Pink1, White];
-        for (var piece = 0; piece < 56; piece++)
+        string[] papers = ["c=red2 d=red1", "c=gold2 d=gold1", "c=blue2 d=blue1", "c=white d=pink2", "c=pink1 d=pink0"];
+        string[] shapes = ["cc dd", "cc. .cd", "c d", ".c cd d.", "ccd"];
+        for (var piece = 0; piece < 34; piece++)
         {
-            var (x, y) = (Scatter.At(piece, 1, 7, picture.Width), Scatter.At(piece, 2, 7, picture.Height - 2));
-            picture.Fill(x, y, 2 + piece % 2, 2, colours[piece % colours.Length]);
+            picture.Stamp(piece * 16 / 3 + Scatter.At(piece, 1, 7, 4), Scatter.At(piece, 2, 7, picture.Height - 3),
+                papers[piece % papers.Length], shapes[Scatter.At(piece, 3, 7, shapes.Length)]);
         }
 
-        for (var streamer = 0; streamer < 6; streamer++)
-        {
-            var x = 12 + streamer * 31;
-            for (var y = 0; y < 22; y++)
-            {
-                var swing = (int)Math.Round(3 * Math.Sin(y / 2.6 + streamer));
-                picture.Fill(x + swing, y + streamer % 3 * 2, 2, 1, colours[streamer % 5]);
-            }
-        }
+        foreach (var (x, y, paper) in new[] { (29, 11, 4), (50, 13, 2), (126, 12, 0), (147, 10, 1) })
+            picture.Stamp(x, y, papers[paper], "..cc .cc. cc.. dd.. .dd. ..cc .cc. cc.. dd.. .dd. ..d.");
     }
 
     private static void Flags(Canvas picture)
     {
-        Colour[] colours = [Red1, White, Blue2, Gold2, Leaf2];
-        for (var x = 0; x < picture.Width; x++)
-            picture.Fill(x, Sag(x), 1, 1, Wood1);
-        for (var flag = 0; flag < 15; flag++)
+        string[] cloths = ["c=red2 d=red1", "c=white d=snow0", "c=blue2 d=blue1", "c=gold2 d=gold1", "c=leaf2 d=leaf1"];
+        static int Sag(int x) => x % 90 * (89 - x % 90) / 330;
+        for (var flag = 0; flag < 20; flag++)
         {
-            var x = 1 + flag * 12;
-            var colour = colours[flag % colours.Length];
-            for (var row = 0; row < 9; row++)
-                picture.Fill(x + row / 2, Sag(x + 5) + 1 + row, 10 - row / 2 * 2, 1, row == 8 ? Step(colour, -1) : colour);
+            var pennant = Pattern.Draw("ccccccd\nccccccd\n.ccccd.\n.cccdd.\n..ccd..\n..cdd..\n...d...",
+                cloths[flag % cloths.Length]);
+            for (var column = 0; column < pennant.Width; column++)
+            {
+                var x = 1 + 9 * flag + column;
+                picture.Draw(pennant.Part(column, 0, 1, pennant.Height), x, Sag(x) + 1);
+            }
         }
 
-        static int Sag(int x) => 1 + x % 90 * (89 - x % 90) / 260;
+        for (var x = 0; x < picture.Width; x++)
+            picture[x, Sag(x)] = Wood2;
     }
 }

@@ -11,12 +11,21 @@ public static class Building
     /// <summary>The row on which the houses stand.</summary>
     public const int Foot = 50;
 
-    /// <summary>The sky, distant trees, and the ground before the house.</summary>
-    public static void Plot(Canvas home, Colour ground)
+    /// <summary>The sky by the time of day, from its top to the horizon.</summary>
+    public static readonly (Colour Top, Colour Low)
+        Morning = (Blue3.With(Water2, 35), Butter), Noon = (Title.Sky.Top.With(Water3, 35), Water3),
+        Sunset = (Pink1.With(Violet2, 40), Gold2.With(Honey, 60)), Dusk = (Blue1.With(Violet1, 45), Pink2);
+
+    /// <summary>The sky with clouds, hills and trees behind the house, and the ground with its shadow.</summary>
+    public static void Plot(Canvas home, Colour ground, (Colour Top, Colour Low) sky, int cloudAt)
     {
-        Scenery.Fade(home, 44, Water2.With(Blue3, 55), Water3.With(White, 40));
+        Scenery.Fade(home, 36, sky.Top, sky.Low);
+        Scenery.Cloud(home, cloudAt, 12, 22);
+        Scenery.Ridge(home, Scenery.FarHill, 27, 33, 30, 25);
         Scenery.Wood(home, 0, home.Width, 43, Scenery.MiddleHill);
-        home.Each((x, y, old) => y < 43 ? old : Scatter.At(x / 2, y, 1, 14) == 0 ? ground.With(Wood1, 14) : ground);
+        home.Tint(sky.Low, 22)
+            .Each((x, y, old) => y < 43 ? old : Scatter.At(x / 2, y, 1, 14) == 0 ? ground.With(Wood1, 14) : ground)
+            .Shape(Navy.WithAlpha(44), 16, Foot, 70, 43, 88, 44, 88, 47, 74, Foot + 3, 22, Foot + 2);
     }
 
     /// <summary>The front of a block, its shaded right side, and the shadow of what lies on it.</summary>

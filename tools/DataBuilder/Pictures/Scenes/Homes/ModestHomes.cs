@@ -11,8 +11,7 @@ public static class ModestHomes
     [Sheet("home", 0)]
     internal static void WoodenHouse(Canvas home)
     {
-        Plot(home, Soil3);
-        Scenery.Cloud(home, 4, 11, 22);
+        Plot(home, Soil3, Noon, 4);
         home.Aerial(56, 7).Walls(14, 27, 64, Foot, 12, Boards(Soil1)).GableRoof(14, 27, 64, 12, 13, Stone1, Soil1)
             .SideWindow(67, 30);
 
@@ -39,7 +38,7 @@ public static class ModestHomes
     [Sheet("home", 1)]
     internal static void Terrace(Canvas home)
     {
-        Plot(home, Stone3);
+        Plot(home, Stone3, Morning, 66);
         home.Aerial(16, 2).Walls(6, 17, 76, Foot, 8,
                 Surface.Of((x, y) => y > 31 ? Boards(Soil2)[x, y] : x < 31 ? Honey : x < 56 ? Cream : Blush))
                     .GableRoof(6, 17, 76, 8, 9, Blue2.With(Stone0, 55), Cream).Fill(30, 18, 1, 32, Wood1)
@@ -62,7 +61,7 @@ public static class ModestHomes
     [Sheet("home", 2)]
     internal static void Tenement(Canvas home)
     {
-        Plot(home, Stone2.With(Soil3, 50));
+        Plot(home, Stone2.With(Soil3, 50), Sunset, 67);
         var plaster = Surface.Of((x, y) => y < 15 + Scatter.At(x / 2, 0, 2, 7) ? Stone3.With(Soil1, 28) : Stone3.With(Honey, 30));
         var rust = Skin0.With(Red1, 20);
         home.Walls(5, 13, 60, Foot, 10, plaster).GableRoof(5, 13, 60, 10, 7, Skin1.With(Stone1, 35), Stone3).SideWindow(62, 15)
@@ -95,7 +94,7 @@ public static class ModestHomes
     [Sheet("home", 3)]
     internal static void DetachedHouse(Canvas home)
     {
-        Plot(home, Leaf3);
+        Plot(home, Leaf3, Noon, 66);
         Scenery.Tree(home, 8, 46, 10, Leaves.Spring, 5);
         home.Walls(18, 15, 60, Foot, 12, Surface.Of((x, y) => y > 31 ? Blocks(Honey)[x, y] : Paper))
             .HipRoof(18, 15, 60, 12, 10, Red2.With(Skin1, 40)).SideWindow(63, 17).SideWindow(63, 33);
@@ -128,7 +127,7 @@ public static class ModestHomes
     [Sheet("home", 4)]
     internal static void Shop(Canvas home)
     {
-        Plot(home, Stone3);
+        Plot(home, Stone3, Morning, 71);
         home.Walls(10, 12, 68, Foot, 10, Cream).GableRoof(10, 12, 68, 10, 7, Leaf1.With(Stone1, 40), Cream).SideWindow(70, 15)
             .Window(14, 16, 12, 8, Wood2, Gold3).Window(53, 16, 12, 8, Wood2, Gold3);
 
@@ -137,7 +136,9 @@ public static class ModestHomes
                 "...g.......g.g. .rrgrr......gg. rRrrrrr...wwwg. rRrrrrr..wwwW.. rrrrrrr..wwW... .rrrrr..wW.....");
 
         // The open front under its awning.
-        home.Fill(13, 32, 52, 18, Wood1).Fill(38, 35, 13, 15, Wood2).Fill(43, 35, 3, 3, Gold3)
+        home.Fill(13, 32, 52, 18, Wood1).Fill(37, 35, 15, 15, Honey).Fill(37, 46, 15, 4, Soil2).Shade(37, 35, 15, 2)
+            .Stamp(38, 38, "r=red2 b=blue2 g=leaf2 y=gold1 w=wood2",
+                "r.b.gg...y.rr r.b.gg.b.y.rr wwwwwwwwwwwww ............. yy.g.rr.bb.g. yy.g.rr.bb.g. wwwwwwwwwwwww")
             .Group(awning => awning.Shape(Surface.Of((x, y) => ((x + y / 2) / 4 % 2 == 0 ? Leaf2 : White)
                 .With(Navy, y > 31 ? 18 : 0)), 11, 27, 68, 27, 66, 35, 7, 35), Leaf0);
         string[] produce =

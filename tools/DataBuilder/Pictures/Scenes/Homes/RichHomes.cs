@@ -11,7 +11,7 @@ public static class RichHomes
     [Sheet("home", 5)]
     internal static void ModernHouse(Canvas home)
     {
-        Plot(home, Stone3);
+        Plot(home, Stone3, Noon, 2);
         home.Fill(52, 30, 28, 17, Stone1).Shade(52, 30, 28, 8).Slab(76, 29, 4, 22, White)
             .Walls(10, 31, 53, Foot, 4, Surface.Of((x, y) => x > 33 ? Boards(Wood3)[y, x] : White))
             .FlatRoof(10, 31, 30, 10, Stone2).Walls(26, 13, 76, 31, 8, White).FlatRoof(26, 13, 76, 8, Stone1);
@@ -32,11 +32,11 @@ public static class RichHomes
     [Sheet("home", 6)]
     internal static void Tower(Canvas home)
     {
-        Plot(home, Stone3);
+        Plot(home, Stone3, Dusk, 1);
         foreach (var (x, top) in new[] { (2, 14), (12, 23), (74, 19) })
         {
-            home.Shape(Surface.Of((column, row) => column % 3 == 1 && row % 3 == 1 ? Snow1 : Snow0), x, top, x + 11, top, x + 11,
-                43, x, 43);
+            home.Shape(Surface.Of((column, row) => column % 3 == 1 && row % 3 == 1 ? Gold3 : Violet1.With(Blue2, 45)),
+                x, top, x + 11, top, x + 11, 43, x, 43);
         }
 
         home.Walls(22, -4, 62, Foot, 12, Surface.Of((_, y) => y > 33 ? Hair1 : Cream));
@@ -61,7 +61,7 @@ public static class RichHomes
     [Sheet("home", 7)]
     internal static void Estate(Canvas home)
     {
-        Plot(home, Stone3);
+        Plot(home, Stone3, Sunset, 2);
         var tile = Hair1.With(Blue2, 30);
         var timbered = Surface.Of((x, y) => x % 8 == 0 ? Wood2 : Paper);
         home.Walls(8, 28, 70, 44, 10, timbered).HipRoof(8, 28, 70, 10, 8, tile).Walls(24, 13, 58, 22, 8, timbered)
@@ -83,11 +83,11 @@ public static class RichHomes
         Scenery.Frame(home);
     }
 
-    /// <summary>A villa with a portico, a palm, and a pool in the lawn.</summary>
+    /// <summary>A villa with a portico, a limousine, and a pool in the lawn.</summary>
     [Sheet("home", 8)]
     internal static void Mansion(Canvas home)
     {
-        Plot(home, Leaf3);
+        Plot(home, Leaf3, Noon, 69);
         home.Walls(10, 16, 72, 46, 10, Surface.Of((_, y) => y == 30 ? White : Honey))
             .HipRoof(10, 16, 72, 10, 9, Water1.With(Leaf1, 50)).SideWindow(74, 18).SideWindow(74, 31);
         foreach (var x in new[] { 13, 23, 57, 65 })
@@ -108,7 +108,7 @@ public static class RichHomes
     [Sheet("home", 9)]
     internal static void Castle(Canvas home)
     {
-        Plot(home, Stone3);
+        Plot(home, Stone3, Morning, 3);
         var copper = Leaf1.With(Water2, 35);
         home.Group(stones => stones.Shape(Blocks(Stone2), 8, 52, 14, 37, 70, 37, 74, 52)
             .Shape(Blocks(Stone1), 74, 52, 70, 37, 78, 33, 83, 47), Stone0);

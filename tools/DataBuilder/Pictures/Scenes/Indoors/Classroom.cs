@@ -86,7 +86,7 @@ public static class Classroom
 
     private static void Windows(Canvas room)
     {
-        Interior.Window(room, Interior.View(33, (116, Leaves.Cherry), (164, Leaves.Spring)), 102, 7, 72, 29, 4, Paper);
+        Interior.Window(room, Interior.View(33, (116, Leaves.Summer), (164, Leaves.Spring)), 102, 7, 72, 29, 4, Paper);
         const string curtain = """
             LcLccdLccd
             LcLccdLccd

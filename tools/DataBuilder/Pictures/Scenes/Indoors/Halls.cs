@@ -33,7 +33,7 @@ public static class Halls
         room.Fill(Butter.With(Honey, 35)).Fill(0, 0, room.Width, 2, Paper).Fill(0, 2, room.Width, 1, Wood5);
         Interior.Wainscot(room, 39, 51, Snow0.With(Water3, 45));
         Interior.Floor(room, 51, 13, 5, (x, y) => (x + y) % 2 == 0 ? Blush.With(Paper, 25) : Blush.With(Skin1, 50));
-        var view = Interior.View(36, (12, Leaves.Spring), (140, Leaves.Cherry));
+        var view = Interior.View(36, (12, Leaves.Spring), (140, Leaves.Spring));
         foreach (var x in new[] { 7, 35, 127, 155 })
         {
             ArchedWindow(room, view, x, 6);
@@ -118,7 +118,7 @@ public static class Halls
 
     private static void Doors(Canvas room, int x, int y)
     {
-        var view = Interior.View(38, (164, Leaves.Cherry)).Shape(Soil3, 150, 38, 156, 38, 170, 52, 138, 52);
+        var view = Interior.View(38, (164, Leaves.Spring)).Shape(Soil3, 150, 38, 156, 38, 170, 52, 138, 52);
         room.Slab(x - 3, y - 3, 46, 45, Wood3, Wood1).Draw(view.Part(x, y, 40, 40), x, y).Fill(x, y + 7, 40, 2, Wood2);
         foreach (var left in new[] { x, x + 20 })
         {

@@ -4,7 +4,7 @@ using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>Where pupils walk and run: a park, the mountains, the yard, the field.</summary>
+/// <summary>Where pupils walk and run: a park, the mountains, the yard.</summary>
 public static class OutingScenes
 {
     private const int _width = Scenery.Width;
@@ -127,55 +127,6 @@ public static class OutingScenes
             """);
     }
 
-    /// <summary>It serves sports, farm lessons and films alike, so nothing stands on it.</summary>
-    [Sheet("event", 16)]
-    internal static void Field(Canvas picture)
-    {
-        Scenery.DaySky(picture, 32);
-        Scenery.Cloud(picture, 14, 15, 38);
-        Scenery.Cloud(picture, 101, 9, 22);
-        Scenery.Ridge(picture, Scenery.FarHill, 22, 19, 11, 20, 14, 19);
-        Scenery.Ridge(picture, Scenery.MiddleHill, 24, 29, 26, 22, 25);
-        for (var strip = 0; strip < 6; strip++)
-        {
-            var (x, y) = (30 + strip % 3 * 24 - strip / 3 * 9, 30 + strip / 3 * 4);
-            picture.Shape(strip % 2 == 0 ? Straw.With(Leaf4, 45) : Leaf3, x + 4, y, x + 26, y, x + 22, y + 3, x, y + 3);
-        }
-
-        Scenery.Wood(picture, 104, _width, 38, Leaf2);
-        Scenery.Meadow(picture, 38, 16);
-        picture.Draw(DistantSchool.OnHorizon(), 118, 18);
-        Scenery.Tree(picture, 10, 44, 15, Leaves.Spring, 5);
-        Scenery.Tree(picture, 174, 44, 11, Leaves.Cherry, 22);
-        picture.Fill(106, 17, 1, 27, Stone1).Thing(107, 18, "w=white g=leaf2 y=gold2", "wwwwww.. wwwywwww wwgggwww .ggggg..");
-        for (var bar = 0; bar < 3; bar++)
-        {
-            picture.Fill(34 + 11 * bar, 34 + 2 * bar, 12, 1, Stone0).Fill(34 + 11 * bar, 34 + 2 * bar, 1, 11 - 2 * bar, Blue1)
-                .Fill(45 + 11 * bar, 34 + 2 * bar, 1, 11 - 2 * bar, Blue1);
-        }
-
-        Track(picture);
-        picture.Shadow(4, 77, 14, 3)
-            .Thing(6, 69, "r=red2 d=red1 w=white", "...r... ...r... ..rrd.. ..www.. ..rrd.. .rrrdd. .wwwww. .rrrdd. rrrrddd");
-        Scenery.Bush(picture, 174, 80, 10, _daisy);
-    }
-
-    /// <summary>The straight of a running track, which begins to bend away at the right.</summary>
-    private static void Track(Canvas picture)
-    {
-        var clay = Skin1.With(Soil3, 55);
-        int Edge(int x, int lane) => 48 + lane * 5 + lane * lane / 2 - (x < 110 ? 0 : (x - 110) * (x - 110) * (lane + 2) / 3400);
-        for (var x = 0; x < _width; x++)
-        {
-            for (var y = Edge(x, 0) - 1; y < Edge(x, 4) + 2; y++)
-                picture[x, y] = Scatter.At(x / 2, y, 6, 24) == 0 ? clay.With(Skin0, 14) : clay;
-            for (var lane = 0; lane <= 4; lane++)
-                picture[x, Edge(x, lane)] = Paper;
-        }
-
-        picture.Shape(Paper, 44, 48, 46, 48, 32, 76, 30, 76);
-    }
-
     private static void Pond(Canvas picture)
     {
         var shore = new Canvas(_width, Scenery.Height).Ellipse(34, 38, 76, 15, Water1).Ellipse(70, 40, 64, 12, Water1)
@@ -237,9 +188,29 @@ public static class OutingScenes
                 .Thing(x - 3, Cable(x) + 4, "r=red2 d=red1 b=water3", ".rrrrr. rbbrbbd rbbrbbd rrrrrrd .ddddd.");
         }
 
-        picture.Slab(60, 45, 24, 13, Soil1, Soil0).Fill(76, 48, 6, 9, Wood0).Fill(63, 49, 4, 4, Gold2).Fill(69, 49, 4, 4, Gold2)
-            .Group(roof => roof.Shape(White, 57, 46, 63, 39, 81, 39, 87, 46).Fill(57, 45, 30, 1, Snow0), Blue2);
+        Lodge(picture, 57, 37);
     }
+
+    /// <summary>The valley station: logs under a gable heavy with snow, lit windows, smoke.</summary>
+    private static void Lodge(Canvas picture, int x, int y) => picture.Shadow(x, y + 19, 36, 4)
+        .Group(walls => walls.Shape(Homes.Building.Boards(Wood2), x + 3, y + 9, x + 15, y + 1, x + 27, y + 9, x + 27, y + 21, x + 3,
+            y + 21), Wood1)
+        .Slab(x + 21, y - 3, 5, 8, Stone2).Stamp(x + 22, y - 10, "w=white", "...www ..wwww ...ww. ...... .ww... .ww...")
+        .Thing(x - 1, y - 2, "w=white W=snow0 r=red2", """
+            ..............wwww..............
+            ............wwwwwwWW............
+            ..........wwwwwrrwwWWW..........
+            ........wwwwwrr..rrwwWWW........
+            ......wwwwwrr......rrwwWWW......
+            ....wwwwwrr..........rrwwWWW....
+            ..wwwwwrr..............rrwwWWW..
+            wwwwwrr..................rrwwWWW
+            wwwrr......................rrwWW
+            rrr..........................rrr
+            """)
+        .Slab(x + 12, y + 12, 7, 10, Red2).Stamp(x + 13, y + 5, "y=gold2 Y=gold3", ".Yy. YYyy yyyy")
+        .Stamp(x + 5, y + 12, "y=gold2 Y=gold3 o=wood1 w=white",
+            "YYoYy..........YYoYy Yyoyy..........Yyoyy yyoyy..........yyoyy wwwww..........wwwww");
 
     private static void Shrine(Canvas picture, int x, int y)
     {

@@ -1,5 +1,6 @@
 namespace DataBuilder.Pictures.Scenes.Outdoors;
 
+using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Title;
 using static DataBuilder.Kit.Palette;
@@ -8,25 +9,60 @@ using static DataBuilder.Kit.Palette;
 public static class SchoolScenes
 {
     private const int _width = Scenery.Width, _gateWallTop = 36;
-    private const string _petal = "p=pink3 d=pink1";
 
-    /// <summary>From close by. Placards and figures cover most of it, so a hedge keeps the lower half calm.</summary>
+    /// <summary>The sun rises behind the school on its hill. Flags, confetti, placards and pupils fill the front, so the hill
+    /// behind them is plain.</summary>
     [Sheet("event", 0)]
     internal static void GoodNews(Canvas sheet)
     {
         var picture = sheet.Part(0, 0, _width, Scenery.Height);
-        Scenery.DaySky(picture, 50);
-        Scenery.Cloud(picture, 2, 20, 40);
-        Scenery.Cloud(picture, 141, 13, 32);
-        Scenery.Ridge(picture, Scenery.FarHill, 32, 26, 34, 38, 38);
-        Scenery.Wood(picture, 0, 40, 52, Scenery.MiddleHill);
-        Scenery.Meadow(picture, 52, 1);
-        picture.Draw(SchoolFront.Draw(), 114 - SchoolFront.Width / 2, 63 - SchoolFront.Foot);
-        Scenery.Tree(picture, 14, 56, 17, Leaves.Cherry, 22);
-        Scenery.Hedge(picture.Part(0, 51, 99, 13));
-        Scenery.Hedge(picture.Part(130, 51, 50, 13));
-        picture.Tint(Water3, 14).Shape(Scenery.Sand, 0, 63, _width, 63, _width, 80, 0, 80).Shade(0, 63, _width, 1);
+        Sunburst(picture, 90, 34);
+        Scenery.Cloud(picture, 2, 40, 50, 38);
+        Scenery.Cloud(picture, 133, 40, 48, 42);
+        Scenery.Ridge(picture, Scenery.FarHill, 38, 35, 42, 44, 40, 34, 39);
+        Scenery.Wood(picture, 0, _width, 50, Scenery.MiddleHill);
+        var hill = new Canvas(_width, Scenery.Height);
+        Scenery.Meadow(hill, 28, 1);
+        for (var x = 0; x < _width; x++)
+        {
+            var crest = 33 + (int)(10 * (1 - Math.Cos(Math.Max(0, Math.Abs(x - 89.5) - 14) / 25)));
+            hill.Fill(x, 0, 1, crest, Colour.None).Fill(x, crest, 1, 1, Leaf2).Fill(x, crest + 1, 1, 2, x < 110 ? Leaf4 : Grass2);
+        }
+
+        picture.Draw(hill, 0, 0);
+        foreach (var (x, foot, radius) in new[] { (60, 37, 7), (120, 37, 7) })
+            Scenery.Tree(picture, x, foot, radius, Leaves.Spring, x);
+        picture.Draw(DistantSchool.OnHorizon(), 66, 13)
+            .Shape(Scenery.Sand, 87, 36, 93, 36, 97, 48, 104, 58, 124, 63, _width, 65, _width, 80, 0, 80, 0, 65, 56, 63, 76, 58, 83, 48);
+        for (var flower = 0; flower < 26; flower++)
+        {
+            var (side, step) = (flower % 2 * 2 - 1, flower / 2);
+            picture.Stamp(88 + side * (9 + step * step / 2 + step / 2), 42 + Math.Min(18, step * 3 - step / 5) + step % 2,
+                step % 3 == 0 ? "p=pink2 y=pink0 g=leaf1" : step % 3 == 1 ? "p=white y=gold1 g=leaf1" : "p=gold2 y=wood3 g=leaf1",
+                ".p. pyp gpg");
+        }
+
+        foreach (var x in new[] { 11, 168 })
+            picture.Slab(x - 1, 55, 4, 7, Wood5, Wood1);
+        foreach (var (x, y, key) in new[]
+            {
+                (5, 24, "L=red3 c=red2 d=red1"), (15, 19, "L=gold3 c=gold2 d=gold1"), (159, 20, "L=pink3 c=pink1 d=pink0"),
+                (169, 26, "L=blue3 c=blue2 d=blue1"),
+            })
+        {
+            picture.Line(x + 3, y + 8, x < 90 ? 11 : 168, 54, Stone1)
+                .Thing(x, y, key, "..ccc.. .cLccc. cLLcccd cLccccd ccccccd .ccccd. ..cdd.. ...d...");
+        }
     }
+
+    /// <summary>Rays round a point, on a sky that is golden there and blue further out.</summary>
+    private static void Sunburst(Canvas picture, int x, int y) => picture.Each((column, row, _) =>
+    {
+        var (across, up) = (column + 0.5 - x, y - row - 0.5);
+        var ring = (int)(Math.Sqrt(across * across + up * up * 1.4) / 9);
+        var sky = ring < 3 ? Butter : ring < 5 ? Butter.With(Water3, 40 * ring - 80) : Water3.With(Sky.Top, 10 * (ring - 4));
+        return (int)(Math.Atan2(Math.Abs(across), up) * 5.4 + 0.5) % 2 == 0 ? sky.With(ring < 4 ? Gold2 : White, 36) : sky;
+    });
 
     [Sheet("event", 1)]
     internal static void BadNews(Canvas sheet)
@@ -74,7 +110,8 @@ public static class SchoolScenes
         }
     }
 
-    /// <summary>Seen from the street. The wall is drawn once more alone, because people also pass behind it.</summary>
+    /// <summary>Seen from the street, under evergreens: pupils leave from here in every season. The wall is drawn once
+    /// more alone, because people also pass behind it.</summary>
     [Sheet("event", 3)]
     internal static void Gate(Canvas sheet)
     {
@@ -86,12 +123,15 @@ public static class SchoolScenes
         Scenery.Meadow(picture, 40, 3);
         picture.Draw(DistantSchool.Draw(4, 5, 0), 88, 39 - DistantSchool.Foot)
             .Shape(Scenery.Sand, 120, 40, 144, 40, 116, 52, 114, 66, 72, 66, 80, 53, 96, 46);
-        Scenery.Tree(picture, 78, 45, 11, Leaves.Cherry, 39);
-        Scenery.Tree(picture, 22, 48, 24, Leaves.Cherry, 22);
+        Scenery.Tree(picture, 76, 45, 10, Leaves.Summer, 39);
+        Scenery.Tree(picture, 22, 48, 24, Leaves.Spring, 22);
+        foreach (var (x, y) in new[] { (104, 43), (93, 46), (84, 50), (77, 55) })
+            Scenery.Bush(picture, x - 3, y - 1, 4, "p=white d=pink2 y=gold2");
         Street(picture);
         var wall = Wall();
         picture.Draw(wall, 0, _gateWallTop);
-        Scenery.Flurry(picture, 26, _petal, "pd", "p. pd");
+        BusStop(picture, 161, 27);
+        picture.Thing(60, 29, "w=paper f=wood4 e=wood0 p=pink1", "f...w.... ffwww.... wewew.... wwpww...f .wwwff..f .wwwfff.f .wwwwffw.");
         sheet.Draw(picture.Part(0, _gateWallTop, _width, wall.Height).Copy()
             .Each((x, y, seen) => wall[x, y].IsNone ? Colour.None : seen), 0, 81);
     }
@@ -126,10 +166,15 @@ public static class SchoolScenes
             picture.Line(x, 66, x + (x - 90) / 30, 70, Stone2);
         picture.Fill(0, 71, _width, 1, White).Fill(0, 72, _width, 1, Stone1).Fill(0, 73, _width, 7, Stone1.With(Snow0, 25))
             .Shade(0, 73, _width, 1);
-        for (var x = 4; x < 130; x += 26)
-            picture.Fill(x, 78, 14, 1, Paper);
-        picture.Fill(140, 73, 14, 3, Stone0).Stamp(141, 74, "g=stone2", "g.g.g.g.g.g.g");
+        for (var stripe = -3; stripe < 3; stripe++)
+            picture.Shape(Paper, 95 + 9 * stripe, 74, 100 + 9 * stripe, 74, 102 + 11 * stripe, 80, 95 + 11 * stripe, 80);
+        picture.Fill(72, 69, 42, 2, Gold2.With(Stone3, 35)).Fill(20, 73, 14, 3, Stone0).Stamp(21, 74, "g=stone2", "g.g.g.g.g.g.g");
     }
+
+    private static void BusStop(Canvas picture, int x, int y) => picture.Shadow(x, y + 37, 14, 3).Slab(x + 5, y + 10, 3, 26, White)
+        .Slab(x + 2, y + 34, 9, 5, Stone2).Disc(x, y, 13, Blue1, Navy).Stamp(x + 3, y + 4, "w=white k=gold2",
+            "wwwwwww w.w.w.w wwwwwww wwwwwww .k...k.").Slab(x + 2, y + 16, 9, 11, White, Navy)
+        .Stamp(x + 4, y + 18, "r=red2 k=stone1", "rrrrr ..... k.kkk ..... k.kk. ..... k.kkk");
 
     /// <summary>Brick below, hedge above, pillars with lamps; a notice case and a post box stand against it.</summary>
     private static Canvas Wall()
@@ -153,7 +198,7 @@ public static class SchoolScenes
             .Slab(16, 9, 24, 14, Wood2).Fill(18, 11, 20, 10, Leaf1).Slab(14, 7, 28, 3, Red2)
             .Fill(20, 12, 6, 8, White).Fill(28, 13, 8, 5, Gold3).Fill(21, 14, 4, 1, Stone1).Fill(21, 16, 3, 1, Stone1)
             .Fill(30, 15, 4, 1, Red2);
-        return wall.Slab(158, 22, 4, 7, Stone1).Slab(154, 10, 12, 14, Red2.With(Red1, 50), Red0).Fill(156, 13, 8, 2, Red0)
-            .Fill(157, 17, 6, 3, White);
+        return wall.Slab(143, 22, 4, 7, Stone1).Slab(139, 10, 12, 14, Red2.With(Red1, 50), Red0).Fill(141, 13, 8, 2, Red0)
+            .Fill(142, 17, 6, 3, White);
     }
 }

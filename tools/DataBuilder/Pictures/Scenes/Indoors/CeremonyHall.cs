@@ -1,0 +1,154 @@
+namespace DataBuilder.Pictures.Scenes.Indoors;
+
+using System;
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>The hall of entrance and graduation. Teachers stand on row 54 and pupils cross on the carpet, so what lies behind
+/// their heads is plain: a golden screen and a blue curtain. The ornament hangs above them.</summary>
+public static class CeremonyHall
+{
+    private const int _width = Interior.Width, _floor = 47, _edge = 66;
+
+    private static readonly string[] _roses = ["P=pink3 p=pink1 d=pink0", "P=white p=pink3 d=pink1", "P=gold3 p=gold2 d=gold1"];
+
+    [Sheet("event", 19)]
+    internal static void Draw(Canvas sheet)
+    {
+        var room = sheet.Part(0, 0, _width, Interior.Height);
+        Curtain(room);
+        Interior.Boards(room, _floor, _edge, Honey.With(Wood5, 55), Wood2);
+        GoldenScreen(room, 42, 21);
+        room.Shadow(76, 48, 30, 5).Slab(79, 39, 22, 12, Wood2).Slab(77, 37, 26, 4, Wood4).Fill(85, 40, 10, 9, Violet1)
+            .Fill(85, 48, 10, 1, Gold2).Stamp(88, 42, "y=gold2 g=gold1", ".yg. .yg. yyyg .g..")
+            .Stamp(80, 32, "k=soot g=stone2", "..gg ..kk .k.. k... k...").Thing(94, 35, "w=white r=red1", "wwrwww wwrwww");
+        Carpet(room);
+        Apron(room);
+        Theatre.Valance(room, Red1.With(Red0, 20), 45);
+        var laurel = Pattern.Draw("""
+            ..............Yy.
+            Yy.....Yy....Yyg.
+            Yyg...Yyg..g.yg..
+            .ygg..ygg.Yyggggg
+            ...ggggggggg.....
+            .Yyg..Yyg..gYyy..
+            Yyg..Yyg.....ygg.
+            """, "Y=gold3 y=gold2 g=gold1");
+        room.Draw(laurel, 63, 12).Draw(laurel.Mirrored(), 100, 12);
+        Crest(room, 79, 1);
+        var bough = CherryBough();
+        room.Draw(bough, 0, 0).Draw(bough.Mirrored(), _width - bough.Width, 1)
+            .Stamp(10, 34, "p=pink2 d=pink1", "pd").Stamp(27, 41, "p=pink2 d=pink1", "p. pd").Stamp(157, 38, "p=pink2 d=pink1", "pd");
+
+        var arch = FlowerArch();
+        sheet.Draw(arch, 180, 0).Draw(arch.Mirrored(), 180, 41);
+    }
+
+    /// <summary>Velvet in folds of uneven width, lighter where the lamps meet.</summary>
+    private static void Curtain(Canvas room)
+    {
+        for (int x = 0, width; x < _width; x += width)
+        {
+            width = 6 + Scatter.At(x, 0, 3, 5);
+            var velvet = Blue2.With(Navy, 12 + Math.Abs(x + 4 - _width / 2) / 18 * 7);
+            room.Fill(x, 0, width, _floor, velvet).Fill(x, 0, 1, _floor, velvet.With(Navy, 40))
+                .Fill(x + width - 2, 0, 2, _floor, velvet.With(Navy, 18))
+                .Fill(x + 2, 14 + Scatter.At(x, 1, 3, 8), 2, _floor, velvet.With(Water3, 16)).Fill(x + 1, _floor - 2, width - 1, 1, Gold1);
+        }
+
+        room.Shade(0, 0, _width, 13);
+    }
+
+    /// <summary>Eight leaves in a zigzag, painted with cranes, the sun, and a hill in bands of mist.</summary>
+    private static void GoldenScreen(Canvas room, int x, int y)
+    {
+        const int leaf = 12, height = 27;
+        var painting = new Canvas(8 * leaf, height).Each((column, row, _) =>
+            Gold3.With(Gold2, 30 + 8 * Scatter.At(column / 4, row / 4, 1, 3)));
+        Scenery.Hill(painting, 14, 5, 0.9, height, Gold2.With(Wood5, 55), Gold1.With(Gold2, 55));
+        painting.Ellipse(72, 3, 9, 9, Red2.With(Gold2, 35)).Stamp(14, 4, "w=white k=wood2 r=red2", """
+            kw..............
+            .www......kw....
+            ..www......ww...
+            kkwwwwwr.kwwwwr.
+            ...ww......w....
+            ..kw......k.....
+            """);
+        foreach (var (left, top, width) in new[] { (-4, 17, 30), (58, 16, 24), (76, 9, 24) })
+            painting.Fill(left + 1, top, width - 2, 3, Butter).Fill(left, top + 1, width, 1, Butter);
+        room.Shade(x + 3, y + 2, painting.Width, height).Group(screen =>
+        {
+            for (var column = 0; column < painting.Width; column++)
+            {
+                var isLit = column / leaf % 2 == 0;
+                var drop = (isLit ? column % leaf : leaf - 1 - column % leaf) / 6;
+                for (var row = 0; row < height; row++)
+                    screen[x + column, y + row + drop] = painting[column, row].With(Wood3, column % leaf == 0 ? 45 : isLit ? 0 : 22);
+            }
+        }, Wood1);
+    }
+
+    private static void Carpet(Canvas room)
+    {
+        var red = Red1.With(Red2, 30);
+        room.Fill(0, 56, _width, 9, red).Fill(0, 56, _width, 1, Red0).Fill(0, 57, _width, 1, Gold1).Fill(0, 63, _width, 1, Gold1)
+            .Fill(0, 64, _width, 1, Red0);
+        for (var x = 3; x < _width; x += 12)
+            room.Stamp(x, 59, "x=red2", "..x.. xx.xx ..x..");
+        room.Draw(new Canvas(84, 16).Ellipse(0, 0, 84, 16, Butter.WithAlpha(44)), 48, 50);
+    }
+
+    /// <summary>Red and white cloth hangs from the edge of the stage, in the half light of the hall.</summary>
+    private static void Apron(Canvas room)
+    {
+        for (var x = 0; x < _width; x++)
+            room.Fill(x, _edge, 1, 14, (x / 6 % 2 == 0 ? Red2 : Paper).With(Violet1, x % 6 == 5 ? 30 : 14));
+        room.Fill(0, _edge - 1, _width, 1, Honey).Fill(0, _edge, _width, 2, Wood2).Fill(0, _edge + 2, _width, 1, Wood1)
+            .Shade(0, _edge + 3, _width, 2);
+    }
+
+    private static void Crest(Canvas room, int x, int y) => room.Shadow(x + 1, y + 2, 22, 22).Disc(x, y, 22, Gold1, Wood1)
+        .Ellipse(x + 1, y + 1, 19, 19, Gold2).Disc(x + 3, y + 3, 16, Navy, Gold0).Stamp(x + 5, y + 5,
+            "Y=gold3 y=gold2 g=gold1 L=leaf3 l=leaf2", """
+            .....yg.....
+            ....YYyg....
+            ...YYyyyg...
+            ...Yyyyyg...
+            ...Yyyyyg...
+            ..YYyyyygg..
+            ..gggggggg..
+            .....yg.....
+            ...LLLlll...
+            .LLLlllllll.
+            ..llllllll..
+            ....llll....
+            """);
+
+    /// <summary>Both ceremonies fall in the weeks of blossom.</summary>
+    private static Canvas CherryBough()
+    {
+        var bough = new Canvas(46, 28);
+        new Brush(bough, 1.1, Soil1).Draw("0,21 10,17 22,17 40,13; 12,17 17,21 24,23; 9,17 13,11 20,7; 0,12 4,8", 0, 0, 1);
+        bough = bough.Outlined(Wood0);
+        Foliage.Crown(bough, Leaves.Cherry with { Darkness = -0.3 }, 3, [new(5, 5, 12, 8), new(21, 8, 10, 6), new(33, 13, 7, 4)], 4, 3);
+        foreach (var (x, y) in new[] { (39, 10), (22, 21), (12, 13), (2, 16), (24, 6), (8, 3), (29, 15), (15, 20) })
+            bough.Stamp(x, y, "P=white p=pink2 d=pink1 y=pink0", "..P.. PPPpp .Pyp. .pdp. .p.d.");
+        return bough;
+    }
+
+    /// <summary>An arch of paper roses seen at a slant: its outer foot stands nearer to the viewer.</summary>
+    private static Canvas FlowerArch()
+    {
+        var arch = new Canvas(38, 41);
+        new Brush(arch, 2.1, Leaf2).Draw("4,35 4,24 7,11 16,4 26,5 32,13 34,24 34,29", 0, 0, 1);
+        (int X, int Y)[] places =
+            [(32, 23), (31, 17), (29, 10), (25, 4), (19, 1), (13, 2), (8, 5), (4, 10), (3, 16), (1, 22), (2, 28)];
+        for (var rose = 0; rose < places.Length; rose++)
+        {
+            arch.Fill(places[rose].X + 1, places[rose].Y + 5, 3, 1, Leaf3)
+                .Stamp(places[rose].X, places[rose].Y, _roses[rose % _roses.Length], ".PPp. PPdpp Pdppd ppPdd .pdd.");
+        }
+
+        return arch.Outlined(Leaf0).Slab(0, 35, 9, 6, Paper, Stone0).Slab(30, 29, 8, 5, Paper, Stone0);
+    }
+}
