@@ -39,23 +39,32 @@ public class TextTests : RenderTest
         Assert.Equal((left, top), (6 + left - 6, 6 + top - 6));
     }
 
-    /// <summary>The letter behind shows that the pair still takes the room of both.</summary>
+    /// <summary>The letter behind shows that the word still takes the room of all its characters.</summary>
     [Theory]
     [InlineData("ﾊﾞ", "バ")]
     [InlineData("ﾎﾟ", "ポ")]
     [InlineData("ｳﾞ|", "ヴ|")]
-    public void A_half_width_kana_and_its_mark_are_one_glyph(string written, string seen)
-    {
+    public void A_half_width_kana_and_its_mark_are_one_glyph(string written, string seen) =>
         Assert.Equal(BoundsOf(seen), BoundsOf(written));
 
-        (int, int, int, int) BoundsOf(string text)
-        {
-            Begin(Grey);
-            g.PushFont(40);
-            g.DrawString(text, 2, 2, TopLeft, Red);
-            g.PopFont();
-            return Bounds(Grey);
-        }
+    /// <summary>Three half cells for two letters: the first is cut to three quarters, and the bar stands behind all three.
+    /// </summary>
+    [Fact]
+    public void The_letters_of_a_word_with_marks_share_its_room_evenly()
+    {
+        Assert.Equal(BoundsOf("   |").Right, BoundsOf("ﾎﾟﾛ|").Right);
+        Assert.InRange(BoundsOf("ﾎﾟﾛ").Right, 2 + 54, 2 + 60);
+        Assert.Equal(BoundsOf("ﾛﾎﾟ").Left + 30, BoundsOf("ﾎﾟﾛ", from: 2 + 30).Left);
+    }
+
+    private (int Left, int Top, int Right, int Bottom) BoundsOf(string text, int from = 0)
+    {
+        Begin(Grey);
+        g.SetClip(from, 0, 100, 100);
+        g.PushFont(40);
+        g.DrawString(text, 2, 2, TopLeft, Red);
+        g.PopFont();
+        return Bounds(Grey);
     }
 
     /// <summary>Texts of a batching frame come last, each under the clip that held when it was drawn.</summary>

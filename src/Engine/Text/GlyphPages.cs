@@ -17,13 +17,14 @@ static class GlyphPages
     static int rowX, rowY, rowHeight;
     static bool full;
 
+    /// <param name="scaleX">Below 1 it narrows the glyph.</param>
     /// <param name="stroke">Added around the outline, in em.</param>
-    public static Glyph Draw(SKTypeface face, int character, int size, bool italic, float stroke)
+    public static Glyph Draw(SKTypeface face, int character, int size, float scaleX, bool italic, float stroke)
     {
         using var font = new SKFont(face, size)
         {
             Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None, Subpixel = false, LinearMetrics = true,
-            Embolden = false, SkewX = italic ? -0.25f : 0,
+            Embolden = false, ScaleX = scaleX, SkewX = italic ? -0.25f : 0,
         };
         using var path = font.GetGlyphPath(font.GetGlyph(character));
         if (path == null || path.IsEmpty) return default;

@@ -31,7 +31,12 @@ public sealed class TextFace
     const float MeasureSize = 1000;
     const float BoldExtra = 0.04f;
 
-    readonly record struct GlyphKey(char Unit, char Low, ushort Size, byte Style);
+    // Narrowing thins the upright strokes; this much, in em, for the whole width lost makes up for it.
+    const float NarrowExtra = 0.04f;
+    const byte FullWidth = 16;
+
+    /// <summary>A glyph is narrowed to so many sixteenths of its width.</summary>
+    readonly record struct GlyphKey(int Character, ushort Size, TextStyle Style, byte Sixteenths);
 
     readonly record struct Character(Part Part, float Advance);
 
@@ -128,50 +133,57 @@ public sealed class TextFace
 
     /// <summary>
     /// Draws a text whose first line starts at this place, counted from the target's top left. Glyphs stand on whole pixels, so
-    /// that equal letters look equal. A half-width kana and its voicing mark are one glyph in the room of both.
+    /// that equal letters look equal. Words with voicing marks are set as <see cref="HalfWidthKana"/> says.
     /// </summary>
     internal void Draw(float left, float top, ReadOnlySpan<char> text, float pixels, TextStyle style, uint rgba)
     {
         var size = (ushort)Math.Clamp((int)MathF.Round(pixels), 1, 2000);
         var baseline = top + MathF.Round(0.86f * size);
         float x = left;
-        var height = Gpu.CurrentTarget.Height;
         for (var i = 0; i < text.Length; i++)
         {
             if (text[i] == '\n')
             {
                 x = left;
                 baseline += MathF.Round(1.2f * size);
-                continue;
             }
-            var first = i;
-            var character = CodePoint(text, ref i);
-            var advance = Advance(character);
-            if (i + 1 < text.Length && VoicedKana.Join(character, text[i + 1]) is { } voiced)
+            else if (HalfWidthKana.WordAt(text[i..]) is var (length, letters) && letters < length)
             {
-                character = voiced;
-                advance += Advance(text[++i]);
+                var word = text.Slice(i, length);
+                var width = Measure(word, 1) / letters;
+                var sixteenths = (byte)Math.Min(MathF.Round(width * FullWidth), FullWidth);
+                for (var at = 0; at < length; x += width * pixels)
+                    Put(new GlyphKey(HalfWidthKana.Read(word, ref at), size, style, sixteenths), x, baseline, rgba);
+                i += length - 1;
             }
-            var key = new GlyphKey(text[first], i > first ? text[i] : '\0', size, (byte)style);
-            if (!glyphs.TryGetValue(key, out var glyph))
+            else
             {
-                var part = Find(character).Part;
-                var stroke = part.Stroke + ((style & TextStyle.Bold) != 0 ? BoldExtra : 0);
-                glyph = GlyphPages.Draw(part.Face, character, size, (style & TextStyle.Italic) != 0, stroke);
-                glyphs.Add(key, glyph);
+                var character = CodePoint(text, ref i);
+                Put(new GlyphKey(character, size, style, FullWidth), x, baseline, rgba);
+                x += Advance(character) * pixels;
             }
-            if (glyph.Page != null)
-            {
-                var quad = Gpu.Quads(State.Plain, glyph.Page, 1);
-                float x0 = MathF.Round(x) + glyph.X, x1 = x0 + glyph.Width;
-                float y0 = height - (MathF.Round(baseline) + glyph.Y), y1 = y0 - glyph.Height;
-                quad[0] = new Vertex(x0, y0, 0, glyph.Left, glyph.Top, rgba);
-                quad[1] = new Vertex(x1, y0, 0, glyph.Right, glyph.Top, rgba);
-                quad[2] = new Vertex(x1, y1, 0, glyph.Right, glyph.Bottom, rgba);
-                quad[3] = new Vertex(x0, y1, 0, glyph.Left, glyph.Bottom, rgba);
-            }
-            x += advance * pixels;
         }
+    }
+
+    void Put(GlyphKey key, float x, float baseline, uint rgba)
+    {
+        if (!glyphs.TryGetValue(key, out var glyph))
+        {
+            var part = Find(key.Character).Part;
+            var width = (float)key.Sixteenths / FullWidth;
+            var stroke = part.Stroke + ((key.Style & TextStyle.Bold) != 0 ? BoldExtra : 0) + (1 - width) * NarrowExtra;
+            glyph = GlyphPages.Draw(part.Face, key.Character, key.Size, width, (key.Style & TextStyle.Italic) != 0, stroke);
+            glyphs.Add(key, glyph);
+        }
+        if (glyph.Page == null) return;
+
+        var quad = Gpu.Quads(State.Plain, glyph.Page, 1);
+        float x0 = MathF.Round(x) + glyph.X, x1 = x0 + glyph.Width;
+        float y0 = Gpu.CurrentTarget.Height - (MathF.Round(baseline) + glyph.Y), y1 = y0 - glyph.Height;
+        quad[0] = new Vertex(x0, y0, 0, glyph.Left, glyph.Top, rgba);
+        quad[1] = new Vertex(x1, y0, 0, glyph.Right, glyph.Top, rgba);
+        quad[2] = new Vertex(x1, y1, 0, glyph.Right, glyph.Bottom, rgba);
+        quad[3] = new Vertex(x0, y1, 0, glyph.Left, glyph.Bottom, rgba);
     }
 
     /// <summary>Drops every drawn glyph: the pages are full or the window is gone.</summary>
