@@ -148,9 +148,18 @@ public static class Marks
             .Fill(80, 216, 8, 4, Stone0).Fill(81, 217, 6, 2, Stone1);
     }
 
+    /// <summary>In Japan a red tick marks a wrong answer; what is right gets a ring.</summary>
+    [Sheet("com", 88, Language = "Japanese")]
+    internal static void DrawJapaneseStamp(Canvas sheet) =>
+        PassedStamp(sheet, Red0, Red1).Draw(Pattern.Draw("..xxx..\n.xxxxx.\nxx...xx\nxx...xx\nxx...xx\n.xxxxx.\n..xxx..",
+            "x=white"), 7, 2);
+
+    private static Canvas PassedStamp(Canvas sheet, Colour rim, Colour face) =>
+        sheet.Part(73, 179, 21, 11).RoundBox(0, 0, 21, 11, 5, rim).RoundBox(1, 1, 19, 9, 4, face);
+
     private static void Stamps(Canvas sheet)
     {
-        var passed = sheet.Part(73, 179, 21, 11).RoundBox(0, 0, 21, 11, 5, Red0).RoundBox(1, 1, 19, 9, 4, Red1);
+        var passed = PassedStamp(sheet, Leaf0, Leaf1);
         passed.Draw(Pattern.Draw("........xx\n.......xxx\nxx....xxx.\nxxx..xxx..\n.xxxxxx...\n..xxxx....\n...xx.....",
             "x=white"), 6, 2);
 
