@@ -19,7 +19,7 @@ internal sealed partial class BuildMenu
 
         for (int cell = 0; cell < Columns * Rows; cell++)
             DrawCell(g, cell, step);
-        DrawOutline(g);
+        DrawOutline(g, Math.Max(MenuTime[0], step));
         DrawTabs(g, step);
         DrawArrows(g, host.loopCounter_ % 20 / 5);
         DrawPriceBar(g, step);
@@ -96,10 +96,10 @@ internal sealed partial class BuildMenu
             g.DrawImage(imgMain, x + 3, y + 3, 73, 157, 19, 10);
     }
 
-    /// <summary>It is as far grown as the menu bar was.</summary>
-    private static void DrawOutline(Graphics g)
+    /// <summary>It starts as far grown as the menu bar was, which a quick hand leaves before it is whole.</summary>
+    private static void DrawOutline(Graphics g, int step)
     {
-        static int Grown(int size) => Opening.Grown(size, MenuTime[0]);
+        int Grown(int size) => Opening.Grown(size, step);
 
         g.SetColor(58, 37, 6);
         g.DrawRect(49, 27, Grown(148), Grown(181));

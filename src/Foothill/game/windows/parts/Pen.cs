@@ -4,7 +4,7 @@ namespace form;
 /// where it would not fit, which long names need.</summary>
 internal static class Pen
 {
-    private const int Unlimited = int.MaxValue, SmallestFont = 7;
+    private const int Unlimited = int.MaxValue, SmallestFont = 5;
 
     public static void Left(this Graphics g, string text, int x, int y, int colour, int room = Unlimited) =>
         Write(g, text, x, y, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, colour, room);

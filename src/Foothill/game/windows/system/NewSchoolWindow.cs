@@ -124,7 +124,7 @@ internal sealed partial class NewSchoolWindow : GameWindow
         if (StatusY == row)
             Cursor.DrawBar(g, x, y - 1, width);
         Cursor.AddButton(g, x, y - 1, width, row);
-        g.Centre(value, x + width / 2, y, WindowColours.Dark, width);
+        g.Centre(value, x + width / 2, y, WindowColours.Dark, width - 4);
     }
 
     private static void DrawHand(Graphics g, int x, int y) => Cursor.DrawHand(g, x, y, 12, 2);
