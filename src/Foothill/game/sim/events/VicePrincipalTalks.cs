@@ -44,14 +44,14 @@ internal static class VicePrincipalTalks
                 "<0>年生の数が増えてきましたね。/この前こちらで申請をしていた教室追加が認可されました。/"
                 + "入学希望者がいても教室がないと生徒は増えません。さっそく新しい教室を建ててみましょう!!", subject + 1),
             VicePrincipalTalkId.RoomsForNextYear => LT(
-                "早いもので、今年度も残りわずかとなりました。/"
-                + "春には生徒達が進級しますので、上の学年の教室を建てられるようにしておきました。/"
-                + "廊下で授業をすることにならないよう、新学期までに建設しておきましょう!!"),
+                "早いもので、今年度も|残りわずかとなりました。/"
+                + "春には生徒達が進級するので、|上の学年の教室を建てられる|ようにしておきました。/"
+                + "廊下で授業をせずに済むよう、|新学期までに建設して|おきましょう!!"),
             VicePrincipalTalkId.TransferRefused => TransferRefused(subject + 1),
             VicePrincipalTalkId.FirstSpot => LT(
-                "校内に『人気スポット』が誕生したようです!!/"
-                + "相性の良い施設を近くに集めると、研究ﾎﾟｲﾝﾄや生徒への効果が高まります。/"
-                + "組み合わせはメニューの人気スポット辞典に載っています。私の愛読書です。"),
+                "校内に『人気スポット』が|誕生したようです!!/"
+                + "相性の良い施設を集めると、|研究ポイントや生徒への効果が|高まります。/"
+                + "組み合わせはメニューの|人気スポット辞典にあります。|私の愛読書です。"),
             VicePrincipalTalkId.SubjectKit => SetUpSubject(subject),
             VicePrincipalTalkId.SpotBook => AddSpotBook(),
             VicePrincipalTalkId.LastYear => LT(
@@ -120,7 +120,7 @@ internal static class VicePrincipalTalks
         SenmonEnabled[SenmonPointIndex[SpotId.Study]] = SenmonEnabled[SenmonPointIndex[SpotId.Art]] = 1;
         Speech.Announce("人気ｽﾎﾟｯﾄ辞典が追加されました");
         return LT(
-            "駅前の古本屋で、人気スポットの専門書を見つけました!!/お値段は私のお昼代の三日分…"
-            + "辞典に書き写しておきましたので、ぜひ役立ててください。");
+            "駅前の古本屋で、|人気スポットの専門書を|見つけました!!/お値段は私のお昼代の三日分…"
+            + "|辞典に書き写しておいたので、|ぜひ役立ててください。");
     }
 }
