@@ -54,6 +54,10 @@ public static partial class Language
         return text.Contains('\t') ? TranslateFields(text, tabCheck) : TranslateLines(text);
     }
 
+    /// <summary>Marks a piece of a text that is translated already, so that drawing and measuring do not look it up again: it
+    /// may be a typed name that reads like a text of the game's.</summary>
+    internal static string Verbatim(string text) => text + NAME_MARK;
+
     /// <summary>Windows ask for the same prices in every frame, so the results are kept for a while.</summary>
     private static string WithYenSign(string text)
     {

@@ -12,24 +12,19 @@ public partial class Font
     public int StringWidth(string? text) => StringWidth(null, text);
 
     /// <summary>Width in whole pixels, rounded down.</summary>
-    public int StringWidth(TextFormat? lf, string? text)
-    {
-        if (text == null) return 0;
-        text = Language.TranslateText(text, true);
-        return IsMarkup(text) ? StringWidth2(lf, text) : (int)(StringWidthF(lf, text) + 0.01f);
-    }
+    public int StringWidth(TextFormat? lf, string? text) => (int)(StringWidthF(lf, text) + 0.01f);
 
     public float StringWidthF(string? text) => StringWidthF(null, text);
 
     public float StringWidthF(TextFormat? lf, string? text)
     {
         if (text == null) return 0;
-        text = Language.TranslateText(text, true);
-        if (IsMarkup(text)) return StringWidthF2(lf, text);
+        string shown = Language.TranslateText(text, true);
+        if (IsMarkup(shown)) return StringWidthF2(lf, text);
 
         int size = size_;
         bool resized = Localize(lf);
-        float width = Measure(text);
+        float width = Measure(shown);
         if (resized) SetSize(size);
         return width;
     }

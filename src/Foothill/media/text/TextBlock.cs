@@ -87,6 +87,7 @@ public partial class TextLayout
         {
             if (IsOutside(placeInBox, font_.GetHeight(), boxY, boxH)) return;
             string text = len < text_.Length ? text_[..len] : text_;
+            if (parent_.text_.Contains(Language.NAME_MARK)) text = Language.Verbatim(text);
             g.SetColor(color_);
             if (borderColor_ == NoBorder) font_.Draw(g, text, x, y);
             else DrawStringBold(g, font_, text, x, y, borderColor_);

@@ -116,8 +116,10 @@ public partial class Graphics
     /// <summary>The same for text with tags; its colours count for the text, not for the outline.</summary>
     public void DrawStringBold2(TextFormat? lf, string? str, float x, float y, int color, int anchor)
     {
-        if (str != null)
-            DrawOutlined(lf, str, TextLayout.RemoveColorTag(Language.TranslateText(str, true)), true, x, y, color, anchor);
+        if (str == null)
+            return;
+        string outline = TextLayout.RemoveColorTag(Language.TranslateText(str, true));
+        DrawOutlined(lf, str, str.Contains(Language.NAME_MARK) ? Language.Verbatim(outline) : outline, true, x, y, color, anchor);
     }
 
     private void DrawOutlined(TextFormat? lf, string text, string outline, bool markup, float x, float y, int color, int anchor)

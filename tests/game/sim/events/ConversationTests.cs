@@ -15,6 +15,7 @@ public class ConversationTests
     [InlineData("春|/", "春,,,,")]
     [InlineData("一二三四五六七八九十一二三四五六七八九十", "一二三四五六七八九十一二三四,五六七八九十")]
     [InlineData("a一二三四五六七八九十一二三四五六七", "a一二三四五六七八九十一二三,四五六七")]
+    [InlineData("a一二三四五六七八九十一二三ﾎﾟｽﾄ", "a一二三四五六七八九十一二三,ﾎﾟｽﾄ")]
     public void Texts_break_into_lines_and_pages(string text, string lines)
     {
         AddKaiwa(text, 7, 0, 14, 4);

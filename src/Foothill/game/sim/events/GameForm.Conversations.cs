@@ -55,7 +55,7 @@ public partial class GameForm
                     EndPage(height);
                 start = i + 1;
             }
-            else if (font.StringWidth(text[start..i]) is var used && used < width)
+            else if (font.StringWidth(Language.Verbatim(text[start..i])) is var used && used < width)
             {
                 continue;
             }
@@ -67,7 +67,8 @@ public partial class GameForm
             else
             {
                 var end = used > width ? i - 1 : i;
-                if (char.IsLowSurrogate(text[end]))
+                // The second half of a pair, and the voicing mark of a half-width kana, are part of the letter before them.
+                if (char.IsLowSurrogate(text[end]) || text[end] is 'ﾞ' or 'ﾟ')
                     end--;
                 AddLine(text[start..end], height);
                 start = end;

@@ -38,7 +38,7 @@ internal sealed class NewspaperWindow : GameWindow
         DrawBox(g, 31, 90, 209, 216);
         int first = KaiwaPage * LinesPerPage;
         for (int line = 0; line < LinesPerPage && first + line < KaiwaMax; line++)
-            g.Left(KaiwaLine[first + line], 42, 102 + 18 * line, Ink);
+            g.Left(Language.Verbatim(KaiwaLine[first + line]), 42, 102 + 18 * line, Ink);
     }
 
     private static void Close()

@@ -52,7 +52,7 @@ internal static class Stage
         int empty = IsAsking || lines[2] != "" ? 0 : lines[1] != "" ? 1 : 2;
         int widest = 0;
         foreach (string line in lines)
-            widest = Math.Max(widest, g.StringWidth(line));
+            widest = Math.Max(widest, g.StringWidth(Language.Verbatim(line)));
 
         for (int i = 0; i < Lines; i++)
         {
@@ -63,19 +63,21 @@ internal static class Stage
             }
             else
             {
-                g.Left(lines[i], 120 - widest / 2, y + 1, Relief);
-                g.Left(lines[i], 120 - widest / 2, y, Ink);
+                string line = Language.Verbatim(lines[i]);
+                g.Left(line, 120 - widest / 2, y + 1, Relief);
+                g.Left(line, 120 - widest / 2, y, Ink);
             }
         }
     }
 
-    /// <summary>Draws a text in relief, each of its lines centred.</summary>
+    /// <summary>Draws a translated text in relief, each of its lines centred.</summary>
     public static void DrawCaption(Graphics g, string text, int y)
     {
         foreach (string line in text.Split('\n'))
         {
-            g.Centre(line, 120, y + 1, Relief, TextRoom);
-            g.Centre(line, 120, y, Ink, TextRoom);
+            string shown = Language.Verbatim(line);
+            g.Centre(shown, 120, y + 1, Relief, TextRoom);
+            g.Centre(shown, 120, y, Ink, TextRoom);
             y += LinePitch;
         }
     }

@@ -76,8 +76,7 @@ internal sealed class ConversationWindow : GameWindow
             int shown = Math.Clamp(letters, 0, line.Length);
             if (shown > 0 && char.IsHighSurrogate(line[shown - 1]))
                 shown--;
-            // The lines are translated already; a piece of one must not be looked up again.
-            g.DrawString(line[..shown] + Language.NAME_MARK, 36, y);
+            g.DrawString(Language.Verbatim(line[..shown]), 36, y);
             letters -= line.Length;
             y += 16;
         }
