@@ -69,6 +69,25 @@ public class FigureTests : RenderTest
         Assert.Equal((40, 20, 41, 21), BoundsFrom(30));
     }
 
+    /// <summary>Grown-ups take a step instead, and keep their arms down.</summary>
+    [Theory]
+    [InlineData(Pose.JumpEast,   64, 64)]
+    [InlineData(Pose.JumpEast2,  88, 64)]
+    [InlineData(Pose.JumpSouth2, 88, 85)]
+    public void WhoJumpsLaughsAndRaisesTheArmsOverTheHead(int pose, int armsX, int armsY)
+    {
+        GameForm.DrawHuman(g, 4, 0, 0, Plain, pose);
+        Assert.Equal(Source(BodySheet, armsX + 14, armsY + 9), Argb(14, 9));
+
+        GameForm.BodyFace[pose][7] = 31;
+        GameForm.DrawHuman(g, 4, 0, 0, Plain, pose);
+        Assert.Equal(Source(0, 0, 224), Argb(14, 30));
+
+        GameForm.BodySyurui[Plain] = 1;
+        GameForm.DrawHuman(g, 40, 0, 0, Plain, pose);
+        Assert.Equal((50, 7, 51, 21), BoundsFrom(30));
+    }
+
     private static void SetPose(int pose, int stacking) =>
         new[] { 10, 20, 0, 0, 1, 1, 10, 10, 0, 0, 1, 1, stacking }.CopyTo(GameForm.BodyFace[pose], 0);
 

@@ -33,6 +33,15 @@ public static class Palette
         Hay0 = new(0xFFAACF5C), Hay1 = new(0xFFC3D468), Turf = new(0xFF4F9644), Lake0 = new(0xFF3592D0), Lake1 = new(0xFF58B9E4),
         Frost0 = new(0xFFC9DDF0), Frost1 = new(0xFFECF5FC), Frost2 = new(0xFF94B2D4), Frost3 = new(0xFF7C9BC4);
 
+    /// <summary>Further tones of skin and hair: a head is small, and needs four of each to look round.</summary>
+    public static readonly Colour
+        Fair = new(0xFFFFD6AE), Tan = new(0xFFEFAF82), Lip = new(0xFFB5503C),
+        Ink0 = new(0xFF1C1526), Ink1 = new(0xFF3F3854), Ink2 = new(0xFF625F86), Ink3 = new(0xFF9CA0C4),
+        Raven = new(0xFF30468C), Plum = new(0xFF5C467E), Slate = new(0xFF7C7E9E), Mocha = new(0xFF4E2E16),
+        Nut0 = new(0xFF7E4826), Nut1 = new(0xFFB46E38), Nut2 = new(0xFFDA9A56),
+        Rust0 = new(0xFF6E2C1E), Rust1 = new(0xFFA4482C), Rust2 = new(0xFFD27040),
+        Wine0 = new(0xFF5A1A30), Wine1 = new(0xFF922C48);
+
     private static readonly Colour[][] _ramps =
     [
         [Wood0, Wood1, Wood2, Wood3, Wood4, Wood5, Cream, Paper],
@@ -52,6 +61,12 @@ public static class Palette
         [Hair2, Hair3],
         [Gold0, Gold1, Gold2, Gold3],
         [Snow0, Snow1],
+        [Navy, Raven, Blue1],
+        [Hair0, Ink1, Ink2, Ink3],
+        [Violet0, Plum, Violet1],
+        [Wine0, Wine1, Pink0],
+        [Wood1, Nut0, Nut1, Nut2],
+        [Skin1, Tan, Fair, Skin3],
     ];
 
     private static readonly Dictionary<Colour, (Colour[] Ramp, int Step)> _places = _ramps

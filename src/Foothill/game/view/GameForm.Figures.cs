@@ -18,6 +18,12 @@ public partial class GameForm
     private const int TallFace = 63;
     private const int FacesOnFirstSheet = 42, FaceRowHeight = 16, FaceColumnWidth = 64;
 
+    /// <summary>So far below a face lie the eyes and the mouth with which it laughs.</summary>
+    private const int LaughsY = 224;
+
+    // The raised arms of the four jumps, two by two on the body's sheet.
+    private const int ArmsDX = -4, ArmsSX = 64, ArmsSY = 64, ArmsW = 24, ArmsH = 21;
+
     /// <summary>What a person wears: students the uniform they chose, all others their own clothes.</summary>
     public static int HumanBody(int t) => HumanBody(t, 0);
 
@@ -69,6 +75,7 @@ public partial class GameForm
     private static void DrawFigure(Graphics g, int x, int y, int face, int body, int asked, int pose, bool lowerHead)
     {
         int[] row = BodyFace[pose];
+        bool isJumping = pose is >= Pose.JumpEast and <= Pose.JumpSouth2;
         if (row[Stacking] == BodyUnder)
             DrawBody(g, x, y, body, row);
         if (row[FaceW] > 0 && row[FaceH] > 0 && body != CostumeBody)
@@ -78,12 +85,20 @@ public partial class GameForm
                 dy++;
             if (face == TallFace)
                 dy++;
-            DrawFace(g, x + row[FaceDX] + dx, y + row[FaceDY] + dy, face, row);
+            DrawFace(g, x + row[FaceDX] + dx, y + row[FaceDY] + dy, face, row, 0);
+            if (isJumping)
+                DrawFace(g, x + row[FaceDX] + dx, y + row[FaceDY] + dy, face, row, LaughsY);
         }
 
         if (row[Stacking] == BodyOver)
             DrawBody(g, x, y, body, row);
+        if (isJumping)
+            DrawRaisedArms(g, x, y, body, pose - Pose.JumpEast);
     }
+
+    /// <summary>Arms in the air are wider than the figure and lie before its hair, so they have cells of their own.</summary>
+    private static void DrawRaisedArms(Graphics g, int x, int y, int body, int jump) => g.DrawImage(
+        imgBody[body], x + ArmsDX, y, ArmsSX + jump % 2 * ArmsW, ArmsSY + jump / 2 * ArmsH, ArmsW, ArmsH);
 
     private static void DrawBody(Graphics g, int x, int y, int body, int[] row)
     {
@@ -92,7 +107,7 @@ public partial class GameForm
     }
 
     /// <summary>The first sheet holds its faces in two blocks of seven rows, the later ones in columns of fourteen.</summary>
-    private static void DrawFace(Graphics g, int x, int y, int face, int[] row)
+    private static void DrawFace(Graphics g, int x, int y, int face, int[] row, int down)
     {
         bool first = face < FacesOnFirstSheet;
         int sheet = first ? 0 : (face - FacesOnFirstSheet) / FacesOnFirstSheet + 2;
@@ -100,7 +115,7 @@ public partial class GameForm
         int cell = first ? face % 21 : (face - FacesOnFirstSheet) % FacesOnFirstSheet;
         int block = first && face >= 21 ? 7 * FaceRowHeight : 0;
         g.DrawImage(imgFace[sheet], x, y, row[FaceSX] + FaceColumnWidth * (cell / rows),
-            row[FaceSY] + FaceRowHeight * (cell % rows) + block, row[FaceW], row[FaceH]);
+            row[FaceSY] + FaceRowHeight * (cell % rows) + block + down, row[FaceW], row[FaceH]);
     }
 
     private static (int X, int Y) GetHeadShift(int body, int pose)

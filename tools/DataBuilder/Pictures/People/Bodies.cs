@@ -9,8 +9,9 @@ using DataBuilder.Kit;
 public static class Bodies
 {
     private const int _width = 16;
+    private const int _jumpWidth = 24, _jumpHeight = 29, _jumpCellY = 8, _tallCell = 21;
     private const int _quilt = 5, _duck = 45;
-    private const string _common = "o=wood0 s=skin2 k=soil0 K=soil0 w=white W=snow1";
+    private const string _common = "o=wood0 s=fair k=nut0 K=soil0 w=white W=snow1 p=gold2 P=red2";
     private const string _arms = "UuVvs";
     private const string _chest = "Bbd";
 
@@ -26,8 +27,6 @@ public static class Bodies
         ("back-low", 48, 32, true), ("back-crouch", 64, 32, false),
         ("back-stand", 0, 48, true), ("back-step1", 16, 48, true), ("back-step2", 32, 48, true),
         ("back-lean", 48, 48, true), ("back-reach", 64, 48, false),
-        ("front-jump1", 0, 64, false), ("front-jump2", 16, 64, false),
-        ("front-jump1", 32, 64, true), ("front-jump2", 48, 64, true),
         ("back-desk1", 0, 85, true), ("back-desk2", 16, 85, true), ("back-write1", 32, 85, true), ("back-write2", 48, 85, true),
     ];
 
@@ -45,14 +44,21 @@ public static class Bodies
     {
         foreach (var (pose, x, y, mirrored) in _places.Where(place => place.Y < 64 || !IsGrownUp(number)))
         {
-            var body = Draw(number, pose, y < 64 ? 16 : 21);
+            var body = Draw(number, pose, y < 64 ? 16 : _tallCell);
             sheet.Draw(mirrored ? body.Mirrored() : body, x, y);
+        }
+
+        for (var picture = 0; picture < 2 && !IsGrownUp(number); picture++)
+        {
+            var (body, arms) = Jump(number, $"front-jump{picture + 1}");
+            sheet.Draw(body, picture * _width, 64).Draw(body.Mirrored(), (2 + picture) * _width, 64);
+            sheet.Draw(arms, 64 + picture * _jumpWidth, 64).Draw(arms.Mirrored(), 64 + picture * _jumpWidth, 64 + _tallCell);
         }
     }
 
     public static bool IsGrownUp(int number) => number == _quilt || number != _duck && _outfits[number].IsGrownUp;
 
-    /// <summary>A body facing right. Pictures are 16 rows high, or 21 for jumping and sitting at a desk.</summary>
+    /// <summary>A body facing right. Pictures are 16 rows high, or 21 for sitting at a desk.</summary>
     public static Canvas Draw(int number, string pose, int height)
     {
         var behind = pose.StartsWith("back", StringComparison.Ordinal);
@@ -60,26 +66,43 @@ public static class Bodies
         {
             _quilt => TableQuilt.Draw(pose, behind),
             _duck => Duck.Draw(pose, behind, height),
-            _ => Draw(_outfits[number], _poses[pose], behind, pose.Contains("jump", StringComparison.Ordinal), height),
+            _ => Dress(_outfits[number], pose, _width, height).Paint(Key(number)),
         };
     }
 
-    private static Canvas Draw(Outfit outfit, Pose pose, bool behind, bool inTheAir, int height)
+    /// <summary>The two pieces of a jump: the body below the head, and the arms, which the game lays over the head.</summary>
+    private static (Canvas Body, Canvas Arms) Jump(int number, string pose)
     {
-        var rows = outfit.IsGrownUp ? pose.Tall : pose;
-        var letters = new Letters(_width, height).Lay(rows.Rows, 0, rows.Top);
-        foreach (var part in outfit.Chest.Select(part => _chestParts[part]))
-            letters.Lay(part.View(behind), rows.Lean, rows.Shoulders + part.Top, below => _chest.Contains(below));
-        if (rows.Hips > 0)
-        {
-            foreach (var part in outfit.Hips.Select(part => HipPart(part, inTheAir)))
-                letters.Lay(part.View(behind), rows.Lean, rows.Hips + part.Top, below => !_arms.Contains(below));
-        }
-
-        return letters.Paint(Pattern.Key($"{_common} {outfit.Key}"));
+        var (letters, key) = number == _duck ? (Duck.Jump(pose), Duck.Key)
+            : (Dress(_outfits[number], pose, _jumpWidth, _jumpHeight), Key(number));
+        var whole = letters.Paint(key);
+        var reach = letters.Only(_arms.Contains).Paint(key);
+        var arms = new Canvas(_jumpWidth, _tallCell).Each((x, y, _) => reach[x, y].IsNone ? Colour.None : whole[x, y]);
+        return (whole.Part((_jumpWidth - _width) / 2, _jumpCellY, _width, _tallCell), arms);
     }
 
-    /// <summary>Skirts fly in a jump.</summary>
-    private static Part HipPart(string name, bool inTheAir) =>
-        inTheAir && _hipParts.TryGetValue($"{name}-flying", out var flying) ? flying : _hipParts[name];
+    private static Dictionary<char, Colour> Key(int number) => Pattern.Key($"{_common} {_outfits[number].Key}");
+
+    private static Letters Dress(Outfit outfit, string name, int width, int height)
+    {
+        var pose = outfit.IsGrownUp ? _poses[name].Tall : _poses[name];
+        var behind = name.StartsWith("back", StringComparison.Ordinal);
+        var letters = new Letters(width, height).Lay(pose.Rows, 0, pose.Top);
+        foreach (var part in outfit.Chest.Select(part => _chestParts[part]))
+            letters.Lay(part.View(behind), pose.Lean, pose.Shoulders + part.Top, below => _chest.Contains(below));
+        foreach (var part in outfit.Hips.Select(part => HipPart(part, name)).OfType<Part>().Where(_ => pose.Hips > 0))
+            letters.Lay(part.View(behind), pose.Lean, pose.Hips + part.Top, below => !_arms.Contains(below));
+        return letters;
+    }
+
+    /// <summary>Skirts fly in a jump and spread on a seat; such a part is named after its pose. Parts that belong to hanging arms
+    /// are left out when those are raised.</summary>
+    private static Part? HipPart(string name, string pose)
+    {
+        if (_hipParts.TryGetValue($"{name}-{pose[(pose.IndexOf('-') + 1)..]}", out var special))
+            return special;
+        var part = _hipParts[name];
+        var isForArms = part.Front.All(row => row.All(letter => letter == '.' || _arms.Contains(letter)));
+        return isForArms && pose.Contains("jump", StringComparison.Ordinal) ? null : part;
+    }
 }

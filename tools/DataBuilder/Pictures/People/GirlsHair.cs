@@ -1,142 +1,157 @@
 namespace DataBuilder.Pictures.People;
 
-/// <summary>The girls' hairdos, in the letters of <see cref="HairParts"/>; a, A and b are the colours of ties and
+/// <summary>The hairdos of the girls, in the letters of <see cref="HairParts"/>; a, A and b are the colours of ties and
 /// bands.</summary>
 internal static class GirlsHair
 {
     public const string Text = """
         braid 7
-        ..hhhg.......h.. ..hhhghhhghhhh..
-        ..hhg........g.. ..hhhhghhhghhh..
-        .hHhg........... ..ghhhhgghhhHhh.
-        .ghHo........... ...gghhhhgoghHg.
-        .hHgo........... ....ggggg.ohHgh.
-        .ghho........... ...........oghh.
-        ..aao........... ...........oaa..
-        .hhh............ ............hhh.
+        ..hhhg.......g.. ..hhhghhhhghhg..
+        ..hhg........g.. ..ghhhghhhhghg..
+        .hHhg........... ..gghhhgghhhHhg.
+        .gHJg........... ...gghhhhggqHJg.
+        .hgg............ ....ggggggqhggg.
+        .hHHg........... ...........hHHg.
+        ..aAa........... ...........aAa..
+        .hHh............ ............hHh.
         sidebuns 1
         ..hhh......hhh.. ..hhh......hhh..
-        .hHHha....ahHHh. .hHHha....ahHHh.
-        .hHhaA....Aahhh. .hHhaA....Aahhh.
-        .hhaA......Aahh. .hhaA......Aahh.
-        ..aa........aa.. ..aa...g....aa..
-        .a............a. .a.....g......a.
-        .a............a. .a.....g......a.
+        .hJHhg....hJHhg. .hJHhg....hJHhg.
+        .hHhgA....aHhhg. .hHhgA....aHhhg.
+        .ghgAa.....aggg. .ghgAa.g..aaggg.
+        ..Aaa.......aa.. ..Aaa..g....aa..
+        .Aa...........a. .Aa....g......a.
+        .a.............. .a.....g......a.
         pixie 2
         .....hhhhhh..... .....hhhhhh.....
-        ...hhHHHHhhhh... ...hhHHHHhhhh...
-        ..hHHHhhhhhAaa.. ..aaAHhhhhHhhh..
-        .hhHhhhhhggaaah. .haaahhhghhhhhh.
-        .hhhhhggg...ghh. .hhhhhhghhghhhh.
-        ..hhhg.......h.. ..hhghhghhhghh..
-        .hhhg........hh. .hhghhhghhhhghh.
-        .hgg.........gh. .hggghhhhhhgggh.
-        ...d............ .....gghhgg.....
-        ...a............ .......gg...a...
-        hime 6
-        ..hhhhhhhhhhhh.. ..hhhhhhhhhhhh..
-        .hhhh........hh. .hhHhhhHhhhHhhh.
-        .hHhh........hh. .hhHhhhHhhhHhhh.
-        .hHhh........hh. .hhHhhhHhhhHhhh.
-        .hHhh........hh. .hhhhhhHhhhhhhh.
-        .hhgg........gh. .hhhhhhhhhhhhhh.
-        .hhg..........h. .hhhhhhhhhhhhhh.
-        .hhgg.......ggh. .hhhhhhhhhhhhhh.
-        .ggg.........gg. .gggggggggggggg.
+        ...hhHHHHhhhh... ...hhhhhhhhhh...
+        ..hHJJHhhhhAAg.. ..hAAHJJHHhhhg..
+        .hHHhhhhhhgaaag. .haaahHhhHHhhhg.
+        .hhhhhhggg..ggg. .hhhhhhhhhhhhgg.
+        ..hhhgg......g.. ..hhhhhhhhhhgg..
+        .Hhhg........gg. .Hhhghhhhhghggg.
+        .ggsg........... .gggghhhhggggsg.
+        ..szg........... ...ggghhgggg.s..
+        ...A............ ......ggg...A...
+        hime 2
+        .....hhhhhh..... .....hhhhhh.....
+        ...hhhhhhhhhh... ...hhhhhhhhhh...
+        ..hHJJHHHHHHhg.. ..hhhhhhhhhhhg..
+        ..HHhHhhHhhHhg.. ..HHJJHHHHHHhg..
+        .hhhhgggggggggg. .hHhHhhHhhHhhhg.
+        .hhhg........gg. .hhhhhhhhhhhhhg.
+        .hHhg.........g. .hhhhhhhhhhhhgg.
+        .hHhg.........g. .hhHhhhghhhghgg.
+        .hhhg.........g. .hhHhhhghhhghgg.
+        .hqgg.........g. .hhhhhhghhhghgg.
+        .hhq.........gg. .hhhghhghhhgggg.
+        .hhgg.......ggg. .hhhghhghhggggg.
+        .gggg.......ggg. .gggggggggggggg.
         tiedlong 7
-        ..hhhg.......h.. ..hhHhhhhhHhhh..
-        ..hhhg.......h.. ..hhhHhhhHhhhh..
-        ..hhg........h.. ..ghhhHhHhhhgs..
-        ..hhg........g.. ...gghhhhhggss..
-        .haa............ .....aaaaaa.....
-        .hHho........... ....aohHhhoa....
-        .hHho........... .....ohHhho.....
-        .hhh............ ......hhhh......
+        ..hhhg.......g.. ..hhhhhhhhhhgg..
+        ..hhg........g.. ..ghhghhhhghgg..
+        ..hhg........g.. ..gghhghhghggs..
+        ..ghg........... ...gghhhhhggzs..
+        .aAa............ ....gAAaaagg....
+        .hJhg........... .....qHJhgq.....
+        .hHhg........... .....hHhhhg.....
+        ..hg............ ......hhgg......
         ponytail 1
-        ..hhh........... .......hhh......
-        .hHHhaa......... ......hHHhh.....
-        .hHhaAa......... .....aAaaaaa....
-        .hhgoa.......... .....ohHHhho....
-        .hHho........... ....ohHHhhhgo...
-        .hHho........... ....ohHhhghgo...
-        .hhgo........... ....ohHhhghgo...
-        .hhgo........... .....ohhhggo....
-        .hhg............ .....ohhhgo.....
-        ..hg............ ......ohhgo.....
-        .hg............. ......ohgo......
-        ................ ......hgo.......
-        ................ .....hg.........
+        ..hhh........... ......hhhh......
+        .hJHhAa......... .....hHJHhg.....
+        .hHgAaa......... .....AAaaab.....
+        .hHqaa.......... .....qHJhgq.....
+        .hHq............ ....qHJHhhgq....
+        .hhq............ ....qHHhhhgq....
+        .hhq............ ....qhHhghgq....
+        .hhq............ ....qhhhghgq....
+        .hhg............ .....qhhggq.....
+        .ghg............ .....qhhgq......
+        ..hg............ .....qhhgq......
+        .hg............. .....hhgq.......
+        ................ ....hgg.........
         sidetail 1
-        ...........hhh.. ..hhh...........
-        ..........ahHhh. .hHHha..........
-        .........aAaHhh. .hHhaAa.........
-        ..........aaohh. .hHoaa..........
-        ............ohh. .hho............
-        .............Hh. .hHo............
-        .............hh. .hho............
-        .............hh. .hho............
-        .............hg. .hgo............
-        ..............g. .hg.............
-        ..............g. .g..............
+        ...........hHh.. ..hHh...........
+        ..........AhJHh. .hJHhA..........
+        .........AAahHh. .hHhaAa.........
+        ..........aaqHh. .hHqaa..........
+        ............qhh. .hHq............
+        .............hg. .hhq............
+        ..............h. .hhq............
+        ..............h. .hhq............
+        ..............h. .hhgq...........
+        ..............g. .ghgq...........
+        .............hg. ..hg............
+        .............g.. .hg.............
         lowtails 7
-        ..hhhg.......h.. ..hhhhhghhhhhh..
-        ..hhg........h.. ..hhhhgdghhhhh..
-        ..aAa........aa. .aAahhgdghhaAa..
-        .haao........ah. .aaaggsssggaaah.
-        .hHho........hh. .hHho......ohHh.
-        .hHho.......ohh. .hHho......ohHh.
-        .hhg.........hg. .hhg........hhg.
-        .hg...........g. .hg..........hg.
+        ..hhhg.......g.. ..hhhhhghhhhgg..
+        ..hhg........g.. ..ghhhhghhhggg..
+        ..ggg........... ..gghhgggghggg..
+        .AAa..........a. .AAaggg..gggAaa.
+        .hHhq.........h. .hHhq......qHhg.
+        .hJhg........hh. .hJhg......hHhg.
+        .hhg........hhg. .hhg........hhg.
+        .hg..........gg. .hg..........gg.
         pageboy 6
-        ..hhhhhhg..hhh.. ..hhhhhhhhhhhh..
-        .hhhg.........h. .hhHhhhHhhhHhhh.
-        .hhh..........h. .hhhhhhhhhhhhhh.
-        .hhg..........g. .ghhhhhhhhhhhhg.
-        ..gg............ ..gggggggggggg..
-        ................ ....dddddddd....
+        .hhhhggggg.gggg. .hhhhhhhhhhhhhg.
+        .hHhg.........g. .hhhhhhhhhhhhgg.
+        .hHh..........g. .hhhhghhhhghhgg.
+        .hhh..........g. .hhhhghhhhghggg.
+        .ghhg.........g. .ghhgghhhgggggg.
+        ..ghg........... ..gggggggggggg..
+        ...gg........... ...gggggggggg...
         coils 7
-        ..aag........a.. ..aahhhghhhhaa..
-        .hHHho.......Hh. .hHHohhghhhoHHh.
-        .Hghho.......gh. .Hghhohghhohhgh.
-        .hhgho.......hh. .hhghoggggohghh.
-        .ghhgo.......hg. .ghhgo....oghhg.
-        ..ggo........... ..ggo......ogg..
+        ..aAg........g.. ..aAhhhghhhhAa..
+        .hHHq.........a. .hHHqhhghhhqHhg.
+        .HJhgq........h. .HJhgqhghhqHJhg.
+        .Hgqhq........H. .HgqhqggggqHgqg.
+        .hhhgq........g. .hhhgq....qhhgg.
+        ..ggg........gg. ..ggg......ggg..
         locks 6
-        ..hhhhhhhhhhhh.. ..hhhhhhhhhhhh..
-        ..hhh........h.. ..hhhhhaaahhhh..
-        ..hHh........h.. ..hhhhaAaaahhh..
-        ..hHh........h.. ..hggggahagggh..
-        ...hh........h.. ..h...a...a..h..
-        ...aa........a.. ..a..........a..
-        ...hh........h.. ..h..........h..
-        ...hh........h.. ..h..........h..
+        ..hhhhggggggggg. ..hhhhhhhhhhhg..
+        .hHhg.........h. .hhhhhhAahhhhgg.
+        .hHhq.........h. .hHqhhAbbahhqhg.
+        .hhg..........g. .hhqggaaaaggqhg.
+        ..Aa..........a. ..Aaggaggagg.Aa.
+        .hHhg.........h. .hHh..a..a..hHg.
+        .hhg.........hg. .hhg........hhg.
+        ..g...........g. ..g..........g..
         pile 1
-        ....hhh.hhh..... .....hhh.hhh....
-        ...hHHhghHHh.... ....hHHhghHHh...
-        ..hhHhghhHhgh... ...hhHhghhHhgh..
-        .hHHghHHhghHHh.. ..hHHghHHhghHHh.
-        .hHhghHhghhhhgh. .hhHhghHhghhhhg.
-        ..hhhg..gg..gh.. ..hhghhhghhghh..
+        .....hHHh.hh.... ....hh.hHHh.....
+        ...hhHJHhgHHh... ...hHHgHJHhhh...
+        ..hHHghhghJHhg.. ..hHJhghhhgHHg..
+        .hHJHhgggghhgHg. .hHHhgHHggHJhhg.
+        .hHhhgHHhgggghg. .hhhgHJhhghhhgg.
+        ..gggg.gg....g.. ..hgghhhgggggg..
         wavy 7
-        ..hhhg.......h.. ..hhghhhghhghh..
-        .hHhg........hh. .hHhhghHhghhghh.
-        .hhgg........gh. .hhhghhhghhghhg.
-        ..hhg........h.. ..hghhhghhghhg..
-        .hHhg........hh. .hHhghHhghhghhh.
-        .hhgg.......ghg. .hhhhghhhghhghg.
-        ..hhgg.....ggh.. ..hhghhhghhghg..
-        ...gg.......g... ...gg.ggg.ggg...
-        round 1
+        ..hhhg.......g.. ..hhhhghhhghhg..
+        .hHhg........gg. .hHhhghHhghhhgg.
+        .hhgg.........g. .hHhhghHhghhhgg.
+        ..hhg........... ..hhhhghhhghhg..
+        .hHhg.........g. .hHhhhghhhghhgg.
+        .hhgg........gg. .hhhhghhhghhggg.
+        ..hhgg......ggg. ..hhgghhgghhgg..
+        ...gg........g.. ...gg.gg..gg....
+        orb 1
         .....hhhhhh..... .....hhhhhh.....
         ...hhHHHHhhhh... ...hhHHHHhhhh...
-        ..hHHHhhhhhhhh.. ..hHHHhhghhhhh..
-        .hhHhhhhhhhhhhh. .hhHhhhghhghhhh.
-        .hHhhhghhghhghh. .hHhhhghhhhghhh.
-        .hhhhg.hg.hg.gh. .hhhhghhhhhhghh.
-        .hhhg........gh. .hhhhghhhhhhghh.
-        .hhhg........gh. .hhhhghhhhhhghg.
-        .ghhg........gg. .ghhhhghhhhghhg.
-        ..ghg........g.. ..ghhhghhhhggg..
+        ..hHJJHHhhhhhh.. ..hHJJHHhhhhhh..
+        .hHJHhhhhhhhhhg. .hHJJHhhhhhhhhg.
+        .hHHhhhhhhhhhhg. .hHHHhhhhhhhhhg.
+        .hhhhg.hg.hg.gg. .hHHhhhhhhhhhhg.
+        .hhhg.........g. .hhhhhhhhhhhhgg.
+        .hhhg.........g. .hhhhghhhhghhgg.
+        .ghhg.........g. .ghhhghhhhghggg.
+        ..ghg........... ..ghhhghhggggg..
         ...gg........... ...gggggggggg...
+        ................ .....gggggg.....
+        curls 6
+        .hhhhg.hg.hg.gg. .hhhhhhhhhhhhhg.
+        .hHJg........gh. .hHJhghHJhghHhg.
+        .hHhg.........g. .hHhhghHhhghhgg.
+        ..ggg........... ..gggHhggghggg..
+        .hHHg.........h. .hHHghhhgHHhghg.
+        .hHhg........hg. .hHhgghgghhhggg.
+        ..gg.........g.. ..gg.ggg.gggg...
         """;
 }

@@ -2,171 +2,171 @@ namespace DataBuilder.Pictures.People;
 
 /// <summary>Hair that several heads share, and that of the grown-ups. It is laid over a face: first the crown with its fringe,
 /// then the sides, then tails and buns.</summary>
-/// <remarks>h hair, H its light, g its shade. A head fills rows 2 to 13 and columns 2 to 13; hair may reach further, but leaves
-/// a pixel for the line round it. Fringes end on row 6: eyes that touch them look sullen.</remarks>
+/// <remarks>h hair, H its light, J the glint in that, g its shade, q a line within it. A head fills rows 2 to 13 and columns 2 to
+/// 13; hair may reach further, but leaves a pixel for the line round it. Fringes end on row 6: eyes that touch them look
+/// sullen.</remarks>
 internal static class HairParts
 {
     public const string Text = """
         crown 2
         .....hhhhhh..... .....hhhhhh.....
-        ...hhHHHHhhhh... ...hhHHHHhhhh...
-        ..hhHHhhhhHhhh.. ..hhHHhhhHHhhh..
-        ..hHHhhhghhghh.. ..hHHhhghhhhhh..
-        ..hhhhg.hhg.gh.. ..hHhhghhhghhh..
+        ...hhHHHHhhhh... ...hhhhhhhhhh...
+        ..hHJJHhHHhHhg.. ..hhHJJHHhHhhg..
+        ..hHhhhhhhhhhg.. ..hHHhHhhHhhhg..
+        ..hhhhg.hhg.gg.. ..hhhhhhhhhhgg..
         parted 2
         .....hhhhhh..... .....hhhhhh.....
-        ...hhHHHhghhh... ...hhHHhgHhhh...
-        ..hhHHhhghHhhh.. ..hhHHhhghhHhh..
-        ..hHHhhg..ghhh.. ..hHHhhhghhhhh..
-        ..hhhhg....ghh.. ..hHhhhhghhhhh..
+        ...hhHHHhghhh... ...hhhhghhhhh...
+        ..hHJJHhgghHhg.. ..hHJJHghHHhhg..
+        ..hHhhhg..ghhg.. ..hHhHhghhHhhg..
+        ..hhhgg....ggg.. ..hhhhhghhhhgg..
         aside 2
         .....hhhhhh..... .....hhhhhh.....
-        ...hhHHHHHhhh... ...hhHHHHhhhh...
-        ..hhHHhhhhhghh.. ..hhHHhhhhhHhh..
-        ..hHHhhhhgg.hh.. ..hHHhhhghhhhh..
-        ..hhhhggg....h.. ..hHhhhghhghhh..
-        trim 7
-        ..hhhg.......h.. ..hhhghhhghhhg..
-        ..hhg........g.. ..hhghhhghhhgd..
-        ..hgd........... ..ghghhhghhggs..
-        ...d............ ..gghhghhhggss..
-        ................ ...ggggggggss...
-        ................ .....ddddd......
-        short 7
-        ..hhg........g.. ..hhhhhhhhhhhg..
-        ..hg............ ..ghhhhhhhhhgd..
-        ...d............ ..sgghhhhhggss..
-        ...d............ ....dgggggd.....
-        bob 6
-        .hh..........hh. .hh..........hh.
-        .hhhg........hh. .hhhhghhhhghhhh.
-        .hHhg........gh. .hHhhghhhhghhhh.
-        .hhhg........gh. .hhhhghhhhghhhg.
-        .hhhg........gg. .hhghhhghhhghgg.
-        .ghhgg.......gg. .ghghhhghhhgggg.
-        ..gggg......gg.. ..gggggggggggg..
-        long 7
-        ..hhhg.......h.. ..hhhghhhhghhh..
-        ..hhg........h.. ..hhhghhhhghhh..
-        ..hhg........h.. ..hHhghhhhghhg..
-        .hHhg........gh. .hhHhghhhhhghhg.
-        .hHhg........gh. .hhhghhhghhghhg.
-        .hhhgg......ggh. .hhhghhhghhghgg.
-        .hghgg.....gggg. .hghghhgghhgggg.
-        ..g.g........g.. ..g.ggg.ggg.gg..
-        curls 6
-        .hhhhg.......hh. .hhhhhhhhhhhhhh.
-        .hHHg........Hh. .hHHghHHghHHghh.
-        ..hhg........h.. ..hghhhghhhghh..
-        .hHhg........Hh. .hHHghHHghHhghh.
-        .hhgg........gh. .hhghhhghhhghhg.
-        ..Hhg........h.. ..hHhghHhghhgg..
-        .hhgg.......ghh. .hhgghhgghhgghg.
-        ..gg.........g.. ..gg..gg..gg.g..
-        bumps 1
-        ...hhh.hhh.hh... ...hh.hhh.hhh...
-        ..hHHhhHHhhHhh.. ..hHHhhHHhhHhh..
-        .hhHhghHhghhghh. .hhHhghHhghhghh.
-        .hHhhHHhhHHhhhh. .hHhhHHhhHHhhhh.
-        ..hhghhghhghhh.. ..hhghhghhghhh..
-        ..hhhg.......h.. ..hhhhhhhhhhhh..
+        ...hhHHHHHhhh... ...hhhhhhhhhh...
+        ..hHJJHhhhhghg.. ..hhHJJHHHhhhg..
+        ..hHhhhhhhg.gg.. ..hHHhhHhhHHhg..
+        ..hhhhgggg...g.. ..hhhhhhhhhhgg..
         crop 2
         .....hhhhhh..... .....hhhhhh.....
-        ...hhHHHhHhhh... ...hhHHHhHhhh...
-        ..hhHHhhhhhhhh.. ..hhHHhhhhhhhh..
-        ..hHhhhhhhhhhh.. ..hHHhhhghhhhh..
-        ..hhhg.......h.. ..hhhhhhhhhghh..
-        over 5
-        ..hHHhhHhhhhhh.. ................
-        ..hhhhHhhhg..h.. ................
-        ..hhhHhhhg...h.. ..hhhhhhhhhhhh..
-        ..hhhHhhg....h.. ..hhHhhhhHhhhh..
-        .hhhhhhhg....g.. .hhhHhhhhHhhhgh.
-        .hhghhhg........ .hhhhhghhhhghgg.
-        ..hgghg......... ..hghhghhhgghg..
-        ..g..g.......... ..g.hg.ghg..g...
+        ...hhHHHHhhhh... ...hhHHHHhhhh...
+        ..hhHJJHhHhhhg.. ..hhHJJHhHhhhg..
+        ..hHhhhhhhhhhg.. ..hHhhhhhhhhhg..
+        ..hhhg.......... ..hhhhhhhhhhgg..
+        trim 7
+        ..hhhg.......g.. ..hhhhhhhhhhgg..
+        ..ghg........... ..hhhghhhghggg..
+        ..szg........... ..ghgghhgghgsz..
+        ..sd............ ..ggggggggggds..
+        ................ ....ggggggg.....
+        short 7
+        ..hhg........... ..hhhhhhhhhhgg..
+        ..ggg........... ..ghhhhhhhhggg..
+        ..szg........... ..gghhhhhhggsz..
+        ..sd............ ..zggggggggzds..
+        bob 6
+        .hh..........gg. .hh..........gg.
+        .hHhg........gg. .hhhhhhhhhhhhgg.
+        .hHhg.........g. .hhhhghhhhghhgg.
+        .hhhg.........g. .hhhhghhhhghhgg.
+        .hhhg.........g. .hhhhghhhhghggg.
+        .ghhg.........g. .ghhgghhhgggggg.
+        ..gggg......gg.. ..gggggggggggg..
+        long 7
+        ..hhhg.......g.. ..hhhhhhhhhhgg..
+        ..hhg........g.. ..hhhhhhhhhhgg..
+        .hHhg.........g. .hhHhghhhhghhgg.
+        .hHhg.........g. .hhHhghhhhghhgg.
+        .hhhg.........g. .hhhhghhhhghhgg.
+        .hhhg........gg. .hhhghhhhgghggg.
+        .ghhgg......ggg. .ghhghhggghgggg.
+        ..ggg........g.. ..gg.ggg..ggg...
+        bumps 1
+        ....hhh.hhh..... .....hhh.hhh....
+        ..hhHJHhHJHhhh.. ..hhhHJHhHJHhh..
+        .hHJhhhghhhgHhg. .hHJghhhghhhghg.
+        .hHhhgHHhgHhghg. .hHhhgHHhgHHhhg.
+        ..hhgghhgghhgg.. ..hhgghhgghhgg..
+        ..hhhg.......... ..hhhhhhhhhhgg..
+        perm 6
+        .hHHgg.......gg. .hHHhghHHhghHhg.
+        .hHhg.........g. .hHhhghHhhghhgg.
+        ..ggg........... ..gggHhgggHhgg..
+        .hHhg........... .hHhghhhgghhggg.
+        ..gg............ ..ggg.ggg.ggg...
+        over 2
+        .....hhhhhh..... .....hhhhhh.....
+        ...hhHHHHhhhh... ...hhhhhhhhhh...
+        ..hHJJHHhhhghg.. ..hhHJJHHhHhhg..
+        ..hHHhhHhhg.gg.. ..hHHhHhhHhhhg..
+        ..hhhhHhhg...g.. ..hhhhhhhhhhhg..
+        ..hhhhHhg....g.. ..hhhhhhhhhhgg..
+        .hhhghhhg....... .hhhghhhhghhggg.
+        .ghhghhg........ .ghhghhhhghhgg..
+        ..ghgggs........ ..hgghhhgghggs..
+        ..gg............ ..g.ghgggggg....
+        ................ ....gg..g.......
         highbuns 1
-        ....hhh..hhh.... ....hhh..hhh....
-        ...hHHhoohHHh... ...hHHhoohHHh...
-        ...aAaaooaAaa... ...aAaaooaAaa...
-        ..a..........a.. ..a..........a..
+        ...hHHh..hHHh... ...hHHh..hHHh...
+        ..hHJHhqqHJHhg.. ..hHJHhqqHJHhg..
+        ...AAaahgAaab... ...AAaahgAaab...
         bun 1
-        ..hhhh.......... ......hhhh......
-        .hHHhhg......... .....hHHhhg.....
-        .hHhhgo......... ....ohHhhhgo....
-        .hhhgo.......... ....ohhhhggo....
-        ..goo........... .....oooooo.....
+        ..hhh........... ......hhhh......
+        .hHJHh.......... .....hHJHhg.....
+        .hHhhgq......... ....qHHhhhgq....
+        .ghhgq.......... ....qhhhhggq....
+        ..gqq........... .....qggggq.....
+        ................ ......qqqq......
         flattop 1
-        ..hhhhhhhhhhhh.. ..hhhhhhhhhhhh..
-        ..hHhHhHhHhHhh.. ..hHhHhHhHhHhh..
-        ..hHhHhhhHhhhh.. ..hHhHhhhHhhhh..
-        ..hhhhhhhhhhhh.. ..hhhhhhhhhhhh..
-        ..hhh.......hh.. ..hhhhhhhhhhhh..
-        ..hhg........h.. ..hhhhhhhhhhhh..
+        ...HHHHHHHHHh... ...HHHHHHHHHh...
+        ..hHJJHHHHHhhg.. ..hHJJHHHHHhhg..
+        ..hHhHhhHhhhhg.. ..hHhHhhHhhHhg..
+        ..hhhhhhhhhhhg.. ..hhhhhhhhhhhg..
+        ..hhhg......gg.. ..hhhhhhhhhhhg..
+        ..hhg........... ..hhhhhhhhhhgg..
         wild 1
-        ..hh........hh.. ..hh..hhh...hh..
-        ...hhh.hh..hh... ...hhhhhhhhhh...
-        .hhHHhg...ghhhh. .hhhHHHhhhhhhhh.
-        ..hHhg.....ghh.. ..hHHhhhghhhhh..
-        .hhhg.......ghh. .hhHhhghhhghhhh.
-        ..hhg........h.. ..hhhghhhhhghh..
-        .hhhg........hh. .hhhghhHhhhhghh.
-        ..hhg........h.. ..hhhhhhhghhhg..
-        .hhgg........gh. .hhghhghhhghhgg.
-        ..gg............ ..ggghgghhgggg..
-        ................ ....gg..gg......
+        ..HH........Hh.. ..HH...HH...Hh..
+        ..hJHh.....Hhg.. ..hJHhhHHhhHhg..
+        .HhHHhg.SS.ghhh. .HhHJJHhhhHhhhh.
+        .hHJhg.SS...ghg. .hHHHhhhhhhhhhg.
+        ..hHg........g.. ..hHhhhghhhhhg..
+        .HHhg........gh. .HHhhhghhhghhhg.
+        .hhhg.........g. .hhhghhhhhhghgg.
+        ..hg............ ..hghhhghhhhgg..
+        .hhgs........... .hhgghhgghhgggg.
+        .ggsz........... .gg.ghgggghgg...
+        ................ ....gg....gg....
         whiskers 1
-        .......hhh...... ......hhh.......
-        ....hhhHHhhh.... ....hhHHhhhh....
-        ..hhHHhggghhhh.. ..hhHHhhhhhhhh..
-        ..hHhg......hh.. ..hHHhhghhhhhh..
-        ..hhg..SS....h.. ..hHhhghhhghhh..
-        ..hhg........h.. ..hhhhghhhghhh..
-        ..hhg........g.. ..hhhhhhhhhhhg..
-        ..hg.........g.. ..gghhhhhhhggd..
-        .gggg........gg. .g.sgggggggssgg.
-        .gHgg........gg. .gg..........gg.
-        .gggg.......ggg. .gg..........gg.
-        ..gg.........g.. ................
+        .......hHHh..... .....hHHh.......
+        ....hhHJJHhh.... ....hHJJHhhh....
+        ..hhHHhggghhhg.. ..hhHHHhhhhhhg..
+        ..hHhgg.....gg.. ..hHhhhhghhhhg..
+        ..hhg..SSS...... ..hhhhhghhhhhg..
+        ..hhg........... ..hhhhhhhhhhgg..
+        ..hhg........... ..hhhghhhghhgg..
+        ..szg........... ..ghgghhgghggg..
+        .gghg.........g. .gggggggggggszg.
+        .hHhg.........g. .hg.ggggggg.ghg.
+        .ghhgg.......gg. .gg.........ghg.
+        ..ggg.......gg.. ............gg..
         halo 1
         ....hhhhhhhh.... ....hhhhhhhh....
-        ..hhHHHHhhhhhh.. ..hhHHHHhhhhhh..
-        .hhHHhhhhhHHhhh. .hhHHhhhhhHHhhh.
-        .hHHhhhghhhhHhh. .hHHhhhghhhhHhh.
-        .hHhhhg.gghhhhh. .hHhhhghhghhhhh.
-        .hhhhg.....gghh. .hhhhghhhhghhhh.
-        .hhhg........hh. .hhhhghhhhghhhh.
-        .hhhg........hh. .hhhhghhhhghhhh.
-        .hhhg........hh. .hhhhghhhhghhhg.
-        .hhhg........hg. .hghhhghhghhhgg.
-        .hghg........hg. .hhghhhhhhhhggg.
-        .ghhgg......ghg. .ghhgggggggghgg.
-        ..ggggg....ggg.. ..gggggggggggg..
+        ..hhHHHHHhhhhh.. ..hhHHHHHhhhhh..
+        .hhHJJHhhhHHhhg. .hhHJJHHhhHHhhg.
+        .hHHHhhhghhhhhg. .hHHHhhhhhhhHhg.
+        .hHhhhhg.gghhhg. .hHhhhhhhhhhhhg.
+        .hhhhgg....gghg. .hhhhhhhhhhhhhg.
+        .hhhg........gg. .hhhghhhhhhghgg.
+        .hHhg.........g. .hhhghhhhhhghgg.
+        .hHhg.........g. .hhhhghhhhghhgg.
+        .hhhg.........g. .ghhhghhhhghggg.
+        .ghhg.........g. .gghhhghhgggggg.
+        ..ghhg......ggg. ..gggggggggggg..
+        ...ggg......gg.. ....gggggggg....
         topknot 1
-        ......hhhh...... .......hh.......
-        ......hHHhh..... ......hHHh......
-        ...hh.wwww.hh... ...hhswwwwshh...
-        ..hHh.SS....hh.. ..hHhshhhhshhh..
-        ..hHh........h.. ..hHhhhHhhhhhh..
-        ..hhh........h.. ..hhhhhHhhhhhh..
+        .....hHJHhh..... .......hh.......
+        ....whhhhhhg.... ......hJHg......
+        ...hww.ggg..g... ...hh.hHhg.hh...
+        ..hHh..SS....g.. ..hHh.wwWW.hhg..
+        ..hJh.SS........ ..hJHhhhhghhhg..
+        ..hHh........... ..hHhhHhhhhhgg..
         bald 3
         .....SSS........ .....SSS........
-        ....SS.......... ....SS..........
-        ................ ................
-        ..hh.........h.. ..h..........h..
-        .hHhg........hh. .hHhhhhhhhhhhhh.
-        .hhg.........hh. .hhHhhhHhhhhhgh.
-        ..hg............ ..ghhhhhhhhhgs..
-        ................ ...ggggggggg....
+        ....SSS......... ....SSS.........
+        ....S........... ....S...........
+        ..hH.........h.. ..h..........g..
+        .hHJg.........h. .hHHhHHhhHhhhgg.
+        .hhhg.........g. .hhHhhhhhhhhggg.
+        ..szg........... ..ghhhhhhhggsz..
+        ..sd............ ...ggggggggzds..
         moustache 11
-        .......hhhhh.... ................
-        ......hhh.hhh... ................
+        .......hhhhh....
+        ......hgg.ggh...
         beard 9
-        ..hh.........h.. ................
-        ..hhh........h.. ................
-        ..hHhhhhhhhhhh.. ............hh..
-        ..ghHhhhddhhhg.. ............hg..
-        ...ghhhhhhhhg... ................
-        .....gggggg..... ................
+        ....g........... ................
+        ...hg........g.. ................
+        ...hHh.hHhHh.g.. ...........ghg..
+        ...ghhhhgmghhg.. ...........ghg..
+        ....ghHhhhhhg... ...........gg...
+        ......ggggg..... ................
         """;
 }

@@ -1,106 +1,106 @@
 namespace DataBuilder.Pictures.People;
 
-/// <summary>What each head is made of. Every one has a silhouette of its own and one small accent (a, A), so that players
-/// find their people again from afar.</summary>
+/// <summary>What each head is made of. Every one has a silhouette and a look of its own and one small accent (a, A), so that
+/// players find their people again from afar.</summary>
 internal static class HeadTable
 {
-    /// <summary>Hair colours: shade, base and light.</summary>
+    /// <summary>Hair colours: line, shade, base, light and glint; and the eyes that go with them.</summary>
     public const string Hair = """
-        black     g=soot    h=hair0  H=hair1
-        raven     g=hair0   h=navy   H=blue1
-        dusk      g=hair0   h=hair1  H=violet1
-        coffee    g=wood0   h=wood1  H=soil1
-        tea       g=hair2   h=wood2  H=wood3
-        wine      g=hair0   h=red0   H=pink0
-        brown     g=wood1   h=hair2  H=hair3
-        auburn    g=soil0   h=skin0  H=skin1
-        chestnut  g=hair2   h=hair3  H=soil2
-        sandy     g=soil1   h=soil2  H=soil3
-        straw     g=gold1   h=straw  H=honey
-        corn      g=gold1   h=gold2  H=gold3
-        orange    g=wood3   h=wood4  H=straw
-        violet    g=violet0 h=violet1 H=violet2
-        lilac     g=violet1 h=violet2 H=pink3
-        silver    g=snow0   h=snow1  H=white
-        grey      g=stone1  h=stone2 H=stone3
-        white     g=stone2  h=stone3 H=white
-        bark      g=soil0   h=soil1  H=soil2
-        fur       g=soil0   h=soil0  H=soil1
-        stubble   g=stone0  h=stone1 H=stone2
+        black     q=ink0  g=hair0   h=ink1    H=ink2    J=ink3    i=ink2
+        raven     q=ink0  g=navy    h=raven   H=blue1   J=blue3   i=blue1
+        dusk      q=ink0  g=ink1    h=plum    H=violet1 J=violet2 i=violet1
+        coffee    q=wood0 g=mocha   h=soil0   H=soil1   J=soil2   i=soil1
+        tea       q=wood0 g=hair2   h=wood2   H=wood3   J=honey   i=leaf1
+        wine      q=ink0  g=wine0   h=wine1   H=pink0   J=pink2   i=wine1
+        brown     q=wood0 g=wood1   h=nut0    H=hair3   J=wood5   i=nut0
+        auburn    q=wood0 g=rust0   h=rust1   H=rust2   J=red3    i=rust1
+        chestnut  q=wood0 g=nut0    h=nut1    H=nut2    J=honey   i=nut0
+        sandy     q=soil0 g=soil1   h=soil2   H=soil3   J=paper   i=water0
+        straw     q=gold0 g=wood3   h=straw   H=honey   J=white   i=water0
+        corn      q=gold0 g=gold1   h=gold2   H=gold3   J=white   i=blue1
+        orange    q=rust0 g=rust2   h=wood4   H=gold2   J=gold3   i=leaf1
+        violet    q=ink0  g=plum    h=violet1 H=violet2 J=pink3   i=violet1
+        lilac     q=plum  g=violet1 h=violet2 H=pink3   J=white   i=violet1
+        silver    q=ink2  g=snow0   h=snow1   H=white   J=white   i=blue1
+        grey      q=stone0 g=stone1 h=stone2  H=stone3  J=white   i=stone0
+        white     q=stone0 g=stone2 h=stone3  H=white   J=white   i=stone0
+        bark      q=wood0 g=soil0   h=soil1   H=soil2   J=soil3   i=soil0
+        stubble   q=ink0  g=ink2    h=slate   H=ink3    J=snow1   i=ink1
         """;
 
-    /// <summary>Number, hair, parts from the skull outwards, other colours.</summary>
+    /// <summary>Number, hair, the look on the face (none for masks and animals), parts from there outwards, other
+    /// colours.</summary>
     public const string Rows = """
-         0 | brown    | skull eyes tuft trim                      |
-         1 | black    | skull eyes bowl                           |
-         2 | chestnut | skull eyes crop spikes                    |
-         3 | raven    | skull brows sweep trim                    |
-         4 | tea      | skull eyes freckles waves                 |
-         5 | chestnut | skull eyes curls flatcap                  | a=navy A=blue1 b=soot
-         6 | black    | skull eyes tiedback                       | a=white A=snow0
-         7 | dusk     | skull narrow lank                         |
-         8 | brown    | skull eyes grin crop short sweatband      | a=red1 s=skin1 d=skin0 c=red2
-         9 | sandy    | skull eyes mop                            |
-        10 | coffee   | skull eyes quiff trim squareglasses       | a=stone1 A=skin3
-        11 | black    | skull beady parting                       |
-        12 | black    | skull heavybrows thick                    |
-        13 | corn     | skull eyes crop cob trim                  |
-        14 | auburn   | skull eyes brush trim visor               | a=leaf1 A=leaf3
-        15 | dusk     | skull eyes sprout glasses                 | a=blue2 A=skin3
-        16 | chestnut | skull eyes flick                          |
-        17 | raven    | skull eyes grin ruffled                   |
-        18 | bark     | skull eyes curtains                       |
-        19 | coffee   | skull eyes receding short                 |
-        20 | stubble  | skull eyes stubble                        |
-        21 | straw    | skull eyes parted braid                   | s=skin3 d=skin2 a=blue2
-        22 | black    | skull eyes crown trim sidebuns            | a=red1 A=red2
-        23 | chestnut | skull eyes crown bob ribbons              | a=pink1 A=pink2 b=pink0
-        24 | auburn   | skull eyes pixie                          | a=gold2 A=gold3
-        25 | black    | skull eyes crown hime                     |
-        26 | tea      | skull eyes aside bob bow                  | a=pink1
-        27 | corn     | skull eyes crown curls band               | a=blue1 A=blue2
-        28 | dusk     | skull eyes aside bob                      |
-        29 | brown    | skull eyes aside trim ponytail            | a=pink1 A=pink2
-        30 | coffee   | skull eyes parted lowtails                | a=leaf2 A=leaf3
-        31 | sandy    | skull eyes aside long sunflower           | a=gold2 b=wood1
-        32 | auburn   | skull eyes crown bob scarf                | a=pink1 A=pink2 b=pink0
-        33 | black    | skull eyes crown pageboy glasses          | a=red2 A=skin3
-        34 | bark     | skull eyes parted coils                   | a=leaf3
-        35 | chestnut | skull eyes crown long band                | a=red1 A=red2
-        36 | raven    | skull eyes aside trim sidetail            | a=water2 A=water3
-        37 | orange   | skull eyes round leafclip                 | a=leaf2 A=leaf3 b=leaf1
-        38 | dusk     | skull eyes crown locks thinband           | a=gold1 A=gold2
-        39 | brown    | skull eyes aside wavy flower              | a=pink2 b=gold2
-        40 | violet   | skull eyes pile short earrings            | b=gold2
-        41 | silver   | skull eyes parted long                    |
-        43 | black    | skull beady flattop short moustache       |
-        44 | white    | skull wild tinyglasses                    | a=stone0 A=water3
-        45 | sandy    | skull eyes whiskers                       |
-        46 | stubble  | skull jaw brows crop short                | s=skin1 d=skin0 c=red2
-        47 | coffee   | skull eyes bumps trim broadband           | a=red1 A=red2
-        48 | raven    | skull eyes crown over                     |
-        49 | black    | kendomask                                 | a=navy A=blue1 w=stone2 W=stone0
-        52 | black    | ninjahood                                 | a=navy A=blue1 b=blue1
-        53 | black    | wrestlermask                              | a=leaf2 A=leaf3 b=gold2
-        54 | black    | skull brows topknot trim                  |
-        55 | grey     | skull eyes sweep trim thickglasses        | a=stone0 A=water3
-        56 | auburn   | skull eyes trim beard beret               | a=red0 A=red1 b=soot
-        57 | grey     | skull beady bald moustache                |
-        60 | black    | skull eyes crop short broadband earrings  | a=leaf2 A=leaf3 b=gold2
-        61 | coffee   | skull eyes parted trim bun glasses        | a=violet1 A=skin3
-        62 | chestnut | skull eyes halo                           |
-        63 | fur      | ape                                       | a=soil3 A=cream
-        64 | bark     | bear                                      | a=gold2 A=gold3 b=gold1 f=soil3
-        65 | bark     | goat                           | w=cream W=wood5 S=white a=red1 b=pink1 n=soil0 y=gold2 Y=gold3 g=gold1
-        66 | black    | skull eyes bumps short sweatband          | s=soil1 d=soil0 c=skin0 a=gold2
-        67 | black    | skull eyes rings parted long              | s=paper d=stone2 c=blush W=stone2
-        71 | grey     | skull beady parted trim bun smallflower   | a=pink1 b=gold2
-        73 | lilac    | skull eyes smile bumps curls              | w=white c=red2
-        74 | wine     | skull eyes parted short highbuns          | a=gold2 A=gold3 c=red1
-        75 | brown    | skull sleepy ruffled mandarin             | a=wood4 A=honey L=leaf2
-        77 | tea      | skull eyes aside trim squareglasses       | a=navy A=skin3
-        78 | raven    | skull eyes parted tiedlong smallflower    | a=white b=gold2
-        79 | black    | skull eyes trim beard turban              | a=leaf2 w=white W=stone2
-        80 | grey     | skull eyes beard crownking                | a=gold2 A=gold3 b=gold1 w=white W=stone2
+         0 | brown    | bright open    | tuft trim                      |
+         1 | black    | dots smile     | bowl                           |
+         2 | chestnut | bright grin    | crop spikes                    |
+         3 | raven    | keen smirk     | sweep trim                     |
+         4 | tea      | dots open      | freckles waves                 |
+         5 | chestnut | round smile    | ringlets flatcap               | a=blue1 A=blue2 b=navy
+         6 | black    | bright smirk   | trim tiedback                  | a=snow0 A=white
+         7 | dusk     | gentle smirk   | lank                           |
+         8 | brown    | bright grin    | crop short sweatband           | a=red1 s=skin1 z=nut1 d=skin0 c=red2 m=red0
+         9 | sandy    | bright smile   | mop                            |
+        10 | coffee   | beady smile    | quiff trim squareglasses       | f=ink1
+        11 | black    | beady smile    | parting                        |
+        12 | black    | brows grin     | thick                          | i=ink0
+        13 | corn     | bright open    | cob trim                       |
+        14 | auburn   | dots smirk     | brush trim visor               | a=leaf2 A=leaf3 b=leaf1
+        15 | dusk     | beady small    | sprout roundglasses            | f=blue2
+        16 | chestnut | gentle smile   | flick                          |
+        17 | raven    | wink grin      | ruffled                        |
+        18 | bark     | bright smile   | curtains                       |
+        19 | coffee   | dots open      | receding short                 |
+        20 | stubble  | round open     | stubble                        |
+        21 | straw    | lashes smile   | parted braid                   | a=blue1 A=blue3
+        22 | black    | lashes open    | crown trim sidebuns            | a=red1 A=red2
+        23 | chestnut | round open     | crown bob ribbons              | a=pink1 A=pink2 b=pink0
+        24 | auburn   | lashes smirk   | pixie                          | a=gold1 A=gold2
+        25 | black    | lashes lips    | hime                           |
+        26 | tea      | round smile    | aside bob bow                  | a=pink0 A=pink1
+        27 | corn     | lashes open    | crown curls band               | a=blue1 A=blue2 b=navy
+        28 | dusk     | round small    | aside bob                      |
+        29 | brown    | lashes open    | aside trim ponytail            | a=pink1 A=pink2 b=pink0
+        30 | coffee   | round smile    | parted lowtails                | a=leaf2 A=leaf4
+        31 | sandy    | lashes open    | aside long sunflower           | a=gold2 A=gold3 b=nut0
+        32 | auburn   | smiling smile  | crown bob scarf                | a=pink1 A=pink2 b=pink0
+        33 | black    | beady smile    | crown pageboy underrims        | f=red2
+        34 | bark     | round lips     | parted coils                   | a=leaf2 A=leaf4
+        35 | chestnut | lashes smile   | crown long band                | a=red1 A=red2 b=red0
+        36 | raven    | round open     | aside trim sidetail            | a=water2 A=water3
+        37 | orange   | round open     | orb leafclip                   | a=leaf2 A=leaf3 b=leaf1
+        38 | dusk     | gentle lips    | crown locks thinband           | a=gold1 A=gold2 b=gold0
+        39 | brown    | lashes lips    | aside wavy flower              | a=pink1 A=pink2 b=gold2
+        40 | violet   | wink lips      | pile short earrings            |
+        41 | silver   | lashes small   | parted long                    | s=skin3 z=blush c=pink2
+        43 | black    | brows          | flattop short moustache        |
+        44 | white    | grin           | wild tinyglasses               | f=gold0
+        45 | sandy    | brows smile    | whiskers                       |
+        46 | stubble  | jaw brows grin | crop short                     | s=skin1 z=nut1 d=skin0 m=red0
+        47 | coffee   | bright grin    | bumps trim broadband           | a=red1 A=red2 b=red0
+        48 | raven    | gentle smirk   | over                           |
+        49 | black    |                | kendomask                      | a=raven A=blue1 b=navy r=red1 w=stone3 W=stone1
+        52 | black    |                | ninjahood                      | a=raven A=blue1 b=navy r=red1
+        53 | black    |                | wrestlermask                   | a=leaf2 A=leaf3 b=leaf1
+        54 | black    | keen smile     | topknot short                  |
+        55 | grey     | smile          | sweep trim thickglasses        | f=stone0
+        56 | auburn   | beady          | crown trim beard beret         | a=leaf1 A=leaf2 b=leaf0
+        57 | grey     | smiling        | bald moustache                 |
+        60 | black    | lashes grin    | crop short broadband earrings  | a=leaf2 A=leaf4 b=leaf1
+        61 | coffee   | beady lips     | parted trim bun underrims      | f=violet1
+        62 | chestnut | gentle lips    | halo                           |
+        63 | brown    |                | ape                            | a=soil3 A=cream b=soil2
+        64 | bark     |                | bear                           | a=gold2 A=gold3 b=gold1 r=leaf1 f=soil3 F=cream c=skin1
+        65 | bark     |                | goat                           | w=cream W=soil3 S=white a=red1 b=pink1 n=pink0 c=pink2
+        66 | black    | bright grin    | bumps short sweatband          | s=hair3 z=skin0 d=soil0 c=rust1 m=red0 a=gold2 i=ink0
+        67 | black    | weary small    | parted long                    | s=paper z=stone3 c=blush W=violet2
+        71 | grey     | smiling lips   | parted trim bun smallflower    | a=pink0 A=pink1 b=gold2
+        73 | lilac    | smiling grin   | bumps perm                     | m=red1
+        74 | wine     | lashes open    | parted short highbuns          | a=gold2 A=gold3 b=gold1 c=red2
+        75 | brown    | sleepy small   | ruffled mandarin               | a=wood4 A=honey b=rust2 L=leaf2
+        77 | tea      | beady open     | aside trim squareglasses       | f=navy
+        78 | raven    | lashes smile   | parted tiedlong smallflower    | a=snow0 A=white b=gold2
+        79 | black    | bright         | trim beard turban              | a=leaf1 A=leaf3 s=skin1 z=nut1 d=skin0 c=skin1
+        80 | grey     | brows          | beard crownking                | a=gold2 A=gold3 b=gold1 r=red1
         """;
 }

@@ -5,15 +5,20 @@ using System.Collections.Generic;
 using System.Linq;
 using DataBuilder.Kit;
 
-/// <summary>The sheets of heads: for each one the view from behind and from the front, and their mirrors.</summary>
+/// <summary>The sheets of heads: for each one the view from behind and from the front, and their mirrors. Below them lies
+/// what changes in each face when it laughs.</summary>
 public static class Heads
 {
+    /// <summary>How far below a head its laugh lies.</summary>
+    public const int LaughsY = 224;
+
     private const int _cell = 16;
     private const int _onFirstSheet = 42;
-    private const string _common = "o=wood0 s=skin2 S=skin3 d=skin1 c=red3 e=wood0 w=white W=snow0";
+    private const string _common = "o=wood0 s=fair S=paper z=tan d=skin1 c=red3 e=ink0 m=lip r=red2 w=white W=snow0 F=water3 y=gold2";
+    private const string _castsShadow = "hHJgq";
 
     private static readonly Dictionary<string, Part> _parts =
-        Part.ReadAll(string.Join('\n', HairParts.Text, BoysHair.Text, GirlsHair.Text, HeadParts.Text, GuestHeads.Text));
+        Part.ReadAll(string.Join('\n', Faces.Text, HairParts.Text, BoysHair.Text, GirlsHair.Text, HeadParts.Text, GuestHeads.Text));
 
     private static readonly Dictionary<string, string> _hair = Lines(HeadTable.Hair)
         .ToDictionary(line => line[..line.IndexOf(' ')], line => line[line.IndexOf(' ')..]);
@@ -32,18 +37,24 @@ public static class Heads
             var (behind, front) = (Draw(head, true), Draw(head, false));
             sheet.Draw(behind, x, y).Draw(front, x + _cell, y);
             sheet.Draw(front.Mirrored(), x + 2 * _cell, y).Draw(behind.Mirrored(), x + 3 * _cell, y);
+            var laugh = Draw(head, false, laughing: true).Each((column, row, colour) =>
+                colour == front[column, row] ? Colour.None : colour);
+            sheet.Draw(laugh, x + _cell, y + LaughsY).Draw(laugh.Mirrored(), x + 2 * _cell, y + LaughsY);
         }
     }
 
     /// <summary>A head facing to the lower right, or from behind to the upper right.</summary>
-    public static Canvas Draw(int head, bool behind)
+    public static Canvas Draw(int head, bool behind, bool laughing = false)
     {
         if (!_heads.TryGetValue(head, out var row))
             throw new ArgumentException($"there is no head {head}");
+        var (hair, look, worn, colours) = (row[0], row[1], row[2], row[3]);
+        var face = look == "" ? "" : laughing ? "skull laugh" : $"skull {look}";
         var letters = new Letters(_cell, _cell);
-        foreach (var part in row[1].Split(' ').Select(name => _parts[name]))
+        foreach (var part in $"{face} {worn}".Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(name => _parts[name]))
             letters.Lay(part.View(behind), 0, part.Top);
-        return letters.Paint(Pattern.Key($"{_common} {_hair[row[0]]} {row[2]}"));
+        var key = Pattern.Key($"{_common} {_hair[hair]} {colours}");
+        return letters.Shade('s', 'z', below: _castsShadow).Paint(key, key['q'] == Palette.Ink0 ? Palette.Ink0 : Palette.Wood0);
     }
 
     /// <summary>The pupils lie in two blocks of seven rows, the others in columns of fourteen.</summary>

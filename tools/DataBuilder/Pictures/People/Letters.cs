@@ -33,10 +33,31 @@ internal sealed class Letters(int width, int height)
         return this;
     }
 
+    /// <summary>Turns a letter into its shade wherever it lies right below one of some others, as skin does below hair.</summary>
+    public Letters Shade(char lit, char shade, string below)
+    {
+        for (var place = width; place < _letters.Length; place++)
+        {
+            if (_letters[place] == lit && below.Contains(_letters[place - width]))
+                _letters[place] = shade;
+        }
+
+        return this;
+    }
+
+    /// <summary>A copy with some of the letters only.</summary>
+    public Letters Only(Func<char, bool> keeps)
+    {
+        var copy = new Letters(width, height);
+        for (var place = 0; place < _letters.Length; place++)
+            copy._letters[place] = keeps(_letters[place]) ? _letters[place] : _empty;
+        return copy;
+    }
+
     /// <summary>The picture in the colours of a key, with the dark line that people have round them.</summary>
-    public Canvas Paint(IReadOnlyDictionary<char, Colour> key)
+    public Canvas Paint(IReadOnlyDictionary<char, Colour> key, Colour line = default)
     {
         var rows = _letters.Chunk(width).Select(row => new string(row));
-        return Pattern.Draw(string.Join('\n', rows), key).Outlined(Palette.Wood0);
+        return Pattern.Draw(string.Join('\n', rows), key).Outlined(line.IsNone ? Palette.Wood0 : line);
     }
 }

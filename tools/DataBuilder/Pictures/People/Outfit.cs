@@ -20,9 +20,14 @@ internal sealed record Outfit(int Number, bool IsGrownUp, string Key, string[] C
 
     private static string[] Names(string column) => column.Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
-    private static string Light(string colour) => colour == "soot" ? "stone0" : Step(colour, 1);
+    private static string Light(string colour) => Step(colour, 1);
 
-    private static string Shade(string colour) => colour == "white" ? "snow1" : Step(colour, -1);
+    private static string Shade(string colour) => colour switch
+    {
+        "white" => "frost0",
+        "cream" => "soil3",
+        _ => Step(colour, -1),
+    };
 
     private static string Step(string colour, int steps) => Palette.Name(Palette.Step(Palette.ByName[colour], steps));
 }

@@ -25,7 +25,7 @@ public static class Figures
     public static Canvas HandsOut(int head, int body) => Draw(head, body, "front-hold");
 
     /// <summary>Arms flung out, off the ground.</summary>
-    public static Canvas Jumping(int head, int body, int picture) => Draw(head, body, $"front-jump{picture + 1}");
+    public static Canvas Jumping(int head, int body) => Draw(head, body, "front-leap");
 
     /// <summary>Any pose, looking to the right.</summary>
     public static Canvas Draw(int head, int body, string pose)
@@ -34,7 +34,7 @@ public static class Figures
         {
             "low" or "crouch" => (5, 13),
             "step1" or "step2" => (2, 13),
-            "jump1" or "jump2" => (-2, 8),
+            "leap" => (-2, 8),
             _ => (1, 13),
         };
         var behind = pose.StartsWith("back", StringComparison.Ordinal);
@@ -42,6 +42,6 @@ public static class Figures
         var raise = Bodies.IsGrownUp(body) ? 2 : 0;
         return new Canvas(Width, Height)
             .Draw(clothes, 0, Above + bodyY)
-            .Draw(Heads.Draw(head, behind), 0, Above + headY - raise);
+            .Draw(Heads.Draw(head, behind, laughing: pose == "front-leap"), 0, Above + headY - raise);
     }
 }

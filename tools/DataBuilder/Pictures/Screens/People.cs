@@ -2,12 +2,13 @@ namespace DataBuilder.Pictures.Screens;
 
 using System.Linq;
 using DataBuilder.Kit;
+using DataBuilder.Pictures.People;
 using static DataBuilder.Kit.Palette;
 
 /// <summary>People as the game puts them together, on the four grounds on which they are seen most.</summary>
 public static class People
 {
-    private const int _duck = 45, _quilt = 5;
+    private const int _duck = 45, _quilt = 5, _jumpRow = 64, _step = 25;
 
     /// <summary>How a body and a head lie in the figure's box. The head's view counts from behind right, front right, front left,
     /// from behind left.</summary>
@@ -39,11 +40,11 @@ public static class People
     internal static Canvas DrawPoses(SheetBook sheets)
     {
         const int height = 40;
-        var screen = Grounds(_poses.Length * 20 + 4, _people.Length * height, height);
+        var screen = Grounds(_poses.Length * _step + 4, _people.Length * height, height);
         for (var row = 0; row < _people.Length; row++)
         {
             for (var column = 0; column < _poses.Length; column++)
-                DrawFigure(sheets, screen, 3 + 20 * column, 6 + height * row, _people[row], _poses[column]);
+                DrawFigure(sheets, screen, 5 + _step * column, 6 + height * row, _people[row], _poses[column]);
         }
 
         return screen;
@@ -88,12 +89,17 @@ public static class People
 
         if (pose.BodyOverHead)
             screen.Draw(body, x + pose.X, y + pose.Y);
+        if (pose.Row != _jumpRow)
+            return;
+        if (person.Body != _duck)
+            screen.Draw(Head(sheets, person.Head, pose.View, Heads.LaughsY), x + pose.HeadX, y + pose.HeadY);
+        screen.Draw(sheet.Part(64 + pose.Column / 16 * 24, _jumpRow, 24, 21), x - 4, y);
     }
 
     /// <summary>The pupils' sheet holds two blocks of seven rows, the other one columns of fourteen.</summary>
-    private static Canvas Head(SheetBook sheets, int head, int view)
+    private static Canvas Head(SheetBook sheets, int head, int view, int down = 0)
     {
         var (sheet, cell, rows, top) = head < 42 ? (0, head % 21, 7, head / 21 * 112) : (2, head - 42, 14, 0);
-        return sheets["face", sheet].Part(cell / rows * 64 + view * 16, cell % rows * 16 + top, 16, 16);
+        return sheets["face", sheet].Part(cell / rows * 64 + view * 16, cell % rows * 16 + top + down, 16, 16);
     }
 }

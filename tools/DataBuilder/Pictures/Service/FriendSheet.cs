@@ -63,11 +63,11 @@ public static class FriendSheet
         for (var picture = 0; picture < 4; picture++)
             Burst(sheet.Part(84 + picture * 40, 40, 40, 40), picture);
 
-        sheet.Part(0, 80, 18, 40).Draw(Figures.Jumping(_boy, _boyUniform, 0).Mirrored(), 1, 40 - Figures.Height);
-        sheet.Part(18, 80, 18, 40).Draw(Figures.Jumping(_girl, _girlUniform, 0), 1, 40 - Figures.Height);
+        sheet.Part(0, 80, 18, 40).Draw(Figures.Jumping(_boy, _boyUniform).Mirrored(), 1, 40 - Figures.Height);
+        sheet.Part(18, 80, 18, 40).Draw(Figures.Jumping(_girl, _girlUniform), 1, 40 - Figures.Height);
         Canvas[] jump =
         [
-            Figures.Standing(_girl, _girlUniform), Figures.Low(_girl, _girlUniform), Figures.Jumping(_girl, _girlUniform, 0),
+            Figures.Standing(_girl, _girlUniform), Figures.Low(_girl, _girlUniform), Figures.Jumping(_girl, _girlUniform),
         ];
         for (var picture = 0; picture < jump.Length; picture++)
             sheet.Part(36 + picture * 20, 80, 20, 32).Draw(jump[picture], 2, 32 - Figures.Height);

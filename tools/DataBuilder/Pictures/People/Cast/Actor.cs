@@ -9,7 +9,7 @@ using DataBuilder.Kit;
 internal sealed record Actor(string Key)
 {
     private const string _common =
-        "o=wood0 e=wood0 s=skin2 S=skin3 z=skin1 c=red3 m=red0 r=red2 t=water2 w=white W=snow0 k=soil0";
+        "o=wood0 e=ink0 s=fair S=paper z=tan Z=skin1 c=red3 m=lip r=red2 t=water2 w=white W=snow0 k=nut0";
 
     /// <summary>One of several pictures that are written side by side, in the line that people have round them. The picture is a
     /// pixel larger than its letters on every side.</summary>

@@ -5,19 +5,19 @@ internal static class HeadsOfSchool
 {
     /// <summary>Tall and thin, with a shining dome, grey tufts and a moustache; brown jacket, red tie, grey trousers.</summary>
     public static readonly Head Principal =
-        new(new("h=stone2 H=stone3 g=stone1 B=soil2 b=soil1 d=soil0 a=red1 l=stone0 L=stone1 k=hair0"),
+        new(new("h=ink3 H=white g=slate B=nut2 b=nut1 d=nut0 a=red1 l=ink1 L=ink2 k=wood1"),
         Faces: """
         ...sSSss... ...sSSss... ...........
-        ..sSSsssss. ..sSSsssss. ...sSSss...
-        .hsSsssssss .hsggsssggs ..sSSsssss.
-        HHsggsssggH HHssssssssH .hsSsWsWsWs
-        Hhssssssssh Hhssesssesh HHsssWsWsWH
-        hhssesssesh hhseseseseh Hhssgsssgsh
-        .zssessses. .zcshHHHhc. hhsgsssssgh
-        .zcshHHHhc. .zshhmmmhh. .zseesssee.
-        ..shhssshh. ..sssmmmss. .zsthHHHht.
-        ...ssssss.. ...ssmrms.. ..shhsmshh.
-        ....ssss... ....ssss... ....ssss...
+        .ssSSSsssz. .ssSSSsssz. ...sSSss...
+        .sSSssssssz .sShhssshhz .ssSSSsssz.
+        HHshhssshhH HHssssssssH .sSSssssssz
+        HHhsssssssh HHhessssesh HHssshsshsH
+        hhgsesssesg hhesessesez HHhhhsssshh
+        .zzsesszes. .zccsszzscc hhgsssssssg
+        .zccssZZscc .zshHHhHHh. .zseesssee.
+        .zshHHhHHh. .zhhgmmmghh .zstssZZst.
+        ..hhgsmsghh ..zssmrmsz. ..shHHhHHh.
+        ...zzsszz.. ...zzsmzz.. ..hhgzmzghh
         """,
         Standing: """
         ..BbwaawbB..
@@ -79,24 +79,24 @@ internal static class HeadsOfSchool
         ...kkk.kkk...
         """);
 
-    /// <summary>About fifty, with a chestnut bun and gold glasses; green jacket with a bell brooch.</summary>
+    /// <summary>About fifty, with a chestnut bun and round blue glasses; green jacket with a bell brooch.</summary>
     public static readonly Head VicePrincipal =
-        new(new("h=skin0 H=hair3 g=soil0 y=gold1 Y=gold2 B=leaf2 b=leaf1 d=leaf0 a=cream m=red1"),
+        new(new("h=rust1 H=rust2 J=red3 g=rust0 f=water1 F=white Y=gold2 B=leaf2 b=leaf1 d=leaf0 a=cream"),
         Faces: """
         ...hHHh.... ...hHHh.... ...........
-        ..hHHhhg... ..hHHhhg... .....hHHh..
-        ..hHhhgg... ..hHhhgg... ....hHHhhg.
-        ...oooo.... ...oooo.... ....hHhhgg.
-        .hhHHhghhh. .hhHHhghhh. ..hhhooooh.
-        hhHHhgsghHh hhHHhgsghHh .hhHHhhghhh
-        hHhgsssssgh hHhgsssssgh hhHHhhgsghh
-        hhgyyysyyyh hhgyyysyyyh hHhhgsssshh
-        hyySeSySeSy hyySeSySeSy hhgyyysyyyh
-        hzySeSySeSy hzyeSeyeSey hyySSSySSSy
-        .zsyyysyyy. .zsyyysyyy. hzyeeeyeeey
-        .sccsssssc. .sccsmmmsc. .zsytysyty.
-        ..sssmmss.. ..sssmrms.. .ssstsssts.
-        ....ssss... ....ssss... ...ssmmss..
+        ..hHJHhg... ..hHJHhg... ....hHHh...
+        ..ghhhgg... ..ghhhgg... ...hHJHhg..
+        ..hoYYohh.. ..hoYYohh.. ...ghhhgg..
+        .hHHhhghhh. .hHHhhghhh. ..hhoYYoh..
+        hHJHhgzgHhg hHJHhgzgHhg .hHHhhghhh.
+        hHggzzszzgg hHggzzszzgg hHJHhgzgHhg
+        hhzffsssffg hhzffsssffg hHggzzszzgg
+        hffFefffeFf hffFFfffFFf hhzffsssffg
+        gzfFefsfeFf gzfeefsfeef hffFFfffFFf
+        Yssffsssffs Yssffsssffs gzfeefsfeef
+        .zccssssmcc .zccsmmmscc Yzsftssstfs
+        .zssssmmss. .zsssmrmss. .zsstssstz.
+        ...zssssz.. ...zssmsz.. ...ztmmzt..
         """,
         Standing: """
         ..BBbaaabb..

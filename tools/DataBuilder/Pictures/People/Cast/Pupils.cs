@@ -4,21 +4,21 @@ namespace DataBuilder.Pictures.People.Cast;
 /// which leaves room for raised arms.</summary>
 internal static class Pupils
 {
-    public static readonly Pupil Boy = new(new("h=hair2 H=hair3 g=wood1 B=blue1 b=navy d=hair0 y=gold2"),
+    public static readonly Pupil Boy = new(new("h=nut0 H=hair3 J=wood5 g=wood1 B=blue1 b=raven d=navy y=gold2"),
         Heads: """
-        ......hHh.. ....h.h.hH. ...........
-        ...hhhHh... ..hhHhHhHh. ....hhh....
-        .hhHHHhhhh. .hhHHhhhhhh .hhhHHhhh..
-        hhHHhhhHhhh hhHHhhhHhhh hhHHhhghHhh
-        hHHhghhhghh hHHhgshhghh hHHhhghhhhh
-        hhhgshhgsgh hhhgssshssh hHhhhhhghhh
-        hhgsssssssh hhgsssssssh hhhhghhhghh
-        hgssesssesg hgssesssesg hhhgshhgsgh
-        hzseseseses hzseseseses hhgsssssssg
-        szccssssscc szccsmmmscc hzsseessees
-        ssssmmmmmss sssssmmmsss szsstssssts
-        .ssssmrmss. .ssssmrmss. .ssstsmmst.
-        ...ssssss.. ...ssssss.. ...ssssss..
+        ......hHH.. ...H..hH.H. ...........
+        ...hhhHhg.. ..hHhhHhhH. ......hH...
+        .hhHHhhhhh. .hhHJHhhhhh ...hhhHh...
+        hHJJHhHHhhg hHJJHhHHhhg .hhHHhhhhh.
+        hHhhhhhhhhg hHhhgzhhzhg hHJJHhHHhhg
+        hhhgzhhgzgg hhgzssggszg hHhhhhhhhhg
+        hhgsszzzszg hhgsssssssg hhhhhhhhhgg
+        ghgesssses. ghgesssses. hhhgzhhgzgg
+        szesesseses szesesseses ghgzszzzszg
+        zccsssssscc zZccssssscc szseessseez
+        .zssmmmmsss .zssmmmmsss zZstsssssts
+        .zssmrrmss. .zssmrrmss. .zstssmmst.
+        ...zsmmsz.. ...zmrrmz.. ...zssssz..
         """,
         Joy: """
         ................. ................. ss.............ss
@@ -64,21 +64,21 @@ internal static class Pupils
         ....kkokk....
         """);
 
-    public static readonly Pupil Girl = new(new("h=hair3 H=soil2 g=hair2 a=red1 A=red2 B=blue1 b=navy v=snow1"),
+    public static readonly Pupil Girl = new(new("h=nut1 H=nut2 J=honey g=nut0 a=red1 A=red2 B=blue1 b=raven v=frost0"),
         Heads: """
         ........... ........... ...........
         ...hhhhh... ...hhhhh... ...........
         .hAAAAaaah. .hAAAAaaah. ...hhhhh...
-        AAHHhhhHhaa AAHHhhhHhaa .hHHhhgHhh.
-        AHHhghhhgha AHHhgshhgha hAAAAaaaahh
-        hhhgshhgsgh hhhgssshssh AAHhhhghhaa
-        hhgsssssssh hhgsssssssh AHhhghhhgha
-        hgssesssesh hgssesssesh hhhgshhgsgh
-        hgseseseseh hgseseseseh hhgsssssssh
-        hgccssssscg hgccsmmmscg hgsseesseeh
-        hgsssmmmssg hhgssmmmssg hgsstsssstg
-        hhgssmrmsgh .hgssmrmsg. hhgstsmmstg
-        hggssssssgg ...ssssss.. hhggssssggh
+        aAJJHhHHhaa aAJJHhHHhaa .hHJHhhHhh.
+        aHhhhhhhhhg aHhhgzhhzhg hAAAAaaaahg
+        hhhgzhhgzgg hhgzssggszg aAJJHhHHhaa
+        hhgsszzzszg hhgsssssssg aHhhhhhhhhg
+        hHgesssses. hHgesssses. hhhgzhhgzgg
+        hgesesseses hgesesseses hHgzszzzszg
+        hccsssssscc hgccssssscc hgseessseez
+        hhgsmmmmssg gggsmmmmsss hgstsssssts
+        hhgsmrrmsgg ..zsmrrmss. hhgtssmmstg
+        ghggzmmzggg ...zmrrmz.. ghggzsszggg
         """,
         Joy: """
         ................. ................. ss.............ss
