@@ -83,9 +83,8 @@ public class FigureTests : RenderTest
         GameForm.DrawHuman(g, 4, 0, 0, Plain, pose);
         Assert.Equal(Source(0, 0, 224), Argb(14, 30));
 
-        GameForm.BodySyurui[Plain] = 1;
-        GameForm.DrawHuman(g, 40, 0, 0, Plain, pose);
-        Assert.Equal((50, 7, 51, 21), BoundsFrom(30));
+        GameForm.DrawHuman(g, 40, 0, 0, Broad, pose);
+        Assert.Equal((50, 10, 51, 21), BoundsFrom(30));
     }
 
     private static void SetPose(int pose, int stacking) =>
