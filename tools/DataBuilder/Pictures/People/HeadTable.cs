@@ -101,6 +101,6 @@ internal static class HeadTable
         77 | tea      | beady open     | aside trim squareglasses       | f=navy
         78 | raven    | lashes smile   | parted tiedlong smallflower    | a=snow0 A=white b=gold2
         79 | black    | bright         | trim beard turban              | a=leaf1 A=leaf3 s=skin1 z=nut1 d=skin0 c=skin1
-        80 | grey     | brows          | beard crownking                | a=gold2 A=gold3 b=gold1 r=red1
+        80 | grey     | smiling        | beard crownking                | a=gold2 A=gold3 b=gold1 r=red1
         """;
 }

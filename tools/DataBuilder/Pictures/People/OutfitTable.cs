@@ -59,7 +59,7 @@ internal static class OutfitTable
         54 | p | wine1   | white       | wine1/fair    | y=red1                                  | pinafore       | skirt
         55 | p | soil1   | white       | raven         | a=red1                                  | bowtie         |
         56 | p | ink1    | white       | white         | a=red1 y=gold2 W=stone3                 | armour         | plates
-        60 | g | gold2   | gold2       | gold2/fair    | a=red1 A=red2 k=red1 K=red1             | leotard        |
+        60 | g | gold2   | fair        | gold2/fair    | a=red1 A=red2 k=red1 K=red1             | leotard        |
         61 | g | violet1 | fair        | violet1/fair  | y=gold2 s=gold2                         | dancer         | wide
         """;
 }

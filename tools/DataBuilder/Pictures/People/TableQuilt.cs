@@ -1,38 +1,33 @@
 namespace DataBuilder.Pictures.People;
 
 using DataBuilder.Kit;
-using static DataBuilder.Kit.Palette;
+using DataBuilder.Pictures.People.Cast;
 
-/// <summary>The teacher who never leaves the heated table: it walks along, quilt and all.</summary>
+/// <summary>The teacher who never leaves the heated table: it walks along, quilt, teacup and all.</summary>
 internal static class TableQuilt
 {
-    private const int _top = 8;
+    private static readonly Actor _actor =
+        new("B=leaf2 b=leaf1 d=leaf0 T=honey t=wood3 u=wood2 A=red2 a=red1 q=red0 y=cream g=leaf3");
 
-    private const string _person = """
-        .....bbbbbb.....
-        ....BBbbbbdd....
-        ...BBbbbbbbdd...
-        ...BBbbbbbbdd...
+    /// <summary>From the front and from behind.</summary>
+    private const string _table = """
+        ....bwwwbb.... ....bbbbbb....
+        ..BBbbwbbbdd.. ..BBbbbbbbdd..
+        ..BbbbbbbwgW.. .TBbbbyybbddT.
+        .TTssTTssWWWT. .tBbbbyybbddt.
+        .tTTTTTTTTTTt. .uBbbbbbbbddu.
+        .uuuuuuuuuuuu. .AobbbbbbddoA.
+        .AAAyAAAyAaaq. .AAooooooooaq.
+        AAyAAAyAAayaaq AAyAAAyAAayaaq
+        AAAAaAAAaaaaqq AAAAaAAAaaaaqq
+        yyyWyyyyWyyyWW yyyWyyyyWyyyWW
         """;
 
     public static Canvas Draw(string pose, bool behind)
     {
-        var picture = new Canvas(16, 16).Draw(Pattern.Draw(_person, "b=leaf1 B=leaf2 d=leaf0"), 0, 4);
-        for (var row = _top; row < 15; row++)
-        {
-            var inset = row < _top + 2 ? 2 : 1;
-            for (var x = inset; x < 16 - inset; x++)
-                picture[x, row] = row < _top + 1 ? Wood4 : Check(x, row - _top);
-        }
-
-        if (!behind)
-            picture.Fill(4, _top - 1, 2, 2, Skin2).Fill(10, _top - 1, 2, 2, Skin2);
-        // The hem swings as the table walks.
-        var swing = pose[^1] switch { '1' => 2, '2' => 4, _ => 3 };
-        for (var x = 1 + swing; x < 15; x += 4)
-            picture[x, 14] = Colour.None;
-        return picture.Outlined(Wood0);
+        // Socks peep out from under the quilt, and it bobs as they walk.
+        var (left, right, top) = pose[^1] switch { '1' => (2, 9, 3), '2' => (5, 11, 3), _ => (0, 0, 4) };
+        var picture = new Canvas(16, 16).Draw(_actor.Draw(_table, behind ? 1 : 0), 0, top);
+        return left == 0 ? picture : picture.Draw(_actor.Draw("ww"), left - 1, 13).Draw(_actor.Draw("WW"), right - 1, 13);
     }
-
-    private static Colour Check(int x, int y) => (x / 3 + (y + 2) / 3) % 2 == 0 ? Red1 : Cream;
 }

@@ -15,8 +15,14 @@ internal sealed record Actor(string Key)
     /// pixel larger than its letters on every side.</summary>
     public Canvas Draw(string pictures, int number = 0)
     {
-        var rows = pictures.Split('\n', StringSplitOptions.TrimEntries).Select(row => row.Split(' ')[number]);
-        var picture = Pattern.Draw(string.Join('\n', rows), $"{_common} {Key}");
+        var picture = Paint(pictures, number);
         return new Canvas(picture.Width + 2, picture.Height + 2).Draw(picture, 1, 1).Outlined(Palette.Wood0);
+    }
+
+    /// <summary>The same without the line.</summary>
+    public Canvas Paint(string pictures, int number = 0)
+    {
+        var rows = pictures.Split('\n', StringSplitOptions.TrimEntries).Select(row => row.Split(' ')[number]);
+        return Pattern.Draw(string.Join('\n', rows), $"{_common} {Key}");
     }
 }

@@ -79,9 +79,9 @@ internal static class HeadsOfSchool
         ...kkk.kkk...
         """);
 
-    /// <summary>About fifty, with a chestnut bun and round blue glasses; green jacket with a bell brooch.</summary>
+    /// <summary>About fifty, with a chestnut bun and red glasses; green jacket with a bell brooch.</summary>
     public static readonly Head VicePrincipal =
-        new(new("h=rust1 H=rust2 J=red3 g=rust0 f=water1 F=white Y=gold2 B=leaf2 b=leaf1 d=leaf0 a=cream"),
+        new(new("h=rust1 H=rust2 J=red3 g=rust0 f=red1 F=skin3 Y=gold2 B=leaf2 b=leaf1 d=leaf0 a=cream"),
         Faces: """
         ...hHHh.... ...hHHh.... ...........
         ..hHJHhg... ..hHJHhg... ....hHHh...
@@ -90,13 +90,13 @@ internal static class HeadsOfSchool
         .hHHhhghhh. .hHHhhghhh. ..hhoYYoh..
         hHJHhgzgHhg hHJHhgzgHhg .hHHhhghhh.
         hHggzzszzgg hHggzzszzgg hHJHhgzgHhg
-        hhzffsssffg hhzffsssffg hHggzzszzgg
-        hffFefffeFf hffFFfffFFf hhzffsssffg
-        gzfFefsfeFf gzfeefsfeef hffFFfffFFf
-        Yssffsssffs Yssffsssffs gzfeefsfeef
-        .zccssssmcc .zccsmmmscc Yzsftssstfs
-        .zssssmmss. .zsssmrmss. .zsstssstz.
-        ...zssssz.. ...zssmsz.. ...ztmmzt..
+        hhzfffsfffg hhzfffsfffg hHggzzszzgg
+        hffFeFfFeFf hffFeFfFeFf hhzfffsfffg
+        gzfFeFfFeFf gzfFeFfFeFf hffFeFfFeFf
+        Yssfffsfffs Yssfffsfffs gzftttftttf
+        .zcsZsssZsc .zcssmmmssc Yzstffsffts
+        .zsssmmmss. .zsssmrmss. .zstssssst.
+        ...zssssz.. ...zssmsz.. ...zsmmsz..
         """,
         Standing: """
         ..BBbaaabb..

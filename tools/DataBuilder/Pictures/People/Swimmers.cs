@@ -1,0 +1,53 @@
+namespace DataBuilder.Pictures.People;
+
+using DataBuilder.Kit;
+using DataBuilder.Pictures.People.Cast;
+
+/// <summary>A boy and a girl in bathing caps. In the pool they stand for everybody who swims.</summary>
+internal static class Swimmers
+{
+    private const int _width = 23, _height = 20;
+
+    /// <summary>One arm reaches out of the water; then both paddle, and the mouth gasps for air.</summary>
+    private const string _strokes = """
+        ....aaaaaa......ss. ...................
+        ..aAAAawaaab...ssss ....aaaaaa.........
+        .aAAAaawaaaab..ssz. ..aAAAawaaab.......
+        .aAaaaawaaaab..sz.. .aAAAaawaaaab......
+        .bbbbbbbbbbbb.ssz.. .aAaaaawaaaab......
+        .hhzzzzzzzzzh.sz... .bbbbbbbbbbbb......
+        .hzsssesssess.sz... .hhzzzzzzzzzh......
+        .szsssesssessosz... .hzssessssess......
+        .zzccssssssccssz... .szsesessesez......
+        ..zssssmmsssosz.... .zzccssmmsscc..sss.
+        ...zssssssszsz..... ..zssssrrssz.sssszz
+        """;
+
+    private const string _splashes = """
+        ...................w... .......................
+        ....................... .......................
+        ....................w.. .......................
+        ....................... .w...................w.
+        ....................... ...................w...
+        ..................w.... ww.....................
+        .w..................... .ww..................ww
+        ww..............ww..... wwww...........w....wwt
+        .wwww..ww...ww.wwwww... twwwww..www..wwwwwwwwt.
+        .twwwwwwwwwwwwwwwwtww.. .ttwwwwwwwwwwwwwwwttt..
+        ..tttwwwtttwwwttttt.... ...tttwwttttwwttt...tt.
+        tt...ttt...ttt....tt... .tt...tt....tt....tt...
+        """;
+
+    /// <summary>Five pictures below each other: both strokes of boy and girl, and the boy's first once more.</summary>
+    public static void Draw(Canvas column)
+    {
+        Actor boy = new("a=gold2 A=gold3 b=gold1 h=nut0"), girl = new("a=pink1 A=pink2 b=pink0 h=nut1");
+        (Actor Who, int Stroke)[] pictures = [(boy, 0), (girl, 0), (boy, 1), (girl, 1), (boy, 0)];
+        for (var picture = 0; picture < pictures.Length; picture++)
+        {
+            var (who, stroke) = pictures[picture];
+            column.Part(0, picture * _height, _width, _height).Draw(who.Draw(_strokes, stroke), 0, 0)
+                .Draw(who.Paint(_splashes, stroke), 0, 4);
+        }
+    }
+}
