@@ -42,8 +42,8 @@ sealed class MapPicture
         RefreshObjects();
         ObjectLayer.Sort();
 
-        var cells = MapMaxX + MapMaxY - 8;
-        var screen = new Canvas(Cells.StepAcross * cells + 2 * Margin, Cells.StepDown * (cells + 2) + 2 * Margin)
+        var cells = MapMaxX + MapMaxY;
+        var screen = new Canvas(Cells.StepAcross * cells + 2 * Margin, Cells.StepDown * (cells + 2) + 3 * Margin)
             .Fill(Colour.Rgb(106, 221, 246));
         GroundLayer.Walk(screen, Paint);
         GroundDressing.Walk(screen, Paint);
@@ -60,6 +60,6 @@ sealed class MapPicture
         if (piece.Sheet == null)
             return;
         screen.Draw(canvases_[piece.Sheet].Part(piece.SourceX, piece.SourceY, piece.Width, piece.Height),
-            Margin + piece.X - Cells.PixelX(2, MapMaxY - 3), Margin + piece.Y - Cells.FlatPixelY(2, 2));
+            Margin + piece.X - Cells.PixelX(0, MapMaxY - 1), 2 * Margin + piece.Y);
     }
 }

@@ -62,7 +62,9 @@ public class GroundTests : Campus
     {
         (PointerMode, PointerIndex) = (CursorMode.Building, tool);
         MapTakasa[9][2] = 1;
-        Assert.Equal(marks, Pieces().Count(piece => piece with { X = 0, Y = 0 } == GroundLayer.Mark));
+        List<Piece> pieces = [];
+        GroundLayer.WalkMarks(pieces, static (list, piece) => list.Add(piece));
+        Assert.Equal(marks, pieces.Count(piece => piece with { X = 0, Y = 0 } == GroundLayer.Mark));
     }
 
     [Theory]

@@ -141,6 +141,20 @@ public sealed class Canvas
         return this;
     }
 
+    /// <summary>Fills the inside of a line through the corners.</summary>
+    public Canvas Shape(Surface surface, params (int X, int Y)[] corners) => Each((x, y, old) =>
+    {
+        var isInside = false;
+        for (var corner = 0; corner < corners.Length; corner++)
+        {
+            var (from, to) = (corners[corner], corners[(corner + 1) % corners.Length]);
+            if (from.Y <= y != to.Y <= y && x + 0.5 < double.Lerp(from.X, to.X, (y + 0.5 - from.Y) / (to.Y - from.Y)))
+                isInside = !isInside;
+        }
+
+        return isInside ? surface[x, y].Over(old) : old;
+    });
+
     /// <summary>Gives every pixel the colour that the function makes of its place and its present colour.</summary>
     public Canvas Each(Func<int, int, Colour, Colour> colour)
     {

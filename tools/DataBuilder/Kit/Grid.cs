@@ -66,6 +66,14 @@ public sealed class Grid
         return Floor(a, b, lengthA, lengthB, lid, top);
     }
 
+    /// <summary>A plane of any lean between its corners, such as a roof. Its surface counts pixels of the canvas.</summary>
+    public Grid Face(Surface surface, params (int A, int B, int Height)[] corners)
+    {
+        _canvas.Shape(surface, Array.ConvertAll(corners, corner =>
+            (_originX + 1 + corner.A - corner.B, _originY + (corner.A + corner.B) / 2 - corner.Height)));
+        return this;
+    }
+
     /// <summary>A circle drawn on the ground, in a line as thin as the pixels allow.</summary>
     public Grid Ring(double a, double b, double radius, Colour colour)
     {

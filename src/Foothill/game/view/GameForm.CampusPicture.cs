@@ -38,7 +38,6 @@ public partial class GameForm
     {
         g.GetMeshManager()!.SetDepth(1, true);
         GroundLayer.Draw(g);
-        GroundDressing.Draw(g);
         groundPicture_ = offscreen.Image;
         resetOffscreen_ = false;
         return true;

@@ -29,7 +29,17 @@ internal static class GroundLayer
     /// <summary>Lies over a flat cell that is pointed out.</summary>
     public static Piece Mark => new(imgRoad[Floors], TileWidth, 0, TileWidth, TileHeight);
 
-    public static void Draw(Graphics g) => Walk(g, static (g, piece) => piece.Draw(g, 0, 0));
+    public static Piece Bare => At(imgSeason, 1, 0);
+
+    /// <summary>The marks come last, so that nothing grows over them.</summary>
+    public static void Draw(Graphics g)
+    {
+        Walk(g, Paint);
+        GroundDressing.Walk(g, Paint);
+        WalkMarks(g, Paint);
+
+        static void Paint(Graphics g, Piece piece) => piece.Draw(g, 0, 0);
+    }
 
     /// <summary>Hands over every piece of the ground, from the back to the front.</summary>
     public static void Walk<T>(T target, Action<T, Piece> paint)
@@ -44,21 +54,36 @@ internal static class GroundLayer
         }
     }
 
-    private static void WalkCell<T>(int x, int y, T target, Action<T, Piece> paint)
+    public static void WalkCell<T>(int x, int y, T target, Action<T, Piece> paint)
     {
-        var (left, top) = Corner(x, y);
+        int left = Cells.PixelX(x, y), top = Cells.PixelY(x, y);
         if (TileOf(x, y) is { Sheet: not null } tile)
             paint(target, tile.Moved(left, top));
         foreach (var (dx, dy, tiles, picture) in MapIndex[x][y] == Ground.Water ? ShoreCorners : [])
         {
-            if (MapIndex[x + dx][y + dy] != Ground.Water && Array.IndexOf(tiles, MapData[x][y]) >= 0)
+            if (Cells.IsStored(x + dx, y + dy) && MapIndex[x + dx][y + dy] != Ground.Water
+                && Array.IndexOf(tiles, MapData[x][y]) >= 0)
                 paint(target, picture.Moved(left, top) with { Sheet = imgRoad[Water] });
         }
-        if (TakesGate(x, y))
-            paint(target, Mark.Moved(left, top));
     }
 
-    private static Piece TileOf(int x, int y)
+    /// <summary>Hands over the marks on the cells where the gate that is being placed may stand.</summary>
+    public static void WalkMarks<T>(T target, Action<T, Piece> paint)
+    {
+        for (int i = 0; i < MapMaxX * MapMaxY; i++)
+        {
+            int x = i % MapMaxX, y = i / MapMaxX;
+            if (Cells.IsPlayable(x, y) && TakesGate(x, y))
+                paint(target, Mark.Moved(Cells.PixelX(x, y), Cells.PixelY(x, y)));
+        }
+    }
+
+    public static Piece Slope(int slope) => Slope(slope, slope);
+
+    /// <summary>The outdoor path on flat ground or a straight slope.</summary>
+    public static Piece Paved(int slope) => slope == 0 ? At(imgRoad[Floors], 0, 4) : PavedRamp(slope, TileWidth);
+
+    public static Piece TileOf(int x, int y)
     {
         int tile = MapData[x][y], slope = Cells.SlopeCode(x, y);
         return MapIndex[x][y] switch
@@ -66,10 +91,10 @@ internal static class GroundLayer
             Ground.Facility                => default,
             Ground.Water                   => InGrid(imgRoad[Water], tile),
             _ when slope == 0              => Flat(tile, x, y),
-            Ground.Free                    => tile > 0 ? Slope(slope, slope) : default,
+            Ground.Free                    => tile > 0 ? Slope(slope) : default,
             _ when slope <= Cells.LastRamp => Ramp(Cells.Family(x, y), slope),
             // Nothing is laid on a corner; should the land have moved under a path, the hill shows.
-            _                              => Slope(slope, slope),
+            _                              => Slope(slope),
         };
     }
 
@@ -80,9 +105,9 @@ internal static class GroundLayer
         int checker = x % 2 == 1 ? 1 : y % 2 == 1 ? 2 : 3;
         return (tile / TileFamily.Size) switch
         {
-            TileFamily.Road           => tile == Ground.Plain ? At(imgSeason, 1, 0) : InGrid(imgRoad[Floors], variant),
+            TileFamily.Road           => tile == Ground.Plain ? Bare : InGrid(imgRoad[Floors], variant),
             TileFamily.Seasonal       => variant < 2 ? At(imgSeason, 1, 1 + variant) : default,
-            TileFamily.OutdoorPath    => At(imgRoad[Floors], 0, 4),
+            TileFamily.OutdoorPath    => Paved(0),
             TileFamily.Footpath       => InGrid(imgRoad[Footpaths], variant),
             StoneFamily               => InGrid(imgRoad[Paving], variant),
             TileFamily.WoodenCorridor => At(imgRoad[Floors], 0, checker),

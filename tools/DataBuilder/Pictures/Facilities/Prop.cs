@@ -66,20 +66,6 @@ public static class Prop
     /// <summary>Draws rows of letters; further entries of a key change or add letters.</summary>
     public static Canvas Of(string rows, string key = "") => Pattern.Draw(rows, _key + key);
 
-    /// <summary>Fills the inside of a line through the corners.</summary>
-    public static Canvas Shape(this Canvas canvas, Surface surface, params (int X, int Y)[] corners) => canvas.Each((x, y, old) =>
-    {
-        var isInside = false;
-        for (var corner = 0; corner < corners.Length; corner++)
-        {
-            var (from, to) = (corners[corner], corners[(corner + 1) % corners.Length]);
-            if (from.Y <= y != to.Y <= y && x + 0.5 < double.Lerp(from.X, to.X, (y + 0.5 - from.Y) / (to.Y - from.Y)))
-                isInside = !isInside;
-        }
-
-        return isInside ? surface[x, y].Over(old) : old;
-    });
-
     public static Surface Bricks(Colour brick, Colour light, Colour joint) => Surface.Of((across, down) =>
     {
         var along = across + down / 3 % 2 * 2;

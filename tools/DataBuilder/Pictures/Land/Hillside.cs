@@ -1,115 +1,120 @@
 namespace DataBuilder.Pictures.Land;
 
 using System;
+using System.Linq;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The look of a slope of free land: a lit lip along the top, tufts that hang over it, soil and stones at the foot. The
-/// corners of hills and valleys are rounded within their cell.</summary>
+/// <summary>The look of a slope of free land: a round shoulder of turf, and the bank of earth or rock that breaks out below it.
+/// The corners of hills and valleys are rounded within their cell.</summary>
 public sealed class Hillside(SlopedCell cell, bool isSnowy)
 {
-    /// <summary>Heights from 0 to 1: of the lip, and up to which the soil is bare.</summary>
-    private const double _lip = 0.93, _soil = 0.27;
+    /// <summary>Columns after which the turf repeats, so that it runs on in the next cell. A bank repeats after two cells.
+    /// </summary>
+    private const int _period = 30, _bankPeriod = 60;
 
-    /// <summary>Columns after which every ragged line repeats, so that it runs on in the next cell.</summary>
-    private const int _period = 30;
+    /// <summary>Rows by which the turf hangs down and the grass climbs, by column.</summary>
+    private const string _overhang = "134454310233320134565432012210122344432101345543100123321011";
 
-    /// <summary>How far grass hangs down, by column.</summary>
-    private const string _fringe = "132014201320024102310142013102";
+    private const string _undergrowth = "302413100203142530201004132010";
 
-    private static readonly Colour[] _grass = [Leaf3, Grass1, Grass0, Leaf2, Turf, Leaf1, Leaf0];
-    private static readonly Colour[] _snow = [Snow1, Frost0, Frost0, Snow0, Frost2, Frost3, Frost3];
+    /// <summary>The middles of a bank's lumps, as column and height of 30, and their sizes.</summary>
+    private static readonly (int X, int Y, int Size)[] _lumps =
+    [
+        (3, 21, 2), (16, 24, 0), (27, 18, 4), (40, 23, 1), (50, 19, 2), (13, 15, 1), (39, 13, 1), (58, 11, 1),
+        (7, 7, 3), (20, 6, 0), (31, 4, 1), (47, 6, 3), (57, 2, 0),
+    ];
 
-    private readonly Colour[] _tones = isSnowy ? _snow : _grass;
+    private static readonly Colour[] _earth = [Soil3, Loam2, Soil2, Loam1, Soil1, Soil0];
+    private static readonly Colour[] _rock = [Stone3, Crag3, Crag2, Crag1, Crag0, Stone0];
 
-    public void Draw(Canvas picture, int cellY)
+    private readonly Colour[] _turf = isSnowy ? [White, Frost1, Snow1, Frost0, Snow0, Frost2, Frost3]
+        : [Leaf4, Grass3, Leaf3, Grass1, Grass0, Leaf2, Leaf1];
+
+    /// <summary>What one level of height lays over the ground.</summary>
+    public static Colour Light(bool isSnowy) => isSnowy ? White.WithAlpha(120) : Colour.Rgb(236, 246, 150).WithAlpha(76);
+
+    public void Draw(Canvas picture, int cellY) => cell.Fill(picture, cellY, Turf);
+
+    /// <summary>Only the bank, for the black or the white cells of a chessboard.</summary>
+    public void DrawBank(Canvas picture, int cellY, bool isRock, int parity) =>
+        cell.Fill(picture, cellY, (x, y) => Bank(x, y, (x + parity * _period) % _bankPeriod, isRock));
+
+    private Colour Turf(int x, int y)
     {
-        cell.Fill(picture, cellY, ColourAt);
-        var stone = Pattern.Draw(".ll..\nllss.\nlsssd\n.ddd.", $"l={(isSnowy ? "white" : "stone3")} s=stone2 d=stone0");
-        var pebble = Pattern.Draw("ls.\nssd", "l=stone3 s=stone2 d=stone0");
-        foreach (var (x, rock) in new[] { (8, pebble), (17, stone), (22, pebble), (39, stone), (50, pebble) })
+        var (height, turn, front) = Shape(x, y);
+        var level = height + (_undergrowth[(x + 7) % _period] - '2') * 0.016;
+        if (height >= 1 || level > 0.96 && front > 0)
+            return Light(isSnowy).Over(_turf[2]);
+        if (level < 0.04)
+            return _turf[2];
+        // The back lies in the shadow of the crest.
+        if (front <= 0)
+            return _turf[level switch { > 0.6 => 5, > 0.36 => 4, > 0.12 => 3, _ => 2 }];
+
+        var tone = IsShaded(x, turn) ? level switch { > 0.88 => 2, > 0.74 => 3, > 0.55 => 4, > 0.12 => 5, _ => 4 }
+            : level switch { > 0.86 => 0, > 0.72 => 1, > 0.55 => 2, > 0.12 => 4, _ => 3 };
+        return _turf[tone + (Scatter.At(x % _period, y / 2, 4, 11) == 0 ? 1 : 0)];
+    }
+
+    private Colour Bank(int x, int y, int column, bool isRock)
+    {
+        var (height, turn, front) = Shape(x, y);
+        var (tones, hang, isShaded) = (isRock ? _rock : _earth, _overhang[column] - '0', IsShaded(x, turn));
+        if (height is >= 1 or <= 0)
+            return Colour.None;
+        if (front <= 0)
         {
-            for (var y = 0; y < Grid.CellHeight; y++)
-            {
-                if (Shape(x, y) is { Height: > 0.1 and < 0.2, Turn: >= 0 } && !picture[x - 2, cellY + y + 2].IsNone
-                    && !picture[x + 2, cellY + y + 2].IsNone)
-                {
-                    picture.Draw(rock, x - 2, cellY + y - 1);
-                    break;
-                }
-            }
+            // Of the back, a strip shows behind the crest.
+            bool IsNearCrest(int rows) => Shape(x, y + rows).Height >= 1;
+            return IsNearCrest(1 + hang / 3) ? _turf[0] : IsNearCrest(2 + hang / 3) ? tones[5]
+                : IsNearCrest(4 + (_overhang[(column + 9) % _bankPeriod] - '0') / 2) ? tones[column % 7 < 3 ? 2 : 3]
+                    : Colour.None;
         }
+
+        // The bank swells and shrinks, and runs out into that strip where the hill turns away.
+        var (wave, away) = (Math.Sin(column * 2 * Math.PI / _bankPeriod), Math.Pow(1 - Math.Min(1, front), 2));
+        var brow = double.Lerp(isRock ? 0.88 : 0.72 + 0.04 * wave, 1.02, away);
+        var foot = double.Lerp(isRock ? 0.1 : 0.2 - 0.07 * wave, 0.7, away);
+        bool IsTurf(int rowsUp) => Shape(x, y - hang - rowsUp).Height > brow;
+        if (Shape(x, y + _undergrowth[x % _period] - '0').Height < foot || IsTurf(-1))
+            return Colour.None;
+        if (IsTurf(0))
+            return _turf[isShaded ? 6 : 5];
+        return tones[Math.Min(5, (IsTurf(2) ? 4 : Lump(column, height, isRock)) + (isShaded ? 1 : 0))];
     }
 
-    private Colour ColourAt(int x, int y)
-    {
-        var (height, turn) = Shape(x, y);
-        var hang = _fringe[x % _period] - '0';
-        if (height >= 1 || height <= 0)
-            return _tones[0];
-        if (turn < 0)
-            return Behind(x, y, height, hang);
-        if (Shape(x, y - hang / 2 - 1).Height >= _lip)
-            return isSnowy ? White : turn < 0.6 ? Leaf4 : Grass3;
-        if (Shape(x, y - hang - 2).Height >= _lip)
-            return isSnowy ? Frost1 : turn < 0.6 ? Leaf3 : Grass1;
+    private static bool IsShaded(int x, double turn) => turn + (_undergrowth[x % _period] - '2') * 0.04 > 0.55;
 
-        // The side turns from the light in ragged steps.
-        var shade = (int)Math.Clamp(turn * 2.6 + (Scatter.At(x % _period, (y + 30 + hang) / 3, 5, 5) - 2) * 0.12, 0, 2);
-        var aboveSoil = Shape(x, y - _fringe[(x + 11) % _period] + '0').Height - (isSnowy ? _soil / 1.5 : _soil);
-        if (aboveSoil < 0)
-            return Soil(x, y, height, shade, isUnderGrass: aboveSoil > -0.06);
-        if (Shape(x, y - hang - 4).Height >= _lip)
-            return _tones[3 + shade];
-        return _tones[2 + shade + Blade(x, y)];
-    }
-
-    /// <summary>A slope that falls away from the viewer lies in the shadow of its crest.</summary>
-    private Colour Behind(int x, int y, double height, int hang)
+    /// <summary>The tone of the bank: blocks with a lit ledge and a dark side. Rock has cracks all round them, earth only below.
+    /// </summary>
+    private static int Lump(int column, double height, bool isRock)
     {
-        if (Shape(x, y + 1 + hang / 3).Height >= 1)
-            return isSnowy ? White : Leaf4;
-        if (Shape(x, y + 3 + hang / 3).Height >= 1)
-            return _tones[5];
-        var step = (height + (hang - 2) * 0.04) switch { > 0.62 => 3, > 0.3 => 2, > 0.06 => 1, _ => 0 };
-        return _tones[step + (step > 0 ? Math.Max(0, Blade(x, y)) : 0)];
-    }
-
-    private Colour Soil(int x, int y, double height, int shade, bool isUnderGrass)
-    {
-        // The grass of the plain stands before the foot.
-        if (height < 0.025 + 0.018 * (_fringe[(x + 19) % _period] - '0'))
-            return isSnowy ? Frost0 : Grass0;
-        if (isSnowy)
-            return Scatter.At(x / 5, 0, 8, 3) == 0 ? _tones[2 + shade] : isUnderGrass ? Soil0 : Soil1;
-        var soil = shade == 0 ? Soil2 : Soil1;
-        return isUnderGrass || Scatter.At(x / 2, y, 8, 9) == 0 ? Step(soil, -1) : soil;
-    }
-
-    /// <summary>1 on the dark blades of a tuft, -1 on the light above them; under snow, the same on streaks of drift.</summary>
-    private int Blade(int x, int y)
-    {
-        if (isSnowy)
-            return Scatter.At((x + 3 * y + 90) / 5, y, 12, 16) switch { 0 => 1, 1 or 2 => -1, _ => 0 };
-        var column = x / 6;
-        var row = Math.DivRem(y + 30 + column * 3, 6, out var down);
-        if (Scatter.At(column, row, 12, 5) > 2)
-            return 0;
-        return (x % 6 - Scatter.At(column, row, 13, 2), down) switch
+        int Nearest(int right, int up) => _lumps.Index().MinBy(lump =>
         {
-            (0 or 4, 2) or (2, 1 or 2) or (1 or 2 or 3, 3) => 1,
-            (1 or 3, 1 or 2) => -1,
-            _ => 0,
-        };
+            var across = Math.Abs(Math.IEEERemainder(column + right - lump.Item.X, _bankPeriod)) * (isRock ? 0.9 : 0.6);
+            var down = Math.Abs(height * 30 + up - lump.Item.Y);
+            return Math.Max(across, down) + 0.35 * (across + down) - lump.Item.Size;
+        }).Index;
+
+        var own = Nearest(0, 0);
+        if (Nearest(0, -1) != own || isRock && Nearest(1, 0) != own)
+            return isRock ? 4 : 3;
+        if (Nearest(0, isRock ? 3 : 2) != own || isRock && Nearest(-1, 0) != own)
+            return isRock || own % 2 == 0 ? 0 : 1;
+        if (Nearest(3, 0) != own || Nearest(0, -3) != own)
+            return isRock ? 3 : 2;
+        return Scatter.At(column / 2, (int)(height * 30), 3, 12) == 0 ? 3 : isRock && own % 3 == 0 ? 2 : 1;
     }
 
-    /// <summary>The height of the rounded slope at a pixel, and where it looks: 0 to the lower left, 1 to the lower right, below
-    /// 0 away.</summary>
-    private (double Height, double Turn) Shape(int x, int y)
+    /// <summary>The height of the rounded slope at a pixel; where it looks, from 0 to the lower left to 1 to the lower right; and
+    /// how far it faces the viewer, which is 0 or less at the back.</summary>
+    private (double Height, double Turn, double Front) Shape(int x, int y)
     {
         var (a, b, _) = cell.Place(x + 0.5, y + 0.5);
         var (height, fallA, fallB) = (Height(a, b), Height(a, b) - Height(a + 0.01, b), Height(a, b) - Height(a, b + 0.01));
-        return (height, fallA + fallB <= 0 ? -1 : Math.Clamp(0.5 + (fallA - fallB) / (2 * (fallA + fallB)), 0, 1));
+        return fallA + fallB <= 0 ? (height, 0, 0) : (height, Math.Clamp(0.5 + (fallA - fallB) / (2 * (fallA + fallB)), 0, 1),
+            (fallA + fallB) / double.Hypot(fallA, fallB));
     }
 
     private double Height(double a, double b)

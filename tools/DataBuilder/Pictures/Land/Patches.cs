@@ -1,45 +1,84 @@
 namespace DataBuilder.Pictures.Land;
 
+using System;
 using DataBuilder.Kit;
 using form;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>Soft patches of a neighbouring colour, a cell at a time. A piece is made for the corners that its patch reaches; its
-/// rim depends only on those and on the place, so pieces join on all sides.</summary>
+/// <summary>Patches of other ground, a cell at a time. A piece is made for the corners that its patch reaches; its rim depends
+/// only on those and on the place, so pieces join on all sides.</summary>
 public static class Patches
 {
     private const int _block = 2 * Grid.CellUnits;
 
+    /// <summary>The colour at a place of the block that lies so deep in the patch: 0 on its rim, 1 and more in its core.
+    /// </summary>
+    private delegate Colour Cover(int a, int b, double depth);
+
     public static void Draw(Canvas sheet, Season season)
     {
-        var (lush, pale) = season switch
+        for (var kind = DressingSheet.LushPatch; kind <= DressingSheet.Clover; kind++)
         {
-            Season.Spring => ((Grass1, Grass0.WithAlpha(190)), (Grass2, Grass3.WithAlpha(190))),
-            Season.Summer => ((Grass1, Grass0), (Grass2, Grass2)),
-            Season.Autumn => ((Hay0, Hay0), (Hay0, Hay1)),
-            _ => ((Frost0.WithAlpha(110), Frost0), (Frost1, White.WithAlpha(215))),
-        };
-        var isWinter = season == Season.Winter;
-        Draw(sheet, DressingSheet.LushPatch, lush, roughness: isWinter ? 0.03 : 0.16);
-        Draw(sheet, DressingSheet.PalePatch, pale, roughness: isWinter ? 0.03 : 0.16);
-        Draw(sheet, DressingSheet.DeepWater, isWinter ? (Blue2.WithAlpha(60), Blue2.WithAlpha(130)) : (Water1, Lake0), 0.02);
+            var isSmooth = season == Season.Winter || kind is DressingSheet.DeepWater or DressingSheet.Sand;
+            Draw(sheet, kind, season == Season.Winter ? UnderSnow(kind) : Open(kind, season), isSmooth ? 0.03 : 0.2);
+        }
     }
 
-    private static void Draw(Canvas sheet, int kind, (Colour Rim, Colour Core) colours, double roughness)
+    private static Cover Open(int kind, Season season) => (kind, season) switch
     {
-        for (var place = 0; place < DressingSheet.PatchRows; place++)
+        (DressingSheet.LushPatch, Season.Autumn) => Grass(Grass1, Grass1, Hay0),
+        (DressingSheet.LushPatch, _) => Grass(Grass1, Grass0.WithAlpha(190), Leaf3),
+        (DressingSheet.PalePatch, Season.Autumn) => Grass(Hay0, Hay1, Straw),
+        (DressingSheet.PalePatch, _) => Grass(Grass2, Grass3.WithAlpha(190), Leaf4),
+        (DressingSheet.DryGrass, Season.Autumn) => Grass(Hay1, Hay2, Honey),
+        (DressingSheet.DryGrass, _) => Grass(Hay0, Hay1, Hay2),
+        (DressingSheet.Moss, _) => Grass(Grass0, Leaf2, season == Season.Autumn ? Wood4 : Grass1),
+        (DressingSheet.DeepWater, _) => (_, _, depth) => depth > 1 ? Lake0 : Water1,
+        (DressingSheet.Sand, _) => (a, b, depth) => depth < 0.25 ? Hay1 : Sand(a, b),
+        (DressingSheet.Scree, _) => (a, b, depth) => depth < 0.3 ? Hay0 : Pebble(a, b, Stone3, Crag2, Crag3),
+        _ => (a, b, depth) => depth < 0.7 ? Grass1 : Pebble(a, b, Grass2, Leaf2, Grass0),
+    };
+
+    private static Cover UnderSnow(int kind) => kind switch
+    {
+        DressingSheet.DeepWater => (_, _, depth) => Blue2.WithAlpha(depth > 1 ? 130 : 60),
+        DressingSheet.Scree => (a, b, depth) => depth < 0.5 ? Frost0 : Pebble(a, b, White, Crag1, Frost0),
+        DressingSheet.LushPatch or DressingSheet.Moss => (_, _, depth) => Frost0.WithAlpha(depth > 1 ? 255 : 110),
+        _ => (_, _, depth) => depth > 1 ? White.WithAlpha(215) : Frost1,
+    };
+
+    public static Colour Sand(int a, int b) => Spot(a, b, 1, 46) switch { 0 => Soil3, 1 => Paper, _ => Dune };
+
+    /// <summary>Two tones, with a few blades of a third.</summary>
+    private static Cover Grass(Colour rim, Colour core, Colour blade) => (a, b, depth) =>
+        Spot(a, b, 1, 70) == 0 ? blade : depth > 1 ? core : rim;
+
+    private static Colour Pebble(int a, int b, Colour light, Colour shade, Colour ground) =>
+        Spot(a, b, 1, 9) == 0 ? light : Spot(a - 1, b - 1, 1, 9) == 0 ? shade : ground;
+
+    /// <summary>A number for each square of a size, that is the same on all cells of one colour of the chessboard.</summary>
+    private static int Spot(int a, int b, int size, int range)
+    {
+        var turn = (b + _block) / Grid.CellUnits * Grid.CellUnits;
+        return Scatter.At((a + _block + turn) % _block / size, (b + _block) % Grid.CellUnits / size, 7, range);
+    }
+
+    private static double Ruffle(int a, int b, int seed, int size) => 0.7 * (Scatter.Soft(a, b, seed, size, _block)
+        + Scatter.Soft(a + Grid.CellUnits, b + Grid.CellUnits, seed, size, _block));
+
+    private static void Draw(Canvas sheet, int kind, Cover cover, double roughness)
+    {
+        for (var row = 0; row < DressingSheet.PatchRows; row++)
         {
-            var (cellA, cellB) = (place % 2, place / 2);
             for (var corners = 1; corners <= DressingSheet.AllCorners; corners++)
             {
-                var (x, y) = DressingSheet.Patch(kind, corners, cellA, cellB);
-                var reached = corners;
+                var (x, y) = DressingSheet.Patch(kind, corners, row, 0);
+                var (reached, start) = (corners, row * Grid.CellUnits);
                 new Grid(sheet, x, y).Cells(1, 1, Surface.Of((a, b) =>
                 {
-                    var depth = Reach(reached, a, b) + Ruffle(a + cellA * Grid.CellUnits, b + cellB * Grid.CellUnits, kind,
-                        roughness);
-                    return depth > 0.8 || reached == DressingSheet.AllCorners ? colours.Core
-                        : depth > 0.42 ? colours.Rim : Colour.None;
+                    var reach = Reach(reached, a, b) + double.Clamp(0.16 * Ruffle(start + a, b, kind, 15)
+                        + 0.1 * Ruffle(start + a, b, kind + 5, 5) + roughness * Ruffle(start + a, b, kind + 9, 2), -0.19, 0.38);
+                    return reach > 0.42 ? cover(start + a, b, (reach - 0.42) / 0.38) : Colour.None;
                 }));
             }
         }
@@ -53,8 +92,4 @@ public static class Patches
         return double.Lerp(Side(DressingSheet.Top, DressingSheet.Right), Side(DressingSheet.Left, DressingSheet.Bottom),
             (b + 0.5) / Grid.CellUnits);
     }
-
-    private static double Ruffle(int a, int b, int kind, double roughness) =>
-        double.Clamp(0.2 * Scatter.Soft(a, b, kind, 12, _block) + 0.1 * Scatter.Soft(a, b, kind + 5, 5, _block)
-            + roughness * Scatter.Soft(a, b, kind + 9, 2, _block), -0.19, 0.38);
 }

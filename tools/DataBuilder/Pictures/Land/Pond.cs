@@ -2,6 +2,7 @@ namespace DataBuilder.Pictures.Land;
 
 using System;
 using DataBuilder.Kit;
+using form;
 using static DataBuilder.Kit.Palette;
 
 /// <summary>Ponds, open and frozen: shallow water with a natural bank on every side that does not join. The far banks show their
@@ -35,6 +36,22 @@ public static class Pond
         var side = Pattern.Draw("..fssl\nffseel\n..ffss", key);
         sheet.Draw(side, 0, 116).Draw(side.Mirrored(), 6, 116).Draw(Pattern.Draw("..ffff..\nffssssff\n..slls..", key), 0, 119)
             .Draw(Pattern.Draw("..elle..\nseeeeees\n.ssssss.", key), 0, 122);
+    }
+
+    /// <summary>Laid over the banks of a lake: sand, wet sand, a line of foam and clear shallows.</summary>
+    public static void DrawBeaches(Canvas sheet, Season season)
+    {
+        var (x, y) = DressingSheet.Beaches;
+        var isFrozen = season == Season.Winter;
+        Tiles.Draw(sheet.Part(x, y, 4 * Grid.CellWidth, 4 * Grid.CellHeight), (joins, a, b) => Depth(joins, a, b) switch
+        {
+            < 0.5 => isFrozen ? White : Patches.Sand(a, b),
+            < 3 => isFrozen ? Snow0 : Soil3,
+            < 4.6 => White,
+            < 8 => isFrozen ? Frost1 : Water2,
+            < 10 => isFrozen ? Colour.None : Water2.WithAlpha(110),
+            _ => Colour.None,
+        });
     }
 
     private static Colour ColourAt(Look look, Joins joins, int a, int b)

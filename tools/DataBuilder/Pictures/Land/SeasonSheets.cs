@@ -19,6 +19,10 @@ public static class SeasonSheets
         FlowerBed.Draw(sheet.Part(60, 87, 60, 31), season);
         Patches.Draw(sheet, season);
         SmallThings.Draw(sheet, season);
+        WildPlants.Draw(sheet, season);
         LandCut.Draw(sheet, season);
+        Slopes.DrawOverlays(sheet, season);
+        Pond.DrawBeaches(sheet, season);
+        Town.Scenery.Draw(sheet, season);
     }
 }

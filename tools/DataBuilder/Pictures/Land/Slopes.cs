@@ -1,6 +1,7 @@
 namespace DataBuilder.Pictures.Land;
 
 using DataBuilder.Kit;
+using form;
 using static DataBuilder.Kit.Palette;
 
 /// <summary>Slopes of free land, green and under snow, and the lawn that is never laid on them.</summary>
@@ -35,6 +36,24 @@ public static class Slopes
     {
         foreach (var (x, y, height, cellY, cell) in Shapes)
             new Hillside(cell, isSnowy: number == 12).Draw(sheet.Part(x, y, 60, height), cellY);
+    }
+
+    /// <summary>What the game lays over slopes, in the same places: the light of the heights, and banks.</summary>
+    public static void DrawOverlays(Canvas sheet, Season season)
+    {
+        var (lit, flat, light) = (DressingSheet.SlopeLight, DressingSheet.FlatLight, Hillside.Light(season == Season.Winter));
+        foreach (var (x, y, height, cellY, cell) in Shapes)
+        {
+            cell.Fill(sheet.Part(lit.X + x, lit.Y + y, 60, height), cellY, (_, _) => light);
+            foreach (var (isRock, parity) in new[] { (false, 0), (false, 1), (true, 0), (true, 1) })
+            {
+                var banks = DressingSheet.Banks(isRock, parity, 0);
+                new Hillside(cell, season == Season.Winter)
+                    .DrawBank(sheet.Part(banks.X + x, banks.Y + y, 60, height), cellY, isRock, parity);
+            }
+        }
+
+        new Grid(sheet, flat.X, flat.Y).Cells(1, 1, light);
     }
 
     [Sheet("map", 10)]

@@ -91,11 +91,31 @@ public static class SmallThings
         ..VVVVVV.. ..VVVV... .......DD.. ..VVV.. ..VVVVV... ..DD.... ..VV.VV.... ..DDD.GLD
         """;
 
+    private const string _flotsam = """
+        ..... ....... .............. ....... ...... ......... ....... ....m.....
+        ..... ....... .............. ....... ...... ......... ....... ....Bmm...
+        ..... ....... ..........nn.. ....... ...... ..G...G.. ....... ....B.....
+        .eee. .....bb .nnnnnnnnnbn.. ....... ...... G.G..G... ....... .b..b..b..
+        efefE ..bb... nbcbbbcbbbBnn. ..ww... ...... .GG.GG.G. .ff.... .bbbbbbB..
+        .eEE. ....bb. nBBBBBBBBBnBBn .wsst.w ww..ww ..GGDGG.. fffs..e bbbbnbbBB.
+        ..b.. bb..... .nnnnnnnnn.nn. .bttb.t tb..st ..bDDDb.. .ss...E bbbbnbBBBB
+        """;
+
     private const string _onLawn = """
         ... ....... .. ..... ...... .... .... .....
         .f. .f..... .. ..... ....e. .... .... .....
         fyf fyf..f. ff e...e .f.eye l..l ee.. g...g
         .F. .F..fFf g. g...g .g..E. .ll. ..ff .g.g.
+        """;
+
+    private const string _onSnowyLawn = """
+        ....... ........... ......... ........ ....... .......... ...... ....mm....
+        ....... ........... ......... ........ ....... .......... ...... ...GllG...
+        ....... ........... ......... ...GGG.. ....... .......... ...... ..GlolmG..
+        ....... ........GG. ......... ..GlllG. ....... .......... ...... B..GllG..B
+        R...R.. .....GG.... .G.G..... .GllllgG ..D.D.. .......GG. ...... .BGmmmmGB.
+        .D.D..R ..GG.....GG ..G...G.G .GlllggG D.DD..D ...GGGG... .GG... .GlllllgG.
+        .gDg.gD GG...GG.... .......G. ..GGGGG. .gDDggD GGG....... ...GG. ..GGGGGG..
         """;
 
     private const string _onPath = """
@@ -132,7 +152,8 @@ public static class SmallThings
         Row(sheet, DressingSheet.Ripples, _ripples, key);
         // Under ice, the lilies are heaps of snow.
         Row(sheet, DressingSheet.Reeds, _reeds, season == Season.Winter ? key + " G=white D=snow0" : key);
-        Row(sheet, DressingSheet.OnLawn, _onLawn, key);
+        Row(sheet, DressingSheet.Flotsam, _flotsam, key);
+        Row(sheet, DressingSheet.OnLawn, season == Season.Winter ? _onSnowyLawn : _onLawn, key);
         Row(sheet, DressingSheet.OnPath, season == Season.Winter ? _snowOnPath : _onPath,
             season == Season.Summer ? key + " e=leaf3 E=leaf2 f=stone2 F=stone1" : key);
     }
@@ -141,10 +162,13 @@ public static class SmallThings
     {
         var lines = things.Split('\n', StringSplitOptions.TrimEntries).Select(line => line.Split(' ')).ToArray();
         for (var number = 0; number < DressingSheet.ThingsInRow; number++)
-        {
-            var thing = Pattern.Draw(string.Join('\n', lines.Select(line => line[number])), key);
-            var (x, y) = DressingSheet.Thing(row, number);
-            sheet.Draw(thing, x + (DressingSheet.ThingWidth - thing.Width) / 2, y + DressingSheet.ThingHeight - thing.Height);
-        }
+            Put(sheet, row, number, Pattern.Draw(string.Join('\n', lines.Select(line => line[number])), key));
+    }
+
+    /// <summary>Stands a thing on the middle of the lower edge of its place.</summary>
+    public static void Put(Canvas sheet, int row, int number, Canvas thing)
+    {
+        var (x, y) = DressingSheet.Thing(row, number);
+        sheet.Draw(thing, x + (DressingSheet.ThingWidth - thing.Width) / 2, y + DressingSheet.ThingHeight - thing.Height);
     }
 }

@@ -4,7 +4,8 @@ using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>Trees of one cell. The picture's last 29 rows are the cell, and the trunk stands in its middle.</summary>
+/// <summary>Trees of one cell. The picture's last 29 rows are the cell, and the trunk stands in its middle; the game
+/// lays the ground below.</summary>
 public static class Trees
 {
     public static void Cherry(Canvas picture, Season season)
@@ -22,14 +23,6 @@ public static class Trees
 
         var leaves = season switch { Season.Spring => Leaves.Cherry, Season.Summer => Leaves.Summer, _ => Leaves.Scarlet };
         CherryTree(picture, x, foot, leaves);
-    }
-
-    /// <summary>A cherry tree in blossom with the fallen petals, but without ground.</summary>
-    public static void CherryAlone(Canvas picture)
-    {
-        Shade(picture, Season.Spring, 30, 36, 8);
-        Fallen(picture, 30, 36, 26, Pink2, Pink1);
-        CherryTree(picture, 30, 36, Leaves.Cherry);
     }
 
     private static void CherryTree(Canvas picture, int x, int foot, Leaves leaves)
@@ -62,7 +55,6 @@ public static class Trees
     public static void Forest(Canvas picture, Season season)
     {
         var top = picture.Height - Grid.CellHeight;
-        Ground.Plain(picture, season);
         foreach (var (x, foot, isFir) in new[] { (30, top + 12, true), (15, top + 16, false), (44, top + 17, false) })
         {
             Shade(picture, season, x, foot, 6);
@@ -105,10 +97,9 @@ public static class Trees
             [new(30, 12, 19, 8.5), new(16, 15, 13.5, 8), new(44, 15, 13, 8), new(30, 17, 18, 7.5)]);
     }
 
-    /// <summary>Draws the ground and the darker grass below the crown, and gives the foot of the trunk.</summary>
+    /// <summary>Draws the shade below the crown, and gives the foot of the trunk.</summary>
     private static (int X, int Foot) Stand(Canvas picture, Season season, int radius)
     {
-        Ground.Plain(picture, season);
         var foot = picture.Height - Grid.CellHeight + 17;
         Shade(picture, season, 30, foot, radius);
         return (30, foot);
@@ -122,7 +113,7 @@ public static class Trees
     };
 
     private static void Shade(Canvas picture, Season season, int x, int foot, int radius) =>
-        picture.Ellipse(x - radius, foot - 3, 2 * radius + 1, 7, Land.Of(season).Dark);
+        picture.Ellipse(x - radius, foot - 3, 2 * radius + 1, 7, Town.Woods.Shade(season));
 
     private static void Fallen(Canvas picture, int x, int foot, int count, Colour light, Colour dark)
     {
@@ -168,7 +159,7 @@ public static class Trees
     }
 
     /// <summary>A trunk with forked branches and snow on their upper sides.</summary>
-    private static void BareTree(Canvas picture, int x, int foot, int height, int reach, int trunk)
+    public static void BareTree(Canvas picture, int x, int foot, int height, int reach, int trunk)
     {
         var tree = new Canvas(picture.Width, picture.Height);
         var top = foot - height;

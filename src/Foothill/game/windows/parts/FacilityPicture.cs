@@ -64,6 +64,8 @@ internal static class FacilityPicture
         var sheet = KentikuGraph[typeSlot] == OnSeasonSheet ? imgSeason : imgBill[SmallThingsSheet];
         var source = KentikuShort[typeSlot];
         int height = KentikuHY[typeSlot];
+        if (KentikuGraph[typeSlot] == OnSeasonSheet)
+            GroundLayer.Bare.Draw(g, left, baseY - Projection.TileHeight);
         g.DrawImage(sheet, left, baseY - height, source[0], source[1], KentikuHX[typeSlot], height);
     }
 

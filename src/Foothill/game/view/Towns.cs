@@ -1,0 +1,208 @@
+using static form.DressingSheet;
+using static form.GameForm;
+
+namespace form;
+
+/// <summary>What a map looks like beyond its layout; none of it matters to the rules.</summary>
+/// <param name="Damp">The patch on damp ground; <paramref name="Dry"/> likewise.</param>
+/// <param name="Weeds">The row of things that grow here and there.</param>
+/// <param name="Finds">The row of things on the cells that the layout marks as stony.</param>
+/// <param name="Plan">A sign for each cell, row by row: scenery on the rim, drifts within.</param>
+internal sealed record Town(int Damp, int Dry, int Weeds, int Finds, string Plan)
+{
+    private readonly string[] rows_ = Plan.Split('\n', StringSplitOptions.TrimEntries);
+
+    public bool HasBeaches { get; init; }
+
+    public bool IsRocky { get; init; }
+
+    public char SignAt(int x, int y) => (uint)y < (uint)rows_.Length && (uint)x < (uint)rows_[y].Length ? rows_[y][x] : '.';
+}
+
+/// <summary>A stretch of free ground with a patch and plants of its own; the density is of 100.</summary>
+internal readonly record struct Drift(char Sign, int Patch, int Plants, int Density);
+
+/// <summary>The five towns. In their plans, capitals and digits need flat land, small letters stand on slopes too:
+/// <code>
+/// X Y C  street along x, along y, crossroads    K J B  the same with a car, a van, a bus    V W  zebra crossings
+/// L Z    lane, with a pole      R  railway    E D  its two carriages
+/// P      paddy     T  tea        F  wheat       G  vegetables    O  hay
+/// H I M  houses    S  shrine     N  barn        Q  windmill      A  cabin    U  lighthouse
+/// 1 2 3  villas    4  fountain   5  shop        6  tent          7  halt     8  pasture
+/// f g    firs      o p  groves   b  bamboo      c  cherry        w  birches  y  cypresses   m n  crags   h  bushes
+/// s r d  sailing boat, rowing boat, ducks: on water anywhere
+/// </code></summary>
+internal static class Towns
+{
+    public const char SandSign = '_';
+
+    public static readonly Drift[] Drifts =
+    [
+        new('+',      Clover,    Dandelions, 40),
+        new('/',      DryGrass,  TallGrass,  85),
+        new('*',      LushPatch, Blooms,     100),
+        new(';',      Moss,      Ferns,      55),
+        new(':',      Scree,     Boulders,   28),
+        new('&',      Clover,    Cushions,   100),
+        new('!',      LushPatch, Lavender,   100),
+        new(SandSign, Sand,      Flotsam,    12),
+    ];
+
+    private static readonly Town[] ByMap =
+    [
+        // A village among paddies, with a shrine in the bamboo.
+        new(LushPatch, PalePatch, Dandelions, Stones, """
+            bbfogbbScbpHIoMpcogffgfogffg
+            boppbc..hbTTGGTThoppofoppogf
+            bo........................og
+            go........................pf
+            oh..........++............oo
+            Mh...+......++........++..hp
+            IG..+++..............+++..oo
+            HG..++..................+.ho
+            oh........................pp
+            cP..........++............ho
+            HP.........++++...........oh
+            IP..........++.......**...TT
+            oP..................****..TT
+            MP...................***..TM
+            bP................+.......Go
+            bP...............+++......GH
+            HP.+............++++......PP
+            5G.++............++.......PP
+            IG........................PP
+            oP..+++................+..PP
+            HP.+++++......++......+++.PI
+            cP..++.+++....++.......++.Pc
+            IP......++....+++.........PP
+            oG.............++..**.....PP
+            XXXXKXXXXXXXXBXXXXXXXXKXXXXX
+            PPoHIc5HhGPPhGIHoPPPMoPPPPGo
+            """),
+
+        // A lake with beaches, boats and birches.
+        new(LushPatch, PalePatch, Flowers, Shrubs, """
+            fgfwwAwfgfww6wwfgAwwfgfwwgfU
+            g.....s..........r..........
+            f.........d..........s......
+            w.r........................w
+            A...........................
+            w......._____.......__..s..w
+            f..s....___..........._.....
+            g.......__............._...h
+            w........_.............._...
+            w...d...__...........___.r..
+            6.......__............__...w
+            w.r....___..................
+            f.....____..++.............h
+            g....._____.+++.............
+            w....____....+......._____..
+            A...____...............____h
+            w...___...................Y5
+            wh.__....++...............Yh
+            fw.......+++..............Yw
+            gw..;;..........**........JA
+            fw.;;;;........****.......Yw
+            gw..;;;.........***..++...Y6
+            fw...;..............++++..Yw
+            gh...................++...Yw
+            fhhhhhhhh.......hhh.hh.hhhYh
+            gfwwfwAwwfgwwfwwfw6wwAwwfwYw
+            """) { HasBeaches = true },
+
+        // A plain of high grass and wheat, with a railway.
+        new(PalePatch, DryGrass, TallGrass, TallGrass, """
+            RLoNFFQFFoMGGFFOpFFQFFFNOFFo
+            RLOFF88FFGGGFFFO...........p
+            RZ........................hF
+            RL..........///.......//..FF
+            EL..........////..../////.FF
+            D7...............///////..FO
+            RZ................////....FF
+            RL.................//...**FQ
+            RL.....................***FF
+            RL.....................***GF
+            RZ...............//.....*.GG
+            RL..***.........////......GG
+            RL.****..........////.....OM
+            RL..**............/////...Fo
+            RZ.............**...////..FF
+            RL...///.....*****..../...8F
+            RL.//////...*****.........88
+            RL../////....***..........FF
+            RZ....//..................FF
+            RL........///.........../.FN
+            RL.......//////........///OF
+            RL........./////.......///.F
+            RZ......**...//......////.FF
+            RL.....****.........////..FF
+            RLFFFFOFFFGGGGF88FFOFFFFFFFF
+            RLFFoFFFQFFGGMoF8FFFFFOFFFFo
+            """),
+
+        // A gorge between crags and firs.
+        new(Moss, LushPatch, Ferns, Stones, """
+            nmfnmgmnfmnmgfnmnfmgnmfnmgmn
+            mgfgfmfgffgAfgfgmfgffgnfgffg
+            nf........................hf
+            mg.....::.................hg
+            gf....:::;..............::.f
+            fg......;;.........::..:::hm
+            mf.......;;;..;;..........hf
+            gf...........;;;;.......;;hg
+            nf............;;:......;;;.f
+            mg............:::.......;;hn
+            fA.............:.......;;..g
+            ng........................hf
+            mf............;;......:::.hg
+            gf...........;;;.......::.hA
+            nm............;;...........f
+            mf...........::...........hg
+            fg........;;.:::..........hm
+            nf........................hf
+            mg.........................g
+            gf........................hf
+            nm........................hn
+            mf........................hg
+            fg.........................f
+            nf........................hg
+            gfh.hh.h.hh..hh.h.hh.h.hhh.f
+            mgfgnfgffgAfgfmfgfgfnfgffgmg
+            """) { IsRocky = true },
+
+        // Villas round a park.
+        new(LushPatch, PalePatch, Flowers, Shrubs, """
+            yY1y2c3y4y2c1y3y5c2y1y4y3cYy
+            XCXXXXKXXXXXXXXKXXXXBXXXXXCX
+            2Y........................Y1
+            yY................!!!!!!..Yy
+            3Y................!....!..Y2
+            cJ................!.&&.!..Jc
+            1Y................!.&&.!..Y4
+            yY................!....!..Yy
+            4Y................!!!!!!..Y3
+            yY........................Yy
+            2Y........................Y1
+            cY.................&&&&&..Yc
+            3Y........................Y2
+            yJ...............!!!!!!!..Yy
+            1Y..............!!.....!!.J4
+            yY.......&&&&...!..+++..!.Yy
+            5Y..............!.+&&&+.!.Y3
+            cY.......!!!!...!.+&&&+.!.Yc
+            2Y.......!!!!...!.+&&&+.!.Y1
+            yY..............!..+++..!.Yy
+            3Y.......&&&&...!!.....!!.Y2
+            yY...............!!!!!!!..Yy
+            1Y..!!!!.!!!!.............Y3
+            cY........................Yc
+            XCXXXKXXXXXXXXXBXXXXXXKXXXCX
+            yY2y1c4y3y2c5y1y4y3c2y1y3cYy
+            """),
+    ];
+
+    private static readonly Town Nameless = new(LushPatch, PalePatch, Flowers, Stones, "");
+
+    public static Town Current =>
+        MapFieldPoint[MapFieldIndex] is var map && map >= 0 && map < ByMap.Length ? ByMap[map] : Nameless;
+}

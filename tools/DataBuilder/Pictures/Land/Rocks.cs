@@ -1,0 +1,32 @@
+namespace DataBuilder.Pictures.Land;
+
+using System;
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>Blocks of grey rock, from a stone to a crag: a lid, a side in the light and one in the shade.</summary>
+public static class Rocks
+{
+    public static Canvas Boulder(int width, int height, int seed, Season season)
+    {
+        int Some(int purpose, int of) => Scatter.At(seed, purpose, 3, Math.Max(1, of));
+        var (lid, edge) = (Math.Min(height * 2 / 5, 2 + width / 5), width / 2 + Some(0, width / 4));
+        var (left, right, peak) = (1 + Some(1, 2) + height / 9, width - Some(2, 2) - height / 8,
+            2 + width / 4 + Some(3, width / 4));
+        var top = season == Season.Winter ? White : height > 14 ? Grass1 : Stone3;
+        var rock = new Canvas(width + 2, height + 2)
+            .Shape(Strata(Crag3, Crag2, 1), (left, lid), (edge, lid), (edge - 1, height + 1), (1, height - 1),
+                (1, height * 2 / 3))
+            .Shape(Strata(Crag1, Crag0, -1), (edge, lid), (right, lid - 1), (width + 1, height * 2 / 3), (width + 1, height - 1),
+                (edge - 1, height + 1))
+            .Shape(top, (left, lid), (peak - 1, 1), (peak + width / 4, 1), (right, lid - 1), (edge, lid + 1 + width / 8));
+        return rock.Outlined(Stone0);
+
+        Surface Strata(Colour stone, Colour crack, int lean) => Surface.Of((x, y) =>
+        {
+            var row = y - lean * x / 3 + seed + 40;
+            return row % 6 == 0 && Scatter.At(x / 4, row, seed, 3) > 0 || (x + row / 6 * 5) % 11 == 0 && height > 14 ? crack
+                : stone;
+        });
+    }
+}

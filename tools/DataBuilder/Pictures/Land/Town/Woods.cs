@@ -1,0 +1,142 @@
+namespace DataBuilder.Pictures.Land.Town;
+
+using System;
+using DataBuilder.Kit;
+using DataBuilder.Pictures.Facilities;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>Trees and crags of the outskirts. They bring no ground, so they stand on slopes as well.</summary>
+public sealed class Woods(Layer lot, Season season)
+{
+    private bool IsSnowy => season == Season.Winter;
+
+    /// <summary>Lies on whatever ground is below.</summary>
+    public static Colour Shade(Season season) => season == Season.Winter ? Frost3.WithAlpha(90) : Leaf0.WithAlpha(70);
+
+    public void Firs(int look)
+    {
+        foreach (var (a, b, height) in look == 0 ? [(8, 8, 38), (9, 24, 28), (24, 11, 32), (24, 25, 22)]
+            : new[] { (12, 6, 30), (6, 19, 36), (25, 14, 24), (20, 24, 30) })
+            Plant(Fir(height), a, b);
+    }
+
+    public void Grove(int look)
+    {
+        foreach (var (a, b, size) in look == 0 ? [(9, 9, 15), (11, 26, 11), (25, 14, 12)]
+            : new[] { (7, 15, 13), (21, 8, 12), (22, 23, 13) })
+        {
+            var leaves = season switch
+            {
+                Season.Spring => a < 10 ? Leaves.Summer : Leaves.Spring,
+                Season.Summer => Leaves.Summer,
+                _ => a < 10 ? Leaves.Golden : b > 20 ? Leaves.Scarlet : Leaves.Amber,
+            };
+            Plant(Broadleaf(size, leaves, a + b), a, b);
+        }
+    }
+
+    public void Cherry() => Plant(Broadleaf(17, season switch
+    {
+        Season.Spring => Leaves.Cherry,
+        Season.Summer => Leaves.Summer,
+        _ => Leaves.Scarlet,
+    }, 5), 17, 17);
+
+    public void Birches()
+    {
+        var leaves = season == Season.Autumn ? Leaves.Golden : new Leaves(Leaf1, Leaf2, Leaf3, Leaf4, Butter);
+        foreach (var (a, b, height) in new[] { (10, 8, 40), (9, 24, 33), (24, 14, 36) })
+        {
+            var birch = new Canvas(24, height).Fill(10, 10, 4, height - 10, Stone0).Fill(11, 10, 2, height - 11, White);
+            for (var y = 14; y < height - 2; y += 3)
+                birch[11 + y % 2, y] = Stone0;
+            if (IsSnowy)
+                birch.Line(11, 16, 4, 7, Stone1).Line(12, 19, 19, 9, Stone1).Line(11, 10, 8, 2, Stone1)
+                    .Line(12, 11, 16, 3, Stone1);
+            else
+                Foliage.Crown(birch, leaves, a, [new(12, 8, 6.5, 7), new(12, 16, 9.5, 8)], 5, 3);
+            Plant(birch, a, b);
+        }
+    }
+
+    public void Cypresses()
+    {
+        var leaves = IsSnowy ? new Leaves(Leaf0, Leaf1, Leaf1, White, White) : Leaves.Summer;
+        foreach (var (a, b) in new[] { (8, 20), (20, 8) })
+        {
+            var cypress = new Canvas(16, 36).Fill(7, 28, 2, 8, Soil0);
+            Foliage.Crown(cypress, leaves, a, [new(8, 10, 3.6, 9), new(8, 21, 6, 11)], 4, 3);
+            Plant(cypress, a, b);
+        }
+
+        lot.Stand(Prop.Of("..k..\n.kkk.\nkZZYk\nkZWYk\n.kkk.\n" + string.Concat(System.Linq.Enumerable.Repeat("..k..\n",
+            11)) + ".kkk."), 25, 25);
+    }
+
+    public void Bamboo()
+    {
+        var spray = Prop.Of("..LL..L..\nLLHGHLHL.\n.GgLHGgGG\ngg.Gg.g.g\n...g.....", IsSnowy ? "L=white H=white" : "");
+        for (var cane = 0; cane < 12; cane++)
+        {
+            var height = 30 + Scatter.At(cane, 0, 1, 12);
+            var bamboo = new Canvas(17, height).Each((x, y, _) => y < 4 || x is < 7 or > 9 ? Colour.None
+                : x == 9 ? Leaf0 : (y + cane) % 6 == 0 ? Leaf1 : x == 7 ? Leaf4 : Leaf2);
+            bamboo.Draw(spray, 4, 0).Draw(spray, 0, 5).Draw(spray.Mirrored(), 8, 7).Draw(spray, cane % 2 * 7, 12);
+            lot.Stand(bamboo, 5 + cane % 4 * 6 + Scatter.At(cane, 1, 1, 3), 6 + cane / 4 * 8 + Scatter.At(cane, 2, 1, 4));
+        }
+    }
+
+    public void Crag(int look)
+    {
+        lot.Stand(Rocks.Boulder(30, look == 0 ? 36 : 54, look, season), 18, 16)
+            .Stand(Rocks.Boulder(20, look == 0 ? 22 : 32, 2 + look, season), 15, 29)
+            .Stand(Rocks.Boulder(22, look == 0 ? 17 : 24, 4 + look, season), 29, 18)
+            .Stand(Rocks.Boulder(12, 9, 6, season), 26, 29).Stand(Fir(14), 18, 16, look == 0 ? 31 : 49 - 8);
+    }
+
+    public void Bushes()
+    {
+        foreach (var (a, b, width) in new[] { (13, 11, 19), (12, 25, 15), (25, 14, 16), (24, 24, 12) })
+            lot.Stand(WildPlants.Shrub(width, a + width, season), a, b);
+    }
+
+    private void Plant(Canvas tree, int a, int b) =>
+        lot.Stand(new Canvas(17, 7).Ellipse(0, 0, 17, 7, Shade(season)), a + 3, b + 2).Stand(tree, a, b);
+
+    private Canvas Broadleaf(int size, Leaves leaves, int seed)
+    {
+        var tree = new Canvas(2 * size + 8, 2 * size + 9);
+        var (x, foot) = (tree.Width / 2, tree.Height - 2);
+        if (IsSnowy)
+        {
+            Trees.BareTree(tree, x, foot, height: size - 2, reach: size + 3, trunk: 3);
+            return tree;
+        }
+
+        Foliage.Trunk(tree, x - 1, foot - 12, foot, 3);
+        Foliage.Crown(tree, leaves, seed, [new(x, size * 0.75 + 2, size * 0.7, size * 0.7),
+            new(x - size * 0.4, size * 1.4, size * 0.65, size * 0.6), new(x + size * 0.4, size * 1.4, size * 0.65, size * 0.6)]);
+        return tree;
+    }
+
+    /// <summary>Tiers with ragged hems, each in the shadow of the one above.</summary>
+    private Canvas Fir(int height)
+    {
+        const int tier = 6;
+        var middle = height / 3 + 2;
+        var fir = new Canvas(2 * middle + 1, height + 1).Fill(middle - 1, height - 5, 2, 5, Soil0).Each((x, y, old) =>
+        {
+            var across = x - middle;
+            var row = y - 1 + Math.Abs(across) % 3 / 2;
+            var half = row / tier * 1.4 + row % tier * 0.8;
+            if (y < 1 || row > height - 4 || Math.Abs(across) > Math.Min(half, middle - 1))
+                return old;
+            if (row >= tier && row % tier == 0)
+                return Leaf0;
+            if (IsSnowy && row % tier < 4)
+                return across > half / 3 ? Snow0 : White;
+            return across > half / 3 ? Pine0 : across < -half / 4 && row % tier > 1 ? Turf : Pine1;
+        });
+        return fir.Outlined(Leaf0);
+    }
+}

@@ -1,0 +1,157 @@
+namespace DataBuilder.Pictures.Land;
+
+using System;
+using DataBuilder.Kit;
+using DataBuilder.Pictures.Facilities;
+using form;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>What grows in drifts and on slopes. Every one of a row has another size and another lean.</summary>
+public static class WildPlants
+{
+    private const int _width = DressingSheet.ThingWidth, _height = DressingSheet.ThingHeight, _middle = _width / 2;
+
+    public static void Draw(Canvas sheet, Season season)
+    {
+        for (var number = 0; number < DressingSheet.ThingsInRow; number++)
+        {
+            SmallThings.Put(sheet, DressingSheet.Dandelions, number, Dandelions(number, season));
+            SmallThings.Put(sheet, DressingSheet.TallGrass, number, TallGrass(number, season));
+            SmallThings.Put(sheet, DressingSheet.Blooms, number, Blooms(number, season));
+            SmallThings.Put(sheet, DressingSheet.Ferns, number, Fern(number, season));
+            SmallThings.Put(sheet, DressingSheet.Lavender, number, Lavender(number, season));
+            SmallThings.Put(sheet, DressingSheet.Boulders, number, Rocks.Boulder(6 + number * 4 / 3, 4 + number, number, season));
+            SmallThings.Put(sheet, DressingSheet.Cushions, number, Cushion(number, season));
+            SmallThings.Put(sheet, DressingSheet.Shrubs, number, Shrub(10 + number, number, season));
+        }
+    }
+
+    /// <summary>Some are in flower or in fruit.</summary>
+    public static Canvas Shrub(int width, int seed, Season season)
+    {
+        var height = width * 2 / 3 + 2;
+        var shrub = new Canvas(width + 3, height + 2);
+        var leaves = season switch
+        {
+            Season.Winter => new Leaves(Leaf0, Leaf1, Snow0, White, White),
+            Season.Autumn when seed % 3 != 2 => seed % 3 == 0 ? Leaves.Scarlet : Leaves.Amber,
+            _ => Leaves.Spring,
+        };
+        Foliage.Crown(shrub, leaves, seed, [new(width / 2.0 + 1, height / 2.0 + 1, width / 2.0, height / 2.0 - 0.5)], 4, 3);
+        var blossom = Prop.Of(season == Season.Spring ? "PW\npp" : season == Season.Summer ? "NU\nBB" : "r");
+        for (var one = 0; one < 4 && seed % 3 == 2; one++)
+            shrub.Draw(blossom, 3 + one * (width - 4) / 4, 2 + (one * 3 + seed) % (height - 4));
+        return shrub;
+    }
+
+    private static Canvas Dandelions(int number, Season season) => season switch
+    {
+        Season.Winter => Stalks(number, 2, 3, Soil2, Soil1, Prop.Of("W")),
+        Season.Autumn => Stalks(number, 2 + number % 2, 5, Leaf2, Leaf1, Prop.Of("R.R.R\n.rRr.\nr.r.r")),
+        _ => Stalks(number, 1 + number % 3, 3, Leaf2, Leaf1,
+            Prop.Of(number % 3 == 1 ? ".W.\nWwW\n.w." : season == Season.Spring ? ".Y.\nYZY\n.y." : ".P.\nPWp\n.p.")),
+    };
+
+    /// <summary>It leans with the wind, and has plumes in autumn.</summary>
+    private static Canvas TallGrass(int number, Season season)
+    {
+        var (tip, light, middle, dark) = season switch
+        {
+            Season.Spring => (Butter, Hay2, Hay0, Leaf2),
+            Season.Summer => (Leaf4, Grass2, Grass0, Turf),
+            Season.Autumn => (White, Honey, Straw, Wood3),
+            _ => (White, Soil3, Soil2, Soil1),
+        };
+        var tuft = new Canvas(_width, _height);
+        for (var blade = 0; blade < 9; blade += season == Season.Winter ? 3 : 1)
+        {
+            var length = 11 - Math.Abs(blade - 4) - Scatter.At(number, blade, 1, 5);
+            for (var up = 0; up < length; up++)
+            {
+                var x = _middle - 5 + blade + (int)Math.Round(up * up * (blade - 2.5) / 90);
+                tuft[x, _height - 1 - up] = up >= length - 2 ? tip : up < 2 ? dark : blade % 2 == 0 ? up > 3 ? light : middle
+                    : dark;
+            }
+        }
+
+        return tuft;
+    }
+
+    /// <summary>Low mounds that are all blossom.</summary>
+    private static Canvas Cushion(int number, Season season)
+    {
+        var (width, isOther) = (13 + number % 4 * 4 / 3, number % 3 == 1);
+        var blossom = season switch
+        {
+            Season.Spring => isOther ? new Leaves(Leaf1, Pink2, Pink3, White, White) : new(Pink0, Pink0, Pink1, Pink2, Pink3),
+            Season.Summer => isOther ? new Leaves(Leaf1, Violet1, Violet2, Pink3, White) : new(Leaf1, Blue1, Blue2, Blue3, Snow1),
+            Season.Autumn => isOther ? Leaves.Amber : Leaves.Scarlet,
+            _ => new Leaves(Frost3, Snow0, Frost0, White, White),
+        };
+        var cushion = new Canvas(_width, 11).Ellipse(_middle - width / 2.0, 5, width, 6, Leaf1);
+        Foliage.Crown(cushion, blossom, number, [new(_middle, 5, width / 2.0 - 0.5, 3.8)], 3, 2);
+        return cushion;
+    }
+
+    /// <summary>Rape in spring, sunflowers, cosmos in autumn.</summary>
+    private static Canvas Blooms(int number, Season season) => season switch
+    {
+        Season.Spring => Stalks(number, 4, 6, Leaf2, Leaf1, Prop.Of(".Z.\nZYY\nYYy")),
+        Season.Summer => Stalks(number, 2, 8, Leaf2, Leaf1, Prop.Of(".YYY.\nYYeYY\nYedey\nYYeyy\n.yyy.")),
+        Season.Autumn => Stalks(number, 3, 7, Leaf2, Leaf1, Prop.Of(number % 3 == 0 ? ".W.\nWYW\n.P." : "PPp\nPYp\n.p.")),
+        _ => Stalks(number, 2, 4, Soil2, Soil1, Prop.Of("WW\ne.")),
+    };
+
+    private static Canvas Lavender(int number, Season season) => season switch
+    {
+        Season.Winter => Stalks(number, 4, 3, Stone2, Stone1, Prop.Of("W\nM")),
+        Season.Spring => Stalks(number, 3, 5, Leaf2, Leaf1,
+            Prop.Of("1.1.2\n11122\n12222\n.223.", number % 3 == 0 ? "1=gold3 2=gold2 3=gold1" : "1=red3 2=red2 3=red1")),
+        _ => Stalks(number, 5, 5, Leaf2, Leaf1, Prop.Of(".M\nMm\nMm\nm.")),
+    };
+
+    /// <summary>A fan of stalks from one root, each with a head.</summary>
+    private static Canvas Stalks(int seed, int count, int length, Colour light, Colour dark, Canvas head)
+    {
+        var plant = new Canvas(_width, _height);
+        (int X, int Y) Tip(int stalk) => (_middle + (2 * stalk - count + 1) * Math.Max(head.Width, 2) * 6 / 10,
+            _height - 1 - length + Math.Abs(2 * stalk - count + 1) / 2 - Scatter.At(seed, stalk, 2, 3) + 1);
+        for (var stalk = 0; stalk < count; stalk++)
+        {
+            var (x, y) = Tip(stalk);
+            plant.Line(_middle + (x - _middle) / 3, _height - 1, x, y, stalk % 2 == 0 ? dark : light);
+        }
+
+        plant.Fill(_middle - 2, _height - 2, 1, 1, light).Fill(_middle + 2, _height - 3, 1, 2, light)
+            .Fill(_middle - 1, _height - 1, 3, 1, dark);
+        for (var stalk = 0; stalk < count; stalk++)
+            plant.Draw(head, Tip(stalk).X - head.Width / 2, Tip(stalk).Y - head.Height + 1);
+        return plant;
+    }
+
+    private static Canvas Fern(int number, Season season)
+    {
+        var fern = Prop.Of(number % 3 == 0 ? """
+            ...L.....
+            .L.HL..L.
+            .HHgH.HH.
+            LH.HgHg.H
+            .gHgHgHg.
+            ..hghgh..
+            """ : """
+            .....L..L....
+            ..L..HL.H.L..
+            .LHH.gHHgHH..
+            L.gHH.HgHg.HL
+            .LHgHgHgHgHHg
+            HH.gHHgHgHg..
+            g.hhghhhghh..
+            """, season switch
+        {
+            Season.Autumn when number % 2 == 0 => "L=honey H=wood4 g=wood2 h=wood1",
+            Season.Winter => "L=white H=white g=snow0 h=leaf1",
+            _ => "",
+        });
+        return number % 2 == 0 ? fern : fern.Mirrored();
+    }
+}
