@@ -38,7 +38,8 @@ public static class CeremonyHall
         Crest(room, 79, 1);
         var bough = CherryBough();
         room.Draw(bough, 0, 0).Draw(bough.Mirrored(), _width - bough.Width, 1)
-            .Stamp(10, 34, "p=pink2 d=pink1", "pd").Stamp(27, 41, "p=pink2 d=pink1", "p. pd").Stamp(157, 38, "p=pink2 d=pink1", "pd");
+            .Stamp(10, 34, "p=pink2 d=pink1", "pd").Stamp(27, 41, "p=pink2 d=pink1", "p. pd")
+            .Stamp(157, 38, "p=pink2 d=pink1", "pd");
 
         var arch = FlowerArch();
         sheet.Draw(arch, 180, 0).Draw(arch.Mirrored(), 180, 41);
@@ -53,7 +54,8 @@ public static class CeremonyHall
             var velvet = Blue2.With(Navy, 12 + Math.Abs(x + 4 - _width / 2) / 18 * 7);
             room.Fill(x, 0, width, _floor, velvet).Fill(x, 0, 1, _floor, velvet.With(Navy, 40))
                 .Fill(x + width - 2, 0, 2, _floor, velvet.With(Navy, 18))
-                .Fill(x + 2, 14 + Scatter.At(x, 1, 3, 8), 2, _floor, velvet.With(Water3, 16)).Fill(x + 1, _floor - 2, width - 1, 1, Gold1);
+                .Fill(x + 2, 14 + Scatter.At(x, 1, 3, 8), 2, _floor, velvet.With(Water3, 16))
+                .Fill(x + 1, _floor - 2, width - 1, 1, Gold1);
         }
 
         room.Shade(0, 0, _width, 13);
@@ -83,7 +85,8 @@ public static class CeremonyHall
                 var isLit = column / leaf % 2 == 0;
                 var drop = (isLit ? column % leaf : leaf - 1 - column % leaf) / 6;
                 for (var row = 0; row < height; row++)
-                    screen[x + column, y + row + drop] = painting[column, row].With(Wood3, column % leaf == 0 ? 45 : isLit ? 0 : 22);
+                    screen[x + column, y + row + drop] = painting[column, row].With(Wood3, column % leaf == 0 ? 45 : isLit ? 0
+                        : 22);
             }
         }, Wood1);
     }
@@ -130,7 +133,8 @@ public static class CeremonyHall
         var bough = new Canvas(46, 28);
         new Brush(bough, 1.1, Soil1).Draw("0,21 10,17 22,17 40,13; 12,17 17,21 24,23; 9,17 13,11 20,7; 0,12 4,8", 0, 0, 1);
         bough = bough.Outlined(Wood0);
-        Foliage.Crown(bough, Leaves.Cherry with { Darkness = -0.3 }, 3, [new(5, 5, 12, 8), new(21, 8, 10, 6), new(33, 13, 7, 4)], 4, 3);
+        Foliage.Crown(bough, Leaves.Cherry with { Darkness = -0.3 }, 3, [new(5, 5, 12, 8), new(21, 8, 10, 6), new(33, 13, 7, 4)],
+            4, 3);
         foreach (var (x, y) in new[] { (39, 10), (22, 21), (12, 13), (2, 16), (24, 6), (8, 3), (29, 15), (15, 20) })
             bough.Stamp(x, y, "P=white p=pink2 d=pink1 y=pink0", "..P.. PPPpp .Pyp. .pdp. .p.d.");
         return bough;

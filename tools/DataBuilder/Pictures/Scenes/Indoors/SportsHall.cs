@@ -15,7 +15,8 @@ public static class SportsHall
         Dojo(room.Part(0, 0, _bay, _sill));
         Baths(room.Part(_bay, 0, _bay, _sill));
         Interior.Boards(room, _sill + 2, room.Height, Honey.With(Wood5, 50), Wood2);
-        room.Fill(0, _sill - 1, room.Width, 1, Honey).Fill(0, _sill, room.Width, 1, Wood3).Fill(0, _sill + 1, room.Width, 1, Wood1);
+        room.Fill(0, _sill - 1, room.Width, 1, Honey).Fill(0, _sill, room.Width, 1, Wood3)
+            .Fill(0, _sill + 1, room.Width, 1, Wood1);
         foreach (var x in new[] { 100, 124, 148 })
             Interior.Daylight(room, x, 60, 18, 13);
 
@@ -50,7 +51,8 @@ public static class SportsHall
         bay.Fill(30, 13, 28, 22, Soil3.With(Leaf2, 28)).Shade(30, 13, 28, 2).Shade(30, 15, 2, 20).Fill(29, 4, 2, 31, Soil0)
             .Fill(57, 4, 2, 31, Soil0).Shade(38, 8, 14, 24).Fill(37, 7, 14, 24, Navy.With(Blue1, 45)).Fill(39, 10, 10, 17, Paper)
             .Fill(36, 6, 16, 1, Wood0).Fill(36, 30, 16, 1, Wood0).Stamp(40, 12, "k=soot",
-                "...kk... ...kk... kkkkkkkk ...k..kk ...k..kk ..kk..kk ..k...kk .kk...k. kk..kkk. k....k..").Fill(40, 24, 2, 2, Red2);
+                "...kk... ...kk... kkkkkkkk ...k..kk ...k..kk ..kk..kk ..k...kk .kk...k. kk..kkk. k....k..")
+                    .Fill(40, 24, 2, 2, Red2);
         for (var name = 0; name < 12; name++)
         {
             var x = 3 + name * 4 + (name < 6 ? 0 : 34);
@@ -152,7 +154,8 @@ public static class SportsHall
 
     /// <summary>A fencer's mask and bamboo sword, put down for a rest.</summary>
     private static void Armour(Canvas room, int x, int y) => room.Shadow(x - 2, y + 10, 24, 4)
-        .Thing(x + 14, y + 9, "w=white s=straw S=wood3 k=soil0", "......k................... wwwwwwksssssssssswsssssssw ......k...................")
+        .Thing(x + 14, y + 9, "w=white s=straw k=soil0",
+            "......k................... wwwwwwksssssssssswsssssssw ......k...................")
         .Thing(x, y, "b=blue1 B=blue2 n=navy g=stone3 k=hair0 r=red2", """
         .....BBBbb......
         ....BBrrrbbn....

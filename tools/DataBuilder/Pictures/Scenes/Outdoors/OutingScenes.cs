@@ -49,23 +49,41 @@ public static class OutingScenes
         Picnic(picture, 4, 70);
     }
 
+    /// <summary>The goal of the school trip and of the ski course: a way from a temple in its autumn leaves up to the snow.</summary>
     [Sheet("event", 9)]
     internal static void Mountains(Canvas picture)
     {
         Scenery.DaySky(picture, 44);
-        Scenery.Cloud(picture, 78, 16, 30);
-        Peak(picture, 100, 19, Scenery.FarHill.With(Water3, 35));
-        Peak(picture, 8, 16, Scenery.FarHill);
-        Peak(picture, 52, 4, Blue2);
-        Peak(picture, 150, 7, Blue2);
-        Scenery.Ridge(picture, Snow1, 46, 48, 44, 35, 24);
-        foreach (var (x, foot) in new[] { (36, 50), (44, 52), (118, 49), (146, 45), (156, 49) })
+        Scenery.Cloud(picture, 99, 14, 28);
+        Peak(picture, 30, 17, Scenery.FarHill);
+        Peak(picture, 112, 19, Scenery.FarHill.With(Water3, 35));
+        Peak(picture, 74, 5, Blue2);
+        Peak(picture, 156, 7, Blue2);
+        Scenery.Wood(picture, 0, 100, 47, Wood4.With(Snow0, 35));
+        Scenery.Wood(picture, 0, 84, 53, Red2.With(Wood3, 45).With(Snow0, 15));
+        var valley = new Canvas(_width, Scenery.Height);
+        Scenery.Meadow(valley, 52, 9);
+        picture.Draw(valley.Tint(Straw, 45), 0, 0);
+        Scenery.Ridge(picture, Snow1, 150, 110, 70, 47, 42, 34, 24);
+        foreach (var (x, foot) in new[] { (132, 48), (150, 44), (158, 49) })
             Scenery.Fir(picture, x, foot, 2);
         Lift(picture);
-        Scenery.Ridge(picture, White, 55, 57, 58, 55, 52);
-        foreach (var y in new[] { 69, 72 })
-            Strokes.Hang(0, y - 4, _width, y - 3, 6, (x, row) => picture[x, row] = Snow1.With(Snow0, 45));
-        Shrine(picture, 5, 34);
+        Scenery.Ridge(picture, White, 170, 130, 84, 62, 57, 55, 52);
+        picture.Shape(Surface.Of((x, y) => x + 2 * y + 5 * Scatter.At(x / 5, y, 1, 4) > 226 ? Snow1
+            : y % 4 == 1 || (x + y + y / 4 * 5) % 13 == 0 ? Stone2
+                : Stone3), 0, 62, 90, 63, _width, 62, _width, 71, 90, 73, 0, 73);
+        foreach (var (x, y, width) in new[] { (68, 53, 20), (60, 57, 26), (67, 60, 24), (44, 74, 34), (35, 77, 34), (56, 52, 8) })
+            picture.Ellipse(x, y, width, 4, Snow1).Ellipse(x + 1, y, width, 3, White);
+        Strokes.Hang(104, 65, _width, 64, 1, (x, y) => picture[x, y] = picture[x, y + 3] = Snow0);
+        Pagoda(picture, 22, 59);
+        Scenery.Tree(picture, 2, 60, 11, Leaves.Scarlet, 39);
+        Scenery.Tree(picture, 48, 58, 10, Leaves.Amber, 8);
+        for (var leaf = 0; leaf < 12; leaf++)
+        {
+            picture.Stamp(leaf * 5 + Scatter.At(leaf, 1, 9, 4), 62 + Scatter.At(leaf, 2, 9, 16),
+                leaf % 3 == 0 ? "r=gold2 d=wood3" : "r=red2 d=red1", leaf % 2 == 0 ? ".r. rrd" : "rr. .rd");
+        }
+
         Scenery.Fir(picture, 173, 83, 6);
         picture.Shadow(141, 75, 22, 3).Thing(144, 61, "r=red2 b=blue2 w=white", """
             rr.........bb
@@ -173,27 +191,28 @@ public static class OutingScenes
     /// <summary>The cable leaves the valley station and passes two masts on its way out of the picture.</summary>
     private static void Lift(Canvas picture)
     {
-        static int Cable(int x) => 45 - (x - 80) * 2 / 5;
-        foreach (var (x, foot) in new[] { (108, 52), (164, 34) })
+        static int Cable(int x) => 45 - (x - 108) / 2;
+        foreach (var (x, foot) in new[] { (124, 51), (166, 34) })
         {
             picture.Fill(x, Cable(x), 2, foot - Cable(x), Stone0).Fill(x, Cable(x), 1, foot - Cable(x), Stone1)
                 .Fill(x - 3, Cable(x), 8, 1, Stone0);
         }
 
-        for (var x = 80; x < _width; x++)
+        for (var x = 108; x < _width; x++)
             picture[x, Cable(x)] = Hair0;
-        foreach (var x in new[] { 96, 126, 148 })
+        foreach (var x in new[] { 140, 156, 175 })
         {
             picture.Fill(x, Cable(x), 1, 4, Hair0)
                 .Thing(x - 3, Cable(x) + 4, "r=red2 d=red1 b=water3", ".rrrrr. rbbrbbd rbbrbbd rrrrrrd .ddddd.");
         }
 
-        Lodge(picture, 57, 37);
+        Lodge(picture, 83, 38);
     }
 
     /// <summary>The valley station: logs under a gable heavy with snow, lit windows, smoke.</summary>
     private static void Lodge(Canvas picture, int x, int y) => picture.Shadow(x, y + 19, 36, 4)
-        .Group(walls => walls.Shape(Homes.Building.Boards(Wood2), x + 3, y + 9, x + 15, y + 1, x + 27, y + 9, x + 27, y + 21, x + 3,
+        .Group(walls => walls.Shape(Homes.Building.Boards(Wood2), x + 3, y + 9, x + 15, y + 1, x + 27, y + 9, x + 27, y + 21,
+            x + 3,
             y + 21), Wood1)
         .Slab(x + 21, y - 3, 5, 8, Stone2).Stamp(x + 22, y - 10, "w=white", "...www ..wwww ...ww. ...... .ww... .ww...")
         .Thing(x - 1, y - 2, "w=white W=snow0 r=red2", """
@@ -212,18 +231,29 @@ public static class OutingScenes
         .Stamp(x + 5, y + 12, "y=gold2 Y=gold3 o=wood1 w=white",
             "YYoYy..........YYoYy Yyoyy..........Yyoyy yyoyy..........yyoyy wwwww..........wwwww");
 
-    private static void Shrine(Canvas picture, int x, int y)
+    /// <summary>Five storeys that narrow upwards, by the middle of the foot.</summary>
+    private static void Pagoda(Canvas picture, int x, int foot) => picture.Shadow(x - 12, foot - 2, 32, 5).Group(tower =>
     {
-        picture.Shadow(x, y + 25, 32, 4).Slab(x + 9, y + 16, 9, 8, Wood3).Fill(x + 12, y + 19, 3, 4, Wood0)
-            .Thing(x + 8, y + 13, "w=white k=stone1", "...wwwww... .wwwwwwwww. kkkkkkkkkkk");
-        picture.Group(gate => gate.Fill(x + 3, y + 4, 3, 23, Red2).Fill(x + 21, y + 4, 3, 23, Red2)
-            .Fill(x + 5, y + 4, 1, 23, Red1)
-            .Fill(x + 23, y + 4, 1, 23, Red1).Fill(x, y + 8, 27, 2, Red2).Fill(x - 1, y + 3, 29, 2, Red2)
-            .Fill(x + 12, y + 5, 3, 3, Gold2)
-            .Fill(x + 3, y + 24, 3, 3, Hair0).Fill(x + 21, y + 24, 3, 3, Hair0));
-        Strokes.Hang(x - 3, y, x + 29, y, 2, (column, row) => picture.Fill(column, row, 1, 2, Hair0)
-            .Fill(column, row - 2, 1, 2, White));
-    }
+        tower.Fill(x - 11, foot - 2, 23, 3, Stone2).Fill(x - 11, foot - 2, 23, 1, Stone3)
+            .Stamp(x - 1, foot - 56, "y=gold2 g=gold1", ".y. yyg .y. yyg .y. yyg .y. yyg .y. .y. yyg");
+        for (var storey = 0; storey < 5; storey++)
+        {
+            var (half, eaves) = (8 - storey, foot - 9 - 8 * storey);
+            tower.Fill(x - half, eaves, 2 * half + 1, 7, Red2).Fill(x + half - 1, eaves, 2, 7, Red1)
+                .Fill(x - half + 2, eaves + 1, 2 * half - 3, 3, Paper).Fill(x - 2, eaves + 1, 5, 6, Red1)
+                .Fill(x - 1, eaves + 1, 3, 6, Red0)
+                .Fill(x - half, eaves, 2 * half + 1, 1, Red0);
+            for (var across = -half - 6; across <= half + 6; across++)
+            {
+                // The eaves turn up at their ends.
+                var (reach, tile) = (Math.Abs(across), across > 3 ? Hair1 : Hair1.With(Blue3, 35));
+                var (top, hem) = (eaves - Math.Clamp((half + 9 - reach) / 2, 2, 4), eaves - (reach > half + 3 ? 1 : 0));
+                top -= reach == half + 6 ? 1 : 0;
+                tower.Fill(x + across, top, 1, hem - top, across % 2 == 0 ? tile : tile.With(White, 22))
+                    .Fill(x + across, hem - 1, 1, 1, Gold1);
+            }
+        }
+    }, Hair0);
 
     private static void Bench(Canvas picture, int x, int y)
     {

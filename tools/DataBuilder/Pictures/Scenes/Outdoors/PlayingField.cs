@@ -11,7 +11,8 @@ public static class PlayingField
     private const int _width = Scenery.Width;
 
     private static readonly Surface _furrows = Surface.Of((x, y) =>
-        Scatter.At(x / 2, y, 2, 9) == 0 ? Soil1.With(Soil2, 25) : (y % 4) switch { 0 => Soil1.With(Soil2, 55), 3 => Soil0, _ => Soil1 });
+        Scatter.At(x / 2, y, 2, 9) == 0 ? Soil1.With(Soil2, 25)
+        : (y % 4) switch { 0 => Soil1.With(Soil2, 55), 3 => Soil0, _ => Soil1 });
 
     [Sheet("event", 16)]
     internal static void Draw(Canvas picture)
@@ -43,7 +44,8 @@ public static class PlayingField
 
         picture.Thing(3, 72, "w=wood5 d=wood2 r=red2 R=red3 g=leaf2 v=violet1 V=violet2",
             "..g..g...gVv. .Rrr.Rrr.Vvv. .rrrRrrrrvvv. wwwwwwwwwwwww dwdwdwdwdwdwd .wdwdwdwdwdw. .dddddddddddd");
-        picture.Shadow(151, 77, 11, 3).Thing(152, 72, "w=white W=snow0 k=hair0", "..wkw.. .wwwwW. kwwkwWk wwkkkWW wwwkWWW .kwWWk. ..WWW..")
+        picture.Shadow(151, 77, 11, 3)
+            .Thing(152, 72, "w=white W=snow0 k=hair0", "..wkw.. .wwwwW. kwwkwWk wwkkkWW wwwkWWW .kwWWk. ..WWW..")
             .Shadow(166, 77, 13, 3).Thing(168, 70, "r=red2 d=red1 w=white",
                 "...r... ...r... ..rrd.. ..www.. ..rrd.. .rrrdd. .wwwww. .rrrdd. rrrrddd");
     }
@@ -81,7 +83,8 @@ public static class PlayingField
 
         for (var plant = 0; plant < 8; plant++)
             picture.Stamp(2 + 8 * plant, 46, "L=leaf4 l=leaf3 d=leaf1", "LL.Ll .Lll. ..d.. ..d..");
-        picture.Shadow(42, 47, 10, 3).Thing(38, 26, "s=straw S=gold3 h=wood3 w=white k=soot b=blue2 B=blue1 r=red2 y=gold2 p=soil1", """
+        picture.Shadow(42, 47, 10, 3)
+            .Thing(38, 26, "s=straw S=gold3 h=wood3 w=white k=soot b=blue2 B=blue1 r=red2 y=gold2 p=soil1", """
             .......SSs.......
             .....SSSsssh.....
             ....SSrrrrrrh....
@@ -118,7 +121,8 @@ public static class PlayingField
         slide.Ellipse(9, 3, 11, 11, Wood4).Ellipse(9, 3, 10, 9, Gold2).Line(5, 11, 24, 5, Pink2).Line(5, 12, 24, 6, Pink1)
             .Stamp(2, 2, "w=white", ".w. www .w.").Stamp(24, 11, "w=white", ".w. www .w.").Stamp(25, 2, "w=gold3", "w... ...w")
             .Tint(White, 22);
-        picture.Slab(x - 2, y + 26, 47, 6, Wood3, Wood1).Slab(x - 3, y + 23, 49, 4, Honey, Wood1).Slab(x + 15, y + 28, 13, 5, Wood5)
+        picture.Slab(x - 2, y + 26, 47, 6, Wood3, Wood1).Slab(x - 3, y + 23, 49, 4, Honey, Wood1)
+            .Slab(x + 15, y + 28, 13, 5, Wood5)
             .Stamp(x + 31, y + 15, "k=soot g=stone2", "gg. kk. .k. .k. .k. .k. .k. .k. kkk")
             .Slab(x + 3, y + 17, 7, 8, Hair1).Stamp(x + 5, y + 20, "k=soot g=stone2", ".k. kgk .k.");
     }
@@ -136,5 +140,6 @@ public static class PlayingField
         "..LLl.. .LLLll. gLlLlgd ggllgdd .ggddd.");
 
     private static void Root(Canvas picture, int x, int y, string key) => picture
-        .Stamp(x - 1, y - 1, "l=leaf3 g=leaf2 d=leaf0", "l..l..g .l.l.g. .dlggd. ..dgd..").Thing(x + 1, y + 3, key, "rrd rrd .d.");
+        .Stamp(x - 1, y - 1, "l=leaf3 g=leaf2 d=leaf0", "l..l..g .l.l.g. .dlggd. ..dgd..")
+        .Thing(x + 1, y + 3, key, "rrd rrd .d.");
 }

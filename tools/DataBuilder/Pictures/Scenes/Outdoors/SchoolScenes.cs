@@ -33,7 +33,8 @@ public static class SchoolScenes
         foreach (var (x, foot, radius) in new[] { (60, 37, 7), (120, 37, 7) })
             Scenery.Tree(picture, x, foot, radius, Leaves.Spring, x);
         picture.Draw(DistantSchool.OnHorizon(), 66, 13)
-            .Shape(Scenery.Sand, 87, 36, 93, 36, 97, 48, 104, 58, 124, 63, _width, 65, _width, 80, 0, 80, 0, 65, 56, 63, 76, 58, 83, 48);
+            .Shape(Scenery.Sand, 87, 36, 93, 36, 97, 48, 104, 58, 124, 63, _width, 65, _width, 80, 0, 80, 0, 65, 56, 63, 76, 58,
+                83, 48);
         for (var flower = 0; flower < 26; flower++)
         {
             var (side, step) = (flower % 2 * 2 - 1, flower / 2);
@@ -131,7 +132,8 @@ public static class SchoolScenes
         var wall = Wall();
         picture.Draw(wall, 0, _gateWallTop);
         BusStop(picture, 161, 27);
-        picture.Thing(60, 29, "w=paper f=wood4 e=wood0 p=pink1", "f...w.... ffwww.... wewew.... wwpww...f .wwwff..f .wwwfff.f .wwwwffw.");
+        picture.Thing(60, 29, "w=paper f=wood4 e=wood0 p=pink1",
+            "f...w.... ffwww.... wewew.... wwpww...f .wwwff..f .wwwfff.f .wwwwffw.");
         sheet.Draw(picture.Part(0, _gateWallTop, _width, wall.Height).Copy()
             .Each((x, y, seen) => wall[x, y].IsNone ? Colour.None : seen), 0, 81);
     }
@@ -168,10 +170,12 @@ public static class SchoolScenes
             .Shade(0, 73, _width, 1);
         for (var stripe = -3; stripe < 3; stripe++)
             picture.Shape(Paper, 95 + 9 * stripe, 74, 100 + 9 * stripe, 74, 102 + 11 * stripe, 80, 95 + 11 * stripe, 80);
-        picture.Fill(72, 69, 42, 2, Gold2.With(Stone3, 35)).Fill(20, 73, 14, 3, Stone0).Stamp(21, 74, "g=stone2", "g.g.g.g.g.g.g");
+        picture.Fill(72, 69, 42, 2, Gold2.With(Stone3, 35)).Fill(20, 73, 14, 3, Stone0)
+            .Stamp(21, 74, "g=stone2", "g.g.g.g.g.g.g");
     }
 
-    private static void BusStop(Canvas picture, int x, int y) => picture.Shadow(x, y + 37, 14, 3).Slab(x + 5, y + 10, 3, 26, White)
+    private static void BusStop(Canvas picture, int x, int y) => picture.Shadow(x, y + 37, 14, 3)
+        .Slab(x + 5, y + 10, 3, 26, White)
         .Slab(x + 2, y + 34, 9, 5, Stone2).Disc(x, y, 13, Blue1, Navy).Stamp(x + 3, y + 4, "w=white k=gold2",
             "wwwwwww w.w.w.w wwwwwww wwwwwww .k...k.").Slab(x + 2, y + 16, 9, 11, White, Navy)
         .Stamp(x + 4, y + 18, "r=red2 k=stone1", "rrrrr ..... k.kkk ..... k.kk. ..... k.kkk");
