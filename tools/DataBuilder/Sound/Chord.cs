@@ -2,11 +2,15 @@ namespace DataBuilder.Sound;
 
 using System;
 using System.Globalization;
+using System.Linq;
 
 /// <summary>A chord by its usual sign (D, Bm, G7, Amaj7, F#m7, C/G). Its steps are counted as in a scale: 1 the root, 3, 5 and 7
-/// its notes, 8 to 14 the same an octave higher, 0 the bass.</summary>
+/// its notes, 8 to 14 the same an octave higher, 0 the bass. x, y and z are three of its notes from f below middle c upwards, X, Y
+/// and Z those an octave higher: from chord to chord they move as little as they can.</summary>
 internal readonly record struct Chord(int Root, int Bass, bool IsMinor, int Seventh)
 {
+    public const int LowestClose = 53;
+
     private const int LowestRoot = 43;
 
     /// <summary>The chord that sounds at a place in a bar; several chords share it evenly.</summary>
@@ -38,9 +42,18 @@ internal readonly record struct Chord(int Root, int Bass, bool IsMinor, int Seve
         return LowestRoot + (step - LowestRoot % 12 + 24) % 12;
     }
 
-    public int Key(string step)
+    public bool Holds(int key) => ((int[])[Key(1), Key(3), Key(5), Key(7)]).Any(own => (key - own) % 12 == 0);
+
+    public int Key(string step) =>
+        "xyzXYZ".IndexOf(step[0]) is >= 0 and var close ? Close(close) : Key(int.Parse(step, CultureInfo.InvariantCulture));
+
+    /// <summary>A seventh takes the place of the root, which the bass has.</summary>
+    private int Close(int number) => number / 3 * 12
+        + ((int[])[Key(3), Key(5), Key(7)]).Select(key => LowestClose + (key - LowestClose + 24) % 12).Order()
+            .ElementAt(number % 3);
+
+    private int Key(int number)
     {
-        var number = int.Parse(step, CultureInfo.InvariantCulture);
         if (number == 0)
             return Bass;
         var octave = (number - 1) / 7;

@@ -12,15 +12,21 @@ internal sealed class Cycle
     // One more than a turn, so that between the last and the first is a value too.
     private readonly float[] _turn = new float[Length + 1];
 
-    /// <summary>Partials above the highest frequency are left out: they would only hiss, or fold back.</summary>
-    public Cycle(double frequency, ReadOnlySpan<float> partials, double highest = 9000)
+    /// <summary>Partials grow weak above the edge. The highest are left out: they would only hiss, or fold back.</summary>
+    public Cycle(double frequency, ReadOnlySpan<float> partials, double edge)
     {
-        for (var k = 1; k <= partials.Length && frequency * k < highest; k++)
+        for (var k = 1; k <= partials.Length && frequency * k < 11000; k++)
         {
+            var level = partials[k - 1] * Below(edge, frequency * k);
+            // Partials that all rose together would make one sharp peak in each turn.
+            var shift = k * k * Length / 23;
             for (var i = 0; i <= Length; i++)
-                _turn[i] += partials[k - 1] * _sine[i * k % Length];
+                _turn[i] += level * _sine[(i * k + shift) % Length];
         }
     }
+
+    /// <summary>The share of a partial that passes an edge: all far below it, half on it, little above.</summary>
+    public static float Below(double edge, double frequency) => (float)(1 / (1 + frequency * frequency / (edge * edge)));
 
     private static float[] MakeSine()
     {

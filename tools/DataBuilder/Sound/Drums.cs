@@ -7,8 +7,6 @@ internal static class Drums
 {
     private const int Rate = Recording.Rate;
 
-    private static float Noise(Random chance) => (float)chance.NextDouble() * 2 - 1;
-
     /// <summary>A sine that falls from a knock to a thud.</summary>
     public static float[] Kick(float force)
     {
@@ -18,38 +16,28 @@ internal static class Drums
         {
             var t = (double)i / Rate;
             phase += (68 + 130 * Math.Exp(-t * 38)) / Rate;
-            samples[i] = force * 0.8f * (float)(Math.Sin(2 * Math.PI * phase) * Math.Exp(-t * 14) * Math.Min(1, t * 900));
+            samples[i] = force * 0.8f * (float)(Math.Sin(2 * Math.PI * phase) * Math.Exp(-t * 19) * Math.Min(1, t * 900));
         }
 
-        return samples;
+        return Envelope.Closed(samples);
     }
 
-    public static float[] Snare(float force, Random chance, double seconds)
+    /// <summary>Two tones of the skin under the rattle of the wires; a harder stroke is brighter.</summary>
+    public static float[] Snare(Stroke note, double seconds)
     {
-        var samples = new float[(int)(seconds * 2 * Rate)];
-        float soft = 0, low = 0, last = 0;
-        for (var i = 0; i < samples.Length; i++)
-        {
-            var t = (double)i / Rate;
-            soft += 0.6f * (Noise(chance) - soft);
-            low += 0.45f * (soft - low);
-            // Between rumble and hiss.
-            var band = low - last;
-            last += 0.08f * (low - last);
-            var skin = Math.Sin(2 * Math.PI * 185 * t) * Math.Exp(-t * 30) * 0.5;
-            samples[i] = force * 0.55f * (float)((band * 0.9 * Math.Exp(-t * 2.6 / seconds) + skin) * Math.Min(1, t * 1500));
-        }
-
-        return samples;
+        var samples = Rustle(note, Filter.Band(2600 + 1400 * note.Force, 0.5), 0.001, seconds / 2.6, 0.42f);
+        Ringing.AddFading(samples, 196 * (1 + 0.02 * note.Noise()), 0.22 * note.Force, 0.035);
+        Ringing.AddFading(samples, 330, 0.12 * note.Force, 0.025);
+        return Envelope.Closed(samples);
     }
 
     /// <summary>Strokes so close that they become one, growing.</summary>
-    public static float[] Roll(double seconds, float force, Random chance)
+    public static float[] Roll(Stroke note)
     {
-        var samples = new float[(int)((seconds + 0.2) * Rate)];
-        for (double t = 0; t < seconds; t += 0.052 + 0.006 * chance.NextDouble())
+        var samples = note.Silence(0.2);
+        for (double t = 0; t < note.Seconds; t += 0.055 + 0.003 * note.Noise())
         {
-            var stroke = Snare(force * (float)(0.35 + 0.55 * t / seconds), chance, 0.08);
+            var stroke = Snare(note with { Force = note.Force * (float)(0.35 + 0.55 * t / note.Seconds) }, 0.08);
             var at = (int)(t * Rate);
             for (var i = 0; i < stroke.Length && at + i < samples.Length; i++)
                 samples[at + i] += stroke[i];
@@ -70,30 +58,43 @@ internal static class Drums
             samples[i] = force * 0.42f * (float)(value * Math.Exp(-t / seconds) * Math.Min(1, t * 2500));
         }
 
-        return samples;
+        return Envelope.Closed(samples);
     }
 
-    /// <summary>Seeds or metal: what is left of noise when its lower part is taken away.</summary>
-    public static float[] Hiss(float force, Random chance, double seconds, float edge)
-    {
-        var samples = new float[(int)(seconds * 2.5 * Rate)];
-        float low = 0, smooth = 0, soft = 0;
-        for (var i = 0; i < samples.Length; i++)
-        {
-            var t = (double)i / Rate;
-            var noise = Noise(chance);
-            low += edge * 0.5f * (noise - low);
-            smooth += 0.38f * (noise - low - smooth);
-            soft += 0.6f * (smooth - soft);
-            samples[i] = force * 1.1f * soft * (float)(Math.Exp(-t * 2.2 / seconds) * Math.Min(1, t * 300));
-        }
+    /// <summary>The seeds take a moment to reach the wall.</summary>
+    public static float[] Shaker(Stroke note) => Rustle(note, Filter.Band(6500 + 500 * note.Noise(), 1.6), 0.012, 0.022, 1);
 
-        return samples;
+    public static float[] Cymbal(Stroke note)
+    {
+        var samples = Rustle(note, Filter.Band(6800, 0.9), 0.003, 0.45, 0.5f);
+        for (var tone = 0; tone < 40; tone++)
+            Ringing.AddFading(samples, 6000 + 3200 * note.Noise(), 0.014 * note.Force, 0.45 + 0.25 * note.Noise());
+        return Envelope.Closed(samples);
+    }
+
+    public static float[] Triangle(float force)
+    {
+        var samples = new float[2 * Rate];
+        foreach (var (tone, level) in ((double, double)[])[(1760, 0.03), (4699, 0.08), (6310, 0.1), (8130, 0.07), (9870, 0.04)])
+            Ringing.AddFading(samples, tone, level * force, 0.45);
+        return Envelope.Closed(samples);
+    }
+
+    /// <summary>Noise of a colour that rises in so many seconds and falls to a third in so many.</summary>
+    private static float[] Rustle(Stroke note, Filter colour, double attack, double fade, float level)
+    {
+        var samples = new float[(int)((attack + 6 * fade) * Rate)];
+        var (softer, fall) = (Filter.HighShelf(10000, 0.707, -9), (float)Math.Exp(-1 / (fade * Rate)));
+        level *= note.Force;
+        for (var i = 0; i < samples.Length; i++, level *= fall)
+            samples[i] = softer.Next(colour.Next(note.Noise())) * level * (float)Math.Min(1, i / (attack * Rate));
+        return Envelope.Closed(samples);
     }
 
     /// <summary>Two or three chirps, a pause, and again, from far away.</summary>
-    public static float[] Crickets(double frequency, double seconds, float force, Random chance)
+    public static float[] Crickets(Stroke note)
     {
+        var (frequency, seconds, force, chance, _) = note;
         var samples = new float[(int)(seconds * Rate)];
         for (var start = 0.1 + 0.3 * chance.NextDouble(); start < seconds - 0.4; start += 0.75 + 0.5 * chance.NextDouble())
         {

@@ -2,12 +2,12 @@ namespace DataBuilder.Sound;
 
 using System;
 
-/// <summary>Short sounds. Those heard every few seconds are high, soft and brief; all pitches belong to D major, the key of the
-/// campus music.</summary>
+/// <summary>Short sounds. Those heard every few seconds are high, soft and brief. Their pitches are d and g, which belong to
+/// every key that the campus and the evening pass through, and in passing a.</summary>
 internal static class Effects
 {
     private const int Rate = Recording.Rate;
-    private const double D5 = 587.33, Fs5 = 739.99, A5 = 880, B5 = 987.77, D6 = 1174.66, Fs6 = 1479.98, A6 = 1760;
+    private const double D4 = 293.66, G4 = 392, D5 = 587.33, G5 = 783.99, D6 = 1174.66, G6 = 1567.98, A6 = 1760;
 
     /// <summary>Sounds on a time line, the first at 0.</summary>
     private sealed class Track(double seconds)
@@ -16,7 +16,7 @@ internal static class Effects
         private readonly Random _chance = new(5);
 
         public Track Add(double at, string instrument, double frequency, double length, float force = 1) =>
-            Add(at, Instruments.All[instrument](frequency, length, force, _chance));
+            Add(at, Instruments.All[instrument](new Stroke(frequency, length, force, _chance)));
 
         public Track Add(double at, float[] sound, float level = 1)
         {
@@ -58,28 +58,23 @@ internal static class Effects
             return Add(at, sound);
         }
 
-        /// <summary>Fades the last moment out, so that nothing clicks. Sounds heard often are some decibels softer.</summary>
-        public Recording Finish(double decibels = 0)
-        {
-            const int Fade = 1500;
-            for (var i = 0; i < Fade && i < _samples.Length; i++)
-                _samples[^(i + 1)] *= (float)i / Fade;
-            return Mix.Finish([_samples], isLoop: false, Mix.Effect + decibels);
-        }
+        /// <summary>Sounds heard often are some decibels softer.</summary>
+        public Recording Finish(double decibels = 0) => Mix.Finish([_samples], isLoop: false, Mix.Effect + decibels, room: 0.35);
     }
 
     private static double Swell(double moment) => Math.Sin(Math.PI * moment);
 
     [Sound(10)] private static Recording Bell() => new Track(1.0).Add(0, "bell", D5, 0.5).Finish(-2);
 
-    /// <summary>The leap of the theme.</summary>
+    /// <summary>It comes four times in a lesson and for every walker of a parade.</summary>
     [Sound(11)] private static Recording Gain() =>
-        new Track(0.6).Add(0, "marimba", D5, 0.1).Add(0, "glocken", D6, 0.1, 0.5f)
-            .Add(0.10, "marimba", B5, 0.3).Add(0.10, "glocken", B5 * 2, 0.3, 0.5f).Finish(-1);
+        new Track(0.6).Add(0, "marimba", G5, 0.05, 0.8f).Add(0, "celesta", G5, 0.05, 0.3f)
+            .Add(0.09, "marimba", D6, 0.1).Add(0.09, "celesta", D6, 0.1, 0.5f).Add(0.09, "glocken", D6 * 2, 0.1, 0.12f)
+            .Finish(-2);
 
     /// <summary>Heard more often than all others.</summary>
     [Sound(14)] private static Recording Notice() =>
-        new Track(0.3).Add(0, "wood", A5, 0.05, 0.25f).Add(0.02, "marimba", D6, 0.1, 0.7f).Finish(-7);
+        new Track(0.3).Add(0, "wood", G5, 0.05, 0.25f).Add(0.02, "marimba", D6, 0.1, 0.7f).Finish(-7);
 
     [Sound(15)] private static Recording Crash()
     {
@@ -94,8 +89,12 @@ internal static class Effects
     {
         var track = new Track(0.6);
         foreach (var at in (double[])[0, 0.2])
-            track.Add(at, "wood", 440, 0.05).Add(at, "wood", 1175, 0.05, 0.4f).Add(at, "wood", 147, 0.1, 0.8f);
-        return track.Finish(-1);
+        {
+            track.Add(at, "wood", at == 0 ? G4 : D5, 0.05).Add(at, "rim", 0, 0.05, 0.6f).Add(at, "wood", 147, 0.1, 0.7f)
+                .Wind(at, 0.03, _ => 0.5, moment => 0.7 * (1 - moment));
+        }
+
+        return track.Finish(-2);
     }
 
     [Sound(19)] private static Recording Page() =>
@@ -105,29 +104,35 @@ internal static class Effects
     [Sound(20)] private static Recording Aura()
     {
         var track = new Track(0.8).Wind(0, 0.5, moment => 0.05 + 0.2 * moment, moment => 1.1 * Swell(moment));
-        double[] sparkle = [D6, Fs6, A6, B5 * 2, D6 * 2];
+        double[] sparkle = [G5, D6, G6, A6, D6 * 2];
         for (var i = 0; i < sparkle.Length; i++)
-            track.Add(0.22 + i * 0.055, "glocken", sparkle[i], 0.12, 0.45f);
-        return track.Finish(-2);
+            track.Add(0.22 + i * 0.055, "celesta", sparkle[i], 0.06, 0.45f);
+        return track.Finish(-3);
     }
 
     [Sound(21)] private static Recording Pop() =>
         new Track(0.3).Slide(0, 0.09, moment => 380 + 500 * moment, moment => 0.8 * (1 - moment)).Finish(-4);
 
     [Sound(22)] private static Recording Knock() =>
-        new Track(0.3).Add(0, "wood", 147, 0.05).Add(0, "wood", 294, 0.05, 0.5f).Finish(-2);
+        new Track(0.3).Add(0, "wood", 147, 0.05).Add(0, "wood", D4, 0.05, 0.5f).Finish(-2);
 
-    [Sound(23)] private static Recording Disappointed() =>
-        new Track(0.7).Slide(0, 0.62, moment => Fs5 * Math.Pow(0.5, moment * moment * 1.1) * (1 + 0.012 * Math.Sin(moment * 40)),
-            moment => 0.6 * Swell(Math.Min(1, 0.08 + moment))).Finish(-2);
+    /// <summary>A sigh down a fifth, with an overtone that makes a voice of it.</summary>
+    [Sound(23)] private static Recording Disappointed()
+    {
+        static double Sigh(double moment) =>
+            double.Lerp(D5, G4, Math.Clamp(2.2 * moment - 0.45, 0, 1)) * (1 + 0.012 * moment * Math.Sin(moment * 28));
+        return new Track(0.7).Slide(0, 0.55, Sigh, moment => 0.6 * Swell(0.12 + 0.88 * moment))
+            .Slide(0, 0.55, moment => 2 * Sigh(moment), moment => 0.25 * Swell(moment) * (1 - moment))
+            .Slide(0, 0.55, moment => 3 * Sigh(moment), moment => 0.15 * Swell(moment) * (1 - moment)).Finish(-4);
+    }
 
     [Sound(24)] private static Recording Coins()
     {
         var track = new Track(0.5);
-        (double At, double Tone)[] coins = [(0, A6), (0.05, D6 * 2), (0.11, B5 * 2), (0.16, Fs6 * 2)];
+        (double At, double Tone)[] coins = [(0, G6), (0.05, D6), (0.11, A6), (0.16, D6 * 2)];
         foreach (var (at, tone) in coins)
-            track.Add(at, "handbell", tone, 0.08, 0.5f);
-        return track.Finish(-4);
+            track.Add(at, "handbell", tone, 0.02, 0.6f - (float)at);
+        return track.Finish(-5);
     }
 
     [Sound(25)] private static Recording Cork() =>

@@ -52,9 +52,20 @@ internal sealed class Filter
         return (cos, sin / (2 * sharpness), Math.Pow(10, decibels / 40));
     }
 
+    /// <summary>Filters a whole sound. It hears a loop's end before its beginning, as a listener does.</summary>
+    public void Run(float[] samples, bool isLoop)
+    {
+        for (var i = isLoop ? Math.Max(0, samples.Length - Recording.Rate) : samples.Length; i < samples.Length; i++)
+            Next(samples[i]);
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] = Next(samples[i]);
+    }
+
     public float Next(float sample)
     {
-        var result = _in0 * sample + _first;
+        // Without the trace, what dies away in a long pause ends in numbers so small that processors crawl.
+        const double Trace = 1e-15;
+        var result = _in0 * sample + _first + Trace;
         _first = _in1 * sample - _out1 * result + _second;
         _second = _in2 * sample - _out2 * result;
         return (float)result;

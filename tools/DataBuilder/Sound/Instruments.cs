@@ -3,8 +3,8 @@ namespace DataBuilder.Sound;
 using System;
 using System.Collections.Generic;
 
-/// <summary>Makes one note: frequency in Hz, held seconds, force around 1. It may ring on after it is let go.</summary>
-public delegate float[] Instrument(double frequency, double seconds, float force, Random chance);
+/// <summary>Makes one note. It may ring on after it is let go.</summary>
+public delegate float[] Instrument(Stroke note);
 
 /// <summary>The game's small band: soft, a little wooden, never shrill.</summary>
 public static class Instruments
@@ -12,51 +12,60 @@ public static class Instruments
     public static readonly IReadOnlyDictionary<string, Instrument> All = new Dictionary<string, Instrument>
     {
         // Partials when breathed softly, and when blown hard.
-        ["recorder"]  = new Pipe([1, 0.07f, 0.14f, 0.02f, 0.03f],
-                                 [1, 0.20f, 0.36f, 0.08f, 0.12f, 0.03f, 0.05f], 0.028, 0.09, Breath: 0.05f).Blow,
+        ["recorder"]  = new Pipe([1, 0.05f, 0.10f, 0.01f, 0.02f], [1, 0.16f, 0.32f, 0.06f, 0.11f, 0.03f, 0.04f], 4500)
+                            { Breath = 0.06f, Vibrato = 0.0025 }.Play,
+        ["flute"]     = new Pipe([1, 0.16f, 0.05f, 0.01f], [1, 0.52f, 0.24f, 0.12f, 0.06f, 0.03f], 4500)
+                            { Attack = 0.05, Breath = 0.09f, Vibrato = 0.005, Scoop = 0.004 }.Play,
         ["clarinet"]  = new Pipe([1, 0.02f, 0.30f, 0.02f, 0.12f, 0.01f, 0.04f],
-                                 [1, 0.06f, 0.62f, 0.06f, 0.40f, 0.06f, 0.20f, 0.04f, 0.08f], 0.025, 0.07, Breath: 0.02f).Blow,
+                                 [1, 0.06f, 0.70f, 0.10f, 0.48f, 0.14f, 0.26f, 0.10f, 0.12f, 0.05f, 0.05f], 3200)
+                            { Breath = 0.025f, Vibrato = 0.001, Scoop = 0.004 }.Play,
+        ["melodica"]  = new Pipe([1, 0.40f, 0.34f, 0.12f, 0.12f, 0.05f, 0.04f],
+                                 [1, 0.62f, 0.66f, 0.30f, 0.38f, 0.18f, 0.22f, 0.12f, 0.12f, 0.07f, 0.06f], 2700)
+                            { Attack = 0.018, Vibrato = 0.0015, Scoop = 0 }.Play,
         ["tuba"]      = new Pipe([1, 0.60f, 0.28f, 0.12f, 0.05f],
-                                 [1, 0.95f, 0.70f, 0.46f, 0.28f, 0.16f, 0.08f, 0.04f], 0.030, 0.08, Breath: 0.01f).Blow,
-        ["brass"]     = new Pipe([1, 0.50f, 0.26f, 0.12f, 0.05f, 0.02f],
-                                 [1, 0.90f, 0.72f, 0.50f, 0.34f, 0.22f, 0.14f, 0.08f, 0.05f], 0.020, 0.09, Breath: 0.01f).Blow,
-        ["muted"]     = new Pipe([0.6f, 0.3f, 0.4f, 0.4f, 0.2f, 0.1f],
-                                 [0.5f, 0.4f, 0.8f, 0.9f, 0.8f, 0.6f, 0.4f, 0.2f, 0.1f], 0.018, 0.08, Breath: 0.01f).Blow,
+                                 [0.9f, 1, 0.85f, 0.62f, 0.42f, 0.28f, 0.18f, 0.11f, 0.06f], 1100)
+                            { Attack = 0.035, Vibrato = 0, Scoop = 0.025 }.Play,
+        ["brass"]     = new Pipe([1, 0.42f, 0.16f, 0.05f, 0.02f],
+                                 [0.8f, 1, 0.86f, 0.62f, 0.44f, 0.30f, 0.20f, 0.13f, 0.08f, 0.05f, 0.03f], 3000)
+                            { Attack = 0.032, Scoop = 0.02 }.Play,
+        ["muted"]     = new Pipe([0.6f, 0.3f, 0.3f, 0.25f, 0.1f, 0.05f],
+                                 [0.5f, 0.4f, 0.8f, 0.9f, 0.8f, 0.6f, 0.4f, 0.2f, 0.1f], 2400)
+                            { Attack = 0.02, Scoop = 0.02 }.Play,
 
-        ["violin"]    = Bowed(attack: 0.07, release: 0.25),
-        ["strings"]   = Bowed(attack: 0.16, release: 0.4),
-        ["pad"]       = Bowed(attack: 0.45, release: 0.9),
-        ["guitar"]    = Plucked(nail: 3300, ring: 1.9, release: 0.12),
-        ["harp"]      = Plucked(nail: 3000, ring: 2.8, release: 1.2),
-        ["pizzicato"] = Plucked(nail: 2600, ring: 0.55, release: 0.10, longest: 0.16),
-        ["piano"]     = (frequency, seconds, force, _) => Tones.Piano(frequency, seconds, force),
+        ["violin"]    = new Bow(Players: 2, Attack: 0.08, Release: 0.16, Edge: 3400).Play,
+        ["strings"]   = new Bow(Players: 3, Attack: 0.18, Release: 0.35, Edge: 3000).Play,
+        ["pad"]       = new Bow(Players: 3, Attack: 0.45, Release: 0.6, Edge: 1900).Play,
 
-        // Partials as ratio, level and the seconds until a third is left.
-        ["bass"]      = Struck(0.008, 0.08, (1, 1, 1.6), (2, 0.55f, 1.0), (3, 0.16f, 0.5), (4, 0.07f, 0.3)),
-        ["bell"]      = Struck(0.006, 0.9, (1, 1, 1.5), (2, 0.38f, 1), (3.01, 0.16f, 0.6), (4.2, 0.1f, 0.28), (0.5, 0.08f, 1.4)),
-        ["handbell"]  = Struck(0.002, 0.7, (1, 1, 0.9), (2.4, 0.5f, 0.6), (3.9, 0.3f, 0.35), (5.6, 0.16f, 0.2)),
-        ["glocken"]   = Struck(0.002, 0.5, (1, 1, 0.8), (2.76, 0.22f, 0.25), (5.4, 0.07f, 0.1)),
-        ["marimba"]   = Struck(0.002, 0.4, (1, 1, 0.30), (3.93, 0.22f, 0.07), (9.2, 0.05f, 0.03)),
-        ["musicbox"]  = Struck(0.002, 1.1, (1, 1, 1.3), (2, 0.12f, 0.7), (3, 0.22f, 0.4), (6.1, 0.06f, 0.12)),
+        ["guitar"]    = note => Ringing.Plucked(note, nail: 3600, ring: 1.5, release: 0.12),
+        ["harp"]      = note => Ringing.Plucked(note, nail: 2400, ring: 1.9, release: 0.7),
+        ["pizzicato"] = note => Ringing.Plucked(note with { Seconds = Math.Min(note.Seconds, 0.3) }, 2600, 0.3, 0.2),
+        ["piano"]     = Ringing.Piano,
 
-        ["kick"]      = (_, _, force, _) => Drums.Kick(force),
-        ["snare"]     = (_, _, force, chance) => Drums.Snare(force, chance, 0.16),
-        ["brush"]     = (_, _, force, chance) => Drums.Snare(force * 0.5f, chance, 0.09),
-        ["roll"]      = (_, seconds, force, chance) => Drums.Roll(seconds, force, chance),
-        ["rim"]       = (_, _, force, _) => Drums.Knock(1650, 0.03, force),
-        ["wood"]      = (frequency, _, force, _) => Drums.Knock(frequency, 0.05, force),
-        ["shaker"]    = (_, _, force, chance) => Drums.Hiss(force, chance, 0.05, 0.75f),
-        ["cymbal"]    = (_, _, force, chance) => Drums.Hiss(force, chance, 1.1, 0.6f),
+        // Partials as ratio, level and the seconds until a third is left. Two that are almost alike beat softly.
+        ["bass"]      = Struck(0.007, 0.08, (1, 1, 1.1), (2, 0.6f, 0.6), (3, 0.26f, 0.3), (4, 0.15f, 0.16), (5, 0.08f, 0.1),
+                                            (7, 0.05f, 0.05)),
+        ["bell"]      = Struck(0.003, 0.9, (1, 0.8f, 1.1), (1.003, 0.2f, 1.1), (2, 0.42f, 0.8), (2.004, 0.14f, 0.8),
+                                           (3.01, 0.24f, 0.5), (4.2, 0.16f, 0.22), (5.43, 0.1f, 0.12), (6.8, 0.06f, 0.07)),
+        ["handbell"]  = Struck(0.002, 0.7, (1, 1, 0.9), (2.4, 0.4f, 0.4), (3.9, 0.22f, 0.25), (5.6, 0.1f, 0.12)),
+        ["celesta"]   = Struck(0.002, 0.6, (1, 0.85f, 0.9), (1.002, 0.15f, 1.2), (2, 0.2f, 0.45), (4, 0.2f, 0.2),
+                                           (6.27, 0.06f, 0.05), (0.31, 0.1f, 0.012)),
+        ["glocken"]   = Struck(0.002, 0.5, (1, 1, 0.7), (2.76, 0.18f, 0.14), (5.4, 0.07f, 0.06)),
+        ["marimba"]   = Struck(0.002, 0.4, (1, 1, 0.26), (3.98, 0.3f, 0.06), (9.2, 0.08f, 0.02), (0.42, 0.16f, 0.008)),
+        ["musicbox"]  = Struck(0.002, 1.1, (1, 1, 1.1), (2, 0.12f, 0.7), (3, 0.2f, 0.4), (6.27, 0.14f, 0.12), (17.5, 0.05f,
+            0.02)),
+        ["triangle"]  = note => Drums.Triangle(note.Force),
+
+        ["kick"]      = note => Drums.Kick(note.Force),
+        ["snare"]     = note => Drums.Snare(note, 0.14),
+        ["brush"]     = note => Drums.Snare(note with { Force = note.Force / 2 }, 0.09),
+        ["roll"]      = Drums.Roll,
+        ["rim"]       = note => Drums.Knock(1175 * (1 + 0.01 * note.Noise()), 0.018, note.Force),
+        ["wood"]      = note => Drums.Knock(note.Frequency, 0.05, note.Force),
+        ["shaker"]    = Drums.Shaker,
+        ["cymbal"]    = Drums.Cymbal,
         ["crickets"]  = Drums.Crickets,
     };
 
-    private static Instrument Bowed(double attack, double release) =>
-        (frequency, seconds, force, chance) => Tones.Bowed(frequency, seconds, force, chance, attack, release);
-
-    private static Instrument Plucked(double nail, double ring, double release, double longest = double.MaxValue) =>
-        (frequency, seconds, force, chance) =>
-            Tones.Plucked(frequency, Math.Min(seconds, longest), force, chance, nail, ring, release);
-
     private static Instrument Struck(double attack, double release, params (double Ratio, float Level, double Fade)[] partials) =>
-        (frequency, seconds, force, _) => Tones.Struck(frequency, seconds, force, partials, attack, release);
+        note => Ringing.Struck(note, partials, attack, release);
 }

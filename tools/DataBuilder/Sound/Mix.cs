@@ -3,31 +3,44 @@ namespace DataBuilder.Sound;
 using System;
 using System.Linq;
 
-/// <summary>The last steps of every sound: a small room, equal loudness, no clipping.</summary>
+/// <summary>The last steps of every sound: the room, equal loudness, no clipping.</summary>
 internal static class Mix
 {
     /// <summary>Mean level of all music in decibels; effects stand 3 dB above it.</summary>
     public const double Music = -21, Effect = Music + 3;
 
-    private const float Ceiling = 0.86f;
+    /// <summary>Three decibels below the most, which leaves room for what the encoder adds.</summary>
+    private const float Ceiling = 0.7f;
 
-    public static Recording Finish(float[][] channels, bool isLoop, double loudness)
+    public static Recording Finish(float[][] channels, bool isLoop, double loudness, double room)
     {
-        foreach (var samples in channels)
-            TakeRumble(samples, isLoop);
-        Room.Play(channels, isLoop);
-        var gain = (float)Ratio(loudness - Loudness(channels));
+        // Nothing below 60 Hz: small loudspeakers only rattle there.
         foreach (var samples in channels)
         {
+            Filter.HighPass(55, 0.54).Run(samples, isLoop);
+            Filter.HighPass(55, 1.31).Run(samples, isLoop);
+        }
+
+        Room.Play(channels, isLoop, room);
+        var gain = loudness - Loudness(channels);
+        foreach (var samples in channels)
+        {
+            Scale(samples, gain);
             for (var i = 0; i < samples.Length; i++)
-                samples[i] = Bend(samples[i] * gain);
+                samples[i] = Bend(samples[i]);
+            if (!isLoop)
+                Envelope.Closed(samples, Math.Min(0.3, 0.35 * Recording.Rate / samples.Length));
         }
 
         return new Recording(channels, isLoop);
     }
 
-    /// <summary>What so many decibels multiply.</summary>
-    public static double Ratio(double decibels) => Math.Pow(10, decibels / 20);
+    public static void Scale(float[] samples, double decibels)
+    {
+        var ratio = (float)Math.Pow(10, decibels / 20);
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] *= ratio;
+    }
 
     /// <summary>Mean level in decibels as an ear judges it: low tones count less, high ones more, pauses and what dies away
     /// not at all.</summary>
@@ -49,21 +62,10 @@ internal static class Mix
         return 10 * Math.Log10(energies.Where(energy => energy >= sounding / 10).DefaultIfEmpty(sounding).Average());
     }
 
-    /// <summary>Nothing below 60 Hz: small loudspeakers only rattle there.</summary>
-    private static void TakeRumble(float[] samples, bool isLoop)
-    {
-        var (first, second) = (Filter.HighPass(55, 0.54), Filter.HighPass(55, 1.31));
-        // The filters know a loop's end before they hear its beginning.
-        for (var i = isLoop ? Math.Max(0, samples.Length - Recording.Rate) : samples.Length; i < samples.Length; i++)
-            second.Next(first.Next(samples[i]));
-        for (var i = 0; i < samples.Length; i++)
-            samples[i] = second.Next(first.Next(samples[i]));
-    }
-
     /// <summary>Bends what would stand out above the ceiling, and leaves the rest alone.</summary>
     private static float Bend(float value)
     {
-        const float Knee = 0.6f, Above = Ceiling - Knee;
+        const float Knee = 0.52f, Above = Ceiling - Knee;
         return MathF.Abs(value) <= Knee ? value
             : MathF.Sign(value) * (Knee + Above * MathF.Tanh((MathF.Abs(value) - Knee) / Above));
     }

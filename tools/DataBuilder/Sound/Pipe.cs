@@ -2,30 +2,45 @@ namespace DataBuilder.Sound;
 
 using System;
 
-/// <summary>A wind instrument: its partials when breathed softly and when blown hard, the seconds in which a note begins and
-/// ends, and how much breath is heard beside the tone.</summary>
-internal sealed record Pipe(float[] Soft, float[] Hard, double Attack, double Release, float Breath)
+/// <summary>A wind instrument: its partials when breathed softly and when blown hard, and the frequency above which they grow
+/// weak, whatever the note.</summary>
+internal sealed record Pipe(float[] Soft, float[] Hard, double Edge)
 {
     private const int Rate = Recording.Rate;
+    private const double Release = 0.07, Slur = 0.04;
 
-    public float[] Blow(double frequency, double seconds, float force, Random chance)
+    /// <summary>Seconds in which a tongued note begins.</summary>
+    public double Attack { get; init; } = 0.025;
+
+    /// <summary>How much breath is heard beside the tone.</summary>
+    public float Breath { get; init; } = 0.015f;
+
+    /// <summary>The share of its frequency by which a long note sways.</summary>
+    public double Vibrato { get; init; } = 0.003;
+
+    /// <summary>The share of its frequency by which a tongued note begins flat.</summary>
+    public double Scoop { get; init; } = 0.008;
+
+    public float[] Play(Stroke note)
     {
-        var (soft, hard) = (new Cycle(frequency, Soft), new Cycle(frequency, Hard));
-        var samples = new float[(int)((seconds + Release) * Rate) + 1];
-        var (mouth, turns) = (Filter.Band(Math.Min(frequency * 3, 4000), 1.2), 0.0);
-        for (var i = 0; i < samples.Length; i++)
+        var (soft, hard) = (new Cycle(note.Frequency, Soft, Edge), new Cycle(note.Frequency, Hard, Edge));
+        var samples = note.Silence(Release);
+        var mouth = Filter.Band(Math.Min(note.Frequency * 3, 4500), 0.9);
+        var (speed, drift) = (5.1 + 0.4 * note.Noise(), note.Chance.NextDouble());
+        var (turns, tongue, tongueFall) = (0.0, note.IsSlurred ? 0.15 : 1, Math.Exp(-36.0 / Rate));
+        for (var i = 0; i < samples.Length; i++, tongue *= tongueFall)
         {
             var t = (double)i / Rate;
-            // Each note begins a little flat; a long one begins to sing after a moment.
-            var song = Envelope.Song(t);
-            turns += frequency * (1 - 0.008 * Math.Exp(-t * 45) + 0.003 * song) / Rate;
-            // The tongue opens the tone, then it closes again; a long note swells once.
-            var swell = 0.88 + 0.12 * Math.Sin(Math.PI * Math.Min(1, t / Math.Max(0.5, seconds)));
-            var open = (float)((0.28 + 0.34 * force) * swell * (1 + 0.5 * Math.Exp(-t * 14)) + 0.06 * song);
-            var tone = soft.At(turns) + open * (hard.At(turns) - soft.At(turns));
-            var breath = mouth.Next((float)chance.NextDouble() * 2 - 1) * Breath * (1 + 5 * (float)Math.Exp(-t * 40));
-            var level = Envelope.Hold(t, seconds, Attack, Release) * swell * (1 + 0.05 * song);
-            samples[i] = 0.5f * force * (float)level * (tone + breath);
+            var song = Vibrato * Envelope.Song(t, speed) + 0.0007 * Cycle.Sine(drift + 1.3 * t);
+            turns += note.Frequency * (1 - Scoop * tongue + song) / Rate;
+            var level = Envelope.Hold(t, note.Seconds, note.IsSlurred ? Slur : Attack, Release)
+                * Envelope.Swell(t, note.Seconds) * (float)(1 + 18 * song);
+
+            // The more wind, the more overtones: they come after the tone and leave before it.
+            var open = 0.72f * note.Force * level * level * (float)(1 + 0.6 * tongue);
+            var tone = float.Lerp(soft.At(turns), hard.At(turns), open);
+            var breath = mouth.Next(note.Noise()) * Breath * (float)(1 + 5 * tongue);
+            samples[i] = 0.5f * note.Force * level * (tone + breath);
         }
 
         return samples;

@@ -19,6 +19,9 @@ public sealed class Score
     private readonly Dictionary<string, string[]> _voices = [];
     private string[] _order = [];
 
+    /// <summary>The second at which each beat begins, and that at which the last one ends.</summary>
+    private readonly List<double> _beats = [0];
+
     public double Tempo { get; private set; } = 120;
 
     /// <summary>Beats (quarter notes) in a bar.</summary>
@@ -31,6 +34,9 @@ public sealed class Score
 
     /// <summary>Seconds that ring on after the last bar of a tune that ends.</summary>
     public double Ring { get; private set; }
+
+    /// <summary>Seconds for which the room rings.</summary>
+    public double Room { get; private set; } = 1.1;
 
     /// <summary>Length in beats.</summary>
     public double Length { get; private set; }
@@ -57,6 +63,13 @@ public sealed class Score
 
         score.Arrange();
         return score;
+    }
+
+    /// <summary>When a place in beats is played.</summary>
+    public double SecondsAt(double place)
+    {
+        var beat = Math.Clamp((int)place, 0, _beats.Count - 2);
+        return double.Lerp(_beats[beat], _beats[beat + 1], place - beat);
     }
 
     private Section? Read(string line, Section? section)
@@ -91,6 +104,9 @@ public sealed class Score
                 break;
             case "ring":
                 Ring = Number(rest);
+                break;
+            case "room":
+                Room = Number(rest);
                 break;
             case "loop":
                 IsLoop = true;
@@ -127,6 +143,8 @@ public sealed class Score
                     .Select(note => Swung(note) with { Key = note.Key + shift }));
             }
 
+            for (var beat = 0; beat < section.Bars * Bar; beat++)
+                _beats.Add(_beats[^1] + 60 / (Tempo * section.Pace(beat / Bar)));
             Length += section.Bars * Bar;
         }
     }

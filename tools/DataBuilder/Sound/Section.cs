@@ -13,13 +13,13 @@ internal sealed class Section
     private readonly Dictionary<string, string> _lines = [];
     private string[] _chords = [];
     private (string Word, string Line) _last;
-    private float[] _dynamics = [1];
+    private float[] _dynamics = [1], _paces = [1];
 
     public int Bars => _chords.Length;
 
     public Section Copy()
     {
-        var copy = new Section { _chords = _chords, _dynamics = _dynamics };
+        var copy = new Section { _chords = _chords, _dynamics = _dynamics, _paces = _paces };
         foreach (var (voice, line) in _lines)
             copy._lines[voice] = line;
         return copy;
@@ -35,8 +35,10 @@ internal sealed class Section
             _chords = Bar(line);
         else if (word == "dynamics")
             _dynamics = [.. Bar(line).Select(Force)];
+        else if (word == "pace")
+            _paces = [.. Bar(line).Select(pace => float.Parse(pace, CultureInfo.InvariantCulture))];
         else
-            _lines[word.TrimEnd('*')] = (word.EndsWith('*') ? "*" : "") + line;
+            _lines[word.TrimEnd('*')] = word[word.TrimEnd('*').Length..] + line;
     }
 
     private static float Force(string mark) => mark switch
@@ -50,12 +52,14 @@ internal sealed class Section
         _    => throw new FormatException($"\"{mark}\" is no mark for loudness"),
     };
 
-    /// <summary>Grows or fades evenly from each bar's mark to the next; the last mark holds on.</summary>
-    private float Force(double bar)
+    /// <summary>The share of the tempo at a place in bars.</summary>
+    public float Pace(double bar) => Between(_paces, bar);
+
+    /// <summary>Changes evenly from each bar's mark to the next; the last mark holds on.</summary>
+    private static float Between(float[] marks, double bar)
     {
-        var number = Math.Clamp((int)bar, 0, _dynamics.Length - 1);
-        var next = Math.Min(number + 1, _dynamics.Length - 1);
-        return _dynamics[number] + (_dynamics[next] - _dynamics[number]) * (float)(bar - number);
+        var number = Math.Clamp((int)bar, 0, marks.Length - 1);
+        return float.Lerp(marks[number], marks[Math.Min(number + 1, marks.Length - 1)], (float)(bar - number));
     }
 
     private static string[] Bar(string line) =>
@@ -91,7 +95,25 @@ internal sealed class Section
                 throw new FormatException($"bar {bar + 1} of {voice}, \"{written}\", has {length} beats, not {beats}");
         }
 
-        return notes.Select(note => note with { Force = note.Force * Force(note.Start / beats) });
+        var isRinging = line.StartsWith("**", StringComparison.Ordinal);
+        return notes.Select(note => note with
+        {
+            Length = isRinging ? RingsUntil(note, notes, beats) - note.Start : note.Length,
+            Force = note.Force * Between(_dynamics, note.Start / beats),
+        });
+    }
+
+    /// <summary>A note of the chord rings until the chord or the bar is over, or until it is struck again. Passing notes
+    /// would blur, so they end as written; low ones make way for the bass after two beats.</summary>
+    private double RingsUntil(Note note, List<Note> notes, double beats)
+    {
+        var (chords, place) = (_chords[(int)(note.Start / beats)], note.Start % beats);
+        if (!Chord.At(chords, place / beats).Holds(note.Key))
+            return note.Start + note.Length;
+        var span = beats / chords.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length;
+        var change = note.Start + Math.Min(span - place % span, note.Key < Chord.LowestClose ? 2 : span);
+        return notes.Where(later => later.Key == note.Key && later.Start > note.Start).Select(later => later.Start)
+            .Append(change).Min();
     }
 
     /// <summary>Reads notes. A length holds on until another is written; a note without an octave is the one nearest to the note
