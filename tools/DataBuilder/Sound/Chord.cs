@@ -5,8 +5,8 @@ using System.Globalization;
 using System.Linq;
 
 /// <summary>A chord by its usual sign (D, Bm, G7, Amaj7, F#m7, C/G). Its steps are counted as in a scale: 1 the root, 3, 5 and 7
-/// its notes, 8 to 14 the same an octave higher, 0 the bass. x, y and z are three of its notes from f below middle c upwards, X, Y
-/// and Z those an octave higher: from chord to chord they move as little as they can.</summary>
+/// its notes, 8 to 14 the same an octave higher, 0 the bass. x, y and z are three of its notes from f below middle c upwards,
+/// X, Y and Z those an octave higher: from chord to chord they move as little as they can.</summary>
 internal readonly record struct Chord(int Root, int Bass, bool IsMinor, int Seventh)
 {
     public const int LowestClose = 53;

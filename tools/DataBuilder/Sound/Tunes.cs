@@ -20,13 +20,15 @@ internal static class Tunes
     [Sound(12)] private static Recording Result() => Jingle("result");
     [Sound(13)] private static Recording Failure() => Jingle("failure");
     [Sound(17)] private static Recording Fanfare() => Jingle("fanfare");
-    [Sound(18)] private static Recording SchoolBell() => Jingle("school-bell");
     [Sound(26)] private static Recording Lesson() => Jingle("lesson");
 
+    /// <summary>It rings twice a month, so it is no louder than the music that it interrupts.</summary>
+    [Sound(18)] private static Recording SchoolBell() => Jingle("school-bell", Mix.Music);
+
     /// <summary>Effects need one channel only.</summary>
-    private static Recording Jingle(string name)
+    private static Recording Jingle(string name, double loudness = Mix.Effect)
     {
-        var recording = Band.Play(Read(name), Mix.Effect);
+        var recording = Band.Play(Read(name), loudness);
         var middle = recording.Channels[0].Zip(recording.Channels[1], (left, right) => (left + right) / 2);
         return recording with { Channels = [[.. middle]] };
     }

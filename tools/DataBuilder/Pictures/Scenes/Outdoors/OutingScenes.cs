@@ -49,7 +49,7 @@ public static class OutingScenes
         Picnic(picture, 4, 70);
     }
 
-    /// <summary>The goal of the school trip and of the ski course: a way from a temple in its autumn leaves up to the snow.</summary>
+    /// <summary>The goal of the school trip and of the ski course: a way from a temple in autumn up to the snow.</summary>
     [Sheet("event", 9)]
     internal static void Mountains(Canvas picture)
     {
