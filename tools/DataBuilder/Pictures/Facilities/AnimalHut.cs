@@ -8,17 +8,17 @@ using static DataBuilder.Kit.Palette;
 /// animals that live in it.</summary>
 public static class AnimalHut
 {
-    private const int _cellY = 19;
+    private const int _cellY = 19, _animalHeight = 27;
 
     [Sheet("bill", 31)]
     internal static void Draw(Canvas sheet)
     {
         Hut(sheet.Part(0, 0, 60, 48));
-        Stand(sheet.Part(60, 0, 16, 24), _hen, "o=wood0 w=white s=stone3 r=red1 e=soot y=gold1");
-        Stand(sheet.Part(76, 0, 18, 24), _rabbit, "o=wood0 w=cream s=wood5 p=pink1 e=soot");
-        Stand(sheet.Part(94, 0, 23, 24), _pig, "o=wood0 p=pink2 P=pink1 n=pink0 e=soot");
-        Stand(sheet.Part(117, 0, 23, 24), _cow, "o=wood0 w=white s=stone3 b=soot p=pink2 e=soot h=soil3 u=pink1 P=pink1");
-        Stand(sheet.Part(140, 0, 18, 24), _duck, "o=wood0 w=white s=stone3 y=wood4 e=soot g=leaf1 G=leaf2");
+        foreach (var (x, rows) in new[] { (60, _hen), (76, _rabbits), (94, _pig), (117, _cow), (140, _duck) })
+        {
+            var animal = Prop.Of(rows, "1=pink3 2=pink0 3=soil0 4=soil1 5=soil2");
+            sheet.Draw(animal, x, _animalHeight - animal.Height);
+        }
 
         sheet.Part(0, 48, 30, 33).DrawWall(Rail(), 0, 17, Slant.Falling);
         sheet.Part(30, 48, 30, 33).DrawWall(Rail().Mirrored(), 0, 32, Slant.Rising);
@@ -27,121 +27,150 @@ public static class AnimalHut
     private static void Hut(Canvas picture)
     {
         var pen = new Layer(0, _cellY);
-        pen.Grid.Cells(1, 1, Surface.Of((a, b) => a > 28 || b > 28 ? Soil0
-            : Scatter.At(a / 3, b, 4, 40) > b + 14 ? Straw : Scatter.At(a, b, 5, 12) == 0 ? Soil1 : Soil2));
-        var front = new Canvas(26, 15).Each((x, _, _) => x % 4 == 3 ? Red0 : Red1)
-            .Fill(5, 3, 17, 12, Cream).Fill(6, 4, 15, 11, Wood0).Fill(6, 13, 15, 2, Gold0).Fill(0, 0, 1, 15, Cream);
-        var side = Surface.Of((across, _) => across == 0 ? Wood5 : across % 3 == 0 ? Wood0 : Red0);
+        pen.Grid.Cells(1, 1, Surface.Of((a, b) => a > 28 || b > 28 ? Leaf1
+            : Scatter.At(a / 2, b, 4, 9) > b - 9 ? (a + b) % 4 == 1 ? Gold1 : Straw : Scatter.At(a, b, 5, 9) == 0 ? Leaf2
+                : Turf));
+        var front = new Canvas(26, 16).Each((x, _, _) => x % 4 == 3 ? Red1 : Red2).Fill(0, 0, 26, 4, Red0)
+            .Fill(3, 4, 20, 12, White).Fill(4, 5, 18, 11, Wood1).Fill(4, 5, 18, 3, Wood0).Fill(4, 14, 18, 2, Gold0);
+        var side = new Canvas(8, 16).Each((x, _, _) => x == 0 ? Stone3 : x % 3 == 0 ? Red0 : Red1)
+            .Draw(Prop.Of("wwww\nwUVw\nwVVw\nwwww"), 3, 5);
         var hay = Surface.Of((across, down) => across == 3 ? Wood2 : (across + down) % 3 == 0 ? Gold1 : Straw);
-        pen.AlongB(Rail(), 0, 30).Solid(Wood0, grid => grid.Box(2, 1, 26, 7, 0, 15, Wood1, front, side))
-            .Solid(Leaf0, grid =>
-            {
-                for (var row = 0; row < 5; row++)
-                {
-                    grid.Box(1, row * 2, 28, 2, 17 - row, 18 - row,
-                        Surface.Of((a, _) => row == 0 ? Leaf4 : (a + row * 2) % 5 == 4 ? Leaf1 : Leaf2), Leaf1, Leaf0);
-                }
-            })
+        var roofing = new Roofing(Leaf0, Leaf1, Leaf2, Leaf3);
+        pen.AlongB(Rail(), 0, 30)
+            .Solid(Wood0, grid => grid.Box(2, 1, 26, 8, 0, 16, Wood1, front, side)
+                .Face(Red1, (28, 1, 15), (28, 9, 15), (28, 4, 20)))
+            .Solid(Leaf0, grid => grid.Face(Leaf1, (3, 4, 20), (29, 4, 20), (29, 0, 15), (3, 0, 15))
+                .Face(roofing.Facing(Facing.Left), (1, 4, 20), (29, 4, 20), (29, 11, 14), (1, 11, 14))
+                .Floor(2, 3, 27, 2, Leaf4, 20))
             .Solid(Gold0, grid => grid.Box(2, 13, 6, 7, 0, 5, Honey, hay, Gold1))
-            .Solid(Wood0, grid => grid.Box(3, 22, 4, 5, 0, 2, Water2, Wood3, Wood2)).DrawOn(picture);
+            .Solid(Wood0, grid => grid.Box(3, 23, 5, 4, 0, 3, Water2, Wood3, Wood2)).DrawOn(picture);
     }
 
-    /// <summary>One bar on short posts, at the foot of a picture as high as a wall.</summary>
+    /// <summary>A white bar on short posts, at the foot of a picture as high as a wall.</summary>
     private static Canvas Rail()
     {
-        var rail = new Canvas(30, RoomWalls.Height).Fill(0, 14, 30, 1, Wood5).Fill(0, 15, 30, 1, Wood1);
-        foreach (var x in new[] { 0, 11, 22 })
-            rail.Fill(x, 13, 1, 5, Wood3).Fill(x + 1, 13, 1, 5, Wood1).Fill(x, 12, 2, 1, Honey);
+        var rail = new Canvas(30, RoomWalls.Height).Fill(0, 14, 30, 1, White).Fill(0, 15, 30, 1, Stone1);
+        foreach (var x in new[] { 0, 8, 16, 24 })
+            rail.Fill(x, 12, 1, 6, White).Fill(x + 1, 12, 1, 6, Stone2).Fill(x, 17, 2, 1, Stone0);
         return rail;
     }
 
-    private static void Stand(Canvas place, string rows, string key)
-    {
-        var animal = Pattern.Draw(rows, key);
-        place.Draw(animal, Math.Max(0, (place.Width - animal.Width) / 2), place.Height - animal.Height);
-    }
-
+    // Each fills its crop and brings what it lives with: nest and chick, carrot, mud, milk can, pond.
     private const string _hen = """
-        ....rr......
-        ...rrrro....
-        ..owwwwo....
-        ..oewwwo..oo
-        yyowwwwo.owo
-        .yrowwwoowwo
-        ..rowwwwwwwo
-        ..owwwwwwswo
-        ..owwwsssswo
-        ...owwwwwso.
-        ....oowwoo..
-        .....yoy....
-        ....yy.yy...
+        ...q.q..........
+        ..qRqRq.........
+        ..qRRRq.....hh..
+        ..oWWWo....hGgh.
+        .oWWWWWo..hGhhgh
+        oyWkWWWo..hghGgh
+        YYWWWWWo.ohgGgh.
+        .orrWWWwooWhggh.
+        .qrWWWWWWWWwhh..
+        ..oWWWWWWWWWwo..
+        ..oWWWSWWWWSwo..
+        ..oWWWSWWWSwwo..
+        ..oWWWWSSSwwo...
+        ...owwwwwwwo....
+        ....ooyoyoo.....
+        .zzz..y.y..ooo..
+        zZYYzyy.yyoWWco.
+        OkYYzz..ooWoWcoz
+        zYYYYYz.oWWcoojz
+        .zYyyz..zjccjYyz
+        ..O.O....zyyyzz.
         """;
 
-    private const string _rabbit = """
-        ..oo.oo.......
-        .owpowpo......
-        .owpowpo......
-        .owpowpo......
-        ..owwwwoooo...
-        .owwwwwwwwwo..
-        .oewwewwwwwso.
-        .opwwwwwwwwsso
-        ..owwwwwwwssoo
-        ..owwwwwwwsswo
-        ..owwowwwosso.
-        ...oo.ooo.oo..
+    private const string _rabbits = """
+        ..oo..oo..........
+        .oWPooWPo.........
+        .oWPooWPo.........
+        .oWPooWPo.........
+        .oWPooWPo.........
+        ..oWWWWWo.........
+        .oWWWWWWWooooo....
+        oWWWWWWWWwWWWWo...
+        oWqWWWqWWwWWWWWo..
+        oWqWWWqWwWWWWWwoo.
+        oPWWpWWPwWWWWwwoWo
+        .oWWWWWwWWWWwwwoWo
+        ..oowwwWWWwWWwwoo.
+        ..oWWWWWWwWWWwwo..
+        .oWWoWWwoWWWwwo...
+        ..oo.ooo.ooooo.H.H
+        .......oooooo.HGH.
+        ....oooOjOOOOoGGHH
+        ...oOOOOOfOffogG..
+        ....ooooooooo.....
         """;
 
     private const string _pig = """
-        ..oo...oo............
-        .oPPo.oPPo...........
-        .oPPoooPPoooooooo....
-        .oppppppppppppppPoo..
-        oppppppppppppppppPPo.
-        opeppppeppppppppppPoo
-        oponnnoppppppppppppPo
-        opnPnPnpppppppppppPPo
-        oponnnoppppppppppPPo.
-        .ooppppoppppppppPPPo.
-        ...oooooppppppppPPo..
-        .....oppooooooPPPo...
-        .....oppo....oPPo....
-        ......oo......oo.....
+        .oo.....oo.............
+        opPo...oPpo............
+        oppPoooPppooooooo......
+        .oP1111PPo1111PPPoo..oo
+        .o111PPPPP11PPPPPPPoo.p
+        o11PPPPPPPPPPPPPPPPpopo
+        oPkPPPPkPPPPPPPPPPPpoo.
+        oPkooooPPPpPPPPPPPPppo.
+        oPopppppoppPPPPP44Pppo.
+        oPop2p2poPpPPPP4444ppo.
+        .oopppppoppPPPPP44pppo.
+        ..ooooooppPPPPPpppppo..
+        ..33oppppppppppppppo3..
+        .344oPPoppoooooPPppo43.
+        3454oPpo22o444oPpo2o443
+        3444o22ooo4454o22oo4443
+        .3444oo44444444oo44543.
+        ..3344455444444444433..
+        ....333344444443333....
+        ........3333333........
         """;
 
     private const string _cow = """
-        .h.....h.............
-        .hho.ohh.............
-        oooowwooooooooooo....
-        obbowwwobwwwwbbbboo..
-        .oowwwwwwbwwwwbbbbso.
-        .oewwwewwwwwwwwbbwsoo
-        .owwwwwwwwwwbwwwwwsso
-        oppppppowwwbbbwwwwsso
-        opPppPpowwwwbbwwwsso.
-        .oppppoowwwwwwwwwsso.
-        ..oooo.owwwwwwwuusso.
-        .......owwooooouusso.
-        .......owwo....owso..
-        .......owwo....owso..
-        .......obbo....obbo..
-        ........oo......oo...
+        .oj....jo..............
+        .ojoooojo..............
+        oooWWkkooo.............
+        kkWWWkkkkko.oooooooo...
+        ooWWWWkkoooooWWkkkWWoo.
+        .oWkWWWWWoWWWWWkkkkWWwo
+        .oWkWWkWWoRWWWWWkkWWWko
+        .oWWWWkWwoRWkkWWWWWWkko
+        oPPPPPPPwoRkkkkWWWWWkko
+        oP2PP2PpoRWkkkkWWWWWwko
+        oPPPPPppoRWWkkWWWWwwwoo
+        .oppppooRWWWWWWWwwwwwok
+        ..ooooYYowwwwwwwwPPwwok
+        .....oYyoWwoSoooPPpWwo.
+        .ttt..oooWwoSo.opooWwo.
+        tWwSt...oWwoko..o.oWwo.
+        .tSt....okko.o....okko.
+        tWwSt....oo........oo..
+        tBBbt..................
+        tWwSt..................
+        .ttt...................
         """;
 
     private const string _duck = """
-        ...oooo.......
-        ..oGGggo......
-        ..oeGggo......
-        yyyGGggo......
-        .yyogggo......
-        ...owwwo....oo
-        ...owwwwooooso
-        ..owwwwwwwwsso
-        ..owwwwssswsso
-        ..owwwwwsssso.
-        ...owwwwwsso..
-        ....oooooo....
-        .....y..y.....
-        ....yy.yy.....
+        ....oooo..........
+        ...oWWWWo.........
+        ..oWWWWWwo........
+        ..oWkWWWwo........
+        oooWkWWWwo........
+        OOOOWWWwo.......oo
+        offfoWWwo......oWo
+        .oooWWWwooooo.oWWo
+        ..oWWWWWWWWWWoWWwo
+        .oWWWWWSWWWWWWWwwo
+        uoWWWWWSWWWWSWwwou
+        uoWWWWWWSSSSwwwovu
+        uVowWWWwwwwwwwoVvu
+        uvUooooooooooozzvu
+        uvvUUVvvvUVvvzYYzu
+        uvzzvvvvvvvvOkYYzz
+        uzYYzvvVUvvvvzYYYz
+        OkYYzzzvvvvvUUzzzu
+        .zYYYYzVvvvvvvUuu.
+        ..UzzzUvvvvvuuu...
+        ....uuuuuuuu......
         """;
 }

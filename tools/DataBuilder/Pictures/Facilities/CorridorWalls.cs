@@ -3,8 +3,8 @@ namespace DataBuilder.Pictures.Facilities;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The open gallery along corridors, one cell side each: a beam, air, a rail and boards. A post stands where the wall
-/// ends.</summary>
+/// <summary>The glazed gallery along corridors, one cell side each: a beam, clear panes through which people are seen, a sill
+/// and boards. A post stands where the wall ends.</summary>
 public static class CorridorWalls
 {
     private const int _length = 30;
@@ -18,7 +18,7 @@ public static class CorridorWalls
         {
             var (left, right) = posts[row];
             sheet.Part(0, row * 33, 33, 33).DrawWall(Wall(left, right), 2, 32, Slant.Rising);
-            sheet.Part(33, row * 33, 33, 33).DrawWall(Wall(left, right, hasWindow: true), 2, 32, Slant.Rising);
+            sheet.Part(33, row * 33, 33, 33).DrawWall(Wall(left, right, hasNotice: true), 2, 32, Slant.Rising);
         }
 
         // Walls down to the right have their rows in another order.
@@ -32,7 +32,7 @@ public static class CorridorWalls
         sheet.Part(66, 180, 32, 19).DrawWall(Wall(true, true), 2, 17, Slant.Level);
     }
 
-    private static Canvas Wall(bool leftPost, bool rightPost, bool hasWindow = false)
+    private static Canvas Wall(bool leftPost, bool rightPost, bool hasNotice = false)
     {
         var wall = new Canvas(_length, RoomWalls.Height).Fill(0, 0, _length, 1, Wood1).Fill(0, 1, _length, 1, Wood5)
             .Fill(0, 2, _length, 1, Wood2).Fill(0, 9, _length, 1, Wood1).Fill(0, 10, _length, 1, Wood5)
@@ -40,8 +40,10 @@ public static class CorridorWalls
             .Fill(0, 12, _length, 4, Cream).Fill(0, 16, _length, 1, Wood3).Fill(0, 17, _length, 1, Wood2);
         for (var x = 5; x < _length; x += 6)
             wall.Fill(x, 12, 1, 4, Wood5);
-        if (hasWindow)
-            wall.Fill(9, 2, 12, 8, Wood2).Fill(10, 3, 10, 6, Water3).Fill(10, 6, 10, 3, Water2).Fill(14, 3, 2, 6, White);
+        wall.Part(0, 3, _length, 6).Each((x, y, _) => x % 10 == 0 ? Wood2 : x % 10 == 1 ? White
+            : (x % 10 + y) is 6 or 7 ? White.WithAlpha(190) : Blue3.WithAlpha(120));
+        if (hasNotice)
+            wall.Draw(Prop.Of("WWrWW\nWWWWW\nWbbbW\nWWWWW\nWbbWW\nWWWWW"), 13, 3);
         if (leftPost)
             Post(wall, 0);
         if (rightPost)

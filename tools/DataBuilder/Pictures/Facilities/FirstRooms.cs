@@ -13,13 +13,15 @@ public static class FirstRooms
     [Sheet("bill", 1)]
     internal static void Classroom(Canvas sheet)
     {
-        var (board, other) = (Soil2, Soil1.WithAlpha(45).Over(Soil2));
+        // Pale boards: dark uniforms, blue chairs and the desks stand out on them.
+        var (board, other) = (Dune, Soil3.WithAlpha(110).Over(Dune));
         Furniture.SquareFloor(sheet, (a, b) =>
         {
-            var colour = Furniture.Boards(b, a, board, other, Soil1.WithAlpha(150).Over(Soil2));
+            var colour = Furniture.Boards(b, a, board, other, Soil2.WithAlpha(120).Over(Dune));
             // The sun falls through the windows.
-            return b is > 4 and < 13 && a is > 18 and < 56 && (a - 19) % 13 < 10 ? Honey.WithAlpha(110).Over(colour) : colour;
+            return b is > 4 and < 13 && a is > 18 and < 56 && (a - 19) % 13 < 10 ? White.WithAlpha(130).Over(colour) : colour;
         });
+        new Grid(sheet, 30, 0).Box(0, 12, 10, 36, 0, 2, Surface.Of((a, b) => a == 9 || b == 35 ? Honey : Wood5), Wood3, Wood2);
         var right = RoomWalls.Windows(17, 30, 43);
         foreach (var x in new[] { 14, 54 })
             right.Fill(x, 3, 3, 11, Leaf4).Fill(x + 2, 3, 1, 11, Leaf3).Fill(x, 9, 3, 1, Leaf2);
@@ -31,10 +33,11 @@ public static class FirstRooms
             back.Stand(Prop.Of(sum[sign]), 0, 42 - 6 * sign, 9);
         back.Stand(Prop.Clock, 8, 0, 7).Stand(Prop.Plant, 6, 55).DrawAsBack(sheet);
 
-        var desk = Furniture.Table(Honey, Wood4, Stone2, Wood0);
-        // An open book.
-        desk.Put(Prop.Of("...WW...\n.WWWWWW.\nWWNWWWWb\nbbWWNbb.\n..bbb..."), 7, 4);
-        Furniture.Workplace(sheet, desk, Furniture.Chair("1=butter 2=honey 3=wood4 4=wood4 5=wood2"));
+        var desk = Furniture.Table(Wood4, Wood2, Stone1, Wood0);
+        // An open book, and the satchel on its hook.
+        desk.Put(Prop.Of("....WW...\n..WWWWWW.\nWWWNWWWWc\n.ccWNWcc.\n...ccc..."), 6, 4)
+            .Put(Prop.Of("qq...\nqRqq.\nqRRRq\nqrYrq\n.qrrq\n...qq"), 2, 12);
+        Furniture.Workplace(sheet, desk, Furniture.Chair("o=navy 1=water3 2=water2 3=water1 4=blue3 5=blue1"));
     }
 
     [Sheet("bill", 4)]

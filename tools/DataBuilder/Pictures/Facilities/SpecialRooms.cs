@@ -26,9 +26,9 @@ public static class SpecialRooms
 
         var screen = new Canvas(11, 8).Fill(Soot).Fill(1, 1, 9, 6, Blue1).Fill(2, 2, 5, 4, Water3).Fill(2, 2, 5, 1, Water1)
             .Fill(8, 2, 1, 1, Gold2);
-        var desk = Furniture.Table(White, Stone2, Stone2, Stone0).AlongB(screen, 2, 13, _top - 2);
+        var desk = Furniture.Table(White, Stone2, Stone1, Stone0).AlongB(screen, 2, 13, _top - 2);
         desk.Grid.Floor(5, 4, 2, 8, Stone1, _top);
-        Furniture.Workplace(sheet, desk, Furniture.SwivelChair("o=navy 1=blue3 2=blue2 3=blue1"));
+        Furniture.Workplace(sheet, desk, Furniture.SwivelChair("o=wood1 1=gold3 2=gold2 3=wood4"));
     }
 
     [Sheet("bill", 35)]
@@ -87,13 +87,13 @@ public static class SpecialRooms
             uPpppppmu......
             uppppmmmu......
             .uuuuuuu.......
-            """), 3, 0), Furniture.Stool("o=wood1 1=honey 2=wood5 3=wood3 e=stone1 d=stone0"));
+            """), 3, 0), Furniture.Stool("o=red0 1=red3 2=red2 3=red1 e=stone1 d=stone0"));
     }
 
     [Sheet("bill", 37)]
     internal static void MusicRoom(Canvas sheet)
     {
-        Furniture.SquareFloor(sheet, (a, b) => Furniture.Boards(a, b, Soil3, Wood5, Soil2));
+        Furniture.SquareFloor(sheet, (a, b) => a % 10 == 4 && b % 10 is 3 or 5 ? Pink3 : Pink2.WithAlpha(150).Over(Stone3));
         var left = RoomWalls.Left(2).Fill(15, 3, 40, 11, Wood2).Fill(16, 4, 38, 9, White);
         for (var line = 0; line < 3; line++)
             left.Fill(16, 6 + line * 2, 38, 1, Blue3);
@@ -129,7 +129,7 @@ public static class SpecialRooms
             .Draw(Prop.Of("..kk....k.\n..k.....k.\n.kk....kk.\n.kk....kk."), 1, 2);
         var stand = Furniture.Desk().Put(Prop.Of("...t...\n...t...\n...t...\n...t...\n...t...\n..ttt..\ntt.t.tt"), 6, 11)
             .AlongB(score, 4, 14, 4);
-        Furniture.Workplace(sheet, stand, Furniture.Chair("o=violet0 1=pink3 2=pink2 3=pink1 4=violet2 5=violet1"));
+        Furniture.Workplace(sheet, stand, Furniture.Chair("o=wood0 1=gold3 2=honey 3=wood4 4=red2 5=red1"));
     }
 
     [Sheet("bill", 39)]

@@ -8,7 +8,7 @@ using static DataBuilder.Kit.Palette;
 public static class Theatre
 {
     /// <summary>Where the back rests of the two rows stand.</summary>
-    private static readonly int[] _rows = [26, 48];
+    private static readonly int[] _rows = [25, 48];
 
     /// <summary>Where the seats of a row begin; the spectator takes the middle one.</summary>
     private static readonly int[] _seats = [4, 12, 20];
@@ -17,24 +17,27 @@ public static class Theatre
     internal static void Draw(Canvas sheet)
     {
         var room = new Layer(0, 0);
-        Furniture.Floor(room.Grid, 2, 1, (a, b) => a < 14 - Math.Abs(b - 15) / 3 ? Violet2 : a % 4 == 0 && b % 4 == 1 ? Violet0
-            : Violet1);
+        Furniture.Floor(room.Grid, 2, 1, (a, b) => a < 15 - Math.Abs(b - 15) / 3 ? a < 9 ? Blue2 : Blue1
+            : b == 2 && a % 6 < 2 ? Gold2 : (a + b) % 8 == 1 && a % 4 == 0 ? Violet1 : Navy);
+        room.Solid(Wood0, grid => grid.Box(0, 1, 4, 28, 0, 2, Wood5, Wood3, Wood2));
         foreach (var row in _rows)
         {
             foreach (var b in _seats)
             {
-                room.Solid(Red0, grid => grid.Box(row - 6, b, 6, 6, 0, 3, Red1, Red0, Red0))
-                    .Solid(Wood0, grid => grid.Box(row - 5, b + 6, 5, 1, 3, 5, Wood5, Wood3, Wood2));
+                room.Solid(Wood0, grid =>
+                    grid.Box(row - 8, b + 1, 8, 5, 1, 3, Red2, Red0, Red0))
+                    .Solid(Wood0, grid => grid.Box(row - 6, b + 6, 6, 1, 4, 6, Honey, Gold1, Gold0));
             }
         }
 
         room.DrawOn(sheet.Part(0, 0, 90, 44));
 
-        var right = new Canvas(60, RoomWalls.Height).Each((x, y, _) =>
-            y == 0 ? Wood0 : y == 1 ? Gold1 : y > 14 ? Hair0 : x % 10 == 0 ? Hair0 : Violet0);
-        right.Draw(Prop.Of("yyyyyyy\nyUUUUUy\nyUUYYUy\nyUUYYUy\nyUgUUUy\nygggUGy\nyggggGy\nyWWWWWy\nyyyyyyy"), 32, 4)
-            .Draw(Prop.Of("yyyyyyy\nyPPPPPy\nyrrPrry\nyrrrrry\nyPrrrPy\nyPPrPPy\nyPPPPPy\nyWWWWWy\nyyyyyyy"), 42, 4)
-            .Draw(Prop.Of(".Z.\nZWZ\n.y."), 14, 5).Draw(Prop.Of(".Z.\nZWZ\n.y."), 24, 5);
+        // A row of bulbs runs along the top.
+        var right = new Canvas(60, RoomWalls.Height).Each((x, y, _) => y == 0 ? Wood0 : y < 3 ? x % 4 < 2 ? Gold3 : Gold1
+            : y == 3 || y > 15 ? Violet0 : y == 15 ? Gold1 : x % 4 == 0 ? Violet0.WithAlpha(90).Over(Violet1) : Violet1);
+        right.Draw(Prop.Of("WWWWWWWW\nWnnnnYnW\nWnnWnnnW\nWnWBWnnW\nWnWWWnnW\nWRWWWRnW\nWnnYnnnW\nWnnOnnnW\nWWWWWWWW"), 13, 5)
+            .Draw(Prop.Of("WWWWWWWWW\nWPPPPPPPW\nWPrrPrrPW\nWPrrrrrPW\nWPrrrrrPW\nWPPrrrPPW\nWPPPrPPPW\nWPPPPPPPW\nWWWWWWWWW"),
+                25, 5);
         var back = new Layer(0, 0).Walls(Screen(), right);
         sheet.Draw(back.Cut(0, -31, 60, 48), 0, 44).Draw(back.Cut(60, -4, 30, 36), 60, 44)
             .Draw(BackRests(_rows[0]).Cut(26, 2, 30, 28), 90, 0).Draw(Projector(BackRests(_rows[1])).Cut(0, -24, 90, 68), 90, 28);
@@ -44,42 +47,61 @@ public static class Theatre
     {
         var layer = new Layer(0, 0);
         var plush = Prop.Of("""
-            ..oooo..
-            .oQQRRo.
-            oQRRRRro
-            oRRWWRro
-            oRRRRRro
-            oRRRRrro
-            oRRRrrro
-            oRrrrrro
-            oqqqqqqo
-            .oooooo.
+            ....ooo..
+            ..ooQQRo.
+            .oQQWWrro
+            oQRWWWrro
+            oRrWWrrro
+            oRrrrrrqo
+            oRrrrrrqo
+            oRrrrrrqo
+            oRrrrrqqo
+            oRrrrqqko
+            oRrqqkko.
+            oqqkkoo..
+            okkoo....
+            .oo......
             """);
         foreach (var b in _seats)
-            layer.AlongB(plush, row + 1, b + 8);
+            layer.Stand(plush, row + 1, b + 4, -1);
         return layer;
     }
 
+    /// <summary>It stands on a bracket above the wall, where its reels show against the sky.</summary>
     private static Layer Projector(Layer layer) => layer
-        .Put(new Canvas(90, 60).Shape(Butter.WithAlpha(60), (28, 8), (70, 37), (70, 41), (4, 31), (27, 20)), 0, -24)
+        .Put(new Canvas(90, 60).Shape(Butter.WithAlpha(60), (27, 4), (70, 31), (70, 34), (27, 24)), 0, -24)
+        .Put(Prop.Of("""
+            ....kkkk...kkkk..
+            ...kWwwSk.kWwwSk.
+            ..kWkwwkSkWkwwkSk
+            ..kwwkkwSkwwkkwSk
+            ..kwkwwkSkwkwwkSk
+            ...kSSSSk.kSSSSk.
+            ....kkkkkkkkkkk..
+            .kk.kWWwwwwwwSSk.
+            kZZkkwSSSSSRSSsk.
+            kWZSkwSttSSSSSsk.
+            kZZkkwSSSSSSsssk.
+            .kk.kkkkkkkkkkkk.
+            ........kSsk.....
+            ........kSsk.....
+            ........kSsk.....
+            .......kSSssk....
+            .......kkkkkk....
+            """), 68, -1)
         .Stand(Prop.Of("""
-            ...kkk..kkk..
-            ..kwSwkkwSwk.
-            ..kSkSkkSkSk.
-            ..kwSwkkwSwk.
-            ZZ.kkkkkkkk..
-            ZWkkSwwwwSsk.
-            ZZkkSSSrSssk.
-            ...kkkkkkkk..
-            ......kk.....
-            ......kk.....
-            ......kk.....
-            ......kk.....
-            ......kk.....
-            .....kkkk....
-            ....kk..kk...
-            ...kk....kk..
-            """), 56, 11);
+            ...zzz.zz..
+            ..zZWZzWZz.
+            .zWZjWZjWZz
+            .zZjWZjWjjz
+            .qqqqqqqqqq
+            .qWRRWWRrwq
+            .qWRRWWRrwq
+            ..qRRWWRrq.
+            ..qRRWWRrq.
+            ..qRRWwrrq.
+            ...qqqqqq..
+            """), 57, 10);
 
     /// <summary>A sailing boat at sunset is showing.</summary>
     private static Canvas Screen()

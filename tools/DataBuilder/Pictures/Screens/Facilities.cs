@@ -10,7 +10,7 @@ using static DataBuilder.Kit.Palette;
 /// table places them.</summary>
 public static partial class Facilities
 {
-    private const int _columns = 6;
+    private const int _columns = 6, _corridorWalls = 21, _animalHut = 31, _animals = 5;
 
     /// <summary>Room for a whole facility with what stands over it.</summary>
     private const int _width = 128;
@@ -19,20 +19,21 @@ public static partial class Facilities
     [Screen("facilities")]
     internal static Canvas Draw(SheetBook sheets)
     {
-        var facilities = sheets.Table("bill").Sheets;
-        var rows = (facilities.Count + _columns - 1) / _columns;
-        var screen = new Canvas(_columns * _width, rows * _height).Fill(Leaf3);
-        for (var place = 0; place < facilities.Count; place++)
+        var pictures = sheets.Table("bill").Sheets.SelectMany(sheet => sheet.Number!.Value switch
         {
-            var picture = Assemble(sheets, facilities[place].Number!.Value);
+            _corridorWalls => [Corridor(sheets)],
+            _animalHut => Enumerable.Range(0, _animals).Select(animal => Assemble(sheets, _animalHut, animal)),
+            var number => [Assemble(sheets, number, 0)],
+        }).ToList();
+        var rows = (pictures.Count + _columns - 1) / _columns;
+        var screen = new Canvas(_columns * _width, rows * _height).Fill(Leaf3);
+        foreach (var (place, picture) in pictures.Index())
             screen.Draw(picture, place % _columns * _width, place / _columns * _height - 4);
-        }
-
         return screen;
     }
 
     /// <summary>A facility with its add-ons. The lower corner of its front cell is in the middle of the last row.</summary>
-    public static Canvas Assemble(SheetBook sheets, int number)
+    private static Canvas Assemble(SheetBook sheets, int number, int kind)
     {
         var facility = sheets.Find("bill", number.ToString());
         var sheet = sheets.Draw(facility);
@@ -46,9 +47,25 @@ public static partial class Facilities
             int Value(string name) => int.Parse(match.Groups[name].Value);
             return (Number: Value("no"), Cell: cell, X: Value("x"), Y: Value("y"), Depth: Value("y") + Value("sort"));
         }));
-        // Facilities that share a sheet differ in the picture of one add-on: the first stands for all.
-        foreach (var part in parts.DistinctBy(part => part.Number).OrderBy(part => part.Depth))
+        // Facilities that share a sheet differ in the picture of one add-on.
+        foreach (var part in parts.GroupBy(part => part.Number).Select(kinds => kinds.ElementAt(kind % kinds.Count()))
+            .OrderBy(part => part.Depth))
             picture.Draw(Cut(sheet, part.Cell), left + part.X, top + part.Y);
+        return picture;
+    }
+
+    /// <summary>Three cells of a wooden corridor between their walls: a wall never stands alone.</summary>
+    private static Canvas Corridor(SheetBook sheets)
+    {
+        var (floors, walls) = (sheets["map", 5], sheets["bill", _corridorWalls]);
+        var picture = new Canvas(_width, _height);
+        for (var cell = 0; cell < 3; cell++)
+        {
+            var (x, y) = (64 - 30 * cell, 37 + 15 * cell);
+            var wall = walls.Part(cell == 1 ? 33 : 0, cell == 0 ? 99 : cell == 1 ? 0 : 66, 33, 33);
+            picture.Draw(floors.Part(0, 29 * (cell + 1), 60, 29), x, y).Draw(wall, x - 2, y - 19).Draw(wall, x + 28, y - 4);
+        }
+
         return picture;
     }
 
