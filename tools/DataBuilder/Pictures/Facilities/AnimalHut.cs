@@ -35,13 +35,13 @@ public static class AnimalHut
         var side = new Canvas(8, 16).Each((x, _, _) => x == 0 ? Stone3 : x % 3 == 0 ? Red0 : Red1)
             .Draw(Prop.Of("wwww\nwUVw\nwVVw\nwwww"), 3, 5);
         var hay = Surface.Of((across, down) => across == 3 ? Wood2 : (across + down) % 3 == 0 ? Gold1 : Straw);
-        var roofing = new Roofing(Leaf0, Leaf1, Leaf2, Leaf3);
+        var roofing = new Roofing(Wood1, Hair3, Soil2, Soil3);
         pen.AlongB(Rail(), 0, 30)
             .Solid(Wood0, grid => grid.Box(2, 1, 26, 8, 0, 16, Wood1, front, side)
                 .Face(Red1, (28, 1, 15), (28, 9, 15), (28, 4, 20)))
-            .Solid(Leaf0, grid => grid.Face(Leaf1, (3, 4, 20), (29, 4, 20), (29, 0, 15), (3, 0, 15))
+            .Solid(Wood1, grid => grid.Face(Hair3, (3, 4, 20), (29, 4, 20), (29, 0, 15), (3, 0, 15))
                 .Face(roofing.Facing(Facing.Left), (1, 4, 20), (29, 4, 20), (29, 11, 14), (1, 11, 14))
-                .Floor(2, 3, 27, 2, Leaf4, 20))
+                .Floor(2, 3, 27, 2, Cream, 20))
             .Solid(Gold0, grid => grid.Box(2, 13, 6, 7, 0, 5, Honey, hay, Gold1))
             .Solid(Wood0, grid => grid.Box(3, 23, 5, 4, 0, 3, Water2, Wood3, Wood2)).DrawOn(picture);
     }

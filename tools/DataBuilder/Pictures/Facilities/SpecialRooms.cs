@@ -93,7 +93,7 @@ public static class SpecialRooms
     [Sheet("bill", 37)]
     internal static void MusicRoom(Canvas sheet)
     {
-        Furniture.SquareFloor(sheet, (a, b) => a % 10 == 4 && b % 10 is 3 or 5 ? Pink3 : Pink2.WithAlpha(150).Over(Stone3));
+        Furniture.SquareFloor(sheet, (a, b) => a % 10 == 4 && b % 10 is 3 or 5 ? Pink3 : Violet2.WithAlpha(150).Over(Pink3));
         var left = RoomWalls.Left(2).Fill(15, 3, 40, 11, Wood2).Fill(16, 4, 38, 9, White);
         for (var line = 0; line < 3; line++)
             left.Fill(16, 6 + line * 2, 38, 1, Blue3);
