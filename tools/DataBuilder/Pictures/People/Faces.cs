@@ -110,10 +110,10 @@ internal static class Faces
         .....fFefsfeFf..
         .....fFefsfeFf..
         ......ff...ff...
-        squareglasses 8
-        ...fffffffffff..
-        .....wweFfwewF..
-        .....wFeF.FeFF..
+        squareglasses 7
+        .....ffff.ffff..
+        ...fffwefffewf..
+        .....fFefsfeFf..
         .....WWWW.WWWW..
         underrims 8
         ......ee...ee...

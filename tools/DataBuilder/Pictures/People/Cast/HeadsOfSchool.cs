@@ -81,22 +81,22 @@ internal static class HeadsOfSchool
 
     /// <summary>About fifty, with a chestnut bun and red glasses; green jacket with a bell brooch.</summary>
     public static readonly Head VicePrincipal =
-        new(new("h=rust1 H=rust2 J=red3 g=rust0 f=red1 F=skin3 Y=gold2 B=leaf2 b=leaf1 d=leaf0 a=cream"),
+        new(new("h=rust1 H=rust2 J=red3 g=rust0 f=red1 F=paper Y=gold2 B=leaf2 b=leaf1 d=leaf0 a=cream"),
         Faces: """
         ...hHHh.... ...hHHh.... ...........
         ..hHJHhg... ..hHJHhg... ....hHHh...
-        ..ghhhgg... ..ghhhgg... ...hHJHhg..
-        ..hoYYohh.. ..hoYYohh.. ...ghhhgg..
-        .hHHhhghhh. .hHHhhghhh. ..hhoYYoh..
-        hHJHhgzgHhg hHJHhgzgHhg .hHHhhghhh.
-        hHggzzszzgg hHggzzszzgg hHJHhgzgHhg
-        hhzfffsfffg hhzfffsfffg hHggzzszzgg
-        hffFeFfFeFf hffFeFfFeFf hhzfffsfffg
-        gzfFeFfFeFf gzfFeFfFeFf hffFeFfFeFf
-        Yssfffsfffs Yssfffsfffs gzftttftttf
-        .zcsZsssZsc .zcssmmmssc Yzstffsffts
-        .zsssmmmss. .zsssmrmss. .zstssssst.
-        ...zssssz.. ...zssmsz.. ...zsmmsz..
+        ..ghYYgg... ..ghYYgg... ...hHJHhg..
+        .hhhhhhhhh. .hhhhhhhhh. ...ghYYgg..
+        hHJHhhgHhhg hHJHhhgHhhg .hhhhhhhhh.
+        hHhggzzzghg hHhggzzzghg hHJHhhgHhhg
+        hhgzssssszg hhgzssssszg hHhggzzzghg
+        hhzfffsfffs hhzfffsfffs hhgzssssszg
+        hffwewfwewf hffwewfwewf hhzfffsfffs
+        gzsFeFsFeFs gzsFeFsFeFs hffwwwfwwwf
+        Yzcssssssss Yzcssssssss gzsFeesFees
+        .zcsZsssZsc .zcssmmmssc Yzstssssstc
+        .zsssmmmss. .zsssmrmss. .zstsmmsst.
+        ...zssssz.. ...zssmsz.. ...zssssz..
         """,
         Standing: """
         ..BBbaaabb..
