@@ -41,7 +41,7 @@ internal static class HeadTable
          7 | dusk     | gentle smirk   | lank                           |
          8 | brown    | bright grin    | crop short sweatband           | a=red1 s=skin1 z=nut1 d=skin0 c=red2 m=red0
          9 | sandy    | bright smile   | mop                            |
-        10 | coffee   | beady smile    | quiff trim squareglasses       | f=ink1
+        10 | coffee   | beady smile    | quiff trim squareglasses       | f=slate
         11 | black    | beady smile    | parting                        |
         12 | black    | brows grin     | thick                          | i=ink0
         13 | corn     | bright open    | cob trim                       |
@@ -64,7 +64,7 @@ internal static class HeadTable
         30 | coffee   | round smile    | parted lowtails                | a=leaf2 A=leaf4
         31 | sandy    | lashes open    | aside long sunflower           | a=gold2 A=gold3 b=nut0
         32 | auburn   | smiling smile  | crown bob scarf                | a=pink1 A=pink2 b=pink0
-        33 | black    | beady smile    | crown pageboy underrims        | f=red2
+        33 | black    | beady smile    | crown pageboy browglasses      | f=red1
         34 | bark     | round lips     | parted coils                   | a=leaf2 A=leaf4
         35 | chestnut | lashes smile   | crown long band                | a=red1 A=red2 b=red0
         36 | raven    | round open     | aside trim sidetail            | a=water2 A=water3
@@ -87,7 +87,7 @@ internal static class HeadTable
         56 | auburn   | beady          | crown trim beard beret         | a=leaf1 A=leaf2 b=leaf0
         57 | grey     | smiling        | bald moustache                 |
         60 | black    | lashes grin    | crop short broadband earrings  | a=leaf2 A=leaf4 b=leaf1
-        61 | coffee   | beady lips     | parted trim bun underrims      | f=violet1
+        61 | coffee   | beady lips     | parted trim bun browglasses    | f=violet1
         62 | chestnut | gentle lips    | halo                           |
         63 | brown    |                | ape                            | a=soil3 A=cream b=soil2
         64 | bark     |                | bear                           | a=gold2 A=gold3 b=gold1 r=leaf1 f=soil3 F=cream c=skin1
@@ -98,7 +98,7 @@ internal static class HeadTable
         73 | lilac    | smiling grin   | bumps perm                     | m=red1
         74 | wine     | lashes open    | parted short highbuns          | a=gold2 A=gold3 b=gold1 c=red2
         75 | brown    | sleepy small   | ruffled mandarin               | a=wood4 A=honey b=rust2 L=leaf2
-        77 | tea      | beady open     | aside trim squareglasses       | f=navy
+        77 | tea      | beady open     | aside trim squareglasses       | f=blue1
         78 | raven    | lashes smile   | parted tiedlong smallflower    | a=snow0 A=white b=gold2
         79 | black    | bright         | trim beard turban              | a=leaf1 A=leaf3 s=skin1 z=nut1 d=skin0 c=skin1
         80 | grey     | smiling        | beard crownking                | a=gold2 A=gold3 b=gold1 r=red1
