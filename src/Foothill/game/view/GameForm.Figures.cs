@@ -18,7 +18,7 @@ public partial class GameForm
     private const int TallFace = 63;
     private const int FacesOnFirstSheet = 42, FaceRowHeight = 16, FaceColumnWidth = 64;
 
-    /// <summary>So far below a face lie the eyes and the mouth with which it laughs.</summary>
+    /// <summary>So far below each face lies the same one laughing.</summary>
     private const int LaughsY = 224;
 
     // The raised arms of the four jumps, two by two on the body's sheet.
@@ -85,9 +85,7 @@ public partial class GameForm
                 dy++;
             if (face == TallFace)
                 dy++;
-            DrawFace(g, x + row[FaceDX] + dx, y + row[FaceDY] + dy, face, row, 0);
-            if (isJumping)
-                DrawFace(g, x + row[FaceDX] + dx, y + row[FaceDY] + dy, face, row, LaughsY);
+            DrawFace(g, x + row[FaceDX] + dx, y + row[FaceDY] + dy, face, row, isJumping ? LaughsY : 0);
         }
 
         if (row[Stacking] == BodyOver)

@@ -5,8 +5,8 @@ using System.Collections.Generic;
 using System.Linq;
 using DataBuilder.Kit;
 
-/// <summary>The sheets of heads: for each one the view from behind and from the front, and their mirrors. Below them lies
-/// what changes in each face when it laughs.</summary>
+/// <summary>The sheets of heads: for each one the view from behind and from the front, and their mirrors. Below them lie
+/// the front views once more, laughing.</summary>
 public static class Heads
 {
     /// <summary>How far below a head its laugh lies.</summary>
@@ -37,8 +37,7 @@ public static class Heads
             var (behind, front) = (Draw(head, true), Draw(head, false));
             sheet.Draw(behind, x, y).Draw(front, x + _cell, y);
             sheet.Draw(front.Mirrored(), x + 2 * _cell, y).Draw(behind.Mirrored(), x + 3 * _cell, y);
-            var laugh = Draw(head, false, laughing: true).Each((column, row, colour) =>
-                colour == front[column, row] ? Colour.None : colour);
+            var laugh = Draw(head, false, laughing: true);
             sheet.Draw(laugh, x + _cell, y + LaughsY).Draw(laugh.Mirrored(), x + 2 * _cell, y + LaughsY);
         }
     }

@@ -84,16 +84,14 @@ public static class People
         if (person.Body != _duck)
         {
             var lift = person.Body == _quilt ? -1 : isGrownUp ? 2 : 0;
-            screen.Draw(Head(sheets, person.Head, pose.View), x + pose.HeadX, y + pose.HeadY - lift);
+            var head = Head(sheets, person.Head, pose.View, pose.Row == _jumpRow ? Heads.LaughsY : 0);
+            screen.Draw(head, x + pose.HeadX, y + pose.HeadY - lift);
         }
 
         if (pose.BodyOverHead)
             screen.Draw(body, x + pose.X, y + pose.Y);
-        if (pose.Row != _jumpRow)
-            return;
-        if (person.Body != _duck)
-            screen.Draw(Head(sheets, person.Head, pose.View, Heads.LaughsY), x + pose.HeadX, y + pose.HeadY);
-        screen.Draw(sheet.Part(64 + pose.Column / 16 * 24, _jumpRow, 24, 21), x - 4, y);
+        if (pose.Row == _jumpRow)
+            screen.Draw(sheet.Part(64 + pose.Column / 16 * 24, _jumpRow, 24, 21), x - 4, y);
     }
 
     /// <summary>The pupils' sheet holds two blocks of seven rows, the other one columns of fourteen.</summary>
