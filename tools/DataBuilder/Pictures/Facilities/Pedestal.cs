@@ -20,7 +20,7 @@ internal static class Pedestal
         ...tttt...
         """);
 
-    /// <summary>Stands a figure on a block of the given height; <paramref name="middle"/> is the column between its feet.</summary>
+    /// <summary>Stands a figure on the block; <paramref name="middle"/> is the column between its feet.</summary>
     public static void Draw(Canvas sheet, int cellY, int height, Canvas figure, int middle)
     {
         Prop.Paving(sheet, cellY);

@@ -14,11 +14,12 @@ public static class Heads
 
     private const int _cell = 16;
     private const int _onFirstSheet = 42;
-    private const string _common = "o=wood0 s=fair S=paper z=tan d=skin1 c=red3 e=ink0 m=lip r=red2 w=white W=snow0 F=water3 y=gold2";
+    private const string _common =
+        "o=wood0 s=fair S=paper z=tan d=skin1 c=red3 e=ink0 m=lip r=red2 w=white W=snow0 F=water3 y=gold2";
     private const string _castsShadow = "hHJgq";
 
-    private static readonly Dictionary<string, Part> _parts =
-        Part.ReadAll(string.Join('\n', Faces.Text, HairParts.Text, BoysHair.Text, GirlsHair.Text, HeadParts.Text, GuestHeads.Text));
+    private static readonly Dictionary<string, Part> _parts = Part.ReadAll(
+        string.Join('\n', Faces.Text, HairParts.Text, BoysHair.Text, GirlsHair.Text, HeadParts.Text, GuestHeads.Text));
 
     private static readonly Dictionary<string, string> _hair = Lines(HeadTable.Hair)
         .ToDictionary(line => line[..line.IndexOf(' ')], line => line[line.IndexOf(' ')..]);
