@@ -8,15 +8,16 @@ internal readonly struct DialogPainter
 {
     public const int TitleColour = 0x000064, TextColour = 0x1E1E1E, Marked = 0x9FBDFF;
     private const int Paper = 0xFDF7F2, PanelLine = 0xF8CCB7, WellEdge = 0x9D6518, Chosen = 0xFEFF47, Pressed = 0xFFD83A;
+    private const int RulerMark = 0xD28820, ChosenLight = 0xFEFFA3, ChosenShade = 0xBEBF3E;
     private const int TextSize = 12;
 
     /// <summary>No line begins with one of these.</summary>
     private const string Closing = "、。，．・）」』】！？ーぁぃぅぇぉっゃゅょァィゥェォッャュョ";
 
     /// <summary>The frame of the game's windows from the outside in, with the pixels of each at the upper left and the lower
-    /// right.</summary>
-    private static readonly (int Colour, int Before, int After)[] FrameLayers =
-        [(0x3E2400, 0, 0), (0x46544F, 0, 1), (0xE59315, 1, 2), (0xE2B270, 2, 3), (0xF8EADA, 3, 4)];
+    /// right, and the steps of its corners.</summary>
+    private static readonly (int Colour, int Before, int After, int Corner)[] FrameLayers =
+        [(0x3E2400, 0, 0, 2), (0x46544F, 0, 1, 2), (0xE59315, 1, 2, 1), (0xE2B270, 2, 3, 0), (0xF8EADA, 3, 4, 0)];
 
     /// <summary>The rows of their title bar, which they take from a picture.</summary>
     private static readonly (int Colour, int Rows)[] TitleBarBands =
@@ -64,13 +65,23 @@ internal readonly struct DialogPainter
     /// <summary>A window as the game draws it: frame, title bar and title.</summary>
     public void Window(Area area, string title)
     {
-        foreach (var (colour, before, after) in FrameLayers)
-            Fill(new Area(area.X + before, area.Y + before, area.Width - before - after, area.Height - before - after), colour);
+        Fill(area with { X = area.X + 2, Y = area.Y + 2 }, FrameLayers[0].Colour, 70);
+        foreach (var (colour, before, after, corner) in FrameLayers)
+        {
+            var layer = new Area(area.X + before, area.Y + before, area.Width - before - after, area.Height - before - after);
+            Rounded(layer, colour, corner);
+        }
         var y = area.Y + 2;
         foreach (var (colour, rows) in TitleBarBands)
         {
             Fill(new Area(area.X + 2, y, area.Width - 5, rows), colour);
             y += rows;
+        }
+        // The bar is a ruler, every fifth of whose marks is longer.
+        for (var mark = 1; 4 * mark <= area.Width - 5; mark++)
+        {
+            var length = mark % 5 == 0 ? 3 : 2;
+            Fill(new Area(area.X + 1 + 4 * mark, area.Y + 19 - length, 1, length), RulerMark);
         }
         Text(title, area.X + area.Width / 2, area.Y + 4, TitleColour, centred: true);
     }
@@ -94,7 +105,11 @@ internal readonly struct DialogPainter
     public void Button(Area area, string caption, bool selected, bool pressed)
     {
         if (selected || pressed)
-            Fill(area, pressed ? Pressed : Chosen);
+        {
+            Rounded(area, ChosenShade);
+            Rounded(area with { Height = area.Height - 1 }, ChosenLight);
+            Fill(area with { Y = area.Y + 1, Height = area.Height - 2 }, pressed ? Pressed : Chosen);
+        }
         // A caption too wide for its button shrinks.
         var size = Math.Min(TextSize, TextSize * (area.Width - 6) / Math.Max(1, Measure(caption)));
         Text(caption, area.X + area.Width / 2, area.Y + (area.Height - size) / 2 - 1, TextColour, centred: true, size);
@@ -108,10 +123,10 @@ internal readonly struct DialogPainter
     }
 
     /// <summary>The corners stay open, so that the box looks round.</summary>
-    private void Rounded(Area area, int rgb)
+    private void Rounded(Area area, int rgb, int corner = 1)
     {
-        Fill(area with { X = area.X + 1, Width = area.Width - 2 }, rgb);
-        Fill(area with { Y = area.Y + 1, Height = area.Height - 2 }, rgb);
+        for (var step = 0; step <= corner; step++)
+            Fill(new Area(area.X + corner - step, area.Y + step, area.Width - 2 * (corner - step), area.Height - 2 * step), rgb);
     }
 
     private static Area Inside(Area area) => new(area.X + 1, area.Y + 1, area.Width - 2, area.Height - 2);

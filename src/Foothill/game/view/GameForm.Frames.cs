@@ -10,9 +10,10 @@ public partial class GameForm
     {
         int half = GWidth / 2;
         int top = 120 - GHeight / 2 + GTop;
-        Fill(g, 62, 36, 0, 118 - half, top - 2, GWidth + 5, GHeight + 4);
-        Fill(g, 70, 84, 79, 118 - half, top - 2, GWidth + 4, GHeight + 3);
-        Fill(g, 229, 147, 21, 119 - half, top - 1, GWidth + 2, GHeight + 1);
+        DrawShadow(g, 120 - half, top, GWidth + 5, GHeight + 4);
+        g.FillRound((62, 36, 0), 118 - half, top - 2, GWidth + 5, GHeight + 4, 2);
+        g.FillRound((70, 84, 79), 118 - half, top - 2, GWidth + 4, GHeight + 3, 2);
+        g.FillRound((229, 147, 21), 119 - half, top - 1, GWidth + 2, GHeight + 1);
         Fill(g, 226, 178, 112, 120 - half, top, GWidth, GHeight - 1);
         Fill(g, 248, 234, 218, 121 - half, top + 1, GWidth - 2, GHeight - 3);
         g.DrawImage(imgInterface, 120 - half, top, 0, 45, GWidth, 19);
@@ -20,6 +21,10 @@ public partial class GameForm
         g.DrawString(T_S, 120, top + 2, Graphics.ANCHOR_CENTER);
         g.SetColor(0, 0, 0);
     }
+
+    /// <summary>Darkens what lies in a rectangle a little.</summary>
+    public static void DrawShadow(Graphics g, int x, int y, int width, int height) =>
+        g.DrawScaledImage(imgInterface, x, y, width, height, 201, 148, 2, 2);
 
     /// <summary>Draws a content panel with round corners; the second corner lies outside it.</summary>
     public static void DrawBox(Graphics g, int BoxX1, int BoxY1, int BoxX2, int BoxY2)

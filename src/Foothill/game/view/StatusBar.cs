@@ -9,8 +9,11 @@ internal static class StatusBar
 {
     public const int Height = 23;
 
-    /// <summary>Columns of the bar's picture: one of plain wood, and where the money plate begins.</summary>
-    private const int PlainColumn = 100, MoneyColumn = 130;
+    /// <summary>The column of the bar's picture where the money plate begins.</summary>
+    private const int MoneyColumn = 130;
+
+    /// <summary>The row of the sheet with what fills the room between the plates: plain board, crest and bunting.</summary>
+    private const int FillingRow = 147;
 
     private const int OpeningSteps = 3;
 
@@ -21,10 +24,13 @@ internal static class StatusBar
 
     public static void Draw(Graphics g)
     {
+        const int BoardWidth = 96;
         int extra = Math.Max(VIEW_W - Foot.LayoutSize, 0);
+        DrawShadow(g, 0, Height, VIEW_W, 1);
         g.DrawImage(imgInterface, 0, 0, 0, 0, MoneyColumn, Height);
-        g.DrawScaledImage(imgInterface, MoneyColumn, 0, extra, Height, PlainColumn, 0, 1, Height);
-        DrawDate(g);
+        for (int x = 0; x < extra; x += BoardWidth)
+            g.DrawImage(imgInterface, MoneyColumn + x, 0, 0, FillingRow, Math.Min(BoardWidth, extra - x), Height);
+        DrawCrest(g, DrawDate(g), MoneyColumn + 1 + extra);
 
         g.PushOrigin(extra, 0, true);
         g.DrawImage(imgInterface, MoneyColumn, 0, MoneyColumn, 0, 120, Height);
@@ -58,8 +64,8 @@ internal static class StatusBar
         DrawField(g, x + 2, y + 2, width - 5, OpeningSteps);
     }
 
-    /// <summary>Year, month and week, each with its sign. The plate grows with the digits.</summary>
-    private static void DrawDate(Graphics g)
+    /// <summary>Year, month and week, each with its sign. The plate grows with the digits; answers where it ends.</summary>
+    private static int DrawDate(Graphics g)
     {
         const int DigitWidth = 10;
         int year = Math.Min(Today.Year, 9999), month = Today.Month + 1, week = Today.Week + 1;
@@ -82,18 +88,33 @@ internal static class StatusBar
         g.DrawImage(imgMain, x + 44, 6, 104, 85, 13, 12);
         Digit(x + 60, week);
         g.DrawImage(imgMain, x + 71, 6, 117, 85, 14, 12);
+        return 89 + DigitWidth * moreDigits;
 
         void Digit(int left, int digit) => g.DrawImage(imgMain, left, 6, 131 + DigitWidth * digit, 85, DigitWidth, 12);
     }
 
+    /// <summary>The school's crest midway between the plates, with as much laurel and bunting as has room.</summary>
+    private static void DrawCrest(Graphics g, int left, int right)
+    {
+        const int CrestColumn = 96, Crest = 41, Medal = 19, SwagColumn = 138, Swag = 30;
+        int room = right - left, width = room >= Crest ? Crest : room >= Medal ? Medal : 0, x = left + (room - width) / 2;
+        g.DrawImage(imgInterface, x, 0, CrestColumn + (Crest - width) / 2, FillingRow, width, Height);
+        for (int swag = 0; swag < (room - Crest) / 2 / Swag; swag++)
+        {
+            int column = SwagColumn + Swag * (swag % 2);
+            g.DrawImage(imgInterface, x - Swag * (swag + 1), 0, column, FillingRow, Swag, Height);
+            g.DrawImage(imgInterface, x + Crest + Swag * swag, 0, column, FillingRow, Swag, Height);
+        }
+    }
+
     private static void DrawResearchStrip(Graphics g)
     {
-        g.Fill((210, 136, 32), 116, 24, 123, 15);
-        g.DrawImage(imgMain, 120, 25, 0, 53, 118, 13);
+        const int Left = 110, Pocket = 42;
+        g.DrawImage(imgInterface, Left, Height, 0, 170, 130, 21);
         for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
         {
-            Icons.Research(g, kind, 115 + 40 * kind, 23);
-            DrawYen(g, 155 + 40 * kind, 27, KenkyuPoint[kind], YenMarks.None, YenAlign.Right);
+            Icons.Research(g, kind, Left + 4 + Pocket * kind, Height);
+            DrawYen(g, Left + 43 + Pocket * kind, Height + 3, KenkyuPoint[kind], YenMarks.None, YenAlign.Right);
         }
     }
 
@@ -103,21 +124,21 @@ internal static class StatusBar
         g.Centre(TimeBarString, 57, 29, Foot.Ink, 94);
     }
 
-    /// <summary>A raised frame, as high as it has opened.</summary>
+    /// <summary>A raised wooden frame, as high as it has opened.</summary>
     private static void DrawFrame(Graphics g, int x, int y, int width, int step)
     {
-        g.Fill((83, 54, 13), x, y, width, step * 23 / OpeningSteps);
-        g.Fill((224, 222, 178), x, y, width - 1, step * 22 / OpeningSteps);
-        g.Fill((157, 101, 24), x + 1, y + 1, width - 2, step * 21 / OpeningSteps);
-        g.Fill((254, 252, 208), x + 1, y + 1, width - 3, step * 20 / OpeningSteps);
+        g.FillRound((83, 54, 13), x, y, width, step * 23 / OpeningSteps, 2);
+        g.FillRound((157, 101, 24), x + 1, y + 1, width - 2, step * 21 / OpeningSteps);
+        g.FillRound((224, 222, 178), x + 1, y + 1, width - 3, step * 20 / OpeningSteps);
+        g.FillRound((210, 136, 32), x + 2, y + 2, width - 4, step * 19 / OpeningSteps);
     }
 
-    /// <summary>A plate for a text inside such a frame.</summary>
+    /// <summary>A plate for a text, sunk into such a frame.</summary>
     private static void DrawField(Graphics g, int x, int y, int width, int step)
     {
-        g.Fill((210, 136, 32), x, y, width, step * 18 / OpeningSteps);
-        g.Fill((255, 255, 255), x + 1, y + 1, width - 2, step * 16 / OpeningSteps);
+        g.FillRound((157, 101, 24), x, y, width, step * 18 / OpeningSteps);
+        g.FillRound((254, 252, 208), x + 1, y + 1, width - 2, step * 17 / OpeningSteps);
         int height = step * 15 / OpeningSteps;
-        g.DrawScaledImage(imgMain, x + 2, y + 2, width - 3, height, 0, 52, Math.Min(width - 3, 95), height);
+        g.DrawScaledImage(imgMain, x + 2, y + 3, width - 4, height, 0, 52, Math.Min(width - 4, 95), height);
     }
 }

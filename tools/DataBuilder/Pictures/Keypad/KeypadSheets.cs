@@ -61,21 +61,17 @@ public static class KeypadSheets
         sheet.Line(457, 75, 471, 65, Red1).Line(457, 76, 471, 66, Red1);
     }
 
+    /// <summary>At this size of the sheet two of its pixels are one of the game's.</summary>
     [Sheet("system", "keypad02.png")]
     internal static void Bands(Canvas sheet)
     {
-        // Above the view: dark hills against a wooden wall.
-        var above = sheet.Part(0, 67, 320, 50).Grain(2);
-        for (var x = 0; x < 320; x++)
-        {
-            var far = 18 + (int)(6 * System.Math.Sin(x / 27.0));
-            var near = 30 + (int)(7 * System.Math.Sin(x / 19.0 + 2));
-            above.Fill(x, far, 1, 50 - far, Leaf0).Fill(x, near, 1, 50 - near, Leaf1).Fill(x, near, 1, 2, Leaf2);
-        }
-
-        above.Fill(0, 46, 320, 2, Wood5).Fill(0, 48, 320, 2, Wood1);
-
-        Ledge.Draw(sheet.Part(0, 118, 320, 90));
+        // Above the view: wooden panelling that ends in a moulding.
+        var above = new Canvas(240, 38).Grain(2);
+        foreach (var y in new[] { 10, 22 })
+            above.Fill(0, y, 240, 1, Wood1).Fill(0, y + 1, 240, 1, Joinery.LightGrain);
+        above.Fill(0, 33, 240, 1, Wood1).Fill(0, 34, 240, 1, Wood5).Fill(0, 35, 240, 1, Wood3).Fill(0, 36, 240, 2, Wood0);
+        sheet.Part(0, 101, 480, 75).Draw(above.Enlarged(2), 0, 0);
+        sheet.Part(0, 177, 480, 135).Draw(Ledge.Draw().Enlarged(2), 0, 0);
     }
 
     /// <summary>A wooden board with a bell in relief on both sides of the ring.</summary>

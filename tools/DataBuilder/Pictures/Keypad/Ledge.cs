@@ -1,81 +1,173 @@
 namespace DataBuilder.Pictures.Keypad;
 
 using DataBuilder.Kit;
+using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The band below the view: wooden panelling for the soft keys, a small blackboard between them, a ledge with chalk,
-/// and a calm dark strip for version and makers' mark. Most windows show its first 65 rows.</summary>
+/// <summary>The band below the view, in the game's own pixels: a blackboard from edge to edge, on whose ledge the soft keys
+/// stand, and a calm dark strip for version and makers' mark. Most windows show its first 49 rows.</summary>
 internal static class Ledge
 {
-    private const int _ledgeY = 39, _stripY = 45, _stripEnd = 66, _slateX = 86, _slateWidth = 148;
+    public const int Width = 240, Height = 68;
 
-    private static readonly Colour _chalk = Stone3.WithAlpha(190).Over(Leaf0), _wiped = Leaf1.WithAlpha(56).Over(Leaf0);
+    private const int _slateTop = 4, _ledgeY = 31, _stripY = 35, _stripEnd = 50;
+
+    public static Canvas Draw()
+    {
+        var band = new Canvas(Width, Height).Grain(1);
+        band.Fill(0, 0, Width, _ledgeY, Wood3).Fill(0, 0, Width, 1, Wood0).Fill(0, 1, Width, 1, Wood5).Fill(0, 1, 1, _ledgeY, Wood5)
+            .Fill(Width - 1, 2, 1, _ledgeY, Wood2).Fill(2, _slateTop - 1, Width - 4, _ledgeY, Wood1);
+        Slate(band.Part(3, _slateTop, Width - 6, _ledgeY - _slateTop));
+
+        band.Fill(0, _ledgeY, Width, 1, Honey).Fill(0, _ledgeY + 1, Width, 1, Wood5).Fill(0, _ledgeY + 2, Width, 1, Wood3)
+            .Fill(0, _ledgeY + 3, Width, 1, Wood0).Fill(0, _stripY, Width, _stripEnd - _stripY, Wood1)
+            .Fill(0, _stripEnd, Width, 1, Wood0).Fill(0, _stripEnd + 1, Width, 1, Wood3);
+        band.Draw(_chalks, 64, _ledgeY - 1).Draw(_eraser, 161, _ledgeY - 4);
+
+        band.Draw(_relief, (Width - _relief.Width) / 2, _stripY + 2);
+        foreach (var x in new[] { 80, 130 })
+            band.Fill(x, _stripY + 6, 30, 1, Wood0).Fill(x, _stripY + 7, 30, 1, Wood2);
+        return band;
+    }
+
+    /// <summary>What the class has drawn over what was wiped away. The goat and the flower for good work show where a key is
+    /// missing.</summary>
+    private static void Slate(Canvas slate)
+    {
+        slate.Fill(Leaf0);
+        new Brush(slate, 4, Leaf1.WithAlpha(44).Over(Leaf0))
+            .Draw("12,19 28,9 48,10; 62,20 76,9 92,7; 70,22 88,17; 140,9 156,6 172,13; 184,19 204,9 222,15", 0, 0, 1);
+        var shadow = Soot.WithAlpha(110).Over(Leaf0);
+        slate.Fill(0, 0, slate.Width, 1, shadow).Fill(0, 0, 1, slate.Height, shadow);
+
+        var chalk = new Canvas(slate.Width, slate.Height)
+            .Draw(_goat, 9, 5).Draw(_notes, 34, 7)
+            .Draw(_sum, 62, 6).Draw(Lettering.Small("A B C", Gold3), 63, 15)
+            .Draw(_school, 91, 2).Draw(_sun, 147, 3).Draw(_tulips, 158, 12)
+            .Draw(Lettering.Bold("100", White), 185, 8).Fill(185, 17, 17, 1, Red3).Fill(187, 19, 14, 1, Red3).Draw(_flower, 208, 6);
+        // Chalk never covers evenly.
+        slate.Draw(chalk.Each((x, y, old) => old.IsNone ? old : old.WithAlpha(165 + 30 * Scatter.At(x, y, 3, 3))), 0, 0);
+    }
 
     private static readonly Canvas
-        _relief = Pattern.Draw("""
-            .......LLw.......
-            ......LLwwd......
-            ....LLLwwwwdd....
-            ...LLHLwwwwwdd...
-            ...LHHwwwwwwdd...
-            ...LHLwwwwwwdd...
-            ...LLLwwwwwwdd...
-            ..LLLwwwwwwwwdd..
-            .LLLwwwwwwwwwwdd.
-            LLLwwwwwwwwwwwddd
-            ddddddddddddddddd
-            .ooooooLwwoooooo.
-            .......wwdo......
-            ........ooo......
-            """, "H=honey L=wood5 w=wood3 d=wood2 o=wood0"),
-        _eraser = Pattern.Draw("""
-            ......kkkkkk......
-            .yyyyykkkkkkyyyyy.
-            yyyyyykkkkkkyyyyyy
-            ggggggkkkkkkgggggg
-            bbbbbbbbbbbbbbbbbb
-            .bbwwbbbbwwwbbbwb.
-            """, "k=soot y=gold2 g=gold1 b=blue1 w=blue3");
-
-    public static void Draw(Canvas band)
-    {
-        var width = band.Width;
-        band.Grain(1);
-        foreach (var y in new[] { 15, 27, 78 })
-            band.Fill(0, y, width, 1, Wood1).Fill(0, y + 1, width, 1, Joinery.LightGrain);
-        band.Fill(0, 0, width, 1, Wood0).Fill(0, 1, width, 1, Wood5).Fill(0, 2, width, 2, Wood3).Fill(0, 4, width, 1, Wood1);
-        Blackboard(band.Part(_slateX, 7, _slateWidth, _ledgeY - 7));
-
-        band.Fill(0, _ledgeY, width, 2, Wood5).Fill(0, _ledgeY + 2, width, 2, Wood3).Fill(0, _ledgeY + 4, width, 2, Wood0)
-            .Fill(0, _stripY, width, _stripEnd - _stripY, Wood1).Fill(0, _stripEnd, width, 2, Wood3);
-        foreach (var (x, length, colour) in new[] { (98, 10, White), (111, 7, Pink1), (121, 4, Gold2) })
-            band.Fill(x, _ledgeY - 2, length, 2, colour).Fill(x, _ledgeY, length, 1, Step(colour, -1));
-        band.Draw(_eraser, 206, _ledgeY - 5);
-
-        var middle = width / 2;
-        band.Draw(_relief, middle - 8, _stripY + 3);
-        foreach (var x in new[] { middle - 56, middle + 15 })
-            band.Fill(x, _stripY + 9, 42, 1, Wood0).Fill(x, _stripY + 10, 42, 1, Wood2);
-    }
-
-    /// <summary>Somebody has drawn the school's hill, a sum and a flower for good work, over what was wiped away.</summary>
-    private static void Blackboard(Canvas board)
-    {
-        board.Fill(Wood0).Fill(1, 1, board.Width - 2, board.Height, Wood3).Fill(1, 1, board.Width - 2, 1, Wood5);
-        var slate = board.Part(3, 3, board.Width - 6, board.Height - 3).Fill(Leaf0);
-        new Brush(slate, 4, _wiped).Draw("10,20 26,9 44,8; 20,23 40,16; 92,10 112,7 132,14; 100,19 124,20", 0, 0, 1);
-        var shadow = Soot.WithAlpha(110).Over(Leaf0);
-        slate.Fill(0, 0, slate.Width, 2, shadow).Fill(0, 0, 2, slate.Height, shadow);
-
-        slate.Draw(Lettering.Bold("1", _chalk), 9, 10).Fill(15, 12, 6, 2, _chalk).Fill(17, 10, 2, 6, _chalk)
-            .Draw(Lettering.Bold("2", _chalk), 23, 9).Fill(30, 10, 6, 2, _chalk).Fill(30, 14, 6, 2, _chalk)
-            .Draw(Lettering.Bold("3", _chalk), 38, 9);
-        new Brush(slate, 1, Leaf3.WithAlpha(190).Over(Leaf0)).Draw("48,25 60,21 74,19 88,21 100,25", 0, 0, 1);
-        new Brush(slate, 1, _chalk).Draw("- 63,19 63,13 70,13 70,9 74,5 78,9 78,13 85,13 85,19; 74,15 74,18", 0, 0, 1);
-        new Brush(slate, 1, Gold3.WithAlpha(200).Over(Leaf0))
-            .Draw("95,6 98,8 96,11 93,9 95,6; 101,5 102,4; 102,11 103,12; 90,5 89,4",
-            0, 0, 1);
-        new Brush(slate, 1, Pink2.WithAlpha(200).Over(Leaf0))
-            .Draw("124,20 117,13 117,8 121,7 124,11; 124,11 127,7 131,8 131,13 124,20", 0, 0, 1);
-    }
+        _school = Icon.Plain("""
+            ..........................w..........................
+            ..........................wPPP.......................
+            ..........................wPP........................
+            ..........................w..........................
+            .........................PPP.........................
+            ........................P.P.P........................
+            .......................P.P.P.P.......................
+            ......................PPPPPPPPP......................
+            .......................w.....w.......................
+            ................PPPPPPPw..Y..wPPPPPPP................
+            ..www..........P.P.P.P.w.YYY.w.P.P.P.P.........www...
+            .w...w........PPPPPPPPPw.YYY.wPPPPPPPPP......Iw...wI.
+            .w...w.........w.......w.....w.......w.......Iw...wI.
+            .w...w.w.......w.AA.AA.w.....w.AA.AA.w......w.w...w..
+            ..www.w........w.AA.AA.w.www.w.AA.AA.w.......w.www...
+            ..CCCw.........w.......w.w.w.w.......w........w.I....
+            .wCCC..........w.......w.w.w.w.......w.........IIIw..
+            w.CCC.........MMMMMMMMMMMMMMMMMMMMMMMMM.......IIIII..
+            ..w.w....MMMMM.........................MMMMM...w.w...
+            ..w.w.MMM.......M..........h.......M........MMMw.w...
+            ...MMM.....M...M.M........h.......M.M...M......MMM...
+            .MM.......M.M..............hh..........M.M........MM.
+            """),
+        _sum = Icon.Plain("""
+            .w......ww......ww.
+            ww...w....w.www...w
+            .w..www..w.......w.
+            .w...w..w...www...w
+            www.....www.....ww.
+            """),
+        _sun = Icon.Plain("""
+            .....Y.....
+            .Y.......Y.
+            ....YYY....
+            ...Y...Y...
+            ..Y.Y.Y.Y..
+            Y.Y.....Y.Y
+            ..Y.YYY.Y..
+            ...Y...Y...
+            ....YYY....
+            .Y.......Y.
+            .....Y.....
+            """),
+        _tulips = Icon.Plain("""
+            ........I.I.I
+            ........IIIII
+            P.P.P...IIIII
+            PPPPP....III.
+            PPPPP.....M..
+            .PPP....M.M.M
+            ..M......MMM.
+            M.M.M.....M..
+            .MMM......M..
+            """),
+        _goat = Icon.Plain("""
+            ......h.......h......
+            ......hh.....hh......
+            .......wwwwwww.......
+            ..wwwww.......wwwww..
+            .w...w.........w...w.
+            w..www..w...w..www..w
+            .ww..w..w...w..w..ww.
+            .....w.I.....I.w.....
+            ......w...w...w......
+            ......w..w.w..w......
+            .......w.....w.......
+            ........wwwww........
+            .......PPPPPPP.......
+            .........YYY.........
+            .........YYY.........
+            ........YYYYY........
+            """),
+        _notes = Icon.Plain("""
+            ..........AAAAAA
+            ..........A....A
+            ..........A....A
+            ...II.....A....A
+            ...I.I..AAA..AAA
+            ...I.I..AAA..AAA
+            ...I............
+            .III............
+            .III............
+            """),
+        _flower = Icon.Plain("""
+            .....PP.PP.....
+            ....P..P..P....
+            ..PPP.....PPP..
+            .P...PPPPP...P.
+            .P..P.....P..P.
+            ..P.P.PPP..PP..
+            .P..P.P..P.P.P.
+            P...P.P.P..P..P
+            .P..P..P..P..P.
+            ..P..P...P..P..
+            .P....PPP....P.
+            .P..P.....P..P.
+            ..PPP..P..PPP..
+            .....PP.PP.....
+            """),
+        _chalks = Icon.Plain("wwwwwww..IIIII..YYY\nsssssss..ppppp..yyy"),
+        _eraser = Icon.Plain("""
+            .YYYYKKKYYYY.
+            yyyyykkkyyyyy
+            gggggkkkggggg
+            bbbbbbbbbbbbb
+            nCwnnnnCCwnnn
+            """),
+        _relief = Icon.Plain("""
+            .....uT.....
+            ...uuuTTt...
+            ..uhuTTTTt..
+            ..uhTTTTTt..
+            ..uuTTTTTt..
+            .uuuTTTTTtt.
+            uuuTTTTTTTtt
+            tttttttttttt
+            .oooouToooo.
+            .....Tto....
+            """);
 }

@@ -1,32 +1,41 @@
 namespace DataBuilder.Pictures.Keypad;
 
 using DataBuilder.Kit;
+using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
 
 /// <summary>Controls that are touched within windows: the marker round a row, page arrows, the volume slider; and the clock
 /// and battery of the keypad.</summary>
 public static class TouchControls
 {
+    /// <summary>The sheet is three times the size that the game's numbers assume, and is shown at three quarters of that. So
+    /// four of its pixels are one of the game's.</summary>
+    private const int _unit = 3, _pixel = 4;
+
     [Sheet("system", "buttoneffect.png")]
     internal static void Controls(Canvas sheet)
     {
-        var cap = new Canvas(7, 26);
-        cap.Fill(2, 0, 5, 2, Wood4).Fill(1, 1, 2, 2, Wood4).Fill(0, 2, 2, 22, Wood4).Fill(1, 23, 2, 2, Wood4)
-            .Fill(2, 24, 5, 2, Wood4)
-            .Fill(3, 2, 4, 2, White).Fill(2, 3, 2, 20, White).Fill(3, 22, 4, 2, White);
-        sheet.Draw(cap, 70, 1).Draw(cap.Mirrored(), 87, 1)
-            .Fill(78, 1, 8, 2, Wood4).Fill(78, 3, 8, 2, White).Fill(78, 23, 8, 2, White).Fill(78, 25, 8, 2, Wood4);
+        Canvas Place(int x, int y, int width, int height) => sheet.Part(x * _unit, y * _unit, width * _unit, height * _unit);
+        void Put(Canvas control, int x, int y, int width, int height) => Place(x, y, width, height).Centre(control.Enlarged(_pixel));
 
-        var arrow = PageArrow(Wood4, Honey, Wood2);
-        sheet.Draw(arrow, 0, 57).Draw(arrow.Mirrored(), 15, 57);
-        var touched = new Canvas(20, 26).Draw(PageArrow(Gold2, White, Gold1), 3, 3)
-            .Outlined(Gold3, corners: true).Outlined(Gold2.WithAlpha(150));
-        sheet.Draw(touched, 31, 57).Draw(touched.Mirrored(), 52, 57);
+        var marker = new Canvas(22, 26).RoundBox(0, 0, 22, 26, 5, Wood4).RoundBox(2, 2, 18, 22, 3, White)
+            .RoundBox(4, 4, 14, 18, 0, Colour.None).Enlarged(_unit);
+        Place(70, 1, 7, 26).Draw(marker, 0, 0);
+        Place(78, 1, 8, 26).Draw(marker, -7 * _unit, 0);
+        Place(87, 1, 7, 26).Draw(marker, -15 * _unit, 0);
 
-        sheet.Fill(73, 57, 9, 23, Wood2).Fill(75, 59, 5, 19, Cream).Fill(75, 59, 5, 2, White).Fill(75, 67, 5, 1, Wood5)
-            .Fill(75, 69, 5, 1, Wood5);
-        var (minus, plus) = (Round(Blue2, Navy, Blue3, false), Round(Red2, Red0, Red3, true));
-        sheet.Draw(minus, 1, 85).Draw(plus, 24, 85).Draw(Glowing(minus, 28, 28), 47, 85).Draw(Glowing(plus, 28, 28), 76, 85);
+        var touched = Glowing(_arrow.Recoloured("wood4=gold2 gold2=gold3 wood3=gold1"));
+        Put(_arrow, 0, 57, 15, 20);
+        Put(_arrow.Mirrored(), 15, 57, 15, 20);
+        Put(touched, 31, 57, 20, 26);
+        Put(touched.Mirrored(), 52, 57, 20, 26);
+        Put(_knob, 73, 57, 9, 23);
+
+        var (minus, plus) = (Round(Blue2, Navy, isPlus: false), Round(Red2, Red0, isPlus: true));
+        Put(minus, 1, 85, 22, 21);
+        Put(plus, 24, 85, 22, 21);
+        Put(Glowing(minus), 47, 85, 28, 28);
+        Put(Glowing(plus), 76, 85, 28, 28);
     }
 
     [Sheet("system", "notes.png")]
@@ -74,34 +83,30 @@ public static class TouchControls
             battery.Fill(3 + bar, 3, 1, 5, bars <= 2 ? Red2 : White);
     }
 
-    /// <summary>A blunt triangle to the left, lit from above. Its rim is two pixels thick, so that it stays closed when shrunk.
-    /// </summary>
-    private static Canvas PageArrow(Colour face, Colour light, Colour shade)
+    private static Canvas Round(Colour face, Colour rim, bool isPlus)
     {
-        var arrow = new Canvas(15, 20);
-        for (var column = 0; column < 9; column++)
-        {
-            var half = 1 + (column * 3 + 2) / 4;
-            arrow.Fill(3 + column, 10 - half, 1, 2 * half, face).Fill(3 + column, 9 + half, 1, 1, shade)
-                .Fill(3 + column, 10 - half, 1, System.Math.Min(half, 2), light);
-        }
-
-        return arrow.Outlined(Wood1, corners: true).Outlined(Wood1);
+        var sign = new Canvas(8, 8).Fill(0, 3, 8, 2, White).Fill(3, 0, isPlus ? 2 : 0, 8, White);
+        return new Canvas(16, 15).Ellipse(0, 0, 16, 15, rim).Ellipse(1, 1, 14, 13, Step(face, -1))
+            .Ellipse(1, 1, 13, 12, Step(face, 1)).Ellipse(2, 2, 12, 11, face).Draw(sign.Shadowed(Step(face, -1)), 4, 3);
     }
 
-    private static Canvas Round(Colour face, Colour rim, Colour light, bool isPlus)
-    {
-        var button = new Canvas(22, 21).Ellipse(0, 0, 22, 21, rim).Ellipse(2, 2, 18, 17, face).Ellipse(6, 3, 9, 4, light);
-        button.Fill(6, 9, 10, 3, White);
-        return isPlus ? button.Fill(9, 6, 4, 9, White) : button;
-    }
+    private static Canvas Glowing(Canvas control) => control.Edged(Gold3).Lined(Gold2.WithAlpha(150));
 
-    /// <summary>The control in the middle of a larger picture, with light three pixels round it.</summary>
-    private static Canvas Glowing(Canvas control, int width, int height)
-    {
-        var glowing = new Canvas(width, height);
-        for (var rim = 0; rim < 3; rim++)
-            glowing.Ellipse(rim, rim, width - 2 * rim, height - 2 * rim, Gold2.WithAlpha(70 + 50 * rim));
-        return glowing.Draw(control, (width - control.Width) / 2, (height - control.Height) / 2);
-    }
+    private static readonly Canvas
+        _arrow = Icon.Plain("""
+            ......OO...
+            .....OYO...
+            ....OYyO...
+            ...OYyyOOOO
+            ..OYyyyYYYO
+            .OYyyyyyyyO
+            OYyyyyyyyUO
+            .OUUUUUUUTO
+            ..OTUUUTTTO
+            ...OTUTOOOO
+            ....OTTO...
+            .....OTO...
+            ......OO...
+            """),
+        _knob = Icon.Tag(6, 17, Cream, Wood1).Fill(2, 6, 2, 1, Wood3).Fill(2, 8, 2, 1, Wood3).Fill(2, 10, 2, 1, Wood3);
 }

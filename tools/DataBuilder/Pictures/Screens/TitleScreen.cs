@@ -26,7 +26,7 @@ public static class TitleScreen
     internal static Canvas DrawStart(SheetBook sheets)
     {
         var logo = sheets["load", 0];
-        var screen = new Canvas(240, 240).Fill(Colour.Rgb(34, 185, 255));
+        var screen = new Canvas(240, 240).Fill(Colour.Rgb(34, 185, 255)).Draw(logo.Part(120, 104, 240, 240), 0, 0);
         return screen.Draw(logo.Part(0, 0, 151, 93), 44, 53).Draw(logo.Part(0, 93, 50, 9), 97, 223)
             .Fill(76, 130, 50, 5, Colour.Rgb(235, 82, 80));
     }

@@ -35,7 +35,7 @@ public static class Lineup
         sheet.Fill(14, 10, 38, 32, Wood1).Fill(15, 11, 17, 30, White).Fill(34, 11, 17, 30, White).Fill(32, 11, 2, 30, Stone2);
         for (var y = 15; y < 38; y += 5)
             sheet.Fill(17, y, 13, 2, Blue3).Fill(36, y, 13, 2, Blue3);
-        sheet.Draw(MenuIcons.SmallEmblem, 24, 33);
+        sheet.Draw(MenuIcons.Schoolhouse, 24, 33);
     }
 
     [Sheet("lineup", "2.png")]

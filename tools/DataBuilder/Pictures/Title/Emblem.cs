@@ -2,6 +2,7 @@ namespace DataBuilder.Pictures.Title;
 
 using System;
 using DataBuilder.Kit;
+using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
 
 /// <summary>The school's emblem: a green hill under a small gold bell.</summary>
@@ -70,6 +71,27 @@ public static class Emblem
             return depth switch { < 0 => Colour.None, < 1.1 => Wood0, < 3.1 => rim, < 4.1 => Wood0, _ => inside };
         });
     }
+
+    /// <summary>The badge at 19 pixels, for the top bar and the newspaper.</summary>
+    public static Canvas Medal() => Icon.Lined("""
+        .....YYYYYyy.....
+        ...YYwnnnnnyyy...
+        ..Ywnnbbybbnnyg..
+        .YwnbbbYyybbbnyg.
+        .YnbbbYwyygbbbng.
+        YYnbwbYwyygbwbngg
+        YnbwbbYYyygbbwbng
+        YnbwbYYyyyggbwbng
+        Ynbbbgggggggbbbng
+        ynbbbbbbYbbbbbbng
+        ynbbbNNNMMMMbbbng
+        yynNNNMMMMMMLLngg
+        .yjNMMMMcMMLLLjg.
+        .yyjMMMcMMLLLjgg.
+        ..ygjjMccLLjjgg..
+        ...gggjjjjjggg...
+        .....ggggggg.....
+        """);
 
     /// <summary>A spray of cherry blossom that grows to the left, 36 by 20 pixels.</summary>
     public static Canvas Spray() => new Canvas(36, 20)

@@ -3,8 +3,8 @@ namespace DataBuilder.Pictures.Title;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The picture of the start screen, on its flat blue: the emblem between clouds, a groove for the progress bar, the
-/// makers' name as wide as the bar, and a line with the year. All are centred on the bar.</summary>
+/// <summary>What the start screen shows on its blackboard: the emblem above, a groove for the progress bar, the makers' name
+/// as wide as the bar, and a line with the year. All are centred on the bar.</summary>
 public static class StartLogo
 {
     private const int _barX = 32, _barY = 77, _barWidth = 82, _middle = _barX + _barWidth / 2;
@@ -17,16 +17,13 @@ public static class StartLogo
     {
         const int badgeX = _middle - Emblem.Large / 2;
         var picture = sheet.Part(0, 0, 151, 58);
-        Sky.Cloud(picture, 10, 20, (0, 0, 4), (7, -2, 6), (15, 0, 5), (-6, 0, 2));
-        Sky.Cloud(picture, 120, 13, (0, 0, 4), (7, -2, 7), (16, 0, 5), (22, 0, 2));
         var spray = Emblem.Spray();
-        picture.Draw(spray, badgeX - spray.Width + 6, 34).Draw(spray.Mirrored(), badgeX + Emblem.Large - 6, 34)
-            .Draw(Emblem.Badge(Emblem.Large), badgeX, 1);
+        picture.Draw(spray, badgeX - spray.Width + 6, 36).Draw(spray.Mirrored(), badgeX + Emblem.Large - 6, 36)
+            .Draw(Emblem.Badge(Emblem.Large), badgeX, 3);
 
         sheet.Fill(_barX - 1, _barY, _barWidth + 2, 5, White).Fill(_barX, _barY - 1, _barWidth, 7, White)
-            .Fill(_barX, _barY, _barWidth, 5, Water0).Fill(_barX, _barY, _barWidth, 1, Navy);
-        var name = MakersName.Wide(White);
-        sheet.Draw(name.Recoloured("white=water0"), _barX, 86).Draw(name, _barX, 85);
+            .Fill(_barX, _barY, _barWidth, 5, Soot.WithAlpha(130).Over(Leaf0));
+        sheet.Draw(MakersName.Wide(Gold3), _barX, 86);
 
         var copyright = new Canvas(9, 9).Ellipse(0, 0, 9, 9, White).Ellipse(1, 1, 7, 7, Colour.None)
             .Draw(Lettering.Small("C", White), 3, 2);

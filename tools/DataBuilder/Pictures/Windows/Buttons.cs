@@ -30,33 +30,16 @@ public static class Buttons
         PictureBalloon(sheet);
     }
 
-    [Sheet("com", 0)]
-    internal static void DrawTitleStrip(Canvas sheet) =>
-        sheet.Fill(0, 0, 240, 17, Leaf1).Fill(0, 0, 240, 1, Leaf2).Fill(0, 16, 240, 1, Leaf0);
+    /// <summary>Column 72 can be left out by the game, so that the frame is two pixels wide on the right. The corners are
+    /// filled: the campus must not show between two buttons.</summary>
+    private static void Button(Canvas button, Colour frame, Colour face, Colour light, Colour shade) => button
+        .Fill(Wood2).RoundBox(0, 0, 73, 20, 3, frame).RoundBox(1, 1, 70, 18, 2, shade).RoundBox(1, 1, 70, 16, 2, light)
+        .RoundBox(2, 2, 69, 15, 2, face).RoundBox(2, 2, 68, 7, 2, light.WithAlpha(100).Over(face))
+        .Fill(2, 15, 69, 1, shade.WithAlpha(90).Over(face)).Fill(2, 16, 68, 1, shade.WithAlpha(90).Over(face))
+        .Fill(3, 2, 3, 1, White).Fill(2, 3, 1, 2, White);
 
-    /// <summary>Column 72 can be left out by the game, so that the frame is two pixels wide on the right.</summary>
-    private static void Button(Canvas button, Colour frame, Colour face, Colour light, Colour shade)
-    {
-        button.RoundBox(0, 0, 73, 20, 3, frame).RoundBox(1, 1, 70, 18, 2, shade).RoundBox(1, 1, 70, 16, 2, light)
-            .Fill(1, 3, 70, 13, face).Fill(2, 16, 68, 1, face).Fill(1, 3, 70, 5, light.WithAlpha(80).Over(face));
-    }
-
-    private static void PictureBalloon(Canvas sheet)
-    {
-        var balloon = sheet.Part(0, 195, 72, 18);
-        int[] indent = [4, 2, 1, 1];
-        for (var row = 0; row < 18; row++)
-        {
-            var fromEnd = System.Math.Min(row, 17 - row);
-            var cut = fromEnd < indent.Length ? indent[fromEnd] : 0;
-            balloon.Fill(cut, row, 72 - 2 * cut, 1, fromEnd == 0 ? Stone0 : White);
-            if (fromEnd > 0)
-            {
-                var width = fromEnd == 1 ? 2 : 1;
-                balloon.Fill(cut, row, width, 1, Stone0).Fill(72 - cut - width, row, width, 1, Stone0);
-            }
-        }
-
-        sheet.Draw(Pattern.Draw("wwwww\nwwwww\nowwwo\n.owo.\n..o..", "w=white o=stone0"), 72, 195);
-    }
+    /// <summary>Cut into two halves, with a tail that opens its lower edge.</summary>
+    private static void PictureBalloon(Canvas sheet) => sheet
+        .RoundBox(0, 195, 72, 18, 6, Stone0).RoundBox(1, 196, 70, 16, 5, Snow1).RoundBox(1, 196, 70, 14, 5, White)
+        .Draw(Pattern.Draw("sssss\nossso\nossso\n.oso.\n..o..", "s=snow1 o=stone0"), 72, 195);
 }

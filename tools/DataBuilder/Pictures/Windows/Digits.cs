@@ -3,7 +3,7 @@ namespace DataBuilder.Pictures.Windows;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>Numbers of windows and top bar, and all that stands beside them: coin, comma, arrows, date letters.</summary>
+/// <summary>Numbers of windows and top bar, and all that stands beside them: coin, comma, date letters.</summary>
 public static class Digits
 {
     /// <summary>Money digits are 8 pixels apart, in rows of one colour each.</summary>
@@ -13,14 +13,14 @@ public static class Digits
     ];
 
     private const string _moneyShapes = """
-        .xxx. ..xx. .xxx. .xxx. ...xx xxxxx .xxx. xxxxx .xxx. .xxx.
-        xx.xx .xxx. xx.xx xx.xx ..xxx xx... xx.xx ...xx xx.xx xx.xx
-        xx.xx xxxx. ...xx ...xx .xxxx xx... xx... ...xx xx.xx xx.xx
-        xx.xx ..xx. ...xx ..xx. xx.xx xxxx. xxxx. ..xx. .xxx. xx.xx
-        xx.xx ..xx. ..xx. ...xx xxxxx ...xx xx.xx ..xx. xx.xx .xxxx
-        xx.xx ..xx. .xx.. ...xx ...xx ...xx xx.xx .xx.. xx.xx ...xx
-        xx.xx ..xx. xx... xx.xx ...xx xx.xx xx.xx .xx.. xx.xx xx.xx
-        .xxx. .xxxx xxxxx .xxx. ...xx .xxx. .xxx. .xx.. .xxx. .xxx.
+        .xxxx. ..xx.. .xxxx. .xxxx. ...xx. xxxxxx .xxxx. xxxxxx .xxxx. .xxxx.
+        xx..xx .xxx.. xx..xx xx..xx ..xxx. xx.... xx..xx xx..xx xx..xx xx..xx
+        xx..xx xxxx.. xx..xx ....xx .xxxx. xx.... xx.... ....xx xx..xx xx..xx
+        xx..xx ..xx.. ...xxx ..xxx. xx.xx. xxxxx. xxxxx. ...xx. .xxxx. xx..xx
+        xx..xx ..xx.. ..xxx. ....xx xx.xx. ....xx xx..xx ...xx. xx..xx .xxxxx
+        xx..xx ..xx.. .xxx.. ....xx xxxxxx ....xx xx..xx ..xx.. xx..xx ....xx
+        xx..xx ..xx.. xxx... xx..xx ...xx. xx..xx xx..xx ..xx.. xx..xx xx..xx
+        .xxxx. .xxxx. xxxxxx .xxxx. ...xx. .xxxx. .xxxx. ..xx.. .xxxx. .xxxx.
         """;
 
     private const string _dateShapes = """
@@ -58,16 +58,13 @@ public static class Digits
                 sheet.Part(140 + digit * 8, y, 8, 10).Draw(Shape(_moneyShapes, digit, colour).Edged(), 0, 0);
         }
 
-        // The comma hangs low in the gap between two digits, clear of both.
+        // The comma hangs low in the gap between two digits.
         foreach (var (y, colour) in new[] { (71, WindowColours.Gain), (81, WindowColours.Loss), (129, WindowColours.Plain) })
-            sheet.Fill(221, y + 2, 1, 2, colour);
+            sheet.Fill(221, y + 1, 2, 2, colour).Fill(220, y + 3, 2, 1, colour);
 
         foreach (var (y, rim) in new[] { (65, Blue1), (75, Red1), (123, Soot) })
             sheet.Draw(Coin(rim), 131, y);
 
-        // A rise and a fall; the dark rise stands for plus.
-        sheet.Draw(Arrow(WindowColours.Gain), 223, 66).Draw(Arrow(WindowColours.Loss).Upended(), 223, 76)
-            .Draw(Arrow(WindowColours.Plain), 223, 124);
         sheet.Draw(Pattern.Draw("""
             .x...x.
             xxx.xxx
@@ -82,15 +79,16 @@ public static class Digits
             sheet.Draw(Shape(_dateShapes, digit, Violet0), 131 + digit * 10, 85);
         sheet.Draw(Lettering.Bold("Y", Violet0).Part(0, 0, 6, 7), 93, 90).Draw(Lettering.Bold("M", Violet0), 106, 90)
             .Draw(Lettering.Bold("W", Violet0), 120, 90);
-        sheet.Draw(Pattern.Draw("""
-            xx........
-            xx........
-            xx...x...x
-            xx...xx.xx
-            xx....x.x.
-            xx....xxx.
-            xxxx...x..
-            """, "x=wood2").Edged(Butter), 73, 85).Fill(85, 89, 4, 4, Butter).Fill(86, 90, 2, 2, Wood2);
+        sheet.Draw(Icon.Plain("""
+            tt........
+            tt........
+            tt........
+            tt...tt.tt
+            tt...tt.tt
+            tt...tt.tt
+            tttt..ttt.
+            tttt...t..
+            """).Edged(Butter), 73, 84).Fill(85, 90, 4, 4, Butter).Fill(86, 91, 2, 2, Wood2);
     }
 
     /// <summary>年, 月 and 週 in the places of Y, M and W.</summary>
@@ -121,10 +119,6 @@ public static class Digits
             sheet.Draw(Shape(_smallShapes, digit, Soot), digit * 5, 18);
     }
 
-    /// <summary>The shape with a light line round it, so that it reads on grass too.</summary>
-    public static Canvas Edged(this Canvas shape, Colour edge = default) =>
-        new Canvas(shape.Width + 2, shape.Height + 2).Draw(shape, 1, 1).Outlined(edge.IsNone ? Paper : edge, corners: true);
-
     /// <summary>One of the shapes that stand side by side.</summary>
     private static Canvas Shape(string rows, int number, Colour colour)
     {
@@ -133,23 +127,13 @@ public static class Digits
         return shape.Each((x, y, _) => lines[y].Split(' ')[number][x] == 'x' ? colour : Colour.None);
     }
 
-    private static Canvas Coin(Colour rim) => Pattern.Draw("""
-        ..rrrrr..
-        .rYYyyyr.
-        rYyyyyygr
-        rYyYbyygr
-        rYyYbyygr
-        ryyYbyygr
-        ryyyyyygr
-        .ryggggr.
-        ..rrrrr..
-        """, $"r={Name(rim)} y=gold2 Y=gold3 g=gold1 b=wood2");
-
-    private static Canvas Arrow(Colour colour)
-    {
-        var arrow = new Canvas(8, 8);
-        for (var row = 0; row < 4; row++)
-            arrow.Fill(3 - row, row, 2 + 2 * row, 1, colour);
-        return arrow.Fill(2, 4, 4, 4, colour);
-    }
+    private static Canvas Coin(Colour rim) => Icon.Lined("""
+        .YYYyy.
+        YwyyyyG
+        YyygyyG
+        YygggyG
+        YygggyG
+        yyyyyyG
+        .GGGGG.
+        """, rim).Recoloured("gold0=gold1 gold1=wood2");
 }

@@ -9,71 +9,74 @@ public static class Pointers
     [Sheet("com", 88)]
     internal static void Draw(Canvas sheet)
     {
-        var page = Pattern.Draw("x...\nxx..\nxxx.\nxxxx\nxxxx\nxxx.\nxx..\nx...", "x=violet0");
+        var page = Icon.Plain("x...\nxx..\nxxx.\nxxxx\nxxxx\nxxx.\nxx..\nx...");
         sheet.Draw(page, 16, 0).Draw(page.Mirrored(), 20, 0);
-        sheet.Draw(Pattern.Draw("xxxxxx\n.xxxx.\n..xx..", "x=blue1"), 60, 0);
-        sheet.Draw(Pattern.Draw("...xx...\n..xxxx..\n.xxxxxx.\nxxxxxxxx", "x=red1"), 82, 4);
-
-        // The finger tip lies in the first column.
-        sheet.Draw(Pattern.Draw("""
-            .....ooooo......
-            ....ossssoooooo.
-            .ooosssssssoWwwo
-            osssssssssdoWwwo
-            osssssssssdoWwwo
-            .ooooossssdoWwwo
-            ....odssssdoWwwo
-            ....oosddsdoWWWo
-            .....osssddoooo.
-            .....ooooo......
-            """, "o=wood0 s=skin2 d=skin1 w=white W=stone3"), 66, 0);
-
-        sheet.Draw(Pattern.Draw("""
-            ..oooooo..
-            ..orwwro..
-            ..orwwro..
-            ..orwwro..
-            ..orwwro..
-            ..orwwro..
-            ..orwwro..
-            ..orwwro..
-            ooorwwrooo
-            orrrwwrrro
-            .orrwwrro.
-            ..orrrro..
-            ...orro...
-            ....oo....
-            """, "o=red0 r=red2 w=white"), 131, 1);
-
-        // The touched point is the first pixel.
-        sheet.Draw(Pattern.Draw("""
-            oo.........
-            osso.......
-            osssoo.....
-            .osssso....
-            .osssssooo.
-            ..osssssdso
-            ..osssssdso
-            ...ossssdso
-            ..oossssddo
-            .osssssssdo
-            .osdssssdo.
-            ..oodssddo.
-            ...owooooo.
-            ...owwwwWo.
-            ...owwwwWo.
-            ...owwwwWo.
-            ....ooooo..
-            """, "o=wood0 s=skin2 d=skin1 w=white W=stone3"), 147, 0);
+        sheet.Draw(Icon.Plain("bBBbbn\n.bbbn.\n..bn.."), 60, 0);
+        sheet.Draw(Icon.Plain("...Rr...\n..RRrr..\n.RRrrrr.\nqqqqqqqq"), 82, 4);
+        sheet.Draw(Hand, 66, 0).Draw(_marker, 131, 1).Draw(_finger, 147, 0);
     }
 
     /// <summary>The mark of a place where nothing can be built.</summary>
     [Sheet("com", 89)]
     internal static void Refusal(Canvas sheet)
     {
-        sheet.Ellipse(0, 0, 22, 22, Red0).Ellipse(1, 1, 20, 20, Red1).Ellipse(4, 4, 14, 14, White);
+        sheet.Ellipse(0, 0, 22, 22, Red0).Ellipse(1, 1, 20, 20, Red2).Ellipse(2, 2, 19, 19, Red1)
+            .Ellipse(4, 4, 14, 14, Stone2).Ellipse(5, 5, 13, 13, White);
         for (var along = 0; along < 12; along++)
             sheet.Fill(4 + along, 4 + along, 3, 3, Red1);
-        sheet.Fill(5, 2, 6, 1, Red3);
+        sheet.Draw(Icon.Plain("...PPP\n.PP...\nP....."), 4, 2);
     }
+
+    /// <summary>It points to the left, out of the sleeve of a school blazer. The finger tip lies in the first column.</summary>
+    public static readonly Canvas Hand = Icon.Plain("""
+        ......oooo......
+        .....oFFFfoooooo
+        .oooooooFFfwwCBo
+        oFFFFFFFFFfwwBbo
+        offfffffffdwwBbo
+        .ooooodfffdwWBbo
+        ....oFfffddwWbno
+        ....ooodfddWsbno
+        .....offddoooooo
+        ......oooo......
+        """);
+
+    private static readonly Canvas
+        _marker = Icon.Plain("""
+            ..qqqqqq..
+            ..qPPPRq..
+            ..qPwRrq..
+            ..qPwRrq..
+            ..qPwRrq..
+            ..qPRRrq..
+            ..qPRRrq..
+            qqqPRRrqqq
+            qPPPRRRRrq
+            qPwRRRRrrq
+            .qPRRRRrq.
+            ..qRRRrq..
+            ...qRrq...
+            ....qq....
+            """),
+        // The touched point is its first pixel.
+        _finger = Icon.Plain("""
+            .oo........
+            oFFo.......
+            oFfo.......
+            oFfo.......
+            oFfooo.....
+            oFfoFfooo..
+            oFfoFfoFfo.
+            oFfdFfdFfdo
+            oFFFFFFffdo
+            oFFffffffdo
+            oFffffffddo
+            .offffffdo.
+            ..odddddo..
+            .ooooooooo.
+            .owwwwwWWo.
+            .oBBbbbbno.
+            .oBbbbbbno.
+            .ooooooooo.
+            """);
 }

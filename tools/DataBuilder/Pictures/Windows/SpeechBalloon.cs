@@ -10,9 +10,9 @@ public static class SpeechBalloon
     internal static void Draw(Canvas sheet)
     {
         var corner = Pattern.Draw("""
-            ..oooo
+            ...ooo
+            .oowww
             .owwww
-            owwwww
             owwwww
             owwwww
             owwwww
@@ -21,18 +21,19 @@ public static class SpeechBalloon
             """, "o=stone0 w=white");
         var edge = new Canvas(8, 8).Fill(White).Fill(0, 0, 8, 1, Stone0);
         var side = new Canvas(6, 8).Fill(White).Fill(0, 0, 1, 8, Stone0);
+        var lowCorner = Icon.Plain("Kwwwww\nKwwwww\nKwwwww\nKwwwww\nKWwwww\n.KWwww\n.KKWWW\n...KKK").Recoloured("stone3=snow1");
         sheet.Draw(corner, 0, 0).Draw(edge, 6, 0).Draw(corner.Mirrored(), 14, 0)
             .Draw(side, 20, 0).Fill(26, 0, 8, 8, White).Draw(side.Mirrored(), 34, 0)
-            .Draw(corner.Upended(), 0, 8).Draw(edge.Upended(), 6, 8).Draw(corner.Mirrored().Upended(), 14, 8);
+            .Draw(lowCorner, 0, 8).Draw(edge.Upended().Fill(0, 6, 8, 1, Snow1), 6, 8).Draw(lowCorner.Mirrored(), 14, 8);
 
         // Its first rows lie on the inside, under the text; the fourth opens the lower edge.
         sheet.Draw(Pattern.Draw("""
             .wwwwwwww.
             .wwwwwwww.
-            .wwwwwwww.
-            ..owwwwo..
-            ...owwo...
+            .sswwwwss.
+            ..oswwso..
+            ...osso...
             ....oo....
-            """, "o=stone0 w=white"), 40, 0);
+            """, "o=stone0 w=white s=snow1"), 40, 0);
     }
 }

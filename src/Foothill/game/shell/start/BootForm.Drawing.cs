@@ -24,6 +24,7 @@ public partial class BootForm
         g.SetOrigin((width - LayoutWidth) / 2, (height - LayoutHeight) / 2);
 
         errorFunc_ = 3100;
+        DrawScene(g, width, height);
         g.DrawImage(GameForm.imgMoriv, 44, 53, 0, 0, 151, 93);
         g.DrawImage(GameForm.imgMoriv, 97, 223, 0, 93, 50, 9);
         errorFunc_ = 3300;
@@ -59,6 +60,19 @@ public partial class BootForm
         g.DrawString(str, 58, 110);
         g.SetColor(17, 36, 115);
         g.DrawString(str, 58, 109);
+    }
+
+    /// <summary>The meadow behind the logo, repeated to both edges of the view; its last row runs on to the foot.</summary>
+    private static void DrawScene(Graphics g, int width, int height)
+    {
+        const int Row = 104, Width = 480;
+        int repeats = (width + Width - 1) / (2 * Width);
+        for (int i = -repeats; i <= repeats; i++)
+        {
+            int x = (LayoutWidth - Width) / 2 + Width * i;
+            g.DrawImage(GameForm.imgMoriv, x, 0, 0, Row, Width, LayoutHeight);
+            g.DrawScaledImage(GameForm.imgMoriv, x, LayoutHeight, Width, height, 0, Row + LayoutHeight - 1, Width, 1);
+        }
     }
 
     private static void DrawBar(Graphics g, int x, int width)

@@ -124,11 +124,7 @@ public partial class TitleForm
             DrawFinger(g, Jp ? 187 : 199, y + 17);
     }
 
-    private static void FillHighlight(Graphics g, int x, int y, int width)
-    {
-        g.SetColor(Highlight);
-        g.FillRect(x, y, width, 14);
-    }
+    private static void FillHighlight(Graphics g, int x, int y, int width) => g.Highlight(Highlight, x, y, width, 14);
 
     private static void AddRowTouch(Graphics g, int row, int y) =>
         GameView.AddTouch(g, GameView.ID_DLGSEL, 0, y, PictureSize, 51, GameView.VALUE_SELECT + row);

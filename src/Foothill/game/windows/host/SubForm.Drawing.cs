@@ -53,10 +53,7 @@ public partial class SubForm
             int x = Centre + Step * i - (Step * count - Step) / 2;
             float left = x - (textWidth + 2) / 2 - 5;
             if (i == select_)
-            {
-                g.SetColor(254, 255, 71);
-                g.FillRect(left - 4, 153, width + 8, 16);
-            }
+                g.Highlight(Graphics.GetColorOfRGB(254, 255, 71), (int)left - 4, 153, (int)width + 8, 16);
 
             g.SetColor(7, 7, 7);
             g.DrawString(selectButtons_[i], x, 155, Graphics.ANCHOR_CENTER);

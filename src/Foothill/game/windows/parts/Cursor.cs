@@ -28,11 +28,8 @@ internal static class Cursor
     /// <summary>Uses up a press of the right soft key.</summary>
     public static bool Back() => Keys.CheckKeyPulse(Canvas.KEY_SOFT2);
 
-    public static void DrawBar(Graphics g, int x, int y, int width, int height = 14)
-    {
-        g.SetColor(WindowColours.CursorBar);
-        g.FillRect(x, y, width, height);
-    }
+    public static void DrawBar(Graphics g, int x, int y, int width, int height = 14) =>
+        g.Highlight(WindowColours.CursorBar, x, y, width, height);
 
     /// <summary>The hand. It sways over <paramref name="places"/> pixels, by one every <paramref name="frames"/>.</summary>
     public static void DrawHand(Graphics g, int x, int y, int frames = 6, int places = 3) =>

@@ -21,6 +21,23 @@ internal static class Pen
         g.FillRect(x, y, width, height);
     }
 
+    /// <summary>A box that lacks <paramref name="corner"/> steps of pixels at each corner.</summary>
+    public static void FillRound(this Graphics g, (int Red, int Green, int Blue) colour, int x, int y, int width, int height,
+        int corner = 1)
+    {
+        for (int step = 0; step <= corner && 2 * step < height; step++)
+            g.Fill(colour, x + corner - step, y + step, width - 2 * (corner - step), height - 2 * step);
+    }
+
+    /// <summary>The bar under a choice: rounded, with a light upper and a dark lower edge in tones of its own colour.</summary>
+    public static void Highlight(this Graphics g, int rgb, int x, int y, int width, int height)
+    {
+        (int red, int green, int blue) = (rgb >> 16 & 255, rgb >> 8 & 255, rgb & 255);
+        g.FillRound((red * 3 / 4, green * 3 / 4, blue * 7 / 8), x, y, width, height);
+        g.FillRound(((red + 255) / 2, (green + 255) / 2, (blue + 255) / 2), x, y, width, height - 1);
+        g.Fill((red, green, blue), x, y + 1, width, height - 2);
+    }
+
     private static void Write(Graphics g, string text, int x, int y, int anchor, int colour, int room)
     {
         g.SetColor(colour);

@@ -1,0 +1,68 @@
+namespace DataBuilder.Pictures.Windows;
+
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>The labels of the five subjects: Japanese, maths, English, science, social studies.</summary>
+public static class SubjectTags
+{
+    private const int _width = 23, _height = 12;
+
+    [Sheet("other", 0)]
+    internal static void Draw(Canvas sheet)
+    {
+        var sum = new Canvas(17, 7).Draw(Lettering.Bold("1", White), 0, 0).Fill(5, 3, 6, 2, White).Fill(7, 1, 2, 6, White)
+            .Draw(Lettering.Bold("2", White), 12, 0);
+        (Colour Face, Colour Rim, Canvas Sign)[] subjects =
+        [
+            (Red2, Red0, _kana.Shadowed(Red1)),
+            (Blue2, Navy, sum.Shadowed(Blue1)),
+            (Leaf2, Leaf0, Lettering.Bold("ABC", White).Shadowed(Leaf1)),
+            (Violet1, Violet0, _glassware),
+            (Straw, Wood1, _globe),
+        ];
+        // Most windows leave out the row above, so the tags are whole without it.
+        for (var subject = 0; subject < subjects.Length; subject++)
+        {
+            var (face, rim, sign) = subjects[subject];
+            sheet.Draw(Icon.Tag(_width, _height, face, rim).Centre(sign), subject * _width, 33);
+        }
+    }
+
+    private static readonly Canvas
+        _kana = Icon.Plain("""
+            ....ww.......
+            .wwwwwwwwww..
+            ....ww.......
+            ....ww..ww...
+            ..wwwwwwwww..
+            .ww.ww.ww..ww
+            ww..wwww...ww
+            ww..www....ww
+            .wwwww...www.
+            """),
+        _glassware = Icon.Plain("""
+            ...wwwww.........
+            ....wew.....wwwww
+            ....wew......wew.
+            ...weeew.....wew.
+            ...weeew.....wpw.
+            ..wNNNNNw....wpw.
+            .wMMwMMMMw...wpw.
+            wMMMMMwMLLw..wiw.
+            wwwwwwwwwww...w..
+            xxxxxxxxxxx...x..
+            """),
+        _globe = Icon.Plain("""
+            ...nnnnnn...
+            ..nNMaAaMn..
+            .nNMMMaaMMn.
+            nAMMMaaaaMLn
+            nAaMaaaaMMLn
+            naaaMMaaMLLn
+            naaaMMLaaLzn
+            .naaMLaazzn.
+            ..nzaLzzzn..
+            ...nnnnnn...
+            """);
+}
