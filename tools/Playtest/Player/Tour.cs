@@ -43,11 +43,11 @@ internal static class Tour
         Menus.Locate(KaishaPList[FacilityId.FirstYearRoom][0]);
         Answers.ReturnToCampus();
         Album.Take("Campus");
-        Engine.Host.SetSize(1600, 658);
-        Session.Frames(6);
+        Session.Resize(1600, 658);
+        Session.Frames(5);
         Album.Take("CampusWide");
-        Engine.Host.SetSize(Session.Width, Session.Height);
-        Session.Frames(6);
+        Session.Resize(Session.Width, Session.Height);
+        Session.Frames(5);
     }
 
     private static void ReadBuildMenu()

@@ -23,6 +23,8 @@ internal static class Album
 
     public static int WindowsSeen => seen_.Select(sight => sight.Window).Distinct().Count();
 
+    public static string NameOf(int window) => window == WindowId.None ? "MenuBar" : WindowNames[window];
+
     public static void Look()
     {
         if (!IsWindowOpen)
@@ -32,7 +34,7 @@ internal static class Album
         if (!seen_.Add((window, kind, page, part)))
             return;
         Session.Frames(Patience);
-        Take($"{(window == WindowId.None ? "MenuBar" : WindowNames[window])}-{kind}-{page}-{part}");
+        Take($"{NameOf(window)}-{kind}-{page}-{part}");
     }
 
     /// <summary>Lets everything be new again.</summary>
@@ -41,9 +43,10 @@ internal static class Album
     /// <summary>Two frames pass.</summary>
     public static void Take(string name)
     {
-        Gpu.DropsDraws = Folder is null;
+        bool drops = Gpu.DropsDraws;
+        Gpu.DropsDraws = drops && Folder is null;
         Session.Frames(2);
-        Gpu.DropsDraws = true;
+        Gpu.DropsDraws = drops;
         if (Folder is null)
             return;
         Directory.CreateDirectory(Folder);

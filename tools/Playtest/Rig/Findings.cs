@@ -16,12 +16,15 @@ internal static class Findings
     public static void Listen()
     {
         Log.SetListener(new ErrorLog());
-        EngineLog.Written += static (text, kind) =>
-        {
-            if (kind == "Error")
-                Note(errors_, text, "the error above");
-        };
+        Count();
     }
+
+    /// <summary>From now on every error in the log is a finding.</summary>
+    public static void Count() => EngineLog.Written += static (text, kind) =>
+    {
+        if (kind == "Error")
+            Note(errors_, text, "the error above");
+    };
 
     /// <summary>From now on no Japanese letter may reach the screen.</summary>
     public static void Proofread() => Graphics.TextDrawn += static text =>

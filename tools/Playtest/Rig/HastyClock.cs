@@ -5,20 +5,19 @@ namespace Playtest;
 
 /// <summary>The hand-driven clock, which can stop giving way to workers once the loader is done. On a busy machine that courtesy
 /// costs more than the frame.</summary>
-internal sealed class HastyClock : IClock
+internal sealed class HastyClock(HandClock hand) : IClock
 {
-    private readonly HandClock hand_ = new();
     private readonly Thread main_ = Thread.CurrentThread;
 
     public bool IsHasty { get; set; }
 
-    public long Now => hand_.Now;
+    public long Now => hand.Now;
 
     public void Sleep(int milliseconds, WaitHandle? wake = null)
     {
         if (IsHasty && Thread.CurrentThread == main_)
-            hand_.Advance(milliseconds);
+            hand.Advance(milliseconds);
         else
-            hand_.Sleep(milliseconds, wake);
+            hand.Sleep(milliseconds, wake);
     }
 }

@@ -32,8 +32,11 @@ internal static class Session
 
     public static bool IsOnTitle => Top is TitleForm title && title.IsAlive() && !IsWindowOpen;
 
-    /// <summary>The longest frame or tick since it was last set.</summary>
-    public static TimeSpan SlowestStep { get; set; }
+    /// <summary>The title runs, with or without a window over it.</summary>
+    public static bool IsTitleUp => FormManager.GetInstance().GetDownForm() is TitleForm title && title.IsAlive();
+
+    /// <summary>Runs each frame or tick.</summary>
+    public static Action<Action> Timer { get; set; } = static step => step();
 
     /// <summary>Ends the program if it runs, and starts it on the present data folder, up to the title.</summary>
     public static void Start(bool english)
@@ -41,7 +44,7 @@ internal static class Session
         End();
         IMachine.Current = new QuietMachine(english);
         JLocale.Forget();
-        var clock = new HastyClock();
+        var clock = new HastyClock(new HandClock());
         Host.Clock = clock;
         Host.Open(new HostOptions("Playtest") { Width = Width, Height = Height, Offscreen = true, Silent = true });
         isOpen_ = true;
@@ -51,7 +54,7 @@ internal static class Session
 
         // The loader works in real time, however many frames that takes.
         var loading = Stopwatch.StartNew();
-        while (FormManager.GetInstance().GetDownForm() is not TitleForm title || !title.IsAlive())
+        while (!IsTitleUp)
         {
             if (Host.IsQuitting || loading.Elapsed > TimeSpan.FromMinutes(2))
                 throw new RuleBroken("the title did not come");
@@ -99,6 +102,13 @@ internal static class Session
             Frame();
     }
 
+    /// <summary>The frame in which the window gets another size.</summary>
+    public static void Resize(int width, int height) => Step(() =>
+    {
+        Host.SetSize(width, height);
+        Host.Frame();
+    });
+
     public static void WaitFor(Func<bool> condition, string what)
     {
         for (int i = 0; !condition(); i++)
@@ -127,10 +137,7 @@ internal static class Session
 
     private static void Step(Action step)
     {
-        long start = Stopwatch.GetTimestamp();
-        step();
-        if (Stopwatch.GetElapsedTime(start) is var time && time > SlowestStep)
-            SlowestStep = time;
+        Timer(step);
         Rules.Check();
         Stepped?.Invoke();
     }

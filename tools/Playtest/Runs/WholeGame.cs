@@ -37,15 +37,14 @@ internal static class WholeGame
             + $"{time.Elapsed.TotalSeconds:F1} s");
     }
 
+    /// <summary>After the tour, whose windows take their memory in the first year as in every other.</summary>
     private static void Report()
     {
-        if (Today.WeekOfYear != Tour.Week || TimeDay == reportedWeek_)
+        if (Today.WeekOfYear != Tour.Week + 1 || TimeDay == reportedWeek_)
             return;
         reportedWeek_ = TimeDay;
         Console.WriteLine($"  week {TimeDay,4}: rank {SchoolStar}, {Standing.Students,2} students, {Standing.Teachers} teachers, "
             + $"{Standing.FacilityKinds,2} kinds, {Standing.Spots,2} spots, exam {Standing.ExamScore,3}, {Shikin,11:N0} yen; "
-            + $"heap {GC.GetTotalMemory(true) >> 20} MB of {Environment.WorkingSet >> 20} MB, "
-            + $"slowest frame {Session.SlowestStep.TotalMilliseconds:F0} ms");
-        Session.SlowestStep = TimeSpan.Zero;
+            + $"heap {GC.GetTotalMemory(true) >> 20} MB of {Environment.WorkingSet >> 20} MB");
     }
 }
