@@ -68,6 +68,7 @@ static class Program
         IDialogHost.Current = new WindowDialogs();
         var game = new main.Main();
         Host.Add(game);
+        Host.Add(new Rehearsal());
         if (companion != null) Host.Add(companion);
         // Only now: reading a file settles the language, which the game has to ask the system for first.
         if (AssetReader.GetData("icon.png") is { } icon) Host.SetIcon(icon);

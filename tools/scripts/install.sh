@@ -28,9 +28,10 @@ need_packages() {
     fi
 }
 
-# The built game for this machine; publishing leaves those for others beside it. Usage: game_program ROOT
-game_program() {
-    dotnet msbuild "$1/src/Foothill.Desktop" -nologo -p:Configuration=Release -getProperty:TargetPath
+# Builds the game into game_program. Only publishing compiles it to the machine's own code. Usage: publish_game ROOT
+publish_game() {
+    dotnet publish "$1/src/Foothill.Desktop" -c Release -o "$1/$(dirname "$game_program")" -nologo -v q
 }
 
+game_program=out/game/Foothill.Desktop.dll
 game_packages="fonts-mplus fonts-vlgothic libfontconfig1 libgl1-mesa-dri libegl1 libgl1"

@@ -1,6 +1,6 @@
 #!/usr/bin/env bash
-# Plays the game by script in a real window on a display of its own, with three starts on the same saves: the title, a new
-# school, and that school continued. Fails on an exit code other than 0, an error line in the log, or a screenshot in
+# Plays the published game by script in a real window on a display of its own, with three starts on the same saves: the title,
+# a new school, and that school continued. Fails on an exit code other than 0, an error line in the log, or a screenshot in
 # one colour. Usage: play-once.sh FOLDER-FOR-RESULTS
 set -uo pipefail
 here=$(cd "$(dirname "${BASH_SOURCE[0]}")/../.." && pwd)
@@ -18,7 +18,7 @@ for _ in $(seq 100); do [ -s "$results/display" ] && break; sleep 0.1; done
 for script in first-minute new-school continue; do
     sed "s|@|$results|" "$here/tools/scripts/$script.txt" >"$results/script"
     DISPLAY=:$(cat "$results/display") SDL_VIDEO_DRIVER=x11 LANG=C LANGUAGE= timeout 120 \
-        dotnet "$(game_program "$here")" \
+        dotnet "$here/$game_program" \
         --script "$results/script" --user-data "$results/user" >"$results/log" 2>&1
     code=$?
     if [ "$code" -ne 0 ]; then echo "$script: the game ended with code $code"; tail -n 20 "$results/log"; exit 1; fi

@@ -104,6 +104,7 @@ public partial class BootForm : MyFormBase, JRunnable
         {
             errorFunc_ = 2400;
             formMan_.ChangeCurrentForm(apdat_.frmTitle_, false);
+            return true;
         }
 
         // The loader asks the main thread for every picture: it gets them while this frame rests.
