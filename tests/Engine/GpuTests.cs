@@ -46,6 +46,18 @@ public class GpuTests : WindowTest
             new[] { Pixel(99, 3), Pixel(100, 3), Pixel(115, 3), Pixel(139, 3) });
     }
 
+    [Fact]
+    public void Clears_and_draws_keep_to_the_shown_part_of_a_picture()
+    {
+        using var picture = new Target(8, 8) { Shown = (4, 2) };
+        Gpu.SetTarget(picture);
+        Gpu.ResetMatrix();
+        Gpu.Clear(Grey);
+        Fill(new State(Blend.Off), unchecked((int)0xFFFF0000), 3, 5);
+        picture.Shown = null;
+        Assert.Equal([0xFF808080, 0xFFFF0000, 0u, 0u], new[] { Pixel(0, 0), Pixel(3, 1), Pixel(4, 1), Pixel(3, 2) });
+    }
+
     /// <summary>The campus sorts its objects by steps of 0.1 at depths around 1.5 million.</summary>
     [Fact]
     public void Depth_tells_small_steps_apart_far_away()

@@ -159,13 +159,16 @@ public static unsafe partial class Gpu
     /// <summary>Ends the cut by <see cref="Group"/>.</summary>
     public static void ClearScissor() => scissor = default;
 
-    /// <summary>Clears the whole target, whatever the scissor says. Colour as 0xAARRGGBB, or none.</summary>
+    static Scissor ShownPart =>
+        target!.Shown is var (width, height) ? new Scissor(true, 0, target.Height - height, width, height) : default;
+
+    /// <summary>Clears the target, whatever the scissor says. Colour as 0xAARRGGBB, or none.</summary>
     public static void Clear(int? argb, bool depth = false, bool stencil = false)
     {
         Flush();
         if (DropsDraws) return;
         BindTarget();
-        ApplyScissor(default);
+        ApplyScissor(ShownPart);
         ClearBufferMask mask = 0;
         if (argb is { } colour)
         {
@@ -297,7 +300,7 @@ public static unsafe partial class Gpu
     static void Run(ref Command command, ref uint boundElements)
     {
         ApplyState(command.State);
-        ApplyScissor(command.Scissor);
+        ApplyScissor(command.Scissor.On ? command.Scissor : ShownPart);
         UseProgram(command.State, command.Texture, command.Matrix);
         DrawCalls++;
         if (command.Kind == Kind.Mesh)

@@ -13,6 +13,18 @@ public sealed class Target : Texture
     /// <summary>Bits of the depth buffer as the card reports them.</summary>
     public int DepthBits { get; internal set; }
 
+    /// <summary>So much of the picture, from its top left, is looked at; null for all of it. Draws and clears may leave the rest
+    /// as it is, which spares a card that draws in software much of its work.</summary>
+    public (int Width, int Height)? Shown
+    {
+        get;
+        set
+        {
+            if (value != field) Gpu.Flush();
+            field = value;
+        }
+    }
+
     internal CardName Framebuffer { get; set; }
     internal CardName DepthStencil { get; set; }
 

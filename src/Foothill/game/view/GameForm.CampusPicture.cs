@@ -6,7 +6,6 @@ namespace form;
 /// only when MapDrawFlag asks for it; objects, balloons and cursors are drawn over it once for every update.</summary>
 public partial class GameForm
 {
-    /// <summary>The picture is made once for the smallest zoom, so that zooming never replaces it.</summary>
     private const int SmallestZoom = 60;
 
     private bool resetOffscreen_;
@@ -14,15 +13,19 @@ public partial class GameForm
     /// <summary>The picture that the ground was drawn for; a window of another size brings a new one.</summary>
     private Image? groundPicture_;
 
+    /// <summary>The size of the window at the last picture.</summary>
+    private (int Width, int Height) picturedWindow_;
+
     /// <summary>The width of the view in map pixels; also kept in GameWidth.</summary>
     public static int GetGameWidth() => GameWidth = SurfaceManager.view_.GetGameWidth() * 100 / scale_;
 
     public static int GetGameHeight() => GameHeight = SurfaceManager.view_.GetGameHeight() * 100 / scale_;
 
+    /// <summary>The picture is made for the smallest zoom, so that zooming never replaces it.</summary>
     public void GameScreenLayout(out int width, out int height, out Image.Format format, out Image.Filter filterMode)
     {
-        width = view_.GetGameWidth() * 100 / SmallestZoom + 1;
-        height = view_.GetGameHeight() * 100 / SmallestZoom + 1;
+        width = view_.GetGameWidth() * 100 / GetScaleMin() + 1;
+        height = view_.GetGameHeight() * 100 / GetScaleMin() + 1;
         (format, filterMode) = (Image.Format.ARGB32, Image.Filter.Point);
     }
 
@@ -47,6 +50,7 @@ public partial class GameForm
     {
         MeasureView();
         (CameraZenkaiX, CameraZenkaiY) = (CameraX, CameraY);
+        offscreen.SetShownSize(MostThatShows());
         ShowGround(offscreen);
 
         // Ground and objects change in the same picture: a demolished facility leaves no hole, a new one stands at once.
@@ -64,6 +68,15 @@ public partial class GameForm
         if (IsDraggingBuildCursor && Cells.IsPlayable(PointX, PointY))
             BuildPreview.DrawDragHint(g, ++touchBuildDragFrame_);
         return true;
+    }
+
+    /// <summary>The view is laid out after its picture was drawn. It may then grow over the keypad's place, and to any size when
+    /// the window has changed.</summary>
+    private (int Width, int Height)? MostThatShows()
+    {
+        var before = picturedWindow_;
+        var (width, height) = picturedWindow_ = (Engine.Host.Width, Engine.Host.Height);
+        return before == picturedWindow_ ? (GameWidth, Math.Max(GameHeight, (GameWidth + 1) * height / width + 1)) : null;
     }
 
     private void ShowGround(Offscreen offscreen)

@@ -137,6 +137,9 @@ public partial class Offscreen : Component
             offscreenList_[i].Dispose();
     }
 
+    /// <summary>Only so much of the present picture, from its top left, has to be drawn; null for all of it.</summary>
+    public void SetShownSize((int Width, int Height)? size) => camera_.Target?.Shown = size;
+
     /// <summary>Fills the picture with a colour. Formats without alpha stay opaque.</summary>
     public void Clear(int r, int g, int b, int a) => Clear(Graphics.GetColorOfRGB(r, g, b, a));
 
