@@ -31,7 +31,7 @@ internal static class HeadTable
     /// <summary>Number, hair, the look on the face (none for masks and animals), parts from there outwards, other
     /// colours.</summary>
     public const string Rows = """
-         0 | brown    | bright open    | tuft trim                      |
+         0 | brown    | bright grin    | tuft trim                      |
          1 | black    | dots smile     | bowl                           |
          2 | chestnut | bright grin    | crop spikes                    |
          3 | raven    | keen smirk     | sweep trim                     |
@@ -64,7 +64,7 @@ internal static class HeadTable
         30 | coffee   | round smile    | parted lowtails                | a=leaf2 A=leaf4
         31 | sandy    | lashes open    | aside long sunflower           | a=gold2 A=gold3 b=nut0
         32 | auburn   | smiling smile  | crown bob scarf                | a=pink1 A=pink2 b=pink0
-        33 | black    | beady smile    | crown pageboy browglasses      | f=red1
+        33 | black    | beady smile    | crown pageboy roundglasses     | f=red2
         34 | bark     | round lips     | parted coils                   | a=leaf2 A=leaf4
         35 | chestnut | lashes smile   | crown long band                | a=red1 A=red2 b=red0
         36 | raven    | round open     | aside trim sidetail            | a=water2 A=water3
