@@ -143,31 +143,31 @@ internal static class Towns
         // A gorge between crags and firs.
         new(Moss, LushPatch, Ferns, Stones, """
             nmfnmgmnfmnmgfnmnfmgnmfnmgmn
-            mgfgfmfgffgAfgfgmfgffgnfgffg
+            mgfgpmfgofgAfpfgmfgopgnfgpfg
             nf........................hf
             mg.....::.................hg
-            gf....:::;..............::.f
+            gp....:::;..............::.f
             fg......;;.........::..:::hm
             mf.......;;;..;;..........hf
             gf...........;;;;.......;;hg
-            nf............;;:......;;;.f
+            no............;;:......;;;.p
             mg............:::.......;;hn
             fA.............:.......;;..g
             ng........................hf
             mf............;;......:::.hg
-            gf...........;;;.......::.hA
+            gp...........;;;.......::.hA
             nm............;;...........f
             mf...........::...........hg
             fg........;;.:::..........hm
             nf........................hf
-            mg.........................g
+            mp.........................o
             gf........................hf
             nm........................hn
             mf........................hg
             fg.........................f
             nf........................hg
             gfh.hh.h.hh..hh.h.hh.h.hhh.f
-            mgfgnfgffgAfgfmfgfgfnfgffgmg
+            mgfpnfgofgAfgpmfgfopnfgfpgmg
             """) { IsRocky = true },
 
         // Villas round a park.

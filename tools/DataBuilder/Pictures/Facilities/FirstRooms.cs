@@ -21,7 +21,7 @@ public static class FirstRooms
             // The sun falls through the windows.
             return b is > 4 and < 13 && a is > 18 and < 56 && (a - 19) % 13 < 10 ? White.WithAlpha(130).Over(colour) : colour;
         });
-        new Grid(sheet, 30, 0).Box(0, 12, 10, 36, 0, 2, Surface.Of((a, b) => a == 9 || b == 35 ? Honey : Wood5), Wood3, Wood2);
+        Games(sheet);
         var right = RoomWalls.Windows(17, 30, 43);
         foreach (var x in new[] { 14, 54 })
             right.Fill(x, 3, 3, 11, Leaf4).Fill(x + 2, 3, 1, 11, Leaf3).Fill(x, 9, 3, 1, Leaf2);
@@ -37,7 +37,7 @@ public static class FirstRooms
         // An open book, and the satchel on its hook.
         desk.Put(Prop.Of("....WW...\n..WWWWWW.\nWWWNWWWWc\n.ccWNWcc.\n...ccc..."), 6, 4)
             .Put(Prop.Of("qq...\nqRqq.\nqRRRq\nqrYrq\n.qrrq\n...qq"), 2, 12);
-        Furniture.Workplace(sheet, desk, Furniture.Chair("o=navy 1=water3 2=water2 3=water1 4=blue3 5=blue1"));
+        Furniture.Workplace(sheet, desk, Furniture.Chair("o=navy 1=water2 2=water1 3=water0 4=white 5=water2"));
     }
 
     [Sheet("bill", 4)]
@@ -83,8 +83,9 @@ public static class FirstRooms
         Furniture.Floor(new Grid(main, 30, 0), 1, 2, (a, b) => Math.Min(Math.Min(a - 1, b), Math.Min(27 - a, 57 - b)) switch
         {
             < 4 => Furniture.Boards(b, a, Soil3, Wood5, Soil2),
-            6 => Straw,
-            _ => (a + b) % 10 == 1 && a % 5 == 3 ? Leaf2 : Leaf1,
+            4 => Navy,
+            6 => Honey,
+            _ => (a + b) % 10 == 1 && a % 5 == 3 ? Blue3 : Blue1,
         });
         var book = Prop.Of("""
             .ooo...ooo.
@@ -109,7 +110,20 @@ public static class FirstRooms
                 ooooooooooo
                 .oMMMMMMcWo
                 .oooooooooo
-                """), 25, 53)
+                """), 25, 43)
+            .Stand(Prop.Of("""
+                ...uuuu.y..
+                ..uVHHVu.y.
+                .uVHHGVvuy.
+                .uVVHVvGuy.
+                .uHVVvGGuy.
+                ..uvvvvuy..
+                ...uuuuy...
+                ....yyy....
+                .....e.....
+                .....e.....
+                ...deeed...
+                """), 25, 56)
             .DrawOn(main);
 
         var shelves = new Canvas(60, RoomWalls.Height).Fill(Wood2).Fill(0, 0, 60, 1, Wood0).Fill(0, 1, 60, 1, Wood5);
@@ -117,6 +131,25 @@ public static class FirstRooms
             shelves.Draw(Furniture.Shelves(20, 3, Wood3, [.. _books[bay..], Blue1]), bay * 20, 2);
         var back = new Layer(30, 0).Walls(shelves, RoomWalls.Right(1).DrawWindow(6, 4, 18, 9));
         sheet.Draw(back.Cut(0, -4, 30, 36), 0, 44).Draw(back.Cut(30, -19, 60, 36), 30, 44);
+    }
+
+    /// <summary>The multi-purpose room is the classroom without desks. Its mats and games lie where the desks' tops hide them.
+    /// </summary>
+    private static void Games(Canvas sheet)
+    {
+        (int X, int Y, Colour Mat, string Game)[] places =
+        [
+            (52, 1,  Leaf2, "...RR....\nYY.rr.BB.\nyyNNppbb.\n..BBmm..."),
+            (22, 16, Blue2, "....jj...\n..jkjjWj.\njWjjkjjjf\nffjWjjff.\n..fffe..."),
+            (76, 13, Red2,  "...WWW...\n.WW.WrW..\nWkWW..WW.\n.WW..WbW."),
+            (46, 28, Gold2, "...qqq...\n..qWRRq..\n..qRWWq..\n..qRrWq..\n...qqq..."),
+        ];
+        foreach (var (x, y, mat, game) in places)
+        {
+            var place = Furniture.Desk().Solid(Outline(mat), grid => grid.Box(0, 0, 8, 13, 6, 8,
+                Surface.Of((a, b) => a is 0 or 7 || b is 0 or 12 ? Step(mat, 1) : mat), Step(mat, -1), Step(mat, -1)));
+            sheet.Draw(place.Put(Prop.Of(game), 6, 5).Cut(0, 0, 25, 22), x, y);
+        }
     }
 
     private static Canvas Blackboard() => new Canvas(38, 11).Fill(Wood3).Fill(0, 0, 38, 1, Wood5).Fill(1, 1, 36, 8, Leaf0)

@@ -10,22 +10,21 @@ public static class Pitches
 {
     private const int _last = 2 * Grid.CellUnits - 1;
 
+    private const int _lanes = 3;
+
     [Sheet("bill", 8)]
     internal static void SportsGround(Canvas sheet)
     {
         var ground = Layer.Square();
-        Turfed(sheet, 2, (a, b) =>
+        Turfed(sheet, 2, Sand, rim: 1);
+        sheet.Part(0, 0, 120, 59).Each((x, y, sand) =>
         {
-            // Two straights along A, joined by half circles.
-            var reach = double.Hypot(Math.Max(0, Math.Abs(a - 29.5) - 5), b - 30.5);
-            return reach switch
-            {
-                < 9 => a / 5 % 2 == 0 ? Turf : Leaf2,
-                > 23.4 => Sand(a, b),
-                _ when a is 32 or 33 && b > 30 => White,
-                _ => (reach - 9) % 4.45 < 1 ? Blush : Red2,
-            };
-        }, rim: 1);
+            var lane = Lane(x, y);
+            var isLine = lane > Math.Min(Math.Min(Lane(x - 1, y), Lane(x + 1, y)), Math.Min(Lane(x, y - 1), Lane(x, y + 1)));
+            return isLine ? lane is 1 or _lanes + 1 ? White : Blush
+                : lane > _lanes ? sand : lane > 0 ? Red2 : (x + 2 * y) / 10 % 2 == 0 ? Turf : Leaf2;
+        });
+        new Grid(sheet, 30, 0).Floor(32, 39, 2, 15, White);
         var hurdle = Prop.Of("WWbbWWbbWW\nWWbbWWbbWW\nnnnnnnnnnn\nn........n\nn........n\nn........n");
         var cone = Prop.Of("..q..\n.qOq.\n.qWq.\nqOOfq\nqqqqq");
         ground.Walls(Nets.Bunting(60), Nets.Bunting(60))
@@ -39,6 +38,14 @@ public static class Pitches
                 tttttttttttttt.
                 """), 9, 8)
             .AlongB(hurdle, 30, 20).Stand(cone, 55, 6).Stand(cone, 6, 55).Stand(cone, 55, 54).DrawAsBack(sheet);
+    }
+
+    /// <summary>The lane at a pixel, 0 within the track: two straights along A, joined by half circles. It goes by pixels so that
+    /// the lines between lanes are unbroken.</summary>
+    private static int Lane(int x, int y)
+    {
+        var (a, b) = (y + 0.5 + (x - 59.5) / 2, y + 0.5 - (x - 59.5) / 2);
+        return (int)Math.Clamp((double.Hypot(Math.Max(0, Math.Abs(a - 30) - 4.5), b - 30) - 3.5) / 4.8, 0, _lanes + 1);
     }
 
     [Sheet("bill", 23)]

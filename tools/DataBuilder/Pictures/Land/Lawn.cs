@@ -1,9 +1,10 @@
 namespace DataBuilder.Pictures.Land;
 
+using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>Lawn in four seasons: mowing stripes of neighbouring tones within a clipped rim, or a quilt of snow.</summary>
+/// <summary>Lawn in four seasons: mowing stripes of neighbouring tones within a clipped rim, or under a thin snow.</summary>
 public static class Lawn
 {
     /// <summary>Two stripes a cell, so that they go on in the next one.</summary>
@@ -24,16 +25,21 @@ public static class Lawn
             : ColourAt(look, Tiles.Distance(joins, a, b), a, b));
     }
 
-    /// <summary>A quilt with a soft, shaded edge and ripples of the wind; the grass looks out round it.</summary>
+    /// <summary>A thin snow within a low hedge of turf: it lies on the light stripes, and the dark ones show through.</summary>
     private static Colour UnderSnow(Joins joins, int a, int b)
     {
-        var depth = Tiles.Distance(joins, a, b) + 2.2 * Scatter.Soft(a, b, 3, 5, Grid.CellUnits);
-        if (depth < 3)
-            return Scatter.At(a, b, 2, 4) switch { 0 => Frost1, 1 => Leaf1, _ => Grass0.WithAlpha(170).Over(Snow0) };
-        if (depth < 5.5)
-            return Tiles.Distance(joins, a + 1, b + 1) < Tiles.Distance(joins, a, b) ? Snow0 : White;
-        var wave = (a + b + 4 * Scatter.Soft(a, b, 5, 10, Grid.CellUnits) + 15) % 15;
-        return Scatter.Soft(a, b, 8, 10, Grid.CellUnits) < -0.1 ? Frost1 : wave < 2 ? Frost0 : wave > 10 ? White : Frost1;
+        var depth = Tiles.Distance(joins, a, b) + 1.6 * Scatter.Soft(a, b, 3, 5, Grid.CellUnits);
+        if (depth < 2.4)
+            return Scatter.At(a, b, 2, 4) switch { 0 => Frost1, 1 => Leaf1, _ => Turf };
+        var snow = Math.Abs(b % Grid.CellUnits - 15.5) / 9 + 0.55 * Scatter.Soft(a, b, 5, 6, Grid.CellUnits)
+            + 0.25 * Scatter.Soft(a, b, 6, 2, Grid.CellUnits) + Math.Max(0, 7 - depth) / 5;
+        return snow switch
+        {
+            > 1.1 => White,
+            > 0.8 => Frost1,
+            > 0.62 => Frost0,
+            _ => Scatter.At(a, b, 7, 6) == 0 ? Frost1 : Leaf2.WithAlpha(snow > 0.3 ? 70 : 125).Over(Snow1),
+        };
     }
 
     private static Colour ColourAt(Look look, int distance, int a, int b)

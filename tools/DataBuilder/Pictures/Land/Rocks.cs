@@ -22,11 +22,16 @@ public static class Rocks
             .Shape(top, (left, lid), (peak - 1, 1), (peak + width / 4, 1), (right, lid - 1), (edge, lid + 1 + width / 8));
         return rock.Outlined(Stone0);
 
+        // Upright clefts with a lit edge, and short ledges between them.
         Surface Strata(Colour stone, Colour crack, int lean) => Surface.Of((x, y) =>
         {
-            var row = y - lean * x / 3 + seed + 40;
-            return row % 6 == 0 && Scatter.At(x / 4, row, seed, 3) > 0 || (x + row / 6 * 5) % 11 == 0 && height > 14 ? crack
-                : stone;
+            var column = x + (int)Math.Round(2 * Scatter.Soft(0, y, seed, 6, 60)) + seed + 8;
+            var (rib, row) = (column / 6, y - lean * x / 2 + 40);
+            var isCleft = height > 14 && Scatter.At(rib, (y + 5 * rib) / 13, seed, 3) > 0;
+            if (isCleft && column % 6 == 0 || Scatter.At(rib, row, seed, 13) == 0)
+                return crack;
+            return isCleft && column % 6 == 1 || Scatter.At(rib, row - 1, seed, 13) == 0 ? White.WithAlpha(60)
+                .Over(stone) : stone;
         });
     }
 }

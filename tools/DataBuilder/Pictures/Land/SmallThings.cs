@@ -77,6 +77,15 @@ public static class SmallThings
         .......VV .VVVV. ...VV....... ....... V..VVV..VV. VV.VV ..VV...VV.. ..uuuu..u.
         """;
 
+    /// <summary>Cracks, glints and the loops of a skater.</summary>
+    private const string _onIce = """
+        ............. ....... .......... ....... ............ ..... ......... ...vvvv.......
+        ........v.... ....v.v .......... ...v... ............ ..... ....V...V ..v....v..vvv.
+        vv.....v..... ...v.v. ....VV.... ..vvv.. ........VVV. ..... ...V...V. ..v....vvv...v
+        ..vvv.vvv.... ..v.v.. VVVV..V... ...v... .VVVV....... ...V. ..V...V.. ...vvvv...v..v
+        .....v...vvvv .v..... .......VVV ....... ....VVVV.... ..V.. ......... vvv........vv.
+        """;
+
     private const string _reeds = """
         ...r...... ......... ........... ....... .......... ........ ......r.... .........
         ...r...r.. ......... ........... ....... .......... ........ ..r...r.... .........
@@ -149,7 +158,7 @@ public static class SmallThings
         Row(sheet, DressingSheet.Blades, _blades, season == Season.Autumn ? key + " g=straw G=gold1 l=honey" : key);
         Row(sheet, DressingSheet.Flowers, flowers, key);
         Row(sheet, DressingSheet.Stones, _stones, key);
-        Row(sheet, DressingSheet.Ripples, _ripples, key);
+        Row(sheet, DressingSheet.Ripples, season == Season.Winter ? _onIce : _ripples, key);
         // Under ice, the lilies are heaps of snow.
         Row(sheet, DressingSheet.Reeds, _reeds, season == Season.Winter ? key + " G=white D=snow0" : key);
         Row(sheet, DressingSheet.Flotsam, _flotsam, key);

@@ -46,7 +46,7 @@ public static class WildPlants
 
     private static Canvas Dandelions(int number, Season season) => season switch
     {
-        Season.Winter => Stalks(number, 2, 3, Soil2, Soil1, Prop.Of("W")),
+        Season.Winter => Hummock(number),
         Season.Autumn => Stalks(number, 2 + number % 2, 5, Leaf2, Leaf1, Prop.Of("R.R.R\n.rRr.\nr.r.r")),
         _ => Stalks(number, 1 + number % 3, 3, Leaf2, Leaf1,
             Prop.Of(number % 3 == 1 ? ".W.\nWwW\n.w." : season == Season.Spring ? ".Y.\nYZY\n.y." : ".P.\nPWp\n.p.")),
@@ -83,8 +83,9 @@ public static class WildPlants
         var (width, isOther) = (13 + number % 4 * 4 / 3, number % 3 == 1);
         var blossom = season switch
         {
-            Season.Spring => isOther ? new Leaves(Leaf1, Pink2, Pink3, White, White) : new(Pink0, Pink0, Pink1, Pink2, Pink3),
-            Season.Summer => isOther ? new Leaves(Leaf1, Violet1, Violet2, Pink3, White) : new(Leaf1, Blue1, Blue2, Blue3, Snow1),
+            Season.Spring => isOther ? new Leaves(Leaf1, Pink2, Pink3, White, White) : new(Pink0, Pink1, Pink1, Pink2, White),
+            Season.Summer => isOther ? new Leaves(Violet1, Violet2, Violet2, Pink3, White)
+                : new(Blue1, Blue2, Blue2, Blue3, White),
             Season.Autumn => isOther ? Leaves.Amber : Leaves.Scarlet,
             _ => new Leaves(Frost3, Snow0, Frost0, White, White),
         };
@@ -99,7 +100,7 @@ public static class WildPlants
         Season.Spring => Stalks(number, 4, 6, Leaf2, Leaf1, Prop.Of(".Z.\nZYY\nYYy")),
         Season.Summer => Stalks(number, 2, 8, Leaf2, Leaf1, Prop.Of(".YYY.\nYYeYY\nYedey\nYYeyy\n.yyy.")),
         Season.Autumn => Stalks(number, 3, 7, Leaf2, Leaf1, Prop.Of(number % 3 == 0 ? ".W.\nWYW\n.P." : "PPp\nPYp\n.p.")),
-        _ => Stalks(number, 2, 4, Soil2, Soil1, Prop.Of("WW\ne.")),
+        _ => Hummock(number),
     };
 
     private static Canvas Lavender(int number, Season season) => season switch
@@ -107,8 +108,16 @@ public static class WildPlants
         Season.Winter => Stalks(number, 4, 3, Stone2, Stone1, Prop.Of("W\nM")),
         Season.Spring => Stalks(number, 3, 5, Leaf2, Leaf1,
             Prop.Of("1.1.2\n11122\n12222\n.223.", number % 3 == 0 ? "1=gold3 2=gold2 3=gold1" : "1=red3 2=red2 3=red1")),
-        _ => Stalks(number, 5, 5, Leaf2, Leaf1, Prop.Of(".M\nMm\nMm\nm.")),
+        _ => Stalks(number, 6, 5, Leaf2, Leaf1, Prop.Of("1.\nMM\nMm\nMm\nm.", "1=pink3")),
     };
+
+    /// <summary>A plant below the snow; one in four looks out.</summary>
+    private static Canvas Hummock(int number)
+    {
+        var width = 6 + number % 3 * 2;
+        var hummock = new Canvas(width + 1, 7).Ellipse(1, 4, width, 3, Snow0).Ellipse(0, 3, width, 3, White);
+        return number % 4 == 1 ? hummock.Draw(Prop.Of("e..e\n.ee.\n.e.."), 1, 1) : hummock;
+    }
 
     /// <summary>A fan of stalks from one root, each with a head.</summary>
     private static Canvas Stalks(int seed, int count, int length, Colour light, Colour dark, Canvas head)

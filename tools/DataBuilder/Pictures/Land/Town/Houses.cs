@@ -99,10 +99,13 @@ public sealed class Houses(Layer lot, Season season)
 
     public void Villa(int look)
     {
-        var (wall, shade, roofing) = look switch { 0 => (White, Snow0, _blue), 1 => (Butter, Straw, _clay), _ =>
-            (Pink3, Pink2, _green) };
-        Build(new(3, 3, 23, 16, 20), Front(23, 20, wall, "www", "wdw"), Front(16, 20, shade, "ww", "ww"), roofing, 8, look == 1
-            ? 0 : 7);
+        var (wall, shade, roofing, hip) = look switch
+        {
+            0 => (White, Snow0, _blue, 7),
+            1 => (Butter, Straw, _clay, 0),
+            _ => (Pink3, Pink2, _green, 7),
+        };
+        Build(new(3, 3, 23, 16, 20), Front(23, 20, wall, "www", "wdw"), Front(16, 20, shade, "ww", "ww"), roofing, rise: 8, hip);
         Chimney(11, 10, 26);
         var leaves = Surface.Of((across, down) => Scatter.At(across, down, 2, 3) == 0 ? Leaf2 : Leaf1);
         lot.Solid(Stone0, grid => grid.Box(10, 19, 9, 4, 9, 11, White, Stone3, Stone2));

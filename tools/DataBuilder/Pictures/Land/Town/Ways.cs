@@ -19,7 +19,8 @@ public sealed class Ways(Layer lot, Season season)
             return Pavement(along, across);
         var isPainted = hasZebra ? along is > 5 and < 24 && across % 4 > 1
             : across is 14 or 15 && along % 15 < 7;
-        return isPainted ? Stone3 : across == _kerb ? Crag0 : Asphalt(a, b);
+        return isPainted ? Stone3 : IsSnowy && Math.Min(across, _last - across) < _kerb + 1 + along / 3 % 3 ? Snow0
+            : across == _kerb ? Crag0 : Asphalt(a, b);
     }));
 
     public void Crossroads() => lot.Grid.Cells(1, 1, Surface.Of((a, b) =>
@@ -154,8 +155,7 @@ public sealed class Ways(Layer lot, Season season)
     private static Surface Lamps(Colour body) =>
         Surface.Of((across, down) => down == 1 && across is 1 or 2 or 5 or 6 ? Gold3 : down == 3 ? Stone2 : body);
 
-    private Colour Asphalt(int a, int b) => IsSnowy && Scatter.Soft(a, b, 4, 5, Grid.CellUnits) > 0.35 ? Snow0
-        : Scatter.At(a, b, 5, 25) == 0 ? Crag2 : Crag1;
+    private static Colour Asphalt(int a, int b) => Scatter.At(a, b, 5, 25) == 0 ? Crag2 : Crag1;
 
     private Colour Pavement(int along, int across) => IsSnowy ? across is _kerb - 1 or _last ? Snow0 : White
         : across is _kerb - 1 or _last || along % 10 == 0 ? Stone2 : Stone3;

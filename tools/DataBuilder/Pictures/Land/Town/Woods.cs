@@ -69,8 +69,8 @@ public sealed class Woods(Layer lot, Season season)
             Plant(cypress, a, b);
         }
 
-        lot.Stand(Prop.Of("..k..\n.kkk.\nkZZYk\nkZWYk\n.kkk.\n" + string.Concat(System.Linq.Enumerable.Repeat("..k..\n",
-            11)) + ".kkk."), 25, 25);
+        var lamp = new Canvas(5, 17).Fill(2, 0, 1, 17, Soot).Fill(1, 16, 3, 1, Soot);
+        lot.Stand(lamp.Draw(Prop.Of(".kkk.\nkZZYk\nkZWYk\n.kkk."), 0, 1), 25, 25);
     }
 
     public void Bamboo()
@@ -91,7 +91,7 @@ public sealed class Woods(Layer lot, Season season)
         lot.Stand(Rocks.Boulder(30, look == 0 ? 36 : 54, look, season), 18, 16)
             .Stand(Rocks.Boulder(20, look == 0 ? 22 : 32, 2 + look, season), 15, 29)
             .Stand(Rocks.Boulder(22, look == 0 ? 17 : 24, 4 + look, season), 29, 18)
-            .Stand(Rocks.Boulder(12, 9, 6, season), 26, 29).Stand(Fir(14), 18, 16, look == 0 ? 31 : 49 - 8);
+            .Stand(Rocks.Boulder(12, 9, 6, season), 26, 29).Stand(Fir(14), 18, 16, look == 0 ? 31 : 41);
     }
 
     public void Bushes()
