@@ -44,6 +44,8 @@ public abstract class GameStage : WindowTest
     protected void Run(Func<IApplication> start)
     {
         Leave();
+        // Applications of other tests leave their list of languages, and a late worker of theirs its language.
+        Language.Forget();
         game_ = start();
         Host.Add(game_);
     }
