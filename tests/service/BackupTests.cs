@@ -1,8 +1,10 @@
 using System.Linq;
 using System.Text;
 using main;
+using ServiceSimulator;
 using Xunit;
 using Device = Engine.Device;
+using EngineLog = Engine.EngineLog;
 
 namespace Tests.service;
 
@@ -96,6 +98,48 @@ public sealed class BackupTests : IDisposable
         using var service = new ServiceStub(url => url.Contains("login.php") ? "OK\n118\n1700000000000\n42\n77\n5" : null);
         Exception error = Assert.ThrowsAny<Exception>(() => client_.Prepared().ConnectMigrationRead("secret"));
         Assert.StartsWith("migration,-98\n", SupportUpload.Describe(error));
+    }
+
+    /// <summary>With every line that a developer's build writes, and with servers that fail in every way.</summary>
+    [Fact]
+    public void TheLogShowsNeitherPasswordNorPlayerNorQuery()
+    {
+        using var simulated = new Simulated();
+        var log = new StringBuilder();
+        string password = "";
+        (bool before, Config.PRINT) = (Config.PRINT, true);
+        EngineLog.Written += Note;
+        try
+        {
+            // The second start sends the first one's requests as a batch.
+            for (int start = 0; start < 3; start++)
+                client_.Prepared(start == 0 ? null : client_.Write()).Start();
+            client_.StartConnectBatching([@"migration\.php"]);
+            password = client_.ConnectMigrationStart(save_);
+            client_.ConnectSaveSet(save_);
+            client_.ConnectNotificationRegist("device-4711");
+            foreach (Trouble trouble in Enum.GetValues<Trouble>().Except([Trouble.Silence]))
+                Fail(reply => reply.Spoilt(trouble));
+            Fail(_ => Reply.Bare($"<b>Fatal error in migration.php?mode=state&pw={password}&userid={client_.GetUserId()}"));
+            client_.EndConnectBatching();
+        }
+        finally
+        {
+            EngineLog.Written -= Note;
+            Config.PRINT = before;
+        }
+
+        Assert.All(["migration.php", "pw=***", "gcmid=***", "Fatal error"], shown => Assert.Contains(shown, log.ToString()));
+        Assert.All([password, client_.GetUserId(), "device-4711", "_1="],
+            secret => Assert.DoesNotContain(secret, log.ToString()));
+
+        void Note(string line, string kind) => log.AppendLine(line);
+
+        void Fail(Func<Reply, Reply> spoil)
+        {
+            simulated.Service.Spoil("migration.php", spoil);
+            log.AppendLine(SupportUpload.Describe(Assert.ThrowsAny<Exception>(() => client_.ConnectMigrationState(password))));
+        }
     }
 
     [Fact]

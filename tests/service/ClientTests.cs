@@ -156,7 +156,7 @@ public sealed class ClientTests : IDisposable
 
     [Fact]
     public void LogsNameNoPlayerAndNoPassword() =>
-        Assert.Equal("https://a/b.php?userid=***&x=1&pw=***", MorivBase.MaskSecrets("https://a/b.php?userid=42&x=1&pw=secret"));
+        Assert.Equal("https://a/b.php?userid=***&x=1&pw=***", HttpReply.MaskSecrets("https://a/b.php?userid=42&x=1&pw=secret"));
 
     private static string Script(string url) => url.Split('?')[0].Split('/')[^1];
 }

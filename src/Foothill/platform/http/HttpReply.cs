@@ -1,11 +1,12 @@
 using System.IO;
 using System.Text;
+using System.Text.RegularExpressions;
 
 namespace moriv.vanta.io;
 
 /// <summary>The service's reply convention. A checked reply starts with "OK" and a line feed; any other two letters announce
 /// an error: a line with its number and a line for the player. The rest is one part, or parts behind their lengths.</summary>
-internal static class HttpReply
+internal static partial class HttpReply
 {
     /// <summary>The parts of a reply; fails with <see cref="ServiceError"/> for an error reply and with an I/O failure for one
     /// that cannot be read.</summary>
@@ -23,6 +24,9 @@ internal static class HttpReply
         return split ? Split(body, start) : [body[start..]];
     }
 
+    /// <summary>A log shows neither who the player is nor the way into the player's save; "_1" is a scrambled query.</summary>
+    public static string MaskSecrets(string text) => Secrets().Replace(text, "$1***");
+
     private static byte[][] Split(byte[] body, int start)
     {
         var parts = new List<byte[]>();
@@ -39,7 +43,8 @@ internal static class HttpReply
 
     private static ServiceError ReadError(byte[] body, int start)
     {
-        var text = Encoding.UTF8.GetString(body, start, body.Length - start);
+        // A server's error page may quote the request.
+        var text = MaskSecrets(Encoding.UTF8.GetString(body, start, body.Length - start));
         var lines = StringUtil.Split(text, "\n");
         var (code, message) = (0, (string?)null);
         if (lines.Length > 0)
@@ -51,6 +56,9 @@ internal static class HttpReply
         }
         return new ServiceError(code, message, Encoding.UTF8.GetString(body));
     }
+
+    [GeneratedRegex(@"((?:[?&]|&amp;)(?:pw|userid|gcmid|_1)=)[^&\n]*")]
+    private static partial Regex Secrets();
 }
 
 /// <summary>The service refused a request.</summary>

@@ -93,16 +93,13 @@ public abstract partial class MorivBase
             Log.Info("バッチ記録\t接続先\n" + string.Join('\n', connectBatchingCgi_));
     }
 
-    /// <summary>A log shows neither who the player is nor the way into the player's save.</summary>
-    internal static string MaskSecrets(string url) => Secrets().Replace(url, "$1***");
-
     private static void Note(string url, byte[]? send)
     {
         string decoded = DecodeUrl(url);
         bool batched = connectBatchingCgiList_.Exists(entry => entry.Pattern.IsMatch(decoded));
         if (batched)
             connectBatchingNew_.Add(new ConnectCommand(url, decoded, send));
-        connectBatchingCgi_.Add((batched ? "○" : "×") + "\t" + MaskSecrets(decoded));
+        connectBatchingCgi_.Add((batched ? "○" : "×") + "\t" + HttpReply.MaskSecrets(decoded));
     }
 
     private void FetchBatch()
@@ -132,7 +129,7 @@ public abstract partial class MorivBase
             ConnectCommand command = connectBatching_[i];
             byte[] result = command.result_ ?? [];
             string length = StringUtil.FormatString(result.Length.ToString(), 3);
-            text.Append($"\n#{i + 1} {MaskSecrets(command.decodeUrl_)}\n\t[{length} bytes] {Shorten(command, result)}");
+            text.Append($"\n#{i + 1} {HttpReply.MaskSecrets(command.decodeUrl_)}\n\t[{length} bytes] {Shorten(command, result)}");
         }
         Log.Info(text.ToString());
     }
@@ -186,9 +183,6 @@ public abstract partial class MorivBase
         else
             work();
     }
-
-    [GeneratedRegex("([?&](?:pw|userid|gcmid)=)[^&]*")]
-    private static partial Regex Secrets();
 
     private sealed class ConnectCommand(string url, string decodeUrl, byte[]? send)
     {
