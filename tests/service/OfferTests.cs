@@ -1,3 +1,4 @@
+using System.IO;
 using Engine;
 using Engine.Scenes;
 using form;
@@ -93,15 +94,20 @@ public class OfferTests : WindowStage
             Frames(6);
             Assert.IsType<TitleForm>(Top);
         });
+    }
 
-        void Seconds(int count)
-        {
-            for (int i = 0; i < count; i++)
-            {
-                Clock.Advance(950);
-                Frames(1);
-            }
-        }
+    /// <summary>A service may show its video in a window of its own, so that the game's frames go on.</summary>
+    [Fact]
+    public void AVideoThatShowsIsNoFailureHoweverLongItIsAndCanBeLeft()
+    {
+        StartIn(Japanese);
+        Connect().Fault = Trouble.EndlessVideo;
+        TapjoyForm.ShowMovieAd();
+        Seconds(45);
+        Assert.IsType<TapjoyForm>(Top);
+        Keys("Escape");
+        Frames(4);
+        Assert.IsType<TitleForm>(Top);
     }
 
     [Fact]
@@ -115,7 +121,7 @@ public class OfferTests : WindowStage
         Assert.Equal((5, 30), (Balance, service.Coins));
         service.Fault = Trouble.None;
         Ask(2);
-        Assert.Equal((35, 0, 35), (Balance, service.Coins, Device.Preferences.GetInt(Tapjoy.PREFS_KEY)));
+        Assert.Equal((35, 0, 35), (Balance, service.Coins, Stored()));
 
         // A game that is ending hears nothing more.
         service.Coins = 7;
@@ -123,6 +129,8 @@ public class OfferTests : WindowStage
         Scene.Find("Main")!.Send("OnQuitting");
         Frames(4);
         Assert.Equal((35, 7), (Balance, service.Coins));
+
+        static int Stored() => new Preferences(Path.Combine(Device.DataFolder, "preferences")).GetInt(Tapjoy.PREFS_KEY);
 
         static void Ask(int times)
         {
@@ -156,6 +164,15 @@ public class OfferTests : WindowStage
         TapArea(GameView.ID_DLGCMD);
         Assert.IsType<TitleForm>(Top);
         Assert.Equal(1, Balance);
+    }
+
+    private void Seconds(int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            Clock.Advance(950);
+            Frames(1);
+        }
     }
 
     private static OfferService Connect(bool hasOfferwall = true)

@@ -24,7 +24,7 @@ public sealed class OfferService : Behaviour, IOfferSdk
     public event Action<string, int>? Awarded, BalanceTold, Spent, Earned;
     public event Action<string>? AwardFailed, BalanceFailed, SpendFailed, VideoFailed;
 
-    public enum Trouble { None, Offline, Refusal, NoContent, Silence, BrokenVideo, NoSpending }
+    public enum Trouble { None, Offline, Refusal, NoContent, Silence, BrokenVideo, EndlessVideo, NoSpending }
 
     /// <summary>Holds for every call from now on; a silent service keeps its notices until it is well again.</summary>
     public Trouble Fault { get; set; }
@@ -116,7 +116,7 @@ public sealed class OfferService : Behaviour, IOfferSdk
                 Open(new AdvertForm("OFFERS", 0, Dismiss, () => service.Reward(this)));
             else if (service.Fault == Trouble.BrokenVideo)
                 service.Tell(() => service.VideoFailed?.Invoke("no picture"));
-            else
+            else if (service.Fault != Trouble.EndlessVideo)
                 PlayVideo();
         }
 

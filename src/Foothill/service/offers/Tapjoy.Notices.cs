@@ -52,12 +52,16 @@ public partial class Tapjoy
             placement.Show();
     }
 
-    protected virtual void HandlePlacementContentShow(IPlacement placement) => Print("[Tapjoy] HandlePlacementContentShow");
+    protected virtual void HandlePlacementContentShow(IPlacement placement)
+    {
+        Print("[Tapjoy] HandlePlacementContentShow");
+        IsShowing = true;
+    }
 
     protected virtual void HandlePlacementContentDismiss(IPlacement placement)
     {
         Print("[Tapjoy] HandlePlacementContentDismiss");
-        offerState_ = OfferState.None;
+        (offerState_, IsShowing) = (OfferState.None, false);
         if (!movieOnly_)
             CallBalance();
     }
@@ -76,7 +80,11 @@ public partial class Tapjoy
 
     protected virtual void HandleVideoStart() => Print("[Tapjoy] HandleVideoStarted");
 
-    protected virtual void HandleVideoError(string status) => Print("[Tapjoy] HandleVideoError, status: " + status);
+    protected virtual void HandleVideoError(string status)
+    {
+        Print("[Tapjoy] HandleVideoError, status: " + status);
+        IsShowing = false;
+    }
 
     protected virtual void HandleVideoComplete() => Print("[Tapjoy] HandleVideoComplete");
 

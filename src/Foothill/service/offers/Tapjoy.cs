@@ -49,6 +49,9 @@ public partial class Tapjoy : Behaviour, ITapjoy
         Disp = 3,
     }
 
+    /// <summary>The service's content is on the screen, for as long as the player likes.</summary>
+    internal bool IsShowing { get; private set; }
+
     public static Tapjoy? GetInstance() => instance_;
 
     /// <summary>Once the service has answered for the first time.</summary>
@@ -113,7 +116,8 @@ public partial class Tapjoy : Behaviour, ITapjoy
     {
         if (sdk_ is null)
             return;
-        Print("[Tapjoy] Quit");
+        if (initialize_)
+            Print("[Tapjoy] Quit");
         sdk_.Connected -= HandleOnConnectSuccess;
         sdk_.ConnectFailed -= HandleOnConnectFailure;
         Unsubscribe(sdk_);
@@ -129,6 +133,7 @@ public partial class Tapjoy : Behaviour, ITapjoy
 
     private bool Request(IPlacement? placement, string operation, string field)
     {
+        IsShowing = false;
         bool isConnected = sdk_?.IsConnected == true;
         Print($"[Tapjoy] {operation} connect={isConnected}, {field}={placement?.Name}");
         if (!isConnected || placement is null)

@@ -16,7 +16,7 @@ public partial class TapjoyForm(int type) : MyFormBase(FORMID_TAPJOY)
     /// <summary>The form takes no key while it waits, so it does not wait for ever.</summary>
     private const int LongestWait = 30_000;
 
-    /// <summary>A longer pause between two updates was spent under the service's content, or with the game hidden.</summary>
+    /// <summary>A longer pause between two updates was spent under another form, or with the game hidden.</summary>
     private const int LongestFrame = 1000;
 
     private readonly int type_ = type;
@@ -97,8 +97,17 @@ public partial class TapjoyForm(int type) : MyFormBase(FORMID_TAPJOY)
     private void AwaitContent()
     {
         long now = JSystem.CurrentTimeMillis();
-        waited_ += Math.Clamp(now - lastUpdate_, 0, LongestFrame);
+        if (!tapjoy_.IsShowing)
+            waited_ += Math.Clamp(now - lastUpdate_, 0, LongestFrame);
         lastUpdate_ = now;
+
+        // Content has no limit, so the player has a way out in case the service never says that it is over.
+        SetSoftLabel(AppData.SOFT_NONE, tapjoy_.IsShowing ? AppData.SOFT_MODORU : AppData.SOFT_NONE);
+        if (tapjoy_.IsShowing && apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
+        {
+            Pop();
+            return;
+        }
         if (waited_ > LongestWait && tapjoy_.GetOfferState() != Tapjoy.OfferState.None)
             tapjoy_.GiveUp();
 
