@@ -117,6 +117,21 @@ public class ScreenTests : GameStage
         }
     }
 
+    [Fact]
+    public void AnIconWithoutARealPictureIsNotShown()
+    {
+        byte[] huge = Convert.FromBase64String(AdvertTests.Picture);
+        huge[18] = huge[22] = 0x7F;
+        Assert.NotNull(Icon(AdvertTests.Picture).GetImg());
+        Assert.All(["", "?!", "AAAA", AdvertTests.Picture[..48], Convert.ToBase64String(huge)], picture =>
+        {
+            CmIcon.Data icon = Icon(picture);
+            Assert.Equal((null, false), (icon.GetImg(), icon.IsEnable()));
+        });
+
+        static CmIcon.Data Icon(string picture) => new("https://a.example/", "", System.Text.Encoding.ASCII.GetBytes(picture));
+    }
+
     /// <summary>The invitation comes first, then any other banner.</summary>
     [Fact]
     public void TheStripShowsTheGamesOwnBannersInTurn()
@@ -132,6 +147,25 @@ public class ScreenTests : GameStage
         strip.SetLocation(0, 800);
         Frames(1);
         Assert.InRange(strip.GetComponentId(0)!.value, 1, 5);
+    }
+
+    /// <summary>In the usual window the strip takes room from the soft keys' band.</summary>
+    [Fact]
+    public void TheVersionIsLeftOutWhereItWouldBeCut()
+    {
+        Assert.True(ShowsVersion());
+        GameDefines.ADMOB_ENABLE = true;
+        Frames(3);
+        Assert.False(ShowsVersion());
+
+        static bool ShowsVersion()
+        {
+            var texts = new List<string>();
+            Graphics.TextDrawn += texts.Add;
+            Frames(1);
+            Graphics.TextDrawn -= texts.Add;
+            return texts.Exists(text => text.StartsWith("ver "));
+        }
     }
 
     private static T Open<T>(T form) where T : FormBase

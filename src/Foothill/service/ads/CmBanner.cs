@@ -20,7 +20,7 @@ public class CmBanner
             string[] pieces = reply.Split('\t');
             if (pieces is ["OK"])
                 return true;
-            image_ = Image.Load(Base64.Decode(pieces[1])!);
+            image_ = ForeignPicture.Load(Base64.Decode(pieces[1]));
             url_ = pieces[0];
             return true;
         }

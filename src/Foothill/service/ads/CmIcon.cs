@@ -1,4 +1,5 @@
 using System.Text;
+using form;
 using main;
 
 namespace moriv.vanta.system;
@@ -163,7 +164,16 @@ public class CmIcon
 
         public bool IsEnable() => imgSrc_ is not null && androidURL_.Length > 0;
 
-        public Image? GetImg() => IsEnable() ? image_ ??= Image.Load(Base64.Decode(imgSrc_!)!) : null;
+        /// <summary>An icon whose picture turns out to be none is of no use from then on.</summary>
+        public Image? GetImg()
+        {
+            if (!IsEnable())
+                return null;
+            image_ ??= ForeignPicture.TryLoad(() => Base64.Decode(imgSrc_!));
+            if (image_ is null)
+                imgSrc_ = null;
+            return image_;
+        }
 
         public string GetURL() => androidURL_;
 

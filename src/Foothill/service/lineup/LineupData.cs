@@ -105,7 +105,7 @@ public class LineupData
     private bool TakeImage(Func<byte[]?> read)
     {
         UnloadImage();
-        LineupManager.Attempt(() => image_ = read() is { } picture ? Image.Load(picture) : null);
+        LineupManager.Attempt(() => image_ = read() is { } picture ? global::form.ForeignPicture.Load(picture) : null);
         return image_ is not null;
     }
 

@@ -11,6 +11,9 @@ public partial class GamePad
     /// shrunk.</summary>
     private const int TopBand = 50, BottomBand = 90;
 
+    /// <summary>Where the line with the makers' mark and the version ends. A lower band would cut through its letters.</summary>
+    private const int FootLineBottom = 60;
+
     private const int BatteryDuration = 5000;
 
     private const int LeftKeyX = 5, RightKeyX = 243, ButtonWidth = 73;
@@ -64,7 +67,8 @@ public partial class GamePad
                 DrawFull(g, band);
             else
                 DrawPlain(g, band);
-            DrawVersion(g);
+            if (band >= FootLineBottom)
+                DrawVersion(g);
         }
         finally
         {
@@ -158,7 +162,7 @@ public partial class GamePad
     private void DrawPlain(Graphics g, int band)
     {
         int y = Config.DEBUG ? 4 : 7;
-        DrawSoftKeys(g, LeftKeyX, RightKeyX, y, 15, 48);
+        DrawSoftKeys(g, LeftKeyX, RightKeyX, y, 15, band >= FootLineBottom ? 48 : null);
         DrawMiddleKeys(g, y);
         if (hide_)
         {
@@ -206,7 +210,7 @@ public partial class GamePad
 
     /// <summary>The left and the right soft key. With the caption of the makers' site the left one shows their logo, and only
     /// while there is a site to go to.</summary>
-    private void DrawSoftKeys(Graphics g, int left, int right, int y, int markX, int markY)
+    private void DrawSoftKeys(Graphics g, int left, int right, int y, int markX, int? markY)
     {
         bool web = Array.Exists(WEB_NAMES, IsLeftCaption);
         if (!web)
@@ -214,8 +218,8 @@ public partial class GamePad
         else if (GameDefines.isOpenSite)
             AddTouch(g, left, y, ID_WEB, Canvas.KEY_SOFT1);
         AddTouch(g, right, y, ID_SOFT2, Canvas.KEY_SOFT2, !string.IsNullOrEmpty(canvas_.GetSoftLabelR()));
-        if (web)
-            DrawImage(g, markX, markY, Language.Japanese ? TEX_COPYLIGHT : TEX_COPYLIGHT_EN);
+        if (web && markY is { } top)
+            DrawImage(g, markX, top, Language.Japanese ? TEX_COPYLIGHT : TEX_COPYLIGHT_EN);
     }
 
     private static bool IsLeftCaption(string name) =>
