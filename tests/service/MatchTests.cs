@@ -1,3 +1,4 @@
+using System.IO;
 using System.Linq;
 using System.Text;
 using form;
@@ -5,6 +6,7 @@ using main;
 using ServiceSimulator;
 using ServiceSimulator.Scripts;
 using surface;
+using Tests.game.sim;
 using Xunit;
 
 namespace Tests.service;
@@ -59,52 +61,75 @@ public sealed class MatchTests : FriendStage
     }
 
     [Fact]
-    public void AVisitChangesNothingUnlessTheSchoolLoads()
+    public void AVisitChangesNothingUnlessTheSchoolIsSound()
     {
-        byte[] own = AutoSave;
-        Property other = AppData.MakeGameRecord();
-        GameForm.SchoolName = other.strs[AppData.SAVES_NAME] = "Theirs";
-        byte[] theirs = Running();
-        (GameForm.SchoolName, GameForm.Shikin) = ("Mine", 4711);
-        byte[] before = Running();
+        byte[] theirs = Forged(static () => { });
+        byte[]?[] uploads =
+        [
+            null, [], AutoSave[..50], SaveOf([]), SaveOf(theirs[..(theirs.Length / 2)]),
+            SaveOf(Forged(static () => GameForm.HumanHome[0] = 500)),
+            SaveOf(Forged(static () => GameForm.HumanAnime[0] = 99)),
+            SaveOf(Forged(static () => GameForm.MapTakasa[5][5] = 19)),
+            SaveOf(Forged(static () => GameForm.AddEvent(EventKind.FacilityLevelUp, 900, 0))),
+            SaveOf(Forged(static () => GameForm.PlantMax--)),
+        ];
+        GameForm.Shikin = 4711;
         Row row = AddSchool("Theirs");
         FindSchools();
 
-        Assert.All([null, [], own[..50], SaveOf([]), SaveOf(theirs[..(theirs.Length / 2)])], (byte[]? save) =>
+        Assert.All(uploads, save =>
         {
-            Visit(save);
+            byte[] running = Running();
+            DateTime[] written = WritingTimes();
+            Visit(row, save);
             Await("SubForm", MyFormBase.LT("ロードに失敗しました"));
-            Assert.Equal(own, AutoSave);
-            Assert.Equal(before, Running());
+            Assert.Equal(written, WritingTimes());
+            Assert.Equal(running, Running());
             Keys("Return");
             Await(Match);
         });
 
-        Visit(SaveOf(theirs));
+        static DateTime[] WritingTimes() => [.. Directory.GetFiles(RecordFolder).Order().Select(File.GetLastWriteTimeUtc)];
+    }
+
+    [Fact]
+    public void AVisitedSchoolReplacesEvenADamagedAutosaveAndLeavesItsOwnersMarkupBehind()
+    {
+        const string Shown = "＜0＞Theirs\b";
+        byte[] theirs = Forged(static () =>
+        {
+            (GameForm.SchoolName, GameForm.ZyuminName[0], GameForm.Shikin) = ("<0>The\nirs", null!, 815);
+            GameForm.AddEvent(EventKind.PersonTalk, 0, 9999);
+        });
+        File.WriteAllBytes(RecordFile(AppData.GetSaveRecord(0, true)), new byte[100]);
+        Row row = AddSchool("Theirs");
+        FindSchools();
+        Visit(row, SaveOf(theirs));
         Await("GameForm");
-        Assert.Equal(("Theirs", "Theirs", 6),
-            (GameForm.SchoolName, Data.sysSave_.strs[AppData.SYSSAVES_AUTO1_NAME], row.Value("v1")));
-        Assert.Equal(SaveOf(theirs), AutoSave);
+        Assert.Equal((Shown, "\b", 0, 1), (GameForm.SchoolName, GameForm.ZyuminName[0], GameForm.EventMax, row.Value("v1")));
+        Assert.Equal((Shown, "Mine"),
+            (Data.sysSave_.strs[AppData.SYSSAVES_AUTO1_NAME], Data.sysSave_.strs[AppData.SYSSAVES_SAVE1_NAME]));
 
-        void Visit(byte[]? save)
+        GameForm.Shikin = 0;
+        Data.LoadGame(0, true);
+        Assert.Equal((Shown, 815), (GameForm.SchoolName, GameForm.Shikin));
+    }
+
+    [Fact]
+    public void ASearchWithoutAResultSaysSoAndSoDoesAServerWhateverItsWords()
+    {
+        Show(new MatchForm());
+        Keys("Up Return");
+        Await("SubForm", "Nobody was found.");
+        Assert.All(["a<0><1>b<co=", "<co=zz>a</co></co><<>>", new string('a', 100_000)], words =>
         {
-            row["d1"] = MorivBase.ToDBValue("t_gamedata", "d1", save);
-            Top!.SetTouchValue(GameView.VALUE_SELECT, 0);
+            Frames(8);
             Keys("Return");
-        }
-
-        byte[] SaveOf(byte[] school)
-        {
-            other.bins[AppData.SAVEB_GAMEDATA] = school;
-            return other.ToByteArray();
-        }
-
-        static byte[] Running()
-        {
-            using var stream = new ByteArrayOutputStream();
-            GameForm.Serialize(stream);
-            return stream.ToByteArray();
-        }
+            Await(Match);
+            Service.Spoil("gamedata.php", _ => Reply.Refused(new Refusal(Refusal.WrongValue, words)));
+            Keys("Return");
+            Await("SubForm", "a");
+        });
     }
 
     [Fact]
@@ -123,5 +148,36 @@ public sealed class MatchTests : FriendStage
         Await("SubForm");
         Keys("Return");
         Await(Match);
+    }
+
+    private static void Visit(Row row, byte[]? save)
+    {
+        row["d1"] = MorivBase.ToDBValue("t_gamedata", "d1", save);
+        Top!.SetTouchValue(GameView.VALUE_SELECT, 0);
+        Keys("Return");
+    }
+
+    private static byte[] SaveOf(byte[] school)
+    {
+        Property save = AppData.MakeGameRecord();
+        save.bins[AppData.SAVEB_GAMEDATA] = school;
+        return save.ToByteArray();
+    }
+
+    /// <summary>The running school with a change that it does not keep.</summary>
+    private static byte[] Forged(Action change)
+    {
+        var school = new GameState();
+        change();
+        byte[] forged = Running();
+        school.Restore();
+        return forged;
+    }
+
+    private static byte[] Running()
+    {
+        using var stream = new ByteArrayOutputStream();
+        GameForm.Serialize(stream);
+        return stream.ToByteArray();
     }
 }

@@ -56,7 +56,7 @@ sealed class RunningGame : IDisposable
         for (int i = 0; i < ticks; i++)
         {
             AppData.GetInstance().frmGame_.MainProcess(1);
-            GameForm.ModeForm = WindowId.None;
+            (GameForm.ModeForm, GameForm.KaiwaNextAction) = (WindowId.None, TalkFollowUp.None);
             GameForm.RefreshObjects();
         }
     }

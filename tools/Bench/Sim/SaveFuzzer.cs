@@ -34,7 +34,7 @@ static class SaveFuzzer
         (MenuButton.Map,    0, []),
     ];
 
-    private static bool HasEnded => Host.IsQuitting || Main.GetInstance().HasFailed;
+    public static bool HasEnded => Host.IsQuitting || Main.GetInstance().HasFailed;
 
     /// <summary>False when the game ended.</summary>
     public static bool Run(int seed, int count)
@@ -107,11 +107,12 @@ static class SaveFuzzer
         Frames(2);
     }
 
-    private static void Play()
+    /// <summary>Lets the school run, and looks into its windows.</summary>
+    public static void Play()
     {
         foreach (var (button, row, keys) in Visits)
         {
-            ModeForm = ModeMenu = 0;
+            (ModeForm, ModeMenu, KaiwaNextAction) = (WindowId.None, 0, TalkFollowUp.None);
             Frames(20);
             (ModeMenu, MenuSubY, MenuZenkaiY[button]) = (1, button, row);
             Frames(2);

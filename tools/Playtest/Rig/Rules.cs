@@ -28,11 +28,11 @@ internal static class Rules
     {
         try
         {
-            SchoolAudit.Check();
+            VisitAudit.Check();
         }
         catch (System.IO.InvalidDataException refusal)
         {
-            throw new RuleBroken("a save of this school would be refused: " + refusal.Message);
+            throw new RuleBroken("a save of this school, or a visit to it, would be refused: " + refusal.Message);
         }
     }
 

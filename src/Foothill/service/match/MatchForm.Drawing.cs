@@ -64,6 +64,11 @@ public partial class MatchForm
 
         if (!isIdle)
             return;
+        if (schools.Length == 0)
+        {
+            g.Centre(LT("下のボタンで学校を探そう"), left + (width + RowHeight) / 2, top + RowHeight * 3 / 2 - 4, Ink,
+                width - RowHeight - 12);
+        }
         DrawCommand(g, window[WNDRET_BOX_BOTTOM] + 2);
         if (select_ < CommandRow)
             ServiceParts.DrawFinger(g, window[WNDRET_RIGHT] - 12, top + 2 + RowHeight * select_ + RowHeight / 2);

@@ -14,14 +14,14 @@ public partial class MatchForm
     private const string SummaryColumn = "s1";
 
     private const string PictureColumn = "d0", SaveColumn = "d1", CountryColumn = "country";
-    private const int YearsApart = 5, LargestPicture = 1024;
+    private const int YearsApart = 5;
 
     /// <summary>So many schools up to the player's year, and so many above it.</summary>
     private const string SearchCount = "50,50";
 
     private const int SearchBothWays = 2;
 
-    /// <summary>The save that was fetched; none when it is no save.</summary>
+    /// <summary>The school that was fetched; none when the row holds no save.</summary>
     private byte[]? download_;
 
     private static MorivService Service => MorivService.GetInstance();
@@ -104,7 +104,7 @@ public partial class MatchForm
         if (!int.TryParse(year, out school.year_) || !int.TryParse(month, out school.month_)
             || !int.TryParse(week, out school.week_) || !long.TryParse(money, out school.money_))
             return null;
-        school.image_ = ReadPicture(row.GetData(PictureColumn));
+        school.image_ = ForeignPicture.TryLoad(() => row.GetData(PictureColumn));
         return school;
     }
 
@@ -119,20 +119,6 @@ public partial class MatchForm
         name_ = row.GetString(PlayerColumn) ?? "--",
     };
 
-    /// <summary>A few bytes can claim a picture that fills the memory, so its size is asked first.</summary>
-    private static Image? ReadPicture(byte[]? file)
-    {
-        try
-        {
-            return Image.GetAreaSize(file) is [> 0 and <= LargestPicture, > 0 and <= LargestPicture] ? Image.Load(file!) : null;
-        }
-        catch (Exception error)
-        {
-            Log.Info(error);
-            return null;
-        }
-    }
-
     private void FetchRanking() => rankList_ = Array.ConvertAll(
         Service.ConnectGameDataRanking(Service.GetFriendId(),
             $"friendid, number, {VisitorsColumn}, {PlayerColumn}, {SchoolNameColumn}",
@@ -143,8 +129,7 @@ public partial class MatchForm
     private void FetchSchool(UserRecord school)
     {
         string entries = $"{VisitorsColumn}={VisitorsColumn}+1, {SaveColumn}, {VisitorsColumn}";
-        byte[]? save = Service.ConnectGameData(new GameDataRecord(school.friendId_, school.number_, entries, false))
-            .GetData(SaveColumn);
-        download_ = save is not null && SchoolVisit.IsSave(save) ? save : null;
+        GameDataRecord row = Service.ConnectGameData(new GameDataRecord(school.friendId_, school.number_, entries, false));
+        download_ = SchoolVisit.Unpack(row.GetData(SaveColumn));
     }
 }

@@ -145,6 +145,8 @@ public partial class MatchForm : MyFormBase, JRunnable
         }
         else if (threadType_ == THTYPE_DOWNLOAD)
             Visit();
+        else if (threadType_ == THTYPE_MATCHING && userList_.Length == 0)
+            Push(MorivText.LT("見つかりませんでした"));
     }
 
     private void Visit()

@@ -1,69 +1,95 @@
+using System.IO;
 using main;
+using static form.GameForm;
 
 namespace form;
 
-/// <summary>Puts another player's school in the place of the running one, and of the slot's automatic save. A school that
-/// cannot be loaded changes nothing.</summary>
+/// <summary>Puts another player's school in the place of the running one, and of the slot's automatic save. It is read and
+/// looked at before anything is written, so one that is refused changes nothing.</summary>
 internal static class SchoolVisit
 {
-    /// <summary>Whether the bytes have the form of a save with a school in it. It touches no state, so any thread may ask.
+    /// <summary>The school that a save holds; null for bytes that are no save. It touches no state, so any thread may ask.
     /// </summary>
-    public static bool IsSave(byte[] record)
+    public static byte[]? Unpack(byte[]? record)
     {
         try
         {
             Property save = AppData.MakeGameRecord();
-            save.Load(record);
-            return save.bins[AppData.SAVEB_GAMEDATA] is { Length: > 0 } && save.strs[AppData.SAVES_NAME] is not null;
+            save.Load(record ?? []);
+            return save.bins[AppData.SAVEB_GAMEDATA] is { Length: > 0 } school ? school : null;
         }
         catch (Exception error)
         {
             Log.Info(error);
-            return false;
+            return null;
         }
     }
 
-    /// <summary>For the main thread, between two drawings.</summary>
-    public static bool TryEnter(byte[] record)
+    /// <summary>For the main thread, between two drawings. The player's settings stay.</summary>
+    public static bool TryEnter(byte[] school)
     {
         AppData data = AppData.GetInstance();
-        int slot = AppData.currentSaveSlot_, number = AppData.GetSaveRecord(slot, true);
-        (Property? ownSave, int ownMode) = (data.save_, GameForm.MainMode);
-        using var ownSchool = new ByteArrayOutputStream();
-        GameForm.Serialize(ownSchool);
-        byte[]? overwritten = null;
+        bool wasPlaying = MainMode == PlayMode.Playing;
+        using var own = new ByteArrayOutputStream();
+        Serialize(own);
         try
         {
-            byte[] ownRecord = RecordStore.ReadRecord(AppData.RS_SYSTEM, number);
-            RecordStore.WriteRecord(AppData.RS_SYSTEM, number, record);
-            overwritten = ownRecord;
-            Replace(() => data.LoadGame(slot, true), PlayMode.Playing);
+            ReadForeign(school);
+            data.StoreGame(true);
         }
         catch (Exception error)
         {
-            Engine.EngineLog.Info($"The visited school could not be loaded: {error}");
-            if (overwritten is null)
-                return false;
-            RecordStore.WriteRecord(AppData.RS_SYSTEM, number, overwritten);
-            data.save_ = ownSave;
-            Replace(() => GameForm.Deserialize(new ByteArrayInputStream(ownSchool.ToByteArray())), ownMode);
+            Engine.EngineLog.Info($"The visited school could not be loaded: {error.Message}");
+            Clear();
+            if (wasPlaying)
+            {
+                Deserialize(new ByteArrayInputStream(own.ToByteArray()));
+                ResumeSchool();
+            }
             return false;
         }
 
-        // The title must not offer this save under the name of the player's own school.
-        data.Summarise(number, data.save_);
+        (ModeForm, ModeMenu, MainMode) = (WindowId.None, 0, PlayMode.Playing);
+        // A talk that was open is gone, and what was to follow it belongs to the other school.
+        (KaiwaNextAction, KaiwaNextShikin, KaiwaNextKenkyu) = (TalkFollowUp.None, 0, 0);
         data.TrySaveSystem();
-        data.PlayBgm(GameForm.SoundBGM);
+        data.PlayBgm(SoundBGM);
         return true;
     }
 
-    /// <summary>A save holds only the slots that are in use, so it is read into a clean school.</summary>
-    private static void Replace(Action read, int mode)
+    private static void ReadForeign(byte[] school)
     {
-        GameForm.Backtitle();
-        GameForm.NewGamePara();
-        read();
-        GameForm.ResumeSchool();
-        (GameForm.ModeForm, GameForm.ModeMenu, GameForm.MainMode) = (WindowId.None, 0, mode);
+        Clear();
+        int[] tables = VisitAudit.TableSizes;
+        Deserialize(new ByteArrayInputStream(school));
+        if (!tables.AsSpan().SequenceEqual(VisitAudit.TableSizes))
+            throw new InvalidDataException("The school was made with other tables.");
+        VisitAudit.Check();
+
+        (SchoolName, ZyuminName[0]) = (ForeignText.Plain(SchoolName), ForeignText.Plain(ZyuminName[0]));
+        DropOwnersBusiness();
+        ResumeSchool();
+    }
+
+    /// <summary>What was being said to the owner, and what the owner was doing, is not for a visitor.</summary>
+    private static void DropOwnersBusiness()
+    {
+        foreach (ref short kind in EventMode.AsSpan())
+        {
+            if (kind is EventKind.Tutorial or EventKind.Newspaper or EventKind.VicePrincipalTalk or EventKind.PersonTalk
+                or EventKind.Invitation)
+                kind = EventKind.None;
+        }
+        EventMax = EventMode.Length - EventMode.AsSpan().Count(EventKind.None);
+        for (int slot = 0; slot < ObjecMax; slot++)
+            Objects.ClearBalloons(slot);
+        (PointerMode, HumanIndex, BillIndex) = (CursorMode.Free, 0, 0);
+    }
+
+    /// <summary>A save holds only the slots that are in use, so it is read into a clean school.</summary>
+    private static void Clear()
+    {
+        Backtitle();
+        NewGamePara();
     }
 }

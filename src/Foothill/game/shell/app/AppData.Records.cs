@@ -109,6 +109,15 @@ public partial class AppData
     public void SaveGame(bool auto)
     {
         GameForm.HiScoreSave();
+        byte[] record = StoreGame(auto);
+        SaveSystem();
+        if (GameDefines.ISSaveOut)
+            LarkinData.SaveDataToAndroidExternDir(record);
+    }
+
+    /// <summary>Writes the game's record alone, and answers it. Its summary is not stored yet.</summary>
+    internal byte[] StoreGame(bool auto)
+    {
         Property save = save_!;
         save.ints[SAVEI_SAVEDATA_VERSION] = 1;
         var stream = new ByteArrayOutputStream();
@@ -124,9 +133,7 @@ public partial class AppData
         int number = GetSaveRecord(currentSaveSlot_, auto);
         RecordStore.WriteRecord(RS_SYSTEM, number, record);
         Summarise(number, save);
-        SaveSystem();
-        if (GameDefines.ISSaveOut)
-            LarkinData.SaveDataToAndroidExternDir(record);
+        return record;
     }
 
     public void LoadGame(int slot) => LoadGame(slot, false);

@@ -8,7 +8,7 @@ namespace form;
 /// the game. To refuse a sound save would be far worse, so the limits are those of the tables, not of the rules.</summary>
 internal static class SchoolAudit
 {
-    private const int None = -1, TopLevel = 5, LastClassCode = 24;
+    public const int None = -1, TopLevel = 5, LastClassCode = 24;
 
     /// <summary>The rim, and room for a view between.</summary>
     private const int SmallestMap = 8;
@@ -112,10 +112,10 @@ internal static class SchoolAudit
     private static void HasRows(int count, string[] names, [CallerArgumentExpression(nameof(count))] string name = "") =>
         Within(count, 1, Array.FindLastIndex(names, row => row is not null) + 1, name);
 
-    private static void Below(int value, int least, int end, [CallerArgumentExpression(nameof(value))] string name = "") =>
+    public static void Below(int value, int least, int end, [CallerArgumentExpression(nameof(value))] string name = "") =>
         Within(value, least, end - 1, name);
 
-    private static void Within(int value, int least, int most, [CallerArgumentExpression(nameof(value))] string name = "")
+    public static void Within(int value, int least, int most, [CallerArgumentExpression(nameof(value))] string name = "")
     {
         if (value < least || value > most)
             throw new InvalidDataException($"{name} is {value}, not {least} to {most}");
