@@ -11,7 +11,8 @@ namespace Tests.service;
 /// <summary>Backups and moved games, against a service of the test.</summary>
 public sealed class BackupTests : IDisposable
 {
-    private static readonly string[] Keys = ["BACKUP_RESERVE", "BACKUP_LASTTIME", "BACKUP_INTERVAL", "BACKUP_LASTDATE", "BACKUP_AUTO"];
+    private static readonly string[] Keys =
+        ["BACKUP_RESERVE", "BACKUP_LASTTIME", "BACKUP_INTERVAL", "BACKUP_LASTDATE", "BACKUP_AUTO"];
 
     private readonly TestClient client_ = new();
     private readonly byte[] save_ = Encoding.UTF8.GetBytes(string.Concat(Enumerable.Repeat("school ", 100)));

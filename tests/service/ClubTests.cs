@@ -8,7 +8,8 @@ public class ClubTests
 {
     [Theory]
     [InlineData(LobiManager.TYPE_CHAT,    "00000010 0000000000000007")]
-    [InlineData(LobiManager.TYPE_RANKING, "00000010 0000000000000007 00000002 00000002 0000000000000005 FFFFFFFFFFFFFFFF 00000000")]
+    [InlineData(LobiManager.TYPE_RANKING,
+        "00000010 0000000000000007 00000002 00000002 0000000000000005 FFFFFFFFFFFFFFFF 00000000")]
     public void OnlyTheRankingGetsTheScores(int type, string expected) =>
         Assert.Equal(expected.Replace(" ", ""), Convert.ToHexString(new Scores().WriteSendData(type, 7)));
 

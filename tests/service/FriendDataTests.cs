@@ -36,7 +36,8 @@ public sealed class FriendDataTests : IDisposable
     public void TheListHoldsFriendsAndRequestsAndNobodyElse()
     {
         Refresh("a|Taro%20K|3|125|0, b, c|x|2|1|0");
-        Assert.Equal(("a", "Taro K\b", 125), friends_.friendList_.Select(one => (one.friendId_, one.name_, one.minute_)).Single());
+        Assert.Equal(("a", "Taro K\b", 125),
+            friends_.friendList_.Select(one => (one.friendId_, one.name_, one.minute_)).Single());
         Assert.Equal(("b", "\b", 0), friends_.applyList_.Select(one => (one.friendId_, one.name_, one.minute_)).Single());
     }
 

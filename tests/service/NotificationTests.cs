@@ -6,7 +6,8 @@ namespace Tests.service;
 
 public sealed class NotificationTests : IDisposable
 {
-    private readonly DeviceRecorder device_ = new() { Answers = { ["getNotificationFilter"] = 2, ["getNotificationData"] = Array.Empty<string>() } };
+    private readonly DeviceRecorder device_ =
+        new() { Answers = { ["getNotificationFilter"] = 2, ["getNotificationData"] = Array.Empty<string>() } };
     private readonly IDisposable open_;
 
     public NotificationTests() => open_ = device_.Open();

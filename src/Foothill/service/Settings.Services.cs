@@ -38,7 +38,8 @@ public sealed class MakerServiceSettings
 
     internal void Check()
     {
-        foreach (string url in new[] { HostUrl, HostDevelopmentUrl, CommonUrl, CommonDevelopmentUrl, BackupUrl, HelpUrl, InvitationUrl })
+        string[] urls = [HostUrl, HostDevelopmentUrl, CommonUrl, CommonDevelopmentUrl, BackupUrl, HelpUrl, InvitationUrl];
+        foreach (string url in urls)
             RequireEncrypted("makerService", url);
         if (QueryKey.Length != 3 || TextKey.Length != 4)
             throw new JsonException("makerService.queryKey takes 3 bytes in base64, makerService.textKey 4");

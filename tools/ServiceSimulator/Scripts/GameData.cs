@@ -44,7 +44,8 @@ public sealed class GameData(Players players)
                 Row? row = mode switch
                 {
                     "set" when friendId == me.FriendId => RowOf(me, number, TableName(request)),
-                    "upd" or "get" => Table(request).FirstOrDefault(row => (row.Owner.FriendId, row.Number) == (friendId, number)),
+                    "upd" or "get" =>
+                        Table(request).FirstOrDefault(row => (row.Owner.FriendId, row.Number) == (friendId, number)),
                     _ => throw new Refusal(Refusal.WrongValue, $"\"{mode}\" is not allowed"),
                 };
                 if (row is not null && mode == "get")
@@ -103,7 +104,8 @@ public sealed class GameData(Players players)
             : Reply.Parts(best);
 
         byte[] List(IEnumerable<Row> list) => list.Aggregate(new Writer().Number(list.Count()), (part, row) => WithValues(
-            request, row, Key(part, row).Number(ranked.FindIndex(other => other.Value(column) == row.Value(column)) + 1))).ToArray();
+            request, row,
+                Key(part, row).Number(ranked.FindIndex(other => other.Value(column) == row.Value(column)) + 1))).ToArray();
     }
 
     static IEnumerable<Row> Sorted(IEnumerable<Row> rows, string column, bool isFalling) =>

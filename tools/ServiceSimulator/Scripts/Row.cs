@@ -32,7 +32,8 @@ public sealed partial class Row(string table, Player owner, int number)
     /// <summary>Whether all conditions hold, which commas outside quotes separate.</summary>
     public bool Meets(string filter) => Conditions().Match(filter) is { Success: true } found
         ? Enumerable.Range(0, found.Groups["column"].Captures.Count).All(i => Holds(
-            found.Groups["column"].Captures[i].Value, found.Groups["sign"].Captures[i].Value, found.Groups["value"].Captures[i].Value))
+            found.Groups["column"].Captures[i].Value, found.Groups["sign"].Captures[i].Value,
+                found.Groups["value"].Captures[i].Value))
         : throw new Refusal(Refusal.WrongQuery, "The filter cannot be read");
 
     bool Holds(string column, string sign, string sent)

@@ -26,7 +26,8 @@ public sealed class Scores(Players players)
         ? $"{Ranking(request).Count(entry => entry.Score > score) + 1},{score}"
         : "0,0");
 
-    Reply Page(Request request) => Reply.Ok(string.Join('\n', Ranking(request).Skip(int.Parse(request.Find("p") ?? "0") * PageSize)
+    Reply Page(Request request) => Reply.Ok(string.Join('\n', Ranking(request)
+        .Skip(int.Parse(request.Find("p") ?? "0") * PageSize)
         .Take(PageSize).Select(entry => $"{entry.Player.FriendId},{entry.Score}")));
 
     IEnumerable<(Player Player, long Score)> Ranking(Request request) => best.Where(entry => entry.Key.Contest == request["m"])

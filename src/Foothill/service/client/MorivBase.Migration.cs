@@ -52,7 +52,8 @@ public abstract partial class MorivBase
 
     public int ConnectMigrationState(string pw) => JInteger.ParseInt(Text(Connect(MigrationScript("state", pw))));
 
-    private static string MigrationScript(string mode, string pw) => "migration.php" + MakeQuery("mode", mode) + MakeQuery("pw", pw);
+    private static string MigrationScript(string mode, string pw) =>
+        "migration.php" + MakeQuery("mode", mode) + MakeQuery("pw", pw);
 
     private static string Text(byte[]? reply) => Encoding.UTF8.GetString(reply!);
 }

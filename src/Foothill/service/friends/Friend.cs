@@ -53,7 +53,8 @@ public class Friend
     internal static Friend Read(InputStream stream)
     {
         string? id = StreamUtil.ReadString(stream);
-        (int state, int minute, int updated) = (StreamUtil.ReadInt(stream), StreamUtil.ReadInt(stream), StreamUtil.ReadInt(stream));
+        (int state, int minute, int updated) =
+            (StreamUtil.ReadInt(stream), StreamUtil.ReadInt(stream), StreamUtil.ReadInt(stream));
         return new Friend(id, StreamUtil.ReadString(stream) ?? "", state, minute, updated);
     }
 

@@ -65,7 +65,8 @@ public abstract partial class FriendData
     /// <summary>Whether a name can be a nickname: it shows something, and a query can carry it.</summary>
     /// <param name="max">Its greatest length; -1 for any.</param>
     public static bool IsEffectiveRegistName(string? name, int max = -1) =>
-        !string.IsNullOrWhiteSpace(name) && (max == -1 || name.Length <= max) && URLDecoder.Decode(URLEncoder.Encode(name)) == name;
+        !string.IsNullOrWhiteSpace(name) && (max == -1 || name.Length <= max)
+        && URLDecoder.Decode(URLEncoder.Encode(name)) == name;
 
     // Screens and mails.
 

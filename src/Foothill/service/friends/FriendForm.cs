@@ -4,8 +4,8 @@ using surface;
 
 namespace system.form;
 
-/// <summary>Every screen of the friends; <see cref="type_"/> says which. Each is a form of its own, which opens the next one above
-/// itself. While its worker talks to the service, a screen shows only that, and takes no input.</summary>
+/// <summary>Every screen of the friends; <see cref="type_"/> says which. Each is a form of its own, which opens the next one
+/// above itself. While its worker talks to the service, a screen shows only that, and takes no input.</summary>
 public partial class FriendForm : MyFormBase
 {
     public const int FORMID_FRIEND = 901;

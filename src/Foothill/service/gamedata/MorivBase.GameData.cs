@@ -76,10 +76,11 @@ public abstract partial class MorivBase
         if (value == NoValue && logic is 1 or 2 && high > low)
             value = low + (high - low) / 2;
         string range = column is null ? ""
-            : MakeQuery("value", value == NoValue ? column : $"{column},{value}") + MakeQuery("low", low) + MakeQuery("high", high);
-        byte[][] parts = Connect(GameDataScript + MakeQuery("tbname", tbname) + MakeQuery("mode", "search") + MakeQuery("get", get)
-            + MakeQuery("where", CorrectWhereGameData(where ?? LivingRows + ",reg_friend=1")) + MakeQuery("order", order) + range
-            + MakeQuery("count", count) + MakeQuery("logic", Math.Max(logic, 0)), true)!;
+            : MakeQuery("value", value == NoValue ? column : $"{column},{value}")
+                + MakeQuery("low", low) + MakeQuery("high", high);
+        byte[][] parts = Connect(GameDataScript + MakeQuery("tbname", tbname) + MakeQuery("mode", "search")
+            + MakeQuery("get", get) + MakeQuery("where", CorrectWhereGameData(where ?? LivingRows + ",reg_friend=1"))
+            + MakeQuery("order", order) + range + MakeQuery("count", count) + MakeQuery("logic", Math.Max(logic, 0)), true)!;
         return Array.ConvertAll(parts, part => ReadFound(new ByteArrayInputStream(part), get, hasRank: false));
     }
 
@@ -88,8 +89,8 @@ public abstract partial class MorivBase
 
     /// <summary>Two lists, the best rows and the player's own; null for one that the service left out. Each row has its place
     /// as "_rank".</summary>
-    public GameDataRecord[]?[] ConnectGameDataRanking(string? tbname, string? friendId, string? get, string? where, string? column,
-        string? top, bool self, string? order)
+    public GameDataRecord[]?[] ConnectGameDataRanking(string? tbname, string? friendId, string? get, string? where,
+        string? column, string? top, bool self, string? order)
     {
         get = CorrectGetGameData(get ?? UsualColumns);
         return ReadRanking(Connect(GameDataScript + MakeQuery("tbname", tbname) + MakeQuery("mode", "rank")

@@ -76,8 +76,8 @@ public partial class MatchForm
         int year = apdat_.save_!.ints[AppData.SAVEI_YEAR];
         List<GameDataRecord> others =
         [
-            .. Service.ConnectGameDataSearch($"friendid, number, {YearColumn}", LivingSchools + ", reg_friend=1", null, YearColumn,
-                year, year - YearsApart, year + YearsApart, SearchCount, SearchBothWays)
+            .. Service.ConnectGameDataSearch($"friendid, number, {YearColumn}", LivingSchools + ", reg_friend=1", null,
+                YearColumn, year, year - YearsApart, year + YearsApart, SearchCount, SearchBothWays)
                 .Where(static row => row.GetFriendId() != Service.GetFriendIdInt()),
         ];
 

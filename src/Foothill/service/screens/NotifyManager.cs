@@ -19,7 +19,8 @@ public abstract partial class NotifyManager
 
     protected NotifyManager()
     {
-        values_.AddRange(Engine.Device.Preferences.GetString(NOTIFY_DATA_PREFS).Split('\n', StringSplitOptions.RemoveEmptyEntries));
+        values_.AddRange(
+            Engine.Device.Preferences.GetString(NOTIFY_DATA_PREFS).Split('\n', StringSplitOptions.RemoveEmptyEntries));
         filterLevel_ = MorivPlugin.GetNotificationFilter();
     }
 
@@ -60,9 +61,11 @@ public abstract partial class NotifyManager
         SendPushString(PushId, friendId, text, customField);
 
     public void SendPushString(int id, string friendId, string text, string customField) => MorivBase.GetInstance()
-        .ConnectNotificationSend(friendId, $"@id {id}@text {text} " + WithLevel(customField, 1), id == NoKey ? null : id.ToString());
+        .ConnectNotificationSend(friendId, $"@id {id}@text {text} " + WithLevel(customField, 1),
+            id == NoKey ? null : id.ToString());
 
-    public void SendPushText(string friendId, string text, string customField) => SendPushText(PushId, friendId, text, customField);
+    public void SendPushText(string friendId, string text, string customField) =>
+        SendPushText(PushId, friendId, text, customField);
 
     public void SendPushText(int id, string friendId, string text, string customField) =>
         SendPushString(PushId, friendId, text, $"@id {id} @multiline on {customField}");
