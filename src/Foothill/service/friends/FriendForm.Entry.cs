@@ -110,7 +110,7 @@ public partial class FriendForm
     {
         DrawPanel(g);
         if (type_ == TYPE_INPUT_NAME)
-            g.Centre(MorivText.LT("ゲームの前に"), Middle, 70, Rgb(164, 168, 178));
+            g.Centre(MorivText.LT("ゲームの前に"), Middle, 70, COLOR_WHITE);
         g.Centre(MorivText.LT(type_ == TYPE_INPUT_NAME ? "あなたのﾆｯｸﾈｰﾑを入力してね" : "新しいﾆｯｸﾈｰﾑを入力してね"), Middle, 88, PaleBlue);
         DrawTextBox(g, 107, "ここをタッチ", TouchOption.Create().Margin(5, 5, 10, 10));
         g.Centre(MorivText.LT("※あとで変更できます※"), Middle, 137, PaleBlue);
@@ -134,6 +134,8 @@ public partial class FriendForm
 
     private static void DrawPanel(Graphics g)
     {
+        // Without a dark edge the blue panel melts into the sky of the title.
+        g.FillRound((35, 48, 95), 11, 59, 219, 131, 2);
         FillRect2(g, 12, 60, 216, 128, Rgb(149, 149, 171), Rgb(204, 206, 241));
         DrawGradation(g, 14, 62, 0, 0, 212, 124, 1, 125, 255, 107, 220, 255);
     }

@@ -2,6 +2,7 @@ namespace DataBuilder.Pictures.Keypad;
 
 using System;
 using DataBuilder.Kit;
+using DataBuilder.Pictures.Title;
 using static DataBuilder.Kit.Palette;
 
 /// <summary>The round select key and the four arrow keys in a ring about it. A lit key is a picture of its own that covers the
@@ -26,7 +27,7 @@ public static class KeyRing
     /// <summary>Draws a key on a picture whose upper left corner lies at that place of the keypad.</summary>
     public static void Draw(Canvas picture, int left, int top, Key key, bool isLit)
     {
-        var (face, light, shade) = isLit ? (Honey, Butter, Straw) : (Wood5, Cream, Wood3);
+        var (face, light, shade) = isLit ? (Gold2, Gold3, Gold1) : (Cream, White, Wood5);
         var (centreX, centreY) = (_centreX - left - 0.5, _centreY - top - 0.5);
         picture.Each((x, y, old) =>
         {
@@ -66,7 +67,7 @@ public static class KeyRing
     {
         if (key == Key.Select)
         {
-            picture.Ellipse(x - 15, y - 15, 30, 30, Wood2).Ellipse(x - 12, y - 12, 24, 24, Butter);
+            picture.Draw(Emblem.Badge(Emblem.Small), x - Emblem.Small / 2, y - Emblem.Small / 2);
             return;
         }
 

@@ -1,140 +1,158 @@
 namespace DataBuilder.Pictures.Service;
 
 using DataBuilder.Kit;
-using DataBuilder.Pictures.Land;
+using DataBuilder.Pictures.People.Cast;
 using DataBuilder.Pictures.Scenes;
+using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
+using static DataBuilder.Pictures.Service.BannerProps;
 
-/// <summary>The game's own banners: the school in four seasons, drawn at half size and doubled, like the title.</summary>
+/// <summary>The game's own banners: what the pupils do in each season. Drawn at half size and doubled, like the title.</summary>
 public static class Banners
 {
-    private const int _width = 240;
-    private const int _height = 75;
+    private const int _width = 240, _height = 75, _horizon = 46;
 
+    private static Canvas[] Boy => SchoolCrowd.Cheering(Pupils.Boy);
+
+    private static Canvas[] Girl => SchoolCrowd.Cheering(Pupils.Girl);
+
+    /// <summary>A picnic under the cherry trees.</summary>
     [Sheet("banner", "plaza_banner_00.png")]
-    internal static void Spring(Canvas sheet) => Draw(sheet, Season.Spring);
+    internal static void Spring(Canvas sheet)
+    {
+        var picture = Country(Title.Sky.Top.With(Water3, 30), Water3, 1);
+        picture.Shape(Scenery.Sand, 178, 50, 188, 50, 240, 66, 240, 75, 196, 75).Stand(DistantSchool.Draw(), 134, 52);
+        Scenery.Tree(picture, 96, 49, 11, Leaves.Cherry, 4);
+        Scenery.Tree(picture, 22, 62, 27, Leaves.Cherry, 1);
+        picture.Shape(Surface.Of((x, y) => ((x + y) / 5 + y / 3) % 2 == 0 ? Red2 : Pink3), 48, 58, 126, 58, 136, 73, 36, 73)
+            .Person(Figures.Low(1, 0), 50, 65).Person(Figures.Low(22, 1), 70, 62).Person(Figures.Low(37, 1).Mirrored(), 108, 65)
+            .Stand(Lunch, 76, 72).Person(Boy[0].Mirrored(), 150, 73).Person(Figures.Standing(65, 47, step: 1).Mirrored(), 196, 70);
+        Scenery.Flurry(picture, 30, "p=pink3 d=pink1", "pp .d", "ppd");
+        Show(sheet, picture);
+    }
 
+    /// <summary>After butterflies with a net, along the sunflowers.</summary>
     [Sheet("banner", "plaza_banner_01.png")]
-    internal static void Summer(Canvas sheet) => Draw(sheet, Season.Summer);
+    internal static void Summer(Canvas sheet)
+    {
+        var picture = Country(Title.Sky.Top, Water3, 2, cloudWidth: 96);
+        Scenery.Tree(picture, 228, 50, 14, Leaves.Summer, 5);
+        picture.Stand(DistantSchool.Draw(), 4, 52).Shape(Scenery.Sand, 46, 51, 60, 51, 120, 63, 240, 66, 240, 75, 70, 75)
+            .Person(Figures.Standing(29, 1, step: 2), 78, 71).Stand(Net, 130, 49).Person(Boy[1], 114, 72)
+            .Draw(Butterfly, 150, 24).Draw(Butterfly.Recoloured("gold2=white gold3=water3"), 160, 36);
+        foreach (var (x, top) in new[] { (176, 40), (206, 30), (224, 42), (192, 50), (2, 52), (20, 58) })
+            picture.Fill(x + 7, top + 12, 2, 40, Leaf1).Draw(Leaf, x - 1, top + 17).Draw(Leaf.Mirrored(), x + 8, top + 20).Draw(Sunflower, x, top);
+        Show(sheet, picture);
+    }
 
+    /// <summary>The last yards of a race on sports day.</summary>
     [Sheet("banner", "plaza_banner_02.png")]
-    internal static void Autumn(Canvas sheet) => Draw(sheet, Season.Autumn);
+    internal static void Autumn(Canvas sheet)
+    {
+        var picture = Country(Red3.With(Blue3, 35), Gold3, 3);
+        picture.Tint(0, _horizon - 8, _width, _height, Wood4, 22).Stand(DistantSchool.Draw(), 66, 50);
+        Scenery.Tree(picture, 46, 52, 13, Leaves.Golden, 2);
+        Scenery.Tree(picture, 10, 56, 19, Leaves.Scarlet, 7);
+        Scenery.Tree(picture, 226, 55, 20, Leaves.Scarlet, 3);
+        picture.Fill(0, 57, _width, 18, Red2.With(Soil2, 55));
+        foreach (var y in new[] { 57, 63, 70 })
+            picture.Fill(0, y, _width, 1, Cream);
+        picture.Shape(White, 168, 57, 171, 57, 179, 75, 175, 75);
+        foreach (var (x, y) in new[] { (16, 62), (18, 66), (94, 61), (91, 65), (142, 56), (139, 60), (143, 64) })
+            picture.Fill(x, y, 8, 1, Butter);
+        Bunting(picture, -2, 2, 120, 0);
+        Bunting(picture, 120, 0, 242, 3);
+        picture.Person(Figures.Standing(2, 0, step: 1), 26, 73).Person(Figures.Jumping(13, 0), 104, 76)
+            .Person(Girl[3], 152, 70).Person(Figures.Standing(77, 2).Mirrored(), 188, 60).Person(Boy[0].Mirrored(), 208, 72);
+        Scenery.Flurry(picture, 16, "p=gold2 d=red2", "pp .d", "ddp");
+        Show(sheet, picture);
+    }
 
+    /// <summary>Snowballs at dusk, past a snowman.</summary>
     [Sheet("banner", "plaza_banner_03.png")]
-    internal static void Winter(Canvas sheet) => Draw(sheet, Season.Winter);
+    internal static void Winter(Canvas sheet)
+    {
+        var picture = new Canvas(_width, _height);
+        Scenery.Fade(picture, _horizon, Navy.With(Blue1, 60), Pink2.With(Blue3, 40));
+        Scenery.Ridge(picture, Snow0, 34, 22, 33, 28, 38, 26, 33);
+        picture.Fill(0, _horizon, _width, _height, Snow1).Ellipse(-30, 52, 190, 50, White).Ellipse(130, 60, 150, 40, White)
+            .Stand(DistantSchool.DrawInSnow(), 124, 50);
+        foreach (var (x, foot, tiers) in new[] { (108, 49, 3), (30, 50, 4), (10, 60, 7), (232, 64, 6) })
+            Scenery.Fir(picture, x, foot, tiers);
+        for (var step = 0; step < 9; step++)
+            picture.Fill(168 - step * 3 + step % 2 * 3, 51 + step * 2, 2, 1, Snow0);
+        picture.Person(Boy[0], 38, 72).Stand(Snowman, 82, 70).Person(Girl[2].Mirrored(), 128, 73)
+            .Person(Figures.Jumping(65, 47).Mirrored(), 190, 72).Draw(Snowball, 66, 32).Fill(56, 39, 3, 1, White).Fill(61, 37, 3, 1, White)
+            .Draw(Snowball, 116, 66).Draw(Snowball, 121, 67);
+        Scenery.Flurry(picture, 50, "w=white", "w", "ww ww");
+        Show(sheet, picture);
+    }
 
     /// <summary>Everybody before the school, the mascot in the middle.</summary>
     [Sheet("banner", "plaza_banner_04.png")]
     internal static void Group(Canvas sheet)
     {
-        var picture = Landscape(Season.Spring);
-        (int Head, int Body)[] people =
-            [(0, 0), (35, 1), (1, 0), (22, 1), (77, 2), (65, 47), (61, 36), (13, 0), (37, 1), (2, 0), (29, 1)];
-        for (var place = 0; place < people.Length; place++)
+        var picture = Country(Title.Sky.Top.With(Water3, 22), Water3, 4);
+        picture.Stand(DistantSchool.Draw(), 71, 45);
+        Scenery.Tree(picture, 16, 56, 22, Leaves.Cherry, 6);
+        Scenery.Tree(picture, 224, 56, 22, Leaves.Cherry, 9);
+        picture.Shape(Scenery.Sand, 60, 56, 180, 56, 230, 75, 10, 75);
+        Canvas[] left = [Boy[0], Figures.Jumping(22, 1), Figures.Standing(1, 0), Figures.Standing(37, 1), Figures.Standing(77, 2)];
+        Canvas[] right = [Girl[0], Figures.Jumping(13, 0), Figures.Standing(29, 1), Figures.Standing(2, 0), Figures.Standing(61, 36)];
+        for (var place = 0; place < left.Length; place++)
         {
-            var figure = Figures.Standing(people[place].Head, people[place].Body);
-            picture.Draw(place > people.Length / 2 ? figure.Mirrored() : figure, 22 + place * 18, 38 + place % 2 * 3);
+            var (x, foot) = (20 + 18 * place, 73 - place % 2 * 4);
+            picture.Person(left[place], x, foot).Person(right[place].Mirrored(), _width - x - right[place].Width, foot);
         }
 
-        sheet.Draw(picture.Enlarged(2), 0, 0);
+        Show(sheet, picture.Person(Figures.Jumping(65, 47), 112, 75));
     }
 
     /// <summary>Two friends and a letter on its way between them.</summary>
     [Sheet("banner", "friend_banner_00.png")]
     internal static void Friends(Canvas sheet)
     {
-        var picture = Landscape(Season.Spring);
-        picture.Draw(Busts.Draw(isGirl: false, Busts.Doing.Talking), 54, _height - Busts.Height)
-            .Draw(Busts.Draw(isGirl: true, Busts.Doing.Waving).Mirrored(), 160, _height - Busts.Height);
-        var letter = Pattern.Draw("""
-            oooooooooooooooooooooo
-            owwwwwwwwwwwwwwwwwwwwo
-            owowwwwwwwwwwwwwwwwowo
-            owwoowwwwwwwwwwwwoowwo
-            owwwwoowwwwwwwwoowwwwo
-            owwwwwwoowrrwoowwwwwwo
-            owwwwwwwwrrrrwwwwwwwwo
-            owwwwwwoowrrwoowwwwwwo
-            owwwwoowwwwwwwwoowwwwo
-            owwoowwwwwwwwwwwwoowwo
-            owowwwwwwwwwwwwwwwwowo
-            osssssssssssssssssssso
-            oooooooooooooooooooooo
-            """, "o=wood0 w=white s=stone3 r=red1");
+        var picture = Country(Title.Sky.Top.With(Water3, 30), Water3, 5);
+        var school = DistantSchool.OnHorizon();
+        picture.Shape(Scenery.Sand, 117, 48, 123, 48, 150, 75, 90, 75).Stand(school, (_width - school.Width) / 2, 50);
+        Scenery.Tree(picture, 10, 62, 22, Leaves.Cherry, 2);
+        Scenery.Tree(picture, 232, 62, 22, Leaves.Cherry, 5);
         // The letter flies in a bow from one friend to the other.
-        for (var step = 0; step < 12; step++)
-            picture.Fill(78 + step * 7, 28 - step * (11 - step) * 3 / 4, 3, 2, White);
-        picture.Draw(letter, 130, 3);
-        var heart = Pattern.Draw("""
-            .oo.oo.
-            opporro
-            oprrrro
-            orrrrro
-            .orrro.
-            ..oro..
-            ...o...
-            """, "o=red0 r=red1 p=red3");
-        picture.Draw(heart, 64, 21).Draw(heart, 172, 21);
-        sheet.Draw(picture.Enlarged(2), 0, 0);
+        for (var step = 0; step < 13; step++)
+            picture.Fill(74 + step * 7, 36 - step * (12 - step) * 2 / 3, 4, 2, White);
+        picture.Draw(Letter, 102, 3).Draw(FriendSheet.Heart, 46, 14).Draw(FriendSheet.Heart, 178, 14)
+            .Stand(Busts.Draw(isGirl: false, Busts.Doing.Talking), 42, _height)
+            .Stand(Busts.Draw(isGirl: true, Busts.Doing.Waving).Mirrored(), 170, _height);
+        Show(sheet, picture);
     }
 
-    private static void Draw(Canvas sheet, Season season) => sheet.Draw(Landscape(season).Enlarged(2), 0, 0);
+    private static void Show(Canvas sheet, Canvas picture) => sheet.Draw(picture.Enlarged(2), 0, 0);
 
-    private static Canvas Landscape(Season season)
+    private static Canvas Stand(this Canvas picture, Canvas thing, int x, int foot) => picture.Draw(thing, x, foot - thing.Height);
+
+    private static Canvas Person(this Canvas picture, Canvas figure, int x, int foot) =>
+        picture.Shadow(x + 1, foot - 3, figure.Width - 1, 5).Stand(figure, x, foot);
+
+    /// <summary>Sky, clouds, far hills, a wood and a meadow.</summary>
+    private static Canvas Country(Colour high, Colour low, int seed, int cloudWidth = 34)
     {
         var picture = new Canvas(_width, _height);
-        var isWinter = season == Season.Winter;
-        Distance(picture, season);
-        if (isWinter)
-            picture.Fill(0, 50, _width, 25, White).Fill(0, 50, _width, 2, Snow1);
-        else
-            Scenery.Meadow(picture, 50, (int)season);
-        Scenery.School(picture, 56, isWinter ? DistantSchool.DrawInSnow() : DistantSchool.Draw());
-        for (var x = 0; x < _width; x++)
-        {
-            var top = 64 + Scatter.At(x / 4, 0, 1, 2);
-            picture.Fill(x, top, 1, 1, isWinter ? Snow0 : Soil2).Fill(x, top + 1, 1, 7, isWinter ? Snow1 : Soil3);
-        }
-
-        Grove(picture, season);
-        if (isWinter)
-            Scenery.Flurry(picture, 60, "w=white", "w", "ww ww");
-        else if (season != Season.Summer)
-            Scenery.Flurry(picture, 24, season == Season.Spring ? "p=pink3 d=pink1" : "p=gold2 d=red2", "pp .d", "ppd");
+        Scenery.Fade(picture, _horizon, high, low);
+        Scenery.Cloud(picture, 44 + 5 * seed, 16, 26);
+        Scenery.Cloud(picture, 190 - cloudWidth * 2 / 3, 14 + cloudWidth / 4, cloudWidth);
+        Scenery.Ridge(picture, Scenery.FarHill, 30, 20 + seed, 33, 28 - seed, 36, 34 - seed, 31);
+        Scenery.Wood(picture, 0, _width, _horizon, Scenery.MiddleHill);
+        Scenery.Meadow(picture, _horizon, seed);
         return picture;
     }
 
-    /// <summary>Sky, clouds, far hills and a wood.</summary>
-    private static void Distance(Canvas picture, Season season)
+    private static void Bunting(Canvas picture, int x0, int y0, int x1, int y1)
     {
-        var (high, low, wood) = season switch
+        Strokes.Hang(x0, y0, x1, y1, 6, (x, y) =>
         {
-            Season.Autumn => (Water1, Butter, Wood3.With(Snow0, 25)),
-            Season.Winter => (Blue3, Snow1, Snow0),
-            _ => (Title.Sky.Top.With(Water3, season == Season.Summer ? 0 : 22), Water3, Scenery.MiddleHill),
-        };
-        Scenery.Fade(picture, 50, high, low);
-        Scenery.Cloud(picture, 40, 17, 30);
-        Scenery.Cloud(picture, 168, season == Season.Summer ? 34 : 22, season == Season.Summer ? 60 : 26);
-        Scenery.Ridge(picture, season == Season.Winter ? White : Scenery.FarHill, 30, 20, 33, 26, 36, 24, 31);
-        Scenery.Wood(picture, 0, _width, 50, wood);
-    }
-
-    private static void Grove(Canvas picture, Season season)
-    {
-        foreach (var (x, foot, radius) in new[] { (50, 57, 10), (196, 58, 11), (14, 62, 17), (228, 63, 16) })
-        {
-            var isNear = radius > 12;
-            var leaves = season switch
-            {
-                Season.Spring => isNear ? Leaves.Cherry : Leaves.Spring,
-                Season.Autumn => isNear ? Leaves.Scarlet : Leaves.Golden,
-                _ => Leaves.Summer,
-            };
-            if (season == Season.Winter)
-                Scenery.Fir(picture, x, foot, isNear ? 6 : 4);
-            else
-                Scenery.Tree(picture, x, foot, radius, leaves, x);
-        }
+            picture[x, y] = Wood1;
+            if (x % 9 == 0)
+                picture.Draw(Icon.Plain("#####\n#####\n.###.\n.###.\n..#..".Replace('#', "RwbyL"[x / 9 % 5])), x - 2, y + 1);
+        });
     }
 }

@@ -30,12 +30,12 @@ internal static class Busts
             ..skksdssSSSSSSSSsssss..
             ..skksdsssssssssssssss..
             ...sssssssssssssssssss..
-            ....kkssccsssssksssccs..
+            ....kkssccsssssssssccs..
             .....kssccsssssssssck...
             ......ksssssssssssssk...
             .......kksssssssssskk...
             .........kkssssskkk.....
-            """, _skin + "h=hair2 H=hair3 L=soil2 d=wood1"),
+            """, _skin + "h=nut0 H=hair3 L=wood5 d=wood1"),
         _girlHead = Pattern.Draw("""
             ........................
             ........hhhhhhhh........
@@ -55,14 +55,14 @@ internal static class Busts
             .hhHhhdssSSSSSSSSsssssd.
             .hhhhhdsssssssssssssssd.
             .hhhhhdsssssssssssssssd.
-            hhhhhhdsccsssssksssccsd.
+            hhhhhhdsccsssssssssccsd.
             hhHhhhdkccssssssssscckdd
             hhHhhhddksssssssssssskdd
             hhhhhhdddkksssssssskkddd
             hhhhhddddddkkssskkkddddd
             .hhdhdddd.........ddddd.
             .hd.ddd............ddd..
-            """, _skin + "h=hair3 H=soil2 L=soil3 d=hair2 r=red1 R=red2"),
+            """, _skin + "h=nut1 H=nut2 L=honey d=nut0 r=red1 R=red2"),
         _boyChest = Pattern.Draw("""
             ........wkkkkw......
             .......BwwkkwwB.....
@@ -84,7 +84,7 @@ internal static class Busts
             Sssknbbbbbbnbbbbnssk
             ssskbbbbbbbnbbbbnssk
             .kknnnnnnnnnnnnnnkk.
-            """, _skin + "B=blue1 b=navy n=hair0 y=gold2 Y=gold3 g=gold1"),
+            """, _skin + "B=blue1 b=raven n=navy y=gold2 Y=gold3 g=gold1"),
         _girlChest = Pattern.Draw("""
             .........kkkk.......
             ......bbbssskbb.....
@@ -107,26 +107,26 @@ internal static class Busts
             .kkbbBbbBbbBbbbbbkk.
             ...bBbbbBbbbBbbbb...
             """, _skin + "b=blue1 B=blue2 W=snow1 n=snow0 r=red1 R=red2"),
-        _openEyes = Pattern.Draw("ooo.....ooo\n.wo.....wo.\n.oo.....oo.\n.ee.....ee.", _skin + "e=hair2"),
-        _gladEyes = Pattern.Draw("...........\n.oo.....oo.\no..o...o..o", _skin),
-        _smile = Pattern.Draw("m...m\n.mmm.", "m=skin0"),
-        _laugh = Pattern.Draw("mmmmm\nmrrrm\n.mpm.", "m=red0 r=red1 p=red3"),
+        _openEyes = Pattern.Draw("............\n.ooo....ooo.\n.woo....woo.\n.ooo....ooo.\n.eEe....eEe.", _skin + "e=nut0 E=nut2"),
+        _gladEyes = Pattern.Draw("............\n............\n.ooo....ooo.\no...o..o...o", _skin),
+        _smile = Pattern.Draw("m..m\n.mm.", "m=skin0"),
+        _laugh = Pattern.Draw("mmmm\nmrrm\n.pp.", "m=red0 r=red2 p=red2"),
         _raisedHand = Pattern.Draw("""
             ...ooooo.
             ..oSkSkSo
             ..oSkSkSo
-            oooSkSkso
-            oSoSSSsso
-            oSSSSSsko
-            .oSSssko.
+            .ooSkSkSo
+            oSoSSSSso
+            oSSSSSSso
+            .oSSSssko
+            ..oSssko.
             ..owwwwo.
             ..oBbbno.
-            ..oBbbno.
             .oBBbbno.
-            .oBbbno..
-            .obbnno..
-            ..oooo...
-            """, _skin + "B=blue1 b=navy n=hair0"),
+            oBBbbbno.
+            oBbbbno..
+            .onnno...
+            """, _skin + "B=blue1 b=raven n=navy"),
         _palm = Pattern.Draw("""
             ......oo.
             .....oSSo
@@ -140,7 +140,7 @@ internal static class Busts
             oBbbno...
             .onno....
             ..oo.....
-            """, _skin + "B=blue1 b=navy n=hair0"),
+            """, _skin + "B=blue1 b=raven n=navy"),
         _sparks = Pattern.Draw("y.........y\n.y.......y.\n...........\nyy.......yy", "y=gold2");
 
     public enum Doing
@@ -164,9 +164,9 @@ internal static class Busts
 
         var bust = new Canvas(Width, Height).Draw(chest, 3, 24).Outlined(Wood0)
             .Draw(new Canvas(Width, Height).Draw(isGirl ? _girlHead : _boyHead, 1, 1).Outlined(Wood0), 0, 0)
-            .Draw(doing is Doing.Waving or Doing.Clapping ? _gladEyes : _openEyes, 10, 14)
-            .Draw(doing is Doing.Listening or Doing.HandsApart ? _smile : _laugh, 13, 20);
-        Canvas Sleeved(Canvas arm) => isGirl ? arm.Recoloured("white=blue1 blue1=white navy=white hair0=snow0") : arm;
+            .Draw(doing is Doing.Waving or Doing.Clapping ? _gladEyes : _openEyes, 10, 13)
+            .Draw(doing is Doing.Listening or Doing.HandsApart ? _smile : _laugh, 14, 19);
+        Canvas Sleeved(Canvas arm) => isGirl ? arm.Recoloured("white=blue1 blue1=white raven=white navy=snow0") : arm;
         return doing switch
         {
             Doing.Talking => bust.Draw(Sleeved(_raisedHand), 19, 24),

@@ -2,75 +2,34 @@ namespace DataBuilder.Pictures.Service;
 
 using System;
 using DataBuilder.Kit;
+using DataBuilder.Pictures.People.Cast;
 using DataBuilder.Pictures.Scenes;
+using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
 
 /// <summary>Pictures of the friend and ticket screens. Their animations put them together.</summary>
 public static class FriendSheet
 {
-    private const int _boy = 0, _boyUniform = 0, _girl = 35, _girlUniform = 1;
-
     [Sheet("friend", 0)]
     [Sheet("billing", 0)]
     internal static void Draw(Canvas sheet)
     {
         FramedView(sheet.Part(0, 0, 84, 76));
-        Hedge(sheet.Part(84, 0, 64, 40));
+        FlowerBox(sheet.Part(84, 0, 64, 40));
         Ribbon(sheet.Part(148, 0, 66, 15));
-        sheet.Draw(Pattern.Draw("""
-            ..............ooo.
-            ..........oooohho.
-            ......oooohhhhhho.
-            ..oooohhhhhhhhhho.
-            .ohhhhhhhyyhhhhbho
-            .ohhbhhhyyyyhhhbho
-            .ohhbhhhyyyyhhhhho
-            ..ohbhhyyyyyyhhbho
-            ..ohhhhhhyyhhhhbho
-            ..ohbhhhhhhhhhhhho
-            ..ohbhhhhhhhhoooo.
-            ...ohhhhhoooo.....
-            ...ohoooo.........
-            ...oo.............
-            """, "o=wood0 h=gold2 y=wood2 b=gold1"), 214, 1);
-        sheet.Draw(Pattern.Draw("""
-            ......rrrrrr.......
-            .....ryyyyyyr......
-            .....ryYYyyyr......
-            .....ryYYyyyr......
-            .....ryYYyyyr......
-            .....ryYYyyyr......
-            ......ryYyyr.......
-            ......ryYyyr.......
-            ......ryYyyr.......
-            ......ryYyyr.......
-            .......ryyr........
-            .......ryyr........
-            .......ryyr........
-            .......rrrr........
-            ...................
-            ......rrrrrr.......
-            .....ryyyyyyr......
-            .....ryYYyyyr......
-            .....ryyyyyyr......
-            ......rrrrrr.......
-            """, "r=red1 y=gold2 Y=gold3"), 233, 4);
-        var get = Lettering.Bold("GET", White);
-        sheet.Part(148, 16, 32, 12).Draw(Outlined(get), 1, 1).Draw(Outlined(new Canvas(2, 7).Fill(0, 0, 2, 4, White)
-            .Fill(0, 5, 2, 2, White)), 23, 1);
+        sheet.Draw(_ticket, 214, 1).Part(232, 0, 21, 28).Centre(_exclamation);
+        sheet.Part(148, 16, 32, 12).Draw(Golden(Lettering.Bold("GET", White)), 1, 0)
+            .Draw(Golden(new Canvas(2, 7).Fill(0, 0, 2, 4, White).Fill(0, 5, 2, 2, White)), 21, 0);
         for (var digit = 0; digit < 10; digit++)
-            sheet.Part(148 + digit * 8, 28, 8, 12).Draw(Outlined(Lettering.Bold(digit.ToString(), White)), 0, 1);
+            sheet.Part(148 + digit * 8, 28, 8, 12).Draw(Golden(Digits.Money(digit, White)), 0, 0);
         for (var picture = 0; picture < 4; picture++)
             Burst(sheet.Part(84 + picture * 40, 40, 40, 40), picture);
 
-        sheet.Part(0, 80, 18, 40).Draw(Figures.Jumping(_boy, _boyUniform).Mirrored(), 1, 40 - Figures.Height);
-        sheet.Part(18, 80, 18, 40).Draw(Figures.Jumping(_girl, _girlUniform), 1, 40 - Figures.Height);
-        Canvas[] jump =
-        [
-            Figures.Standing(_girl, _girlUniform), Figures.Low(_girl, _girlUniform), Figures.Jumping(_girl, _girlUniform),
-        ];
+        var (boy, girl) = (SchoolCrowd.Cheering(Pupils.Boy), SchoolCrowd.Cheering(Pupils.Girl));
+        sheet.Draw(boy[0].Mirrored(), 0, 90).Draw(girl[0], 19, 90);
+        Canvas[] jump = [girl[0], girl[2], girl[3]];
         for (var picture = 0; picture < jump.Length; picture++)
-            sheet.Part(36 + picture * 20, 80, 20, 32).Draw(jump[picture], 2, 32 - Figures.Height);
+            sheet.Draw(jump[picture], 38 + picture * 20, 82);
 
         Busts.Doing[] doings = [Busts.Doing.Listening, Busts.Doing.Talking, Busts.Doing.HandsApart, Busts.Doing.Clapping];
         for (var picture = 0; picture < doings.Length; picture++)
@@ -80,69 +39,131 @@ public static class FriendSheet
         }
     }
 
-    private static Canvas Outlined(Canvas letters) =>
-        new Canvas(letters.Width + 2, letters.Height + 2).Draw(letters, 1, 1).Outlined(Soot, corners: true);
+    /// <summary>White letters that turn to gold at their feet, in a dark line with a thickness below.</summary>
+    private static Canvas Golden(Canvas letters)
+    {
+        var lined = letters.Copy().Each((_, y, old) => old.IsNone || y < 3 ? old : y < 5 ? Gold3 : Gold2).Edged(Wood0);
+        return new Canvas(lined.Width, lined.Height + 1).Draw(lined, 0, 1).Draw(lined, 0, 0);
+    }
 
+    /// <summary>The girl jumps on the path, in the middle; ticket and digits lie in the sky.</summary>
     private static void FramedView(Canvas view)
     {
         view.RoundBox(0, 0, 84, 76, 3, Wood1).RoundBox(1, 1, 82, 74, 2, Wood4).Fill(3, 1, 78, 1, Honey).Frame(2, 2, 80, 72, Wood2);
         var inside = view.Part(3, 3, 78, 70);
-        Scenery.DaySky(inside, 50);
-        Scenery.Cloud(inside, 52, 30, 24);
-        Scenery.Ridge(inside, Scenery.FarHill, 38, 32, 37, 34, 40);
-        Scenery.Wood(inside, 0, 78, 50, Scenery.MiddleHill);
-        Scenery.Meadow(inside, 50, 3);
-        var school = DistantSchool.Draw(2, 2, 0);
-        inside.Draw(school, (inside.Width - school.Width) / 2, 62 - school.Height);
+        Scenery.DaySky(inside, 46);
+        Scenery.Cloud(inside, 38, 34, 30);
+        Scenery.Ridge(inside, Scenery.FarHill, 36, 30, 37, 34, 40);
+        Scenery.Wood(inside, 0, 78, 48, Scenery.MiddleHill);
+        Scenery.Meadow(inside, 47, 3);
+        var school = DistantSchool.OnHorizon();
+        inside.Shape(Scenery.Sand, 16, 48, 21, 48, 42, 55, 66, 70, 22, 70, 26, 57).Draw(school, -5, 50 - school.Height);
+        Scenery.Tree(inside, 75, 60, 14, Leaves.Cherry, 2);
+        Scenery.Bush(inside, 7, 66, 9, "p=pink2 d=pink1 y=gold2");
+        Scenery.Bush(inside, 73, 68, 7, "p=white d=stone3 y=gold2");
     }
 
-    /// <summary>The two stand behind it.</summary>
-    private static void Hedge(Canvas picture)
+    /// <summary>The two wave from behind it.</summary>
+    private static void FlowerBox(Canvas picture)
     {
-        picture.Draw(Busts.Draw(isGirl: false, Busts.Doing.Waving).Mirrored(), 3, 0)
-            .Draw(Busts.Draw(isGirl: true, Busts.Doing.Waving), 33, 0);
+        picture.Draw(Busts.Draw(isGirl: false, Busts.Doing.Waving).Mirrored(), 4, -1)
+            .Draw(Busts.Draw(isGirl: true, Busts.Doing.Waving), 32, -1);
+        var bushes = new Canvas(64, 40);
         for (var bush = 0; bush < 6; bush++)
-            Scenery.Bush(picture, 7 + bush * 10, 37 + bush % 2, 6, bush % 2 == 0 ? "p=pink2 d=pink1 y=gold2" : "");
+            Scenery.Bush(bushes, 8 + bush * 19 / 2, 35, 6, bush % 2 == 0 ? "p=pink2 d=pink1 y=gold2" : "p=white d=stone3 y=gold2");
+        picture.Draw(bushes, 0, 0).Slab(1, 36, 62, 4, Wood3);
     }
 
-    /// <summary>Two hands shaking between stars.</summary>
+    /// <summary>A heart between stars.</summary>
     private static void Ribbon(Canvas ribbon)
     {
-        ribbon.Fill(4, 1, 58, 13, Red0).Fill(4, 2, 58, 11, Red1).Fill(4, 2, 58, 2, Red2).Fill(0, 4, 6, 10, Red0)
-            .Fill(60, 4, 6, 10, Red0);
-        ribbon.Draw(Pattern.Draw("""
-            ooo..........ooo
-            bwsooooooooooswb
-            bwsssssoossssswb
-            bwssssssssssSswb
-            bwsssssSsSssSswb
-            bwsoosSsSsSoosob
-            ooo..oooooo..ooo
-            """, "o=wood0 b=blue1 w=white s=skin2 S=skin1"), 25, 4);
-        var star = Pattern.Draw("...y...\n..yYy..\nyyYYyyy\n.yyyyy.\n..yyy..\n.yy.yy.", "y=gold2 Y=gold3");
-        ribbon.Draw(star, 10, 4).Draw(star, 49, 4);
+        var tail = Icon.Lined("""
+            rrrrrrrqqq
+            .rrrrrrqqq
+            ..rrrrrqqq
+            ...rrrrqqq
+            ..rrrrrqqq
+            .rrrrrrqqq
+            qqqqqqqqq.
+            """, Wood0);
+        var star = Icon.Plain("...Y...\n..YYy..\nYYYyyyy\n.Yyyyg.\n..yyg..\n.yg.gg.");
+        ribbon.Draw(tail, 0, 6).Draw(tail.Mirrored(), 54, 6)
+            .Draw(new Canvas(48, 10).Fill(Red1).Fill(0, 0, 48, 1, Gold2).Fill(0, 1, 48, 2, Red2).Fill(0, 9, 48, 1, Gold1).Lined(), 8, 1)
+            .Draw(star, 14, 4).Draw(star, 45, 4).Draw(Heart, 25, 0);
     }
 
-    /// <summary>A flash, rays, a ring, last sparks.</summary>
+    /// <summary>A flash, then stars that fly outwards and dwindle.</summary>
     private static void Burst(Canvas picture, int number)
     {
-        if (number == 0)
+        var (flash, reach) = new[] { (11, 0), (15, 11), (0, 14), (0, 17) }[number];
+        picture.Each((x, y, _) =>
         {
-            picture.Ellipse(12, 12, 16, 16, Gold2).Ellipse(15, 15, 10, 10, White);
-            return;
-        }
-
-        for (var ray = 0; ray < 12; ray++)
+            // A star of four points: the roots of both distances add up to less than that of its size.
+            var spread = Math.Pow(Math.Sqrt(Math.Abs(x - 20)) + Math.Sqrt(Math.Abs(y - 20)), 2);
+            return spread >= flash ? Colour.None : spread < flash * 0.6 ? White : Gold2;
+        });
+        var star = number == 2 ? _star : Icon.Plain(number == 1 ? "..y..\n.yYy.\nyYwYy\n.yYy.\n..y.." : ".Y.\nYwY\n.Y.");
+        for (var ray = 0; reach > 0 && ray < 8; ray++)
         {
-            var angle = 2 * Math.PI * ray / 12;
-            var (from, to) = number switch { 1 => (4.0, 17.0), 2 => (12.0, 18.0), _ => (17.0, 18.5) };
-            var (across, down) = (Math.Sin(angle), -Math.Cos(angle));
-            FormattableString line = $"{from * across:0.0},{from * down:0.0} {to * across:0.0},{to * down:0.0}";
-            var brush = new Brush(picture, number == 1 ? 1.7 : 1.2, ray % 2 == 0 ? Gold2 : White);
-            brush.Draw(FormattableString.Invariant(line), 20, 20, 1);
+            var angle = 2 * Math.PI * (ray + 0.5) / 8;
+            picture.Draw(ray % 2 == 0 ? star : star.Recoloured("gold2=pink1 gold3=pink3 gold1=pink0"),
+                20 + (int)Math.Round(reach * Math.Sin(angle)) - star.Width / 2,
+                20 + (int)Math.Round(reach * Math.Cos(angle)) - star.Height / 2);
         }
-
-        if (number == 1)
-            picture.Ellipse(13, 13, 14, 14, Gold3).Ellipse(16, 16, 8, 8, White);
     }
+
+    public static readonly Canvas Heart = Icon.Lined("""
+        ..III....III..
+        .IwwII..IIIIp.
+        IwwIIIIIIIIIpp
+        IwIIIIIIIIIIpp
+        IIIIIIIIIIIppp
+        pIIIIIIIIIpppi
+        .pIIIIIIppppi.
+        ..ppIIpppppi..
+        ...pppppppi...
+        ....ppppii....
+        .....ppii.....
+        ......ii......
+        """);
+
+    private static readonly Canvas
+        _star = Icon.Lined("...Y...\n..YYy..\nYYwyyyy\n.Yyyyg.\n..yyg..\n.yg.gg.", Gold0),
+        _ticket = Icon.Lined("""
+            YYYYYYYYYYYoYYYY
+            YyyyyyyyyyyyyPRr
+            YyyyyRryyyygyPRr
+            .yyyRRrryyyyyPR.
+            ..yyRRrryyygyR..
+            ..yyRRrryyyyyR..
+            .yyRRRrrryygyPR.
+            YyyyyyyyyyyyyPRr
+            Yyyyyrryyyygyrrr
+            gggggggggggogggg
+            """),
+        _exclamation = Icon.Lined("""
+            ..YYYYYY..
+            .YwwYYyyy.
+            YwwYyyyyyg
+            YwYyyyyyyg
+            YwYyyyyyyg
+            YYyyyyyygg
+            .Yyyyyyyg.
+            .Yyyyyyyg.
+            .Yyyyyygg.
+            ..Yyyyyg..
+            ..Yyyyyg..
+            ..Yyyygg..
+            ...yyyg...
+            ...yygg...
+            ....gg....
+            ..........
+            ..........
+            ..........
+            ...YYyy...
+            ..YwYyyg..
+            ..YYyyyg..
+            ..yyyygg..
+            ...gggg...
+            """, Red1).Lined(Red0);
 }

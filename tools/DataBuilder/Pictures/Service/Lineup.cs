@@ -1,129 +1,121 @@
 namespace DataBuilder.Pictures.Service;
 
 using DataBuilder.Kit;
-using DataBuilder.Pictures.Scenes;
-using DataBuilder.Pictures.Title;
 using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The screen that lists the maker's titles and pages: a wooden frame with a cream board, rows and controls.</summary>
+/// <summary>The screen that lists the maker's titles and pages: a notice board of cork, on which a slate hangs for each row.
+/// It is shown at three quarters of its size, so lines are two pixels thick.</summary>
 public static class Lineup
 {
     [Sheet("lineup_layout", 0)]
-    internal static void Band(Canvas sheet) => sheet.Fill(Navy).Fill(0, 1, 16, 1, Blue3).Fill(0, 75, 16, 1, Blue3);
-
-    [Sheet("lineup", "gm0.png")]
-    internal static void Icon(Canvas sheet)
+    internal static void Band(Canvas sheet)
     {
-        sheet.Fill(0, 3, 60, 54, Wood0).Fill(3, 0, 54, 60, Wood0).Fill(1, 1, 58, 58, Wood0).Fill(3, 3, 54, 54, Water2);
-        sheet.Part(3, 3, 54, 54).Ellipse(-8, 28, 70, 50, Leaf2).Ellipse(-4, 29, 50, 46, Leaf3).Ellipse(2, 32, 62, 50, Leaf2)
-            .Draw(Emblem.Bell().Enlarged(2).Part(0, 0, 42, 42), 6, 3);
-    }
-
-    [Sheet("lineup", "0.png")]
-    internal static void WebPage(Canvas sheet)
-    {
-        Frame(sheet, Water3);
-        Scenery.Hill(sheet.Part(3, 3, 60, 48), 22, 3, 1, 48, Leaf2, Leaf3);
-        sheet.Part(3, 3, 60, 48).Draw(DistantSchool.Draw(), -19, 3).Fill(0, 44, 60, 4, Leaf3);
-    }
-
-    [Sheet("lineup", "1.png")]
-    internal static void HowToPlay(Canvas sheet)
-    {
-        Frame(sheet, Honey);
-        sheet.Fill(14, 10, 38, 32, Wood1).Fill(15, 11, 17, 30, White).Fill(34, 11, 17, 30, White).Fill(32, 11, 2, 30, Stone2);
-        for (var y = 15; y < 38; y += 5)
-            sheet.Fill(17, y, 13, 2, Blue3).Fill(36, y, 13, 2, Blue3);
-        sheet.Draw(MenuIcons.Schoolhouse, 24, 33);
-    }
-
-    [Sheet("lineup", "2.png")]
-    internal static void OtherTitle(Canvas sheet)
-    {
-        Frame(sheet, Blue2);
-        for (var ray = 0; ray < 6; ray++)
-            sheet.Fill(6 + ray * 10, 6 + ray % 2 * 34, 3, 3, Blue3);
-        sheet.Ellipse(13, 7, 40, 40, Blue3).Draw(Placards.Star(), 19, 13);
+        sheet.Each((_, y, _) => Blue1.WithAlpha(110 - y / 6 * 9).Over(Navy));
+        foreach (var y in new[] { 0, 73 })
+            sheet.Fill(0, y, 16, 4, Wood0).Fill(0, y + 1, 16, 1, Gold3).Fill(0, y + 2, 16, 1, Gold1);
     }
 
     [Sheet("lineup", "lineup_window.png")]
     internal static void Window(Canvas sheet)
     {
-        sheet.Fill(Wood2).Fill(4, 4, 312, 312, Wood3).Fill(6, 6, 308, 308, Wood1).Fill(8, 8, 304, 276, Cream)
-            .Fill(8, 8, 304, 2, White);
-        sheet.Fill(28, 46, 264, 1, Wood5).Fill(293, 52, 8, 218, Wood5).Fill(294, 53, 6, 216, Stone3);
+        sheet.Grain(5).Frame(0, 0, 320, 320, Wood0).Frame(1, 1, 318, 318, Wood0).Fill(2, 2, 316, 2, Wood5).Fill(2, 2, 2, 316, Wood5)
+            .Fill(9, 9, 302, 305, Wood0);
+        sheet.Part(11, 11, 298, 270).Each((x, y, _) => Scatter.At(x / 2, y / 2, 9, 14) switch
+        {
+            _ when x < 3 || y < 3 => Soil1,
+            0 => Soil1.WithAlpha(110).Over(Soil2),
+            1 or 2 => Soil3.WithAlpha(110).Over(Soil2),
+            _ => Soil2,
+        });
+        TitleRibbon(sheet.Part(60, 4, 200, 44));
+        Note(sheet, 20, 16, Pink2, Red1);
+        Note(sheet, 272, 17, Butter, Blue1);
         foreach (var y in new[] { 53, 126, 199 })
-            sheet.Fill(31, y - 2, 258, 74, Blush);
-        sheet.Fill(8, 285, 304, 29, Wood1).Fill(8, 285, 304, 1, Wood5);
+            sheet.Draw(new Canvas(254, 70).RoundBox(0, 0, 254, 70, 6, Wood1.WithAlpha(110)), 36, y + 3);
+        sheet.RoundBox(291, 50, 12, 222, 5, Wood1).RoundBox(293, 54, 8, 216, 3, Soil1)
+            .Fill(9, 281, 302, 2, Wood5).Fill(9, 283, 302, 2, Wood3).Fill(11, 287, 298, 25, Wood1);
     }
 
     [Sheet("lineup", "lineup_parts.png")]
     internal static void Parts(Canvas sheet)
     {
         // The rows carry white text.
-        Panel(sheet.Part(1, 1, 254, 70), Blue1, Gold2);
-        Panel(sheet.Part(1, 74, 254, 70), Navy, Wood1);
-        Panel(sheet.Part(147, 175, 127, 28), Wood4, Wood1);
-        sheet.Fill(258, 2, 20, 128, Soot.WithAlpha(240)).Fill(258, 2, 20, 1, Stone2).Fill(258, 129, 20, 1, Stone2);
+        Slate(sheet.Part(1, 1, 254, 70), Blue1, Blue2, Gold2);
+        Slate(sheet.Part(1, 74, 254, 70), Leaf0, Leaf1, Wood4);
+        sheet.Part(147, 175, 127, 28).RoundBox(0, 0, 127, 28, 9, Wood0).RoundBox(2, 2, 123, 24, 7, Red0)
+            .RoundBox(2, 2, 123, 21, 7, Red3).RoundBox(2, 4, 123, 19, 7, Red1).RoundBox(4, 4, 119, 8, 4, Red2.WithAlpha(130).Over(Red1));
+        sheet.Fill(258, 2, 20, 128, Soot.WithAlpha(240)).Fill(258, 2, 20, 2, Gold1).Fill(258, 128, 20, 2, Gold1);
 
-        var sparkle = Pattern.Draw("""
-            ....w....
-            ....w....
-            ..w.y.w..
-            ...yYy...
-            wwyYwYyww
-            ...yYy...
-            ..w.y.w..
-            ....w....
-            ....w....
-            """, "w=gold3 y=gold2 Y=white");
-        sheet.Draw(sparkle, 282, 3).Draw(sparkle, 296, 13).Draw(sparkle, 322, 12).Draw(sparkle, 314, 2);
+        var (large, small) = (Icon.Plain("..y..\n..Y..\nyYwYy\n..Y..\n..y..").Enlarged(2), Icon.Plain(".Y.\nYwY\n.Y.").Enlarged(2));
+        sheet.Draw(large, 298, 10).Draw(small, 288, 17).Draw(small, 330, 12).Draw(large, 316, 14);
 
-        var foot = Arrow(34, 18, Wood4);
-        sheet.Draw(foot.Mirrored(), 343, 1).Draw(foot.Mirrored(), 381, 1).Draw(foot, 420, 1)
-            .Draw(foot.Part(0, 0, 33, 18), 458, 1);
-        var hand = Pattern.Draw("""
-            ......oo..........
-            oooooosso.........
-            sssssssssooo......
-            ooooossssssso.....
-            ....osssssssso....
-            .....oosssssso....
-            ....osssssssso....
-            .....oosssssso....
-            ....ossssssso.....
-            .....oooooooo.....
-            """, "o=wood0 s=skin2").Mirrored();
-        sheet.Draw(hand, 299, 32).Draw(hand, 322, 32);
-        var side = Arrow(28, 28, Red2);
-        sheet.Draw(side, 280, 51).Draw(side, 315, 51).Draw(side.Mirrored(), 347, 51).Draw(side.Mirrored(), 376, 51);
+        var foot = _footArrow.Enlarged(2);
+        sheet.Draw(foot.Mirrored(), 345, 2).Draw(foot.Mirrored(), 383, 2).Draw(foot, 420, 2).Draw(foot, 458, 2);
+        var hand = Pointers.Hand.Mirrored();
+        sheet.Draw(hand, 301, 32).Draw(hand, 324, 32);
+        var side = _arrow.Enlarged(2);
+        sheet.Draw(side, 280, 52).Draw(side, 315, 52).Draw(side.Mirrored(), 347, 52).Draw(side.Mirrored(), 376, 52);
 
-        Thumb(sheet, 145, Wood4, Gold2);
+        Thumb(sheet, 145, Wood4, Honey);
         Thumb(sheet, 191, Gold2, White);
     }
 
-    private static void Frame(Canvas sheet, Colour ground) => sheet.Fill(Wood1).Fill(1, 1, 64, 52, Wood5)
-        .Fill(3, 3, 60, 48, ground);
-
-    private static void Panel(Canvas panel, Colour face, Colour rim)
+    /// <summary>The title is written in pale blue, so it needs a dark ground.</summary>
+    private static void TitleRibbon(Canvas place)
     {
-        var (width, height) = (panel.Width, panel.Height);
-        panel.Fill(2, 0, width - 4, height, rim).Fill(0, 2, width, height - 4, rim).Fill(1, 1, width - 2, height - 2, rim);
-        panel.Fill(3, 3, width - 6, height - 6, face).Fill(3, 3, width - 6, 2, Step(face, 1));
+        var tail = new Canvas(28, 24).Each((x, y, _) => x < 8 - System.Math.Abs(y - 11.5) * 0.7 ? Colour.None : x > 19 ? Navy : Blue1);
+        var ribbon = new Canvas(200, 44).Draw(tail, 2, 14).Draw(tail.Mirrored(), 170, 14)
+            .Fill(22, 5, 156, 28, Navy).Fill(22, 5, 156, 2, Gold2).Fill(22, 31, 156, 2, Gold1);
+        place.Draw(ribbon.Outlined(Wood0, corners: true).Outlined(Wood0), 0, 0);
     }
 
-    private static Canvas Arrow(int width, int height, Colour colour)
+    private static void Note(Canvas board, int x, int y, Colour paper, Colour pin)
     {
-        var arrow = new Canvas(width, height);
-        var half = height / 2 - 2;
-        arrow.Fill(2, height / 2 - half / 2, width - half - 3, half, colour);
-        for (var column = 0; column <= half; column++)
-            arrow.Fill(width - 3 - column, height / 2 - column, 1, 2 * column + 1, colour);
-        return arrow.Outlined(White, corners: true);
+        board.Fill(x + 2, y + 4, 28, 26, Soil1).Fill(x, y + 2, 28, 26, paper);
+        for (var line = 0; line < 3; line++)
+            board.Fill(x + 4, y + 12 + 5 * line, 20 - line % 2 * 4 - line * 2, 2, Stone1.WithAlpha(130).Over(paper));
+        board.Ellipse(x + 10, y, 8, 8, Outline(pin)).Ellipse(x + 10, y, 7, 7, pin).Fill(x + 12, y + 1, 2, 2, White);
+    }
+
+    private static void Slate(Canvas slate, Colour face, Colour light, Colour frame)
+    {
+        slate.RoundBox(0, 0, 254, 70, 6, Wood0).RoundBox(2, 2, 250, 66, 4, Step(frame, -1)).RoundBox(2, 2, 249, 64, 4, Step(frame, 1))
+            .RoundBox(3, 4, 248, 62, 3, frame).Fill(79, 7, 168, 56, face).Frame(78, 6, 170, 58, Wood1);
+        var board = slate.Part(79, 7, 168, 56);
+        new Brush(board, 7, light.WithAlpha(50).Over(face)).Draw("16,40 44,18 84,14; 56,42 96,30; 112,16 140,14 154,34", 0, 0, 1);
+        board.Fill(0, 0, 168, 2, Soot.WithAlpha(90).Over(face)).Fill(0, 0, 2, 56, Soot.WithAlpha(90).Over(face));
     }
 
     /// <summary>The two rows at both ends can be cut off alone, and the rows between them are alike.</summary>
-    private static void Thumb(Canvas sheet, int y, Colour face, Colour light) =>
-        sheet.Fill(1, y, 12, 45, Wood1).Fill(2, y + 1, 10, 43, face).Fill(3, y + 1, 2, 43, light);
+    private static void Thumb(Canvas sheet, int y, Colour face, Colour light) => sheet
+        .RoundBox(1, y, 12, 45, 2, Wood0).Fill(3, y + 2, 8, 41, face).Fill(3, y + 2, 2, 41, light).Fill(9, y + 2, 2, 41, Step(face, -1));
+
+    private static readonly Canvas
+        _footArrow = Icon.Plain("""
+            ..........o.....
+            ..........oo....
+            oooooooooooYo...
+            oYYYYYYYYYYYyo..
+            oyyyyyyyyyyyyyo.
+            oUUUUUUUUUUUUo..
+            oooooooooooUo...
+            ..........oo....
+            ..........o.....
+            """),
+        _arrow = Icon.Plain("""
+            ......oo......
+            ......oYo.....
+            ......oYYo....
+            oooooooYyYo...
+            oYYYYYYYyyYo..
+            oYyyyyyyyyyYo.
+            oYyyyyyyyyyyyo
+            oyyyyyyyyyyUo.
+            oUUUUUUUyyUo..
+            oooooooUyUo...
+            ......oUUo....
+            ......oUo.....
+            ......oo......
+            """);
 }

@@ -1,6 +1,8 @@
 namespace DataBuilder.Pictures.Title;
 
+using System;
 using DataBuilder.Kit;
+using DataBuilder.Pictures.People.Cast;
 using DataBuilder.Pictures.Scenes;
 using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
@@ -26,11 +28,12 @@ public static class StartScene
         Scenery.Tree(scene, 352, 178, 20, Leaves.Cherry, 8);
         Scenery.Tree(scene, 62, 173, 14, Leaves.Spring, 1);
         Scenery.Tree(scene, 418, 175, 16, Leaves.Spring, 6);
+        Scenery.Flurry(scene.Part(0, 60, _width, 150), 40, "p=pink3 d=pink1", "pp .d", "ppd");
         Easel(scene);
         (Canvas Figure, int X, int Foot)[] company =
         [
-            (Figures.Standing(0, 0), 166, _foot + 2), (Figures.Standing(65, 47), 229, _foot + 8),
-            (Figures.Standing(35, 1).Mirrored(), 293, _foot + 2),
+            (SchoolCrowd.Cheering(Pupils.Boy)[0], 162, _foot + 4), (Figures.Jumping(65, 47), 229, _foot + 10),
+            (SchoolCrowd.Cheering(Pupils.Girl)[0].Mirrored(), 293, _foot + 4),
         ];
         foreach (var (figure, x, foot) in company)
             scene.Ellipse(x, foot - 3, 17, 5, Leaf2).Draw(figure, x, foot - figure.Height);
@@ -39,7 +42,9 @@ public static class StartScene
 
     private static void Distance(Canvas scene)
     {
-        foreach (var (x, foot, width) in new[] { (20, 60, 54), (128, 40, 40), (160, 84, 26), (286, 30, 24), (312, 72, 46), (410, 44, 36) })
+        (int X, int Foot, int Width)[] clouds =
+            [(20, 60, 54), (128, 40, 40), (160, 84, 26), (286, 30, 24), (306, 72, 46), (410, 44, 36)];
+        foreach (var (x, foot, width) in clouds)
             Scenery.Cloud(scene, x, foot, width);
         Scenery.Ridge(scene, Water3.WithAlpha(110).Over(_sky), 140, 122, 136, 116, 134, 128, 138, 114, 132, 124, 140);
         Scenery.Ridge(scene, Scenery.MiddleHill.WithAlpha(150).Over(Water2), 150, 142, 152, 140, 148, 152, 141, 150);
@@ -75,12 +80,18 @@ public static class StartScene
             scene.Fill(x, top - 4, 1, _height, Leaf2).Fill(x, top + 2 - Scatter.At(x, 1, 4, 4), 1, _height, Leaf1);
         }
 
-        (int X, int Y, int Radius)[] bushes =
-            [(24, 216, 9), (38, 220, 7), (96, 219, 7), (132, 216, 11), (150, 222, 8), (326, 222, 7), (343, 216, 11), (400, 220, 8), (450, 217, 9)];
-        for (var bush = 0; bush < bushes.Length; bush++)
+        // Tulips grow in drifts of one colour, and leave the middle to the year.
+        string[] petals = ["a=red2 b=red1", "a=gold2 b=gold1", "a=pink2 b=pink1", "a=white b=stone3"];
+        for (var row = 0; row < 4; row++)
         {
-            var (x, y, radius) = bushes[bush];
-            Scenery.Bush(scene, x, y, radius, bush % 3 == 1 ? "p=white d=stone3 y=gold2" : "p=pink2 d=pink1 y=gold2");
+            for (var x = 2 + row % 2 * 4; x < _width - 6; x += 7 + Scatter.At(x, row, 1, 5))
+            {
+                var (y, isFree) = (208 + 7 * row + Scatter.At(x, row, 2, 3), Math.Abs(x - _middle + 2) > 62 - 10 * row);
+                if (isFree && Scatter.At(x / 20, row, 3, 5) > 0)
+                    scene.Stamp(x, y, petals[(x + 9 * row) / 34 % 4] + " l=leaf3 d=leaf0", "a.a.b aaaab aaabb .abb. l.l.l .lll. .ddd.");
+                else if (row < 2 || isFree)
+                    scene.Stamp(x, y + 3, "l=leaf2", "l..l .ll.");
+            }
         }
     }
 }

@@ -1,5 +1,6 @@
 namespace DataBuilder.Pictures.Touch;
 
+using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Land;
 using static DataBuilder.Kit.Palette;
@@ -9,6 +10,7 @@ public static class CellCursors
 {
     private const int _insideAlpha = 110;
     private const int _rimAlpha = 230;
+    private const int _middle = 15, _bracket = 10;
 
     [Sheet("comtouch", 61)]
     internal static void Draw(Canvas sheet)
@@ -27,22 +29,30 @@ public static class CellCursors
     /// <summary>The cell's diamond, its lowest row repeated more faintly.</summary>
     private static void Demolish(Canvas picture)
     {
-        new Grid(picture, 0, 0).Cells(1, 1, Surface.Of((a, b) => Tile(Red1, Red1, a, b)));
+        new Grid(picture, 0, 0).Cells(1, 1, Surface.Of((a, b) => Cursor(Red1, Red0, a, b)));
         picture.Part(0, 29, 60, 1).Each((x, _, _) => Fainter(picture[x, 28]));
     }
 
     /// <summary>Lies one row higher, so the faint row is the first one.</summary>
     private static void Build(Canvas picture)
     {
-        new Grid(picture, 0, 1).Cells(1, 1, Surface.Of((a, b) => Tile(Blue2, White, a, b)));
+        new Grid(picture, 0, 1).Cells(1, 1, Surface.Of((a, b) => Cursor(Blue2, Blue1, a, b)));
         picture.Part(0, 0, 60, 1).Each((x, _, _) => Fainter(picture[x, 1]));
     }
 
     private static void Range(Canvas picture, int cellY, SlopedCell cell) =>
-        cell.Draw(picture, cellY, (a, b, _) => Tile(Butter, Wood1, a, b));
+        cell.Draw(picture, cellY, (a, b, _) => RangeTile(a, b));
 
-    private static Colour Tile(Colour inside, Colour rim, int a, int b) =>
-        Tiles.Distance(Joins.None, a, b) == 0 ? rim.WithAlpha(_rimAlpha) : inside.WithAlpha(_insideAlpha);
+    private static Colour RangeTile(int a, int b) =>
+        Tiles.Distance(Joins.None, a, b) <= 1 ? Gold2.WithAlpha(_rimAlpha) : Butter.WithAlpha(_insideAlpha);
+
+    /// <summary>A tinted pane in a rim, with a white bracket in each corner.</summary>
+    private static Colour Cursor(Colour inside, Colour rim, int a, int b)
+    {
+        var depth = Tiles.Distance(Joins.None, a, b);
+        var isCorner = Math.Max(Tiles.Distance(Joins.None, a, _middle), Tiles.Distance(Joins.None, _middle, b)) < _bracket;
+        return depth <= 1 ? rim.WithAlpha(_rimAlpha) : depth <= 3 && isCorner ? White : inside.WithAlpha(_insideAlpha);
+    }
 
     private static Colour Fainter(Colour colour) => colour.IsNone ? colour : colour.WithAlpha(colour.Alpha / 2);
 

@@ -36,9 +36,10 @@ public static class EdgeArrows
 
     private static Canvas UpArrow()
     {
-        var arrow = new Canvas(20, 14).Fill(7, 10, 6, 3, Wood4).Fill(7, 10, 1, 3, Gold2);
+        var arrow = new Canvas(20, 14).Fill(7, 10, 6, 3, Wood4).Fill(7, 10, 1, 3, Gold2).Fill(12, 10, 1, 3, Wood3);
         for (var row = 0; row < 9; row++)
-            arrow.Fill(9 - row, 1 + row, 2 + 2 * row, 1, Wood4).Fill(9 - row, 1 + row, 2, 1, Gold2);
+            arrow.Fill(9 - row, 1 + row, 2 + 2 * row, 1, row < 6 ? Gold2 : Wood4).Fill(9 - row, 1 + row, 2, 1, Gold3)
+                .Fill(10 + row, 1 + row, 1, 1, Wood3);
         return arrow.Outlined(White, corners: true);
     }
 

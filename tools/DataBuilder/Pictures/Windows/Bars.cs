@@ -24,8 +24,7 @@ public static class Bars
     {
         var strip = sheet.Part(0, 0, 240, 17).Fill(Leaf1.WithAlpha(130).Over(Leaf0));
         new Brush(strip, 3, Leaf1.WithAlpha(190).Over(Leaf0)).Draw("6,11 20,6 38,7; 24,11 46,9; 150,6 172,5 196,10", 0, 0, 1);
-        strip.Fill(0, 0, 240, 1, Wood5).Fill(0, 1, 240, 1, Leaf0).Fill(0, 15, 240, 1, Wood5).Fill(0, 16, 240, 1, Wood2)
-            .Fill(5, 14, 7, 1, White).Fill(14, 14, 4, 1, Pink2);
+        strip.Fill(0, 0, 240, 1, Wood5).Fill(0, 1, 240, 1, Leaf0).Fill(0, 15, 240, 1, Wood5).Fill(0, 16, 240, 1, Wood2);
     }
 
     /// <summary>A wooden ruler, light above and darker below. The dialogs that come before any picture is loaded paint the same

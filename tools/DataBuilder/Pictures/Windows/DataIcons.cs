@@ -14,8 +14,8 @@ public static class DataIcons
     {
         Canvas[][] rows =
         [
-            [_shoe, Bulb, Chat(), _tie, _basketball, _football],
-            [_book, _flask, Whistle(), _cardBox, _baseball, _tennisBall],
+            [_shoe, Bulb, Chat(), _blazer, _basketball, _football],
+            [_book, _flask, _dumbbell, _cardBox, _baseball, _tennisBall],
         ];
         for (var row = 0; row < rows.Length; row++)
         {
@@ -46,13 +46,6 @@ public static class DataIcons
             .......W.
             """), 4, 6);
 
-    /// <summary>A referee's whistle that is being blown.</summary>
-    private static Canvas Whistle() => new Canvas(15, 15).Draw(_whistle, 0, 4).Draw(Icon.Plain("""
-        l...l...l
-        .l..l..l.
-        ..l.l.l..
-        """), 3, 0);
-
     public static readonly Canvas Bulb = Icon.Lined("""
         ...yyyyy...
         ..yYYYyyy..
@@ -82,20 +75,19 @@ public static class DataIcons
             wwwwwwwwwwwww
             sssssssssssss
             """),
-        _tie = Icon.Lined("""
-            ..wwSSSSSww..
-            .wwwwoooWwwW.
-            wwwwoVVvowwWW
-            wwwooVvvooWWW
-            .w...ovo...W.
-            .....Vvv.....
-            ....VVvyv....
-            ....Vvyvv....
-            ...VVyvvvy...
-            ...Vyvvvyx...
-            ...Vvvvyvx...
-            ....vvyvx....
-            .....vvx.....
+        _blazer = Icon.Lined("""
+            ....wfffw....
+            ...wwwdwwW...
+            .VVwwoRowWvv.
+            VVVxwwRwwxvvx
+            VVVxwRRrwxvvx
+            VVvVxRRrxvvvx
+            VVvVxRRrxvyyx
+            VVvvVxrxvvygx
+            VvxvvVxvvvxvx
+            VvxvvvYvvvxvx
+            Vvxvvvxvvvxvx
+            wwxvvvYvvvxwW
             """),
         _book = Icon.Lined("""
             ..www...www..
@@ -126,16 +118,18 @@ public static class DataIcons
             .CBBBBBBBbbb.
             ..bbbbbbbbb..
             """),
-        _whistle = Icon.Lined("""
-            NNNNNkkNNN...
-            NMMMMkkMMMN..
-            MMMMMMMMMMMM.
-            llllLMwwwMMML
-            ....MwwMMMMML
-            ....MwMMMMMLL
-            ....LMMMMMMLl
-            .....LMMMLLl.
-            ......lllll..
+        _dumbbell = Icon.Lined("""
+            ..NN.....NN..
+            ..NM.....NM..
+            NNNM.....NMMM
+            NMNM.....NMLL
+            MLMMwwwwwMMLL
+            MLMLWWWWWMLLL
+            MLMLSSSSSMLll
+            LLML.....MLll
+            LlML.....MLll
+            ..Ll.....Ll..
+            ..ll.....ll..
             """),
         _cardBox = Icon.Lined("""
             ...RR...BB...
@@ -192,15 +186,15 @@ public static class DataIcons
             ...Wssss...
             """),
         _tennisBall = Icon.Lined("""
-            ...YYYY...
-            .YYYYNNNN.
-            .wYYNNNNw.
-            YYwNNNNwNM
-            YNNwNNwNNM
-            NNNwNNwNMM
-            NNwNNNNwMM
-            .wNNNMMMw.
-            .MMMMMMML.
+            ...NNNN...
+            .NwYYNNNN.
+            .YYwYNNNN.
+            NYYwNNNNwM
+            NNNwNNNwMM
+            NNwNNNwMMM
+            wwNNNNwMML
+            .NNNNMwML.
+            .MMMMMMwL.
             ...MMLL...
-            """, Leaf0);
+            """, Leaf0).Recoloured("leaf4=hay1 leaf3=hay0");
 }

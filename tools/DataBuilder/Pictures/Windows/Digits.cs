@@ -55,14 +55,14 @@ public static class Digits
         foreach (var (y, colour) in _money)
         {
             for (var digit = 0; digit < 10; digit++)
-                sheet.Part(140 + digit * 8, y, 8, 10).Draw(Shape(_moneyShapes, digit, colour).Edged(), 0, 0);
+                sheet.Part(140 + digit * 8, y, 8, 10).Draw(Money(digit, colour).Edged(), 0, 0);
         }
 
         // The comma hangs low in the gap between two digits.
         foreach (var (y, colour) in new[] { (71, WindowColours.Gain), (81, WindowColours.Loss), (129, WindowColours.Plain) })
             sheet.Fill(221, y + 1, 2, 2, colour).Fill(220, y + 3, 2, 1, colour);
 
-        foreach (var (y, rim) in new[] { (65, Blue1), (75, Red1), (123, Soot) })
+        foreach (var (y, rim) in new[] { (65, Gold0), (75, Red1), (123, Wood0) })
             sheet.Draw(Coin(rim), 131, y);
 
         sheet.Draw(Pattern.Draw("""
@@ -119,6 +119,9 @@ public static class Digits
             sheet.Draw(Shape(_smallShapes, digit, Soot), digit * 5, 18);
     }
 
+    /// <summary>A digit of 6 by 8 pixels.</summary>
+    public static Canvas Money(int digit, Colour colour) => Shape(_moneyShapes, digit, colour);
+
     /// <summary>One of the shapes that stand side by side.</summary>
     private static Canvas Shape(string rows, int number, Colour colour)
     {
@@ -129,11 +132,11 @@ public static class Digits
 
     private static Canvas Coin(Colour rim) => Icon.Lined("""
         .YYYyy.
-        YwyyyyG
-        YyygyyG
-        YygggyG
-        YygggyG
-        yyyyyyG
-        .GGGGG.
-        """, rim).Recoloured("gold0=gold1 gold1=wood2");
+        YwyTyyg
+        YyyTYyg
+        YyyTYyg
+        YyyTYyg
+        yyyyYgg
+        .ggggg.
+        """, rim);
 }

@@ -40,27 +40,27 @@ public static class Effects
     {
         var cloud = new Canvas(picture.Width, picture.Height);
         var (middleX, middleY) = (picture.Width / 2.0, picture.Height / 2.0);
-        var balls = Enumerable.Range(0, 20).Select(ball =>
+        var balls = Enumerable.Range(0, hole > 0 ? 11 : 13).Select(ball =>
         {
-            var angle = 2 * Math.PI * ball * 3 / 20;
-            var reach = hole > 0 || ball < 12 ? 0.9 : 0.35;
+            var angle = 2 * Math.PI * ball / (hole > 0 ? 11 : ball < 10 ? 10 : 3);
+            var reach = hole > 0 || ball < 10 ? 1 : 0.35;
             return (X: middleX + Math.Cos(angle) * (middleX - radius - 1) * reach,
                 Y: middleY + Math.Sin(angle) * (middleY - radius - 1) * reach, Size: radius - Scatter.At(ball, radius, 3, 4));
         });
         foreach (var (x, y, size) in balls.OrderBy(ball => ball.Y))
         {
             // Each ball is lit from the upper left.
-            cloud.Ellipse(x - size, y - size, 2 * size, 2 * size, Honey)
-                .Ellipse(x - size, y - size, 2 * size - 1, 2 * size - 3, Butter)
-                .Ellipse(x - size, y - size, 1.6 * size, 1.5 * size, White);
+            cloud.Ellipse(x - size, y - size, 2 * size, 2 * size, Soil3)
+                .Ellipse(x - size + 0.5, y - size + 1, 2 * size - 2, 2 * size - 4, Cream)
+                .Ellipse(x - size + 1.5, y - size + 1.5, 1.3 * size, 1.1 * size, White);
         }
 
         picture.Draw(cloud.Outlined(Soil2), 0, 0);
         var wood = new Canvas(picture.Width, picture.Height);
         for (var plank = 0; plank < planks; plank++)
         {
-            var x = 6 + Scatter.At(plank, radius, 5, picture.Width - 16);
-            var y = 4 + Scatter.At(plank, radius, 6, picture.Height - 12);
+            var turn = 2 * Math.PI * (plank + 0.6) / planks;
+            var (x, y) = ((int)(middleX - 4 + (middleX - 7) * Math.Cos(turn)), (int)(middleY - 4 + (middleY - 7) * Math.Sin(turn)));
             var slope = plank % 2 == 0 ? 1 : -1;
             wood.Line(x, y + 3, x + 7, y + 3 - slope * 3, Wood5).Line(x, y + 4, x + 7, y + 4 - slope * 3, Wood3);
         }
@@ -69,7 +69,7 @@ public static class Effects
 
         for (var sparkle = 0; hole > 0 && sparkle < 6; sparkle++)
         {
-            picture.Draw(Pattern.Draw(".w.\nwyw\n.w.", "w=white y=gold2"), 8 + Scatter.At(sparkle, 3, 7, 70),
+            picture.Draw(Icon.Plain("..y..\n..Y..\nyYwYy\n..Y..\n..y.."), 8 + Scatter.At(sparkle, 3, 7, 70),
                 6 + Scatter.At(sparkle, 4, 7, 34));
         }
     }

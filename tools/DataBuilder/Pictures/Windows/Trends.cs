@@ -16,7 +16,7 @@ public static class Trends
             .Draw(_smallRise.Recoloured("navy=soot blue1=stone0 blue2=stone1 blue3=stone2"), 223, 124);
 
         var up = Icon.Plain(".....\n..w..\n.www.\nwwwww\n.....");
-        var level = Icon.Plain(".w...\n.ww..\n.www.\n.ww..\n.w...");
+        var level = Icon.Plain(".....\nwwwww\n.....\nwwwww\n.....");
         sheet.Draw(_disc, 213, 113).Draw(up, 215, 115).Draw(_disc.Recoloured(_toRed), 222, 113).Draw(up.Upended(), 224, 115)
             .Draw(_disc.Recoloured("navy=wood1 blue1=wood3 blue2=wood4"), 231, 113).Draw(level, 233, 115);
 

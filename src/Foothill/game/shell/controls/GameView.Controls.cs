@@ -1,3 +1,5 @@
+using form;
+
 namespace surface;
 
 /// <content>Controls that the view itself draws while a form registers them, and how they are moved: scroll bars, the areas that
@@ -75,7 +77,7 @@ public partial class GameView
         int type)
     {
         if (type == 0)
-            Fill(g, 228, 214, 218, x, y, w + 2, h - 1);
+            g.FillRound((228, 214, 218), x, y, w + 2, h - 1);
         else
             DrawFramedTrack(g, x, y, w, h);
 
@@ -101,23 +103,21 @@ public partial class GameView
         g.FillRect(x, y + h - 3, w, 1);
     }
 
+    /// <summary>A rounded slider with a grip of three lines, where it is long enough for them.</summary>
     private static void DrawThumb(Graphics g, int x, int top, int width, int length, bool touch, int type)
     {
-        if (type == 0 && touch)
-            Fill(g, 255, 223, 161, x, top, width, length);
-        else if (type == 0)
-            Fill(g, 179, 118, 95, x, top, width, length);
-        else if (touch)
-            Fill(g, 240, 130, 0, x, top, width, length);
-        else
-            Fill(g, 243, 210, 114, x, top, width, length);
-
-        if (touch)
-            Fill(g, 240, 130, 0, x + 1, top + 1, width - 2, length - 2);
-        else if (type == 0)
-            Fill(g, 255, 220, 149, x + 1, top + 1, width - 2, length - 2);
-        else
-            Fill(g, 202, 150, 66, x + 1, top + 1, width - 2, length - 2);
+        const int GripLength = 13;
+        var (rim, face) = (type, touch) switch
+        {
+            (0, false) => ((179, 118, 95), (255, 220, 149)),
+            (0, true)  => ((255, 223, 161), (240, 130, 0)),
+            (_, false) => ((243, 210, 114), (202, 150, 66)),
+            (_, true)  => ((240, 130, 0), (240, 130, 0)),
+        };
+        g.FillRound(rim, x, top, width, length, length > 2 ? 1 : 0);
+        g.Fill(face, x + 1, top + 1, width - 2, length - 2);
+        for (int line = -1; line <= 1 && length >= GripLength; line++)
+            g.Fill(rim, x + 1, top + length / 2 + 2 * line, width - 2, 1);
     }
 
     private static void Fill(Graphics g, int red, int green, int blue, float x, float y, float width, float height)
@@ -214,6 +214,8 @@ public partial class GameView
         int knob = x + (w - 2) / (opt.dragCell![4] - 1) * Get(value);
         Fill(g, 30, 30, 30, x + 1, top, w - 2, 4);
         g.FillRect(x, top + 1, w, 2);
+        Fill(g, 222, 221, 208, x + 1, top + 1, w - 2, 2);
+        Fill(g, 255, 216, 58, x + 1, top + 1, knob - x, 2);
         DrawImage(g, knob, top + 2, TEX_TRACK_BAR);
         area = new Area(knob - 15, y, 32, h);
     }

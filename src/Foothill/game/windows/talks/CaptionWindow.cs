@@ -9,6 +9,8 @@ namespace form;
 /// under the cursor, and <c>ModeFormBack</c> the window after a notice or a no.</summary>
 internal sealed class CaptionWindow : GameWindow
 {
+    private const int ChosenBar = 0xAFAFFF;
+
     public const int Yes = 0, No = 1;
 
     private const int TextRoom = 180;
@@ -53,7 +55,7 @@ internal sealed class CaptionWindow : GameWindow
         }
         else
         {
-            g.Fill((175, 175, 255), 101, 155, 38, 14);
+            g.Highlight(ChosenBar, 101, 155, 38, 14);
             g.Centre(LT("了解"), 120, 156, WindowColours.Dark);
             Cursor.AddAnywhere();
         }
@@ -63,7 +65,7 @@ internal sealed class CaptionWindow : GameWindow
     {
         int centre = 84 + 72 * answer;
         if (answer == YesNoX)
-            g.Fill((175, 175, 255), centre - 25, 154, 50, 16);
+            g.Highlight(ChosenBar, centre - 25, 154, 50, 16);
         GameView.AddTouch(g, GameView.ID_DLGSEL, centre - 19, 155, 38, 14, GameView.VALUE_YESNOX | answer);
         g.Centre(LT(label), centre, 156, WindowColours.Dark);
     }

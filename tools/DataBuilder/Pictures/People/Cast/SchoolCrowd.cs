@@ -48,7 +48,7 @@ public static class SchoolCrowd
     }
 
     /// <summary>Waving with one arm and with the other, crouching over a shadow, and the top of the jump.</summary>
-    private static Canvas[] Cheering(Pupils.Pupil pupil)
+    internal static Canvas[] Cheering(Pupils.Pupil pupil)
     {
         var (laughing, shouting) = (pupil.Actor.Draw(pupil.Heads, _calm), pupil.Actor.Draw(pupil.Heads, _loud));
         var waving = pupil.Actor.Draw(pupil.Joy, 0);
