@@ -16,7 +16,8 @@ public static class TouchControls
     internal static void Controls(Canvas sheet)
     {
         Canvas Place(int x, int y, int width, int height) => sheet.Part(x * _unit, y * _unit, width * _unit, height * _unit);
-        void Put(Canvas control, int x, int y, int width, int height) => Place(x, y, width, height).Centre(control.Enlarged(_pixel));
+        void Put(Canvas control, int x, int y, int width, int height) =>
+            Place(x, y, width, height).Centre(control.Enlarged(_pixel));
 
         var marker = new Canvas(22, 26).RoundBox(0, 0, 22, 26, 5, Wood4).RoundBox(2, 2, 18, 22, 3, White)
             .RoundBox(4, 4, 14, 18, 0, Colour.None).Enlarged(_unit);

@@ -26,7 +26,8 @@ public static class Banners
         Scenery.Tree(picture, 22, 62, 27, Leaves.Cherry, 1);
         picture.Shape(Surface.Of((x, y) => ((x + y) / 5 + y / 3) % 2 == 0 ? Red2 : Pink3), 48, 58, 126, 58, 136, 73, 36, 73)
             .Person(Figures.Low(1, 0), 50, 65).Person(Figures.Low(22, 1), 70, 62).Person(Figures.Low(37, 1).Mirrored(), 108, 65)
-            .Stand(Lunch, 76, 72).Person(Boy[0].Mirrored(), 150, 73).Person(Figures.Standing(65, 47, step: 1).Mirrored(), 196, 70);
+            .Stand(Lunch, 76, 72).Person(Boy[0].Mirrored(), 150, 73)
+            .Person(Figures.Standing(65, 47, step: 1).Mirrored(), 196, 70);
         Scenery.Flurry(picture, 30, "p=pink3 d=pink1", "pp .d", "ppd");
         Show(sheet, picture);
     }
@@ -41,7 +42,8 @@ public static class Banners
             .Person(Figures.Standing(29, 1, step: 2), 78, 71).Stand(Net, 130, 49).Person(Boy[1], 114, 72)
             .Draw(Butterfly, 150, 24).Draw(Butterfly.Recoloured("gold2=white gold3=water3"), 160, 36);
         foreach (var (x, top) in new[] { (176, 40), (206, 30), (224, 42), (192, 50), (2, 52), (20, 58) })
-            picture.Fill(x + 7, top + 12, 2, 40, Leaf1).Draw(Leaf, x - 1, top + 17).Draw(Leaf.Mirrored(), x + 8, top + 20).Draw(Sunflower, x, top);
+            picture.Fill(x + 7, top + 12, 2, 40, Leaf1).Draw(Leaf, x - 1, top + 17).Draw(Leaf.Mirrored(), x + 8, top + 20)
+                .Draw(Sunflower, x, top);
         Show(sheet, picture);
     }
 
@@ -82,7 +84,8 @@ public static class Banners
         for (var step = 0; step < 9; step++)
             picture.Fill(168 - step * 3 + step % 2 * 3, 51 + step * 2, 2, 1, Snow0);
         picture.Person(Boy[0], 38, 72).Stand(Snowman, 82, 70).Person(Girl[2].Mirrored(), 128, 73)
-            .Person(Figures.Jumping(65, 47).Mirrored(), 190, 72).Draw(Snowball, 66, 32).Fill(56, 39, 3, 1, White).Fill(61, 37, 3, 1, White)
+            .Person(Figures.Jumping(65, 47).Mirrored(), 190, 72).Draw(Snowball, 66, 32).Fill(56, 39, 3, 1, White)
+            .Fill(61, 37, 3, 1, White)
             .Draw(Snowball, 116, 66).Draw(Snowball, 121, 67);
         Scenery.Flurry(picture, 50, "w=white", "w", "ww ww");
         Show(sheet, picture);
@@ -97,8 +100,10 @@ public static class Banners
         Scenery.Tree(picture, 16, 56, 22, Leaves.Cherry, 6);
         Scenery.Tree(picture, 224, 56, 22, Leaves.Cherry, 9);
         picture.Shape(Scenery.Sand, 60, 56, 180, 56, 230, 75, 10, 75);
-        Canvas[] left = [Boy[0], Figures.Jumping(22, 1), Figures.Standing(1, 0), Figures.Standing(37, 1), Figures.Standing(77, 2)];
-        Canvas[] right = [Girl[0], Figures.Jumping(13, 0), Figures.Standing(29, 1), Figures.Standing(2, 0), Figures.Standing(61, 36)];
+        Canvas[] left =
+            [Boy[0], Figures.Jumping(22, 1), Figures.Standing(1, 0), Figures.Standing(37, 1), Figures.Standing(77, 2)];
+        Canvas[] right =
+            [Girl[0], Figures.Jumping(13, 0), Figures.Standing(29, 1), Figures.Standing(2, 0), Figures.Standing(61, 36)];
         for (var place = 0; place < left.Length; place++)
         {
             var (x, foot) = (20 + 18 * place, 73 - place % 2 * 4);
@@ -128,7 +133,8 @@ public static class Banners
 
     private static void Show(Canvas sheet, Canvas picture) => sheet.Draw(picture.Enlarged(2), 0, 0);
 
-    private static Canvas Stand(this Canvas picture, Canvas thing, int x, int foot) => picture.Draw(thing, x, foot - thing.Height);
+    private static Canvas Stand(this Canvas picture, Canvas thing, int x, int foot) =>
+        picture.Draw(thing, x, foot - thing.Height);
 
     private static Canvas Person(this Canvas picture, Canvas figure, int x, int foot) =>
         picture.Shadow(x + 1, foot - 3, figure.Width - 1, 5).Stand(figure, x, foot);

@@ -10,6 +10,8 @@ using static DataBuilder.Kit.Palette;
 /// <summary>Pictures of the friend and ticket screens. Their animations put them together.</summary>
 public static class FriendSheet
 {
+    private const string _pink = "p=pink2 d=pink1 y=gold2", _white = "p=white d=stone3 y=gold2";
+
     [Sheet("friend", 0)]
     [Sheet("billing", 0)]
     internal static void Draw(Canvas sheet)
@@ -49,7 +51,8 @@ public static class FriendSheet
     /// <summary>The girl jumps on the path, in the middle; ticket and digits lie in the sky.</summary>
     private static void FramedView(Canvas view)
     {
-        view.RoundBox(0, 0, 84, 76, 3, Wood1).RoundBox(1, 1, 82, 74, 2, Wood4).Fill(3, 1, 78, 1, Honey).Frame(2, 2, 80, 72, Wood2);
+        view.RoundBox(0, 0, 84, 76, 3, Wood1).RoundBox(1, 1, 82, 74, 2, Wood4).Fill(3, 1, 78, 1, Honey)
+            .Frame(2, 2, 80, 72, Wood2);
         var inside = view.Part(3, 3, 78, 70);
         Scenery.DaySky(inside, 46);
         Scenery.Cloud(inside, 38, 34, 30);
@@ -59,8 +62,8 @@ public static class FriendSheet
         var school = DistantSchool.OnHorizon();
         inside.Shape(Scenery.Sand, 16, 48, 21, 48, 42, 55, 66, 70, 22, 70, 26, 57).Draw(school, -5, 50 - school.Height);
         Scenery.Tree(inside, 75, 60, 14, Leaves.Cherry, 2);
-        Scenery.Bush(inside, 7, 66, 9, "p=pink2 d=pink1 y=gold2");
-        Scenery.Bush(inside, 73, 68, 7, "p=white d=stone3 y=gold2");
+        Scenery.Bush(inside, 7, 66, 9, _pink);
+        Scenery.Bush(inside, 73, 68, 7, _white);
     }
 
     /// <summary>The two wave from behind it.</summary>
@@ -70,7 +73,7 @@ public static class FriendSheet
             .Draw(Busts.Draw(isGirl: true, Busts.Doing.Waving), 32, -1);
         var bushes = new Canvas(64, 40);
         for (var bush = 0; bush < 6; bush++)
-            Scenery.Bush(bushes, 8 + bush * 19 / 2, 35, 6, bush % 2 == 0 ? "p=pink2 d=pink1 y=gold2" : "p=white d=stone3 y=gold2");
+            Scenery.Bush(bushes, 8 + bush * 19 / 2, 35, 6, bush % 2 == 0 ? _pink : _white);
         picture.Draw(bushes, 0, 0).Slab(1, 36, 62, 4, Wood3);
     }
 
@@ -87,9 +90,9 @@ public static class FriendSheet
             qqqqqqqqq.
             """, Wood0);
         var star = Icon.Plain("...Y...\n..YYy..\nYYYyyyy\n.Yyyyg.\n..yyg..\n.yg.gg.");
+        var band = new Canvas(48, 10).Fill(Red1).Fill(0, 0, 48, 1, Gold2).Fill(0, 1, 48, 2, Red2).Fill(0, 9, 48, 1, Gold1);
         ribbon.Draw(tail, 0, 6).Draw(tail.Mirrored(), 54, 6)
-            .Draw(new Canvas(48, 10).Fill(Red1).Fill(0, 0, 48, 1, Gold2).Fill(0, 1, 48, 2, Red2).Fill(0, 9, 48, 1, Gold1).Lined(), 8, 1)
-            .Draw(star, 14, 4).Draw(star, 45, 4).Draw(Heart, 25, 0);
+            .Draw(band.Lined(), 8, 1).Draw(star, 14, 4).Draw(star, 45, 4).Draw(Heart, 25, 0);
     }
 
     /// <summary>A flash, then stars that fly outwards and dwindle.</summary>

@@ -19,7 +19,8 @@ public static class Lineup
     [Sheet("lineup", "lineup_window.png")]
     internal static void Window(Canvas sheet)
     {
-        sheet.Grain(5).Frame(0, 0, 320, 320, Wood0).Frame(1, 1, 318, 318, Wood0).Fill(2, 2, 316, 2, Wood5).Fill(2, 2, 2, 316, Wood5)
+        sheet.Grain(5).Frame(0, 0, 320, 320, Wood0).Frame(1, 1, 318, 318, Wood0).Fill(2, 2, 316, 2, Wood5)
+            .Fill(2, 2, 2, 316, Wood5)
             .Fill(9, 9, 302, 305, Wood0);
         sheet.Part(11, 11, 298, 270).Each((x, y, _) => Scatter.At(x / 2, y / 2, 9, 14) switch
         {
@@ -44,10 +45,12 @@ public static class Lineup
         Slate(sheet.Part(1, 1, 254, 70), Blue1, Blue2, Gold2);
         Slate(sheet.Part(1, 74, 254, 70), Leaf0, Leaf1, Wood4);
         sheet.Part(147, 175, 127, 28).RoundBox(0, 0, 127, 28, 9, Wood0).RoundBox(2, 2, 123, 24, 7, Red0)
-            .RoundBox(2, 2, 123, 21, 7, Red3).RoundBox(2, 4, 123, 19, 7, Red1).RoundBox(4, 4, 119, 8, 4, Red2.WithAlpha(130).Over(Red1));
+            .RoundBox(2, 2, 123, 21, 7, Red3).RoundBox(2, 4, 123, 19, 7, Red1)
+            .RoundBox(4, 4, 119, 8, 4, Red2.WithAlpha(130).Over(Red1));
         sheet.Fill(258, 2, 20, 128, Soot.WithAlpha(240)).Fill(258, 2, 20, 2, Gold1).Fill(258, 128, 20, 2, Gold1);
 
-        var (large, small) = (Icon.Plain("..y..\n..Y..\nyYwYy\n..Y..\n..y..").Enlarged(2), Icon.Plain(".Y.\nYwY\n.Y.").Enlarged(2));
+        var (large, small) =
+            (Icon.Plain("..y..\n..Y..\nyYwYy\n..Y..\n..y..").Enlarged(2), Icon.Plain(".Y.\nYwY\n.Y.").Enlarged(2));
         sheet.Draw(large, 298, 10).Draw(small, 288, 17).Draw(small, 330, 12).Draw(large, 316, 14);
 
         var foot = _footArrow.Enlarged(2);
@@ -64,7 +67,8 @@ public static class Lineup
     /// <summary>The title is written in pale blue, so it needs a dark ground.</summary>
     private static void TitleRibbon(Canvas place)
     {
-        var tail = new Canvas(28, 24).Each((x, y, _) => x < 8 - System.Math.Abs(y - 11.5) * 0.7 ? Colour.None : x > 19 ? Navy : Blue1);
+        var tail = new Canvas(28, 24)
+            .Each((x, y, _) => x < 8 - System.Math.Abs(y - 11.5) * 0.7 ? Colour.None : x > 19 ? Navy : Blue1);
         var ribbon = new Canvas(200, 44).Draw(tail, 2, 14).Draw(tail.Mirrored(), 170, 14)
             .Fill(22, 5, 156, 28, Navy).Fill(22, 5, 156, 2, Gold2).Fill(22, 31, 156, 2, Gold1);
         place.Draw(ribbon.Outlined(Wood0, corners: true).Outlined(Wood0), 0, 0);
@@ -80,7 +84,8 @@ public static class Lineup
 
     private static void Slate(Canvas slate, Colour face, Colour light, Colour frame)
     {
-        slate.RoundBox(0, 0, 254, 70, 6, Wood0).RoundBox(2, 2, 250, 66, 4, Step(frame, -1)).RoundBox(2, 2, 249, 64, 4, Step(frame, 1))
+        slate.RoundBox(0, 0, 254, 70, 6, Wood0).RoundBox(2, 2, 250, 66, 4, Step(frame, -1))
+            .RoundBox(2, 2, 249, 64, 4, Step(frame, 1))
             .RoundBox(3, 4, 248, 62, 3, frame).Fill(79, 7, 168, 56, face).Frame(78, 6, 170, 58, Wood1);
         var board = slate.Part(79, 7, 168, 56);
         new Brush(board, 7, light.WithAlpha(50).Over(face)).Draw("16,40 44,18 84,14; 56,42 96,30; 112,16 140,14 154,34", 0, 0, 1);
@@ -89,7 +94,8 @@ public static class Lineup
 
     /// <summary>The two rows at both ends can be cut off alone, and the rows between them are alike.</summary>
     private static void Thumb(Canvas sheet, int y, Colour face, Colour light) => sheet
-        .RoundBox(1, y, 12, 45, 2, Wood0).Fill(3, y + 2, 8, 41, face).Fill(3, y + 2, 2, 41, light).Fill(9, y + 2, 2, 41, Step(face, -1));
+        .RoundBox(1, y, 12, 45, 2, Wood0).Fill(3, y + 2, 8, 41, face).Fill(3, y + 2, 2, 41, light)
+        .Fill(9, y + 2, 2, 41, Step(face, -1));
 
     private static readonly Canvas
         _footArrow = Icon.Plain("""

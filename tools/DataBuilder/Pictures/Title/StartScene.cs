@@ -11,7 +11,7 @@ using static DataBuilder.Kit.Palette;
 /// blackboard for caption and bar. The sky stays the game's flat blue, and both ends join.</summary>
 public static class StartScene
 {
-    private const int _width = 480, _height = 240;
+    private const int _width = 480, _height = 272;
 
     /// <summary>The column of the middle of the progress bar, and the row on which everybody stands.</summary>
     private const int _middle = 237, _foot = 186;
@@ -71,7 +71,7 @@ public static class StartScene
         scene.Draw(ledge.Lined(), left - 2, top + height - 4).Draw(Icon.Plain("wwwwww..IIII"), left + 8, top + height - 4);
     }
 
-    /// <summary>A dark bank in front, under the white line with the year. Its last row is plain: a tall view repeats it.</summary>
+    /// <summary>A dark bank in front, under the line with the year. Its last row is plain: a tall view repeats it.</summary>
     private static void Bank(Canvas scene)
     {
         for (var x = 0; x < _width; x++)
@@ -82,13 +82,15 @@ public static class StartScene
 
         // Tulips grow in drifts of one colour, and leave the middle to the year.
         string[] petals = ["a=red2 b=red1", "a=gold2 b=gold1", "a=pink2 b=pink1", "a=white b=stone3"];
-        for (var row = 0; row < 4; row++)
+        for (var row = 0; row < 8; row++)
         {
             for (var x = 2 + row % 2 * 4; x < _width - 6; x += 7 + Scatter.At(x, row, 1, 5))
             {
-                var (y, isFree) = (208 + 7 * row + Scatter.At(x, row, 2, 3), Math.Abs(x - _middle + 2) > 62 - 10 * row);
+                var y = 208 + 7 * row + Scatter.At(x, row, 2, 3);
+                var isFree = row > 3 || Math.Abs(x - _middle + 2) > 62 - 10 * row;
                 if (isFree && Scatter.At(x / 20, row, 3, 5) > 0)
-                    scene.Stamp(x, y, petals[(x + 9 * row) / 34 % 4] + " l=leaf3 d=leaf0", "a.a.b aaaab aaabb .abb. l.l.l .lll. .ddd.");
+                    scene.Stamp(x, y, petals[(x + 9 * row) / 34 % 4] + " l=leaf3 d=leaf0",
+                        "a.a.b aaaab aaabb .abb. l.l.l .lll. .ddd.");
                 else if (row < 2 || isFree)
                     scene.Stamp(x, y + 3, "l=leaf2", "l..l .ll.");
             }

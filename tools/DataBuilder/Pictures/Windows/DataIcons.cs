@@ -119,17 +119,19 @@ public static class DataIcons
             ..bbbbbbbbb..
             """),
         _dumbbell = Icon.Lined("""
-            ..NN.....NN..
-            ..NM.....NM..
-            NNNM.....NMMM
-            NMNM.....NMLL
-            MLMMwwwwwMMLL
-            MLMLWWWWWMLLL
-            MLMLSSSSSMLll
-            LLML.....MLll
-            LlML.....MLll
-            ..Ll.....Ll..
-            ..ll.....ll..
+            .......NN....
+            ......NwMN.w.
+            ......MMMMNWs
+            .......LMMMN.
+            ......wWLMMML
+            .....wWsSLMLl
+            .NN.wWsS..Ll.
+            NwMNWsS......
+            MMMMNS.......
+            .LMMMN.......
+            wWLMMML......
+            .s.LMLl......
+            ....Ll.......
             """),
         _cardBox = Icon.Lined("""
             ...RR...BB...

@@ -60,7 +60,8 @@ public static class Effects
         for (var plank = 0; plank < planks; plank++)
         {
             var turn = 2 * Math.PI * (plank + 0.6) / planks;
-            var (x, y) = ((int)(middleX - 4 + (middleX - 7) * Math.Cos(turn)), (int)(middleY - 4 + (middleY - 7) * Math.Sin(turn)));
+            var (x, y) =
+                ((int)(middleX - 4 + (middleX - 7) * Math.Cos(turn)), (int)(middleY - 4 + (middleY - 7) * Math.Sin(turn)));
             var slope = plank % 2 == 0 ? 1 : -1;
             wood.Line(x, y + 3, x + 7, y + 3 - slope * 3, Wood5).Line(x, y + 4, x + 7, y + 4 - slope * 3, Wood3);
         }

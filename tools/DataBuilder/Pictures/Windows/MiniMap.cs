@@ -1,6 +1,7 @@
 namespace DataBuilder.Pictures.Windows;
 
 using DataBuilder.Kit;
+using DataBuilder.Pictures.Scenes;
 using static DataBuilder.Kit.Palette;
 
 /// <summary>Tiles of the mini-map, in the colours that its legend also draws, and the stars of ranks and friendship.</summary>
@@ -17,27 +18,45 @@ public static class MiniMap
         for (var number = 0; number < tiles.Length; number++)
             Tile(sheet.Part(159 + number * 11, 0, 11, 12), tiles[number]);
 
-        var star = Pattern.Draw("""
-            ....ooo....
-            ...oYyyo...
-            ooooYyyoooo
-            oYYYyyyyygo
-            .oyyyyyygo.
-            ..oyyyygo..
-            ..oyyyygo..
-            .oyygogygo.
-            .oggo.oggo.
-            ..oo...oo..
-            """, "o=gold0 y=gold2 Y=gold3 g=gold1");
-        sheet.Draw(star.Recoloured("gold0=stone2 gold2=stone3 gold3=stone3 gold1=stone3"), 159, 13).Draw(star, 170, 13);
+        // A tuft on the grass, a crown in the wood, a glint on the water.
+        sheet.Fill(162, 2, 2, 1, Grass3).Fill(172, 2, 5, 1, Leaf2).Fill(173, 3, 3, 1, Leaf1).Fill(174, 1, 2, 1, Leaf4)
+            .Fill(184, 2, 2, 1, Water3);
+
+        var star = Icon.Plain("""
+            .....G.....
+            ....GYG....
+            ...GYwyG...
+            GGGGYYyGGGG
+            GYwYYyyyygG
+            .GYyyyyygG.
+            ..GyyyygG..
+            .GyyygyggG.
+            .GygGGGggG.
+            .GGG...GGG.
+            """);
+        var empty = star.Recoloured("gold0=stone2 gold2=stone3 gold3=stone3 gold1=stone3");
+        sheet.Draw(empty, 159, 13).Draw(star, 170, 13);
     }
 
-    /// <summary>A diamond on six rows of wall, the left side darker by a quarter, the right one by a half.</summary>
+    /// <summary>They lie in the sky round the map.</summary>
+    [Sheet("other", 6)]
+    internal static void DrawClouds(Canvas sheet)
+    {
+        Scenery.Cloud(sheet.Part(130, 170, 60, 21), 4, 21, 52);
+        Scenery.Cloud(sheet.Part(190, 170, 60, 21), 15, 21, 30);
+    }
+
+    /// <summary>A diamond on a block of earth, so that the campus is a piece cut out of the land.</summary>
     private static void Tile(Canvas tile, Colour colour)
     {
         int[] indent = [4, 2, 0, 2, 4];
         for (var x = 0; x < 9; x++)
-            tile.Fill(x, 2 + (x < 5 ? (x + 1) / 2 : (9 - x) / 2), 1, 7, Darker(colour, x < 5 ? 3 : 2));
+        {
+            var (top, isLeft) = (2 + (x < 5 ? (x + 1) / 2 : (9 - x) / 2), x < 5);
+            tile.Fill(x, top, 1, 7, isLeft ? Soil2 : Soil1).Fill(x, top + 5, 1, 2, isLeft ? Soil1 : Soil0)
+                .Fill(x, top, 1, 2, Darker(colour, isLeft ? 3 : 2));
+        }
+
         for (var row = 0; row < indent.Length; row++)
             tile.Fill(indent[row], row, 9 - 2 * indent[row], 1, colour);
     }

@@ -65,13 +65,13 @@ public partial class BootForm
     /// <summary>The meadow behind the logo, repeated to both edges of the view; its last row runs on to the foot.</summary>
     private static void DrawScene(Graphics g, int width, int height)
     {
-        const int Row = 104, Width = 480;
+        const int Row = 104, Width = 480, Height = 272;
         int repeats = (width + Width - 1) / (2 * Width);
         for (int i = -repeats; i <= repeats; i++)
         {
             int x = (LayoutWidth - Width) / 2 + Width * i;
-            g.DrawImage(GameForm.imgMoriv, x, 0, 0, Row, Width, LayoutHeight);
-            g.DrawScaledImage(GameForm.imgMoriv, x, LayoutHeight, Width, height, 0, Row + LayoutHeight - 1, Width, 1);
+            g.DrawImage(GameForm.imgMoriv, x, 0, 0, Row, Width, Height);
+            g.DrawScaledImage(GameForm.imgMoriv, x, Height, Width, height, 0, Row + Height - 1, Width, 1);
         }
     }
 

@@ -124,7 +124,7 @@ internal sealed partial class BuildMenu
             g.Fill((219, 148, 49), x + 47, 28, 1, 20);
             GameView.AddTouch(g, GameView.ID_DLGSEL, x, 28, 45, 20, GameView.VALUE_BUILDCATEGORY | tab,
                 TouchOption.Create().Margin(2, 2, 30, 0));
-            g.Centre(LT(Tabs[tab]), x + 23, 32, isChosen ? WindowColours.ChosenLabel : WindowColours.Label, 44);
+            g.Centre(LT(Tabs[tab]), x + 23, 32, isChosen ? WindowColours.ChosenLabel : WindowColours.Label, 39);
         }
     }
 

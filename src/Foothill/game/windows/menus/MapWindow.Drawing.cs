@@ -64,15 +64,17 @@ internal sealed partial class MapWindow
 
     private static void DrawLegend(Graphics g, int width, int top)
     {
-        ReadOnlySpan<int> columns = [30, 86, 144, 215];
+        ReadOnlySpan<int> columns = [30, 86, 144, 211];
         int left = (width - 240) / 2;
         g.Fill((112, 80, 52), 0, top - 1, width, 1);
         g.Fill((252, 240, 180), 0, top, width, LegendHeight);
         g.Fill((207, 158, 78), 1, top + 1, width - 2, LegendHeight - 3);
+        g.FillRound((112, 80, 52), left + 26, top + 2, 189, LegendHeight - 5, 2);
+        g.FillRound((252, 240, 180), left + 27, top + 3, 187, LegendHeight - 7);
         for (int i = 0; i < Legend.Length; i++)
         {
             int x = left + columns[i % 3], y = top + 7 + 16 * (i / 3);
-            g.Fill((0, 0, 0), x, y, 9, 9);
+            g.FillRound((0, 0, 0), x, y, 9, 9);
             g.Fill(Legend[i].Colour, x + 1, y + 1, 7, 7);
             g.Left(LT(Legend[i].Label), x + 12, y - 2, WindowColours.Label, columns[i % 3 + 1] - columns[i % 3] - 12);
         }
@@ -110,10 +112,18 @@ internal sealed partial class MapWindow
     private static void DrawSky(Graphics g, int width, int height)
     {
         g.Fill((0, 60, 129), 0, Top, width, height - 60);
-        g.Fill((32, 150, 214), 8, 30, width - 16, height - 78);
+        g.FillRound((252, 240, 180), 7, 29, width - 14, height - 76, 2);
+        g.FillRound((32, 150, 214), 8, 30, width - 16, height - 78);
         int bands = (height - 82) / 2;
         for (int i = 0; i < bands; i++)
             g.Fill((48 + i * 149 / bands, 162 + i * 69 / bands, 224 + i * 26 / bands), 10, 32 + 2 * i, width - 20, 2);
+
+        DrawCloud(8, OriginY - 8, isLarge: false);
+        DrawCloud(width - 72, OriginY - 4, isLarge: true);
+        DrawCloud(14, height - 84, isLarge: true);
+        DrawCloud(width - 76, height - 78, isLarge: false);
+
+        void DrawCloud(int x, int y, bool isLarge) => g.DrawImage(imgInterface, x, y, isLarge ? 130 : 190, 170, 60, 21);
     }
 
     /// <summary>Where the cell's tile lies on the sheet of balloons.</summary>
