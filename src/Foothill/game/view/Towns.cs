@@ -38,11 +38,11 @@ internal static class Towns
 
     public static readonly Drift[] Drifts =
     [
-        new('+',      Clover,    Dandelions, 40),
+        new('+',      Clover,    Dandelions, 80),
         new('/',      DryGrass,  TallGrass,  85),
         new('*',      LushPatch, Blooms,     100),
-        new(';',      Moss,      Ferns,      55),
-        new(':',      Scree,     Boulders,   28),
+        new(';',      Moss,      Ferns,      70),
+        new(':',      Scree,     Boulders,   45),
         new('&',      Clover,    Cushions,   100),
         new('!',      LushPatch, Lavender,   100),
         new(SandSign, Sand,      Flotsam,    12),
@@ -66,16 +66,16 @@ internal static class Towns
             IP..........++.......**...TT
             oP..................****..TT
             MP...................***..TM
-            bP................+.......Go
-            bP...............+++......GH
-            HP.+............++++......PP
-            5G.++............++.......PP
-            IG........................PP
-            oP..+++................+..PP
+            bP...............++.......Go
+            bP..............++++++....GH
+            HP.+.............+++++++..PP
+            5G.++..........**.........PP
+            IG.............***........PP
+            oP..+++........**......+..PP
             HP.+++++......++......+++.PI
-            cP..++.+++....++.......++.Pc
-            IP......++....+++.........PP
-            oG.............++..**.....PP
+            cP..++.**.....++.......++.Pc
+            IP..*****.....+++.........PP
+            oG...***.......++..*****..PP
             XXXXKXXXXXXXXBXXXXXXXXKXXXXX
             PPoHIc5HhGPPhGIHoPPPMoPPPPGo
             """),

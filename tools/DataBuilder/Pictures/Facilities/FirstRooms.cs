@@ -7,7 +7,7 @@ using static DataBuilder.Kit.Palette;
 /// <summary>The rooms that every school begins with: classroom, staff room and library.</summary>
 public static class FirstRooms
 {
-    private static readonly Colour _linoleum = Leaf1.WithAlpha(80).Over(Snow1);
+    private static readonly Colour _linoleum = Leaf2.WithAlpha(75).Over(Snow1);
     private static readonly Colour[] _books = [Red2, Blue2, Leaf2, Gold2, Violet2, Cream, Red1, Water1];
 
     [Sheet("bill", 1)]
@@ -43,7 +43,7 @@ public static class FirstRooms
     [Sheet("bill", 4)]
     internal static void StaffRoom(Canvas sheet)
     {
-        Furniture.SquareFloor(sheet, (a, b) => (a / 12 + b / 12) % 2 == 0 ? _linoleum : White.WithAlpha(60).Over(_linoleum));
+        Furniture.SquareFloor(sheet, (a, b) => (a / 12 + b / 12) % 2 == 0 ? _linoleum : White.WithAlpha(80).Over(_linoleum));
         var cabinet = Surface.Of((across, down) => down % 4 == 3 ? Stone0 : down % 4 == 1 && across is 3 or 4 ? White : Stone1);
         Layer.Square().Walls(RoomWalls.Left(2).Draw(NoticeBoard(), 15, 3), RoomWalls.Windows(34, 46))
             .Solid(Stone0, grid => grid.Box(1, 49, 5, 8, 0, 12, Stone3, Stone2, cabinet))
@@ -170,10 +170,11 @@ public static class FirstRooms
     /// </summary>
     private static Layer DeskBlock(bool isFar)
     {
-        var drawers = Surface.Of((across, down) => down == 0 ? Stone3 : across % 8 < 4 ? down == 1 ? Stone1 : Colour.None
-            : down % 3 == 1 ? Stone0 : Stone1);
-        var desks = new Layer(-12, isFar ? 18 : 16).Solid(Stone0, grid => grid.Box(0, 0, 10, 16, 0, 8,
-            Surface.Of((a, b) => b == 8 ? Wood3 : a == 9 || b == 15 ? Honey : Wood5), Stone2, drawers));
+        var drawers = Surface.Of((across, down) => down == 0 ? Wood2 : across % 8 < 4 ? Hair0
+            : down % 3 == 1 ? Crag2 : Crag0);
+        var panel = Surface.Of((across, down) => down == 0 ? Wood3 : across is 0 or 9 || down == 7 ? Crag2 : Crag1);
+        var desks = new Layer(-12, isFar ? 18 : 16).Solid(Hair0, grid => grid.Box(0, 0, 10, 16, 0, 8,
+            Surface.Of((a, b) => b == 8 ? Wood3 : a == 9 || b == 15 ? Butter : Honey), panel, drawers));
         var paper = Prop.Of("..WWW..\nWWrrWWW\n.WrrWW.\n...W...");
         if (!isFar)
             return desks.Stand(paper, 7, 6, 7).Stand(Prop.Of("nnnn.\nnoonn\nnWNnn\n.nn.."), 6, 13, 8)

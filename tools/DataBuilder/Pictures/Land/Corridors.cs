@@ -63,13 +63,19 @@ public static class Corridors
         return inA == 0 || inB == 0 ? White : isLight ? Frost1 : Blue3;
     }
 
-    /// <summary>Slabs in a running bond, of two close tones.</summary>
+    /// <summary>Slabs in a running bond, of three close tones, each with a lit edge.</summary>
     private static Colour Slabs(int a, int b)
     {
         var along = (a + b / _slab % 2 * _slab / 2) % Grid.CellUnits;
         if (along % _slab == _slab - 1 || b % _slab == _slab - 1)
-            return Stone2.WithAlpha(170).Over(Stone3);
-        return Scatter.At(along / _slab, b / _slab, 3, 3) == 0 ? Cream.WithAlpha(170).Over(Stone3) : Stone3;
+            return Stone2;
+        var slab = ((along / _slab + b / _slab * 4) % 5) switch
+        {
+            0 => Soil3.WithAlpha(110).Over(Stone3),
+            2 => Stone2.WithAlpha(80).Over(Stone3),
+            _ => Stone3,
+        };
+        return along % _slab == 0 ? Paper.WithAlpha(130).Over(slab) : slab;
     }
 
     /// <summary>Five steps on each ramp; the ramps 1 and 3 rise along B, the others along A.</summary>

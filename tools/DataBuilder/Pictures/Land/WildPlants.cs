@@ -48,8 +48,8 @@ public static class WildPlants
     {
         Season.Winter => Hummock(number),
         Season.Autumn => Stalks(number, 2 + number % 2, 5, Leaf2, Leaf1, Prop.Of("R.R.R\n.rRr.\nr.r.r")),
-        _ => Stalks(number, 1 + number % 3, 3, Leaf2, Leaf1,
-            Prop.Of(number % 3 == 1 ? ".W.\nWwW\n.w." : season == Season.Spring ? ".Y.\nYZY\n.y." : ".P.\nPWp\n.p.")),
+        _ => Stalks(number, 2 + number % 2, 3, Leaf2, Leaf1,
+            Prop.Of(number % 3 == 1 ? ".W.\nWYW\n.w." : number % 3 == 0 ? ".Y.\nYZY\n.y." : ".P.\nPWp\n.p.")),
     };
 
     /// <summary>It leans with the wind, and has plumes in autumn.</summary>
