@@ -182,7 +182,7 @@ public partial class LineupForm : MyFormBase
             if (apdat_.resSound_!.sound[Music.Opening]?.GetState() != SoundBase.PLAYING)
                 apdat_.PlayBgm(Music.Title);
         }
-        else if (GameForm.ModeForm != WindowId.NewSchool && GameForm.SoundBGM != Music.Campus)
+        else if (GameForm.ModeForm != WindowId.NewSchool)
         {
             apdat_.PlayBgm(GameForm.SoundBGM);
         }
