@@ -79,7 +79,8 @@ internal static class MenuBar
             AddTouches(g);
         if (ModeForm == WindowId.None)
         {
-            Cursor.DrawHand(g, 73, 35 + Pitch * MenuSubY, 12, 2);
+            // Other languages fill the button to its edge.
+            Cursor.DrawHand(g, Jp ? 73 : 79, 35 + Pitch * MenuSubY, 12, 2);
             MenuNotices.Draw(g);
         }
 

@@ -90,7 +90,7 @@ internal sealed class SchoolInfoWindow : GameWindow
             g.Right(LT("<0>人", DreamOB[career]), 212, y, Dark);
         }
 
-        Card.DrawFact(g, LT("発見"), LT("<0>種類", ListMax), 22, 108, Card.FooterY);
+        Card.DrawFact(g, LT("発見"), Jp ? LT("<0>種類", ListMax) : $"{ListMax}", 22, 108, Card.FooterY);
         Card.DrawFact(g, LT("卒業生累計"), LT("<0>人", SchoolSotugyoMax), 118, 214, Card.FooterY);
     }
 }
