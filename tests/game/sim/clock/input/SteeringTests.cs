@@ -29,8 +29,10 @@ public class SteeringTests : CampusStage
         Assert.Equal((30 * MapMaxX - 32, 0), (PointerX, PointerY));
     }
 
-    [Fact]
-    public void ADraggedViewFollowsTheMouseAndFliesOn()
+    [Theory]
+    [InlineData(0, 45)]     // 20 + 11.4 + 6.5 + 3.7 + 2.1 + 1.2 + 0.7 after letting go
+    [InlineData(6, 0)]
+    public void ADraggedViewFollowsTheMouseAndFliesOnUnlessItRested(int framesAtRest, int flight)
     {
         var start = Camera;
         Mouse(100, 150, true);
@@ -40,10 +42,10 @@ public class SteeringTests : CampusStage
 
         Mouse(123, 153, true);
         Mouse(143, 153, true);
+        Frames(framesAtRest);
         Mouse(143, 153, false);
         Frames(12);
-        // 20 + 11.4 + 6.5 + 3.7 + 2.1 + 1.2 + 0.7 after letting go; the drag selects nothing.
-        Assert.Equal((start.X - 40 - 45, start.Y), Camera);
+        Assert.Equal((start.X - 40 - flight, start.Y), Camera);
         Assert.Equal(WindowId.None, ModeForm);
     }
 

@@ -16,6 +16,9 @@ public partial class GameForm
     /// <summary>A press that made more steps is no tap, even if it ends where it began.</summary>
     private const int MostStepsOfTap = 4;
 
+    /// <summary>Milliseconds without a step after which a dragged view has come to rest.</summary>
+    private const int RestTime = 200;
+
     /// <summary>The x and the y of the corners within which the build cursor was last looked for: left, top, right,
     /// bottom.</summary>
     private readonly int[][] TDownPo = [new int[4], new int[4]];
@@ -29,6 +32,7 @@ public partial class GameForm
     private bool TRoadSkip;             // it has set the first point of a range
     private int dragSteps_;             // steps that it has made
     private (int X, int Y) lastStep_;   // the latest of them, in map pixels
+    private long lastStepTime_;         // and when it came: a mouse that rests reports nothing
 
     private int select_ = -1;
 
@@ -151,7 +155,7 @@ public partial class GameForm
     private void DragCampus(int x, int y, (int X, int Y) step)
     {
         dragSteps_++;
-        lastStep_ = step;
+        (lastStep_, lastStepTime_) = (step, JSystem.CurrentTimeMillis());
         if (touchBuildDrag_)
             (PointerX, PointerY) = (x, y);
         if (!touchDragCamera_)
@@ -188,7 +192,7 @@ public partial class GameForm
     /// <summary>A view that is let go while it moves flies on.</summary>
     private void EndGesture((int X, int Y) step)
     {
-        if (touchDragCamera_ && TDragStart)
+        if (touchDragCamera_ && TDragStart && JSystem.CurrentTimeMillis() - lastStepTime_ < RestTime)
         {
             touchCameraSpeed_.Set(step.X - lastStep_.X, 0, step.Y - lastStep_.Y);
             touchCameraDecimal_.Set(0, 0, 0);
