@@ -109,19 +109,19 @@ internal static class StatusBar
 
     private static void DrawResearchStrip(Graphics g)
     {
-        const int Left = 110, Pocket = 42;
-        g.DrawImage(imgInterface, Left, Height, 0, 170, 130, 21);
+        const int Left = 104, Pocket = 44;
+        g.DrawImage(imgInterface, Left, Height, 0, 170, 136, 21);
         for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
         {
             Icons.Research(g, kind, Left + 4 + Pocket * kind, Height);
-            DrawYen(g, Left + 43 + Pocket * kind, Height + 3, KenkyuPoint[kind], YenMarks.None, YenAlign.Right);
+            DrawYen(g, Left + 45 + Pocket * kind, Height + 3, KenkyuPoint[kind], YenMarks.None, YenAlign.Right);
         }
     }
 
     private static void DrawTimeOfDay(Graphics g)
     {
-        DrawPlate(g, 6, 24, 103);
-        g.Centre(TimeBarString, 57, 29, Foot.Ink, 94);
+        DrawPlate(g, 1, 24, 103);
+        g.Centre(TimeBarString, 52, 29, Foot.Ink, 94);
     }
 
     /// <summary>A raised wooden frame, as high as it has opened.</summary>

@@ -135,7 +135,7 @@ public partial class FriendForm
     private static void DrawPanel(Graphics g)
     {
         // Without a dark edge the blue panel melts into the sky of the title.
-        g.FillRound((35, 48, 95), 11, 59, 219, 131, 2);
+        g.FillRound((35, 48, 95), 11, 59, 219, 131);
         FillRect2(g, 12, 60, 216, 128, Rgb(149, 149, 171), Rgb(204, 206, 241));
         DrawGradation(g, 14, 62, 0, 0, 212, 124, 1, 125, 255, 107, 220, 255);
     }

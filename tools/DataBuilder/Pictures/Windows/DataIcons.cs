@@ -9,6 +9,8 @@ public static class DataIcons
 {
     private const int _cell = 16;
 
+    private static readonly Colour _felt = Colour.Rgb(212, 228, 52);
+
     [Sheet("other", 0)]
     internal static void Draw(Canvas sheet)
     {
@@ -198,5 +200,5 @@ public static class DataIcons
             .NNNNMwML.
             .MMMMMMwL.
             ...MMLL...
-            """, Leaf0).Recoloured("leaf4=hay1 leaf3=hay0");
+            """, Leaf0).Each((_, _, old) => old == Leaf4 ? _felt : old);
 }

@@ -60,7 +60,7 @@ public static class Digits
 
         // The comma hangs low in the gap between two digits.
         foreach (var (y, colour) in new[] { (71, WindowColours.Gain), (81, WindowColours.Loss), (129, WindowColours.Plain) })
-            sheet.Fill(221, y + 1, 2, 2, colour).Fill(220, y + 3, 2, 1, colour);
+            sheet.Fill(221, y + 2, 2, 1, colour).Fill(220, y + 3, 2, 1, colour);
 
         foreach (var (y, rim) in new[] { (65, Gold0), (75, Red1), (123, Wood0) })
             sheet.Draw(Coin(rim), 131, y);

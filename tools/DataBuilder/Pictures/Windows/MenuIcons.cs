@@ -98,19 +98,19 @@ public static class MenuIcons
             ........aaa......
             """),
         _gear = Icon.Lined("""
-            ......ww......
-            ..ww..wW..ww..
-            .wwWwwWWwwWWs.
-            .wWWWWWWWWWss.
-            ..wWWsSSsWWs..
-            ..wWsS..wWWs..
-            wwWWS....wWWss
-            WWWWS....wWssS
-            ..WWsS..wWWs..
-            ..WWWWwwWWsS..
-            .wWWWWWWWsssS.
-            .WWsssWsSSsSS.
-            ..sS..sS..SS..
-            ......SS......
+            .....wwwW.....
+            .ww..wWWs..ws.
+            .wWwwWWWWwwWs.
+            ..wWWWWWWWWs..
+            ..wWWSSSSWWs..
+            wwWWS....wWsss
+            wWWWS....wWssS
+            wWWWS....wsssS
+            sssWS....wsSSS
+            ..wWWwwwwssS..
+            ..wWWWsssssS..
+            .wWsSsssssSsS.
+            .sS..sssS..SS.
+            .....SSSS.....
             """);
 }

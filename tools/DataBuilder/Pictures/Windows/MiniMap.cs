@@ -42,8 +42,8 @@ public static class MiniMap
     [Sheet("other", 6)]
     internal static void DrawClouds(Canvas sheet)
     {
-        Scenery.Cloud(sheet.Part(130, 170, 60, 21), 4, 21, 52);
-        Scenery.Cloud(sheet.Part(190, 170, 60, 21), 15, 21, 30);
+        Scenery.Cloud(sheet.Part(136, 170, 57, 21), 4, 21, 48);
+        Scenery.Cloud(sheet.Part(193, 170, 57, 21), 15, 21, 30);
     }
 
     /// <summary>A diamond on a block of earth, so that the campus is a piece cut out of the land.</summary>

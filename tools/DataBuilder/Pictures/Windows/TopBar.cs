@@ -24,7 +24,7 @@ public static class TopBar
         sheet.Draw(_laurel, 96, 153).Draw(_laurel.Mirrored(), 125, 153).Draw(Emblem.Medal(), 107, 149);
         Bunting(sheet.Part(138, 147, 30, _height), "R", "w", "y");
         Bunting(sheet.Part(168, 147, 30, _height), "B", "w", "M");
-        Rack(sheet.Part(0, 170, 130, 21));
+        Rack(sheet.Part(0, 170, 136, 21));
     }
 
     private static Canvas Board(Canvas board, int seed)
@@ -44,14 +44,14 @@ public static class TopBar
     /// <summary>Three pockets, each tinted like the icon that lies in it.</summary>
     private static void Rack(Canvas rack)
     {
-        rack.RoundBox(0, -6, 130, 27, 5, Wood0.WithAlpha(70)).RoundBox(0, -6, 130, 26, 5, Wood0)
-            .RoundBox(1, -6, 128, 25, 4, Wood2).RoundBox(1, -6, 128, 24, 4, Wood3);
+        rack.RoundBox(0, -6, 136, 27, 5, Wood0.WithAlpha(70)).RoundBox(0, -6, 136, 26, 5, Wood0)
+            .RoundBox(1, -6, 134, 25, 4, Wood2).RoundBox(1, -6, 134, 24, 4, Wood3);
         Colour[] tints = [Red3, Blue3, Leaf3];
         for (var kind = 0; kind < tints.Length; kind++)
         {
-            var x = 3 + 42 * kind;
-            rack.RoundBox(x - 1, -4, 43, 21, 3, Wood1).RoundBox(x, -4, 41, 20, 2, tints[kind].WithAlpha(60).Over(Paper))
-                .Fill(x, 0, 41, 1, tints[kind]);
+            var x = 3 + 44 * kind;
+            rack.RoundBox(x - 1, -4, 44, 21, 3, Wood1).RoundBox(x, -4, 42, 20, 2, tints[kind].WithAlpha(60).Over(Paper))
+                .Fill(x, 0, 42, 1, tints[kind]);
         }
     }
 

@@ -123,7 +123,7 @@ internal sealed partial class MapWindow
         DrawCloud(14, height - 84, isLarge: true);
         DrawCloud(width - 76, height - 78, isLarge: false);
 
-        void DrawCloud(int x, int y, bool isLarge) => g.DrawImage(imgInterface, x, y, isLarge ? 130 : 190, 170, 60, 21);
+        void DrawCloud(int x, int y, bool isLarge) => g.DrawImage(imgInterface, x, y, isLarge ? 136 : 193, 170, 57, 21);
     }
 
     /// <summary>Where the cell's tile lies on the sheet of balloons.</summary>
