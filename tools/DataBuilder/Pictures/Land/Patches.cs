@@ -35,7 +35,8 @@ public static class Patches
         (DressingSheet.Moss, _) => Grass(Grass0, Leaf2, season == Season.Autumn ? Wood4 : Grass1),
         (DressingSheet.DeepWater, _) => (_, _, depth) => depth > 1 ? Lake0 : Water1,
         (DressingSheet.Sand, _) => (a, b, depth) => depth < 0.25 ? Hay1 : Sand(a, b),
-        (DressingSheet.Scree, _) => (a, b, depth) => depth < 0.3 ? Hay0 : Pebble(a, b, Stone3, Crag2, Crag3),
+        (DressingSheet.Scree, _) => (a, b, depth) => depth < 0.3 ? Hay0
+            : Ruffle(a, b, 3, 5) > depth * 0.45 - 0.3 ? Pebble(a, b, Stone3, Leaf2, Hay0) : Pebble(a, b, Stone3, Crag1, Crag3),
         _ => (a, b, depth) => depth < 0.7 ? Grass1 : Pebble(a, b, Grass2, Leaf2, Grass0),
     };
 

@@ -77,20 +77,27 @@ public static class WildPlants
         return tuft;
     }
 
-    /// <summary>Low mounds that are all blossom.</summary>
+    /// <summary>Low shrubs full of blossom: azaleas, hydrangeas, chrysanthemums, and camellias in the snow.</summary>
     private static Canvas Cushion(int number, Season season)
     {
         var (width, isOther) = (13 + number % 4 * 4 / 3, number % 3 == 1);
-        var blossom = season switch
+        var blossom = Prop.Of(".1.\n122\n.3.", season switch
         {
-            Season.Spring => isOther ? new Leaves(Leaf1, Pink2, Pink3, White, White) : new(Pink0, Pink1, Pink1, Pink2, White),
-            Season.Summer => isOther ? new Leaves(Violet1, Violet2, Violet2, Pink3, White)
-                : new(Blue1, Blue2, Blue2, Blue3, White),
-            Season.Autumn => isOther ? Leaves.Amber : Leaves.Scarlet,
-            _ => new Leaves(Frost3, Snow0, Frost0, White, White),
-        };
-        var cushion = new Canvas(_width, 11).Ellipse(_middle - width / 2.0, 5, width, 6, Leaf1);
-        Foliage.Crown(cushion, blossom, number, [new(_middle, 5, width / 2.0 - 0.5, 3.8)], 3, 2);
+            Season.Spring => isOther ? "1=white 2=white 3=pink2" : "1=pink3 2=pink1 3=pink0",
+            Season.Summer => isOther ? "1=pink3 2=violet2 3=violet1" : "1=snow1 2=blue3 3=blue1",
+            Season.Autumn => isOther ? "1=gold3 2=gold2 3=wood3" : "1=red3 2=red2 3=red1",
+            _ => isOther ? "1=white 2=red2 3=red1" : "1=white 2=white 3=snow0",
+        });
+        var left = _middle - width / 2.0;
+        var cushion = new Canvas(_width, 12).Ellipse(left, 2, width, 9, Leaf1).Ellipse(left, 2, width - 2, 7, Leaf2)
+            .Outlined(Leaf0);
+        for (var row = 0; row < 3; row++)
+        {
+            var inset = row == 1 ? 0 : 2;
+            for (var x = (int)left + inset; x < left + width - 2 - inset; x += 3 + Scatter.At(x, row, number, 2))
+                cushion.Draw(blossom, x, row * 3 + Scatter.At(x, row, number + 9, 2));
+        }
+
         return cushion;
     }
 
