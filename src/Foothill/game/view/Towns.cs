@@ -43,7 +43,7 @@ internal static class Towns
         new('*',      LushPatch, Blooms,     100),
         new(';',      Moss,      Ferns,      70),
         new(':',      Scree,     Boulders,   45),
-        new('&',      Clover,    Cushions,   100),
+        new('&',      Clover,    Cushions,   70),
         new('!',      LushPatch, Lavender,   100),
         new(SandSign, Sand,      Flotsam,    12),
     ];

@@ -68,20 +68,33 @@ public static class Courts
             var rim = Math.Min(Math.Min(a, b), Math.Min(_square - 1 - a, Grid.CellUnits - 1 - b));
             var isKey = Math.Min(a, _square - 1 - a) < 15 && b is > 8 and < 21;
             var isLine = rim == 2 || rim > 2 && (a is 29 or 30 || isKey && (b is 9 or 20 || a is 14 or 45));
-            if (isLine)
-                return White;
-            return rim == 0 ? Wood2 : rim == 1 ? Blue1 : isKey ? Blue2 : b % 5 == 4 || (a + b / 5 * 11) % 20 == 0 ? Soil2 : Wood5;
+            if (isLine || rim < 2)
+                return isLine ? White : rim == 0 ? Red0 : Red2;
+            if (isKey || double.Hypot(a - 29.5, b - 14.5) < 6)
+                return Red2;
+            var isNearHoop = double.Hypot(Math.Max(0, Math.Min(a, _square - 1 - a) - 10), b - 14.5) < 11;
+            return isNearHoop ? Wood4 : b % 5 == 4 || (a + b / 5 * 11) % 20 == 0 ? Wood5 : Honey;
         })).Ring(30, 15, 6, White);
         sheet.Draw(Prop.Of("..ooo..\n.ojoOo.\noOOoOfo\nooooooo\noOOoffo\n.oOofo.\n..ooo.."), 19, 15);
         Hoop(sheet.Part(90, 0, 16, 37), isFront: true);
         Hoop(sheet.Part(106, 0, 16, 37), isFront: false);
 
-        var rack = sheet.Part(122, 0, 18, 16);
-        rack.Fill(1, 4, 1, 11, Stone3).Fill(16, 4, 1, 11, Stone1).Fill(1, 7, 16, 1, Stone3).Fill(1, 14, 16, 1, Stone3);
-        var ball = Pattern.Draw(".oo.\noHho\nohho\n.oo.", "o=wood1 h=wood4 H=honey");
-        for (var place = 0; place < 6; place++)
-            rack.Draw(ball, 2 + place % 3 * 5, 3 + place / 3 * 7);
-        Furniture.Outline(rack, Stone0);
+        // A cart full of balls.
+        sheet.Draw(Prop.Of("""
+            .......ooo......
+            ...oooojOOo.....
+            ..ojOOoOoOoooo..
+            ..oOoOoOOfojOOo.
+            ..oOOfooooOOoOo.
+            .nnnnnnnnnnnnnnn
+            .nNNNNNNNNNBBBbn
+            .nBBBBBBBBBbbbbn
+            .nBBWWWWBBBbbbbn
+            ..nBBBBBBBBbbbn.
+            ..nnnnnnnnnnnnn.
+            ...St.......St..
+            ...kk.......kk..
+            """), 122, 3);
 
         var bench = sheet.Part(122, 16, 20, 12);
         new Grid(bench, -21, 4).Box(0, 0, 13, 3, 2, 4, Wood5, Wood3, Wood2);
@@ -105,7 +118,7 @@ public static class Courts
         if (isFront)
             board.Frame(4, 3, 6, 5, Red2);
         else
-            board.Frame(4, 3, 6, 5, Red3).Fill(6, 5, 2, 5, Stone1);
+            board.Frame(4, 3, 6, 5, Red2).Fill(6, 5, 2, 5, Stone1);
         picture.DrawWall(board, 1, 16, Slant.Rising);
         Furniture.Outline(picture, Stone0);
         if (isFront)

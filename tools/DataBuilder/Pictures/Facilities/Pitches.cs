@@ -113,7 +113,7 @@ public static class Pitches
         {
             var rim = Math.Min(Math.Min(a - 1, b), Math.Min(_last - 1 - a, Grid.CellUnits - 1 - b));
             var isLine = rim == 4 || rim > 4 && (a is 16 or 43 || b == 15 && a is > 16 and < 43);
-            return isLine ? White : rim < 4 ? Turf : Leaf1;
+            return isLine ? White : rim < 4 ? Skin1 : a is > 16 and < 43 ? Leaf2 : Turf;
         }, rim: 3);
         var ball = Prop.Of(".zz.\nzZYz\nzYYz\n.zz.");
         new Layer(0, 0).Stand(ball, 50, 25).Stand(ball, 10, 11).Stand(Prop.Of("""
@@ -126,7 +126,7 @@ public static class Pitches
             """), 54, 11).DrawOn(sheet.Part(0, 0, 90, 44));
 
         // The net runs along B, from the lower left to the upper right.
-        var net = new Canvas(26, 9).Each((x, y, _) => y < 2 ? White : Soot.WithAlpha(x % 2 == 0 || y % 2 == 0 ? 150 : 50))
+        var net = new Canvas(26, 9).Each((x, y, _) => y < 2 ? White : Navy.WithAlpha(x % 2 == 0 || y % 2 == 0 ? 170 : 40))
             .Fill(0, 0, 2, 9, Navy).Fill(24, 0, 2, 9, Navy);
         sheet.Part(90, 0, 32, 24).DrawWall(net, 2, 20, Slant.Rising);
         sheet.Draw(Prop.Of("""
@@ -144,7 +144,7 @@ public static class Pitches
             tWt...tWt.
             tWt...tWt.
             .t.....t..
-            """), 90, 29);
+            """, "n=wood1 N=gold3 B=gold2 b=gold1"), 90, 29);
     }
 
     /// <summary>Two cells along A and one or two along B, within a rim of sand.</summary>

@@ -77,24 +77,25 @@ public static class WildPlants
         return tuft;
     }
 
-    /// <summary>Low shrubs full of blossom: azaleas, hydrangeas, chrysanthemums, and camellias in the snow.</summary>
+    /// <summary>Low shrubs full of blossom: azaleas, hydrangeas, chrysanthemums.</summary>
     private static Canvas Cushion(int number, Season season)
     {
         var (width, isOther) = (13 + number % 4 * 4 / 3, number % 3 == 1);
-        var blossom = Prop.Of(".1.\n122\n.3.", season switch
+        if (season == Season.Winter)
+            return Shrub(width, number, season);
+        var blossom = Prop.Of(".11.\n1222\n.23.", season switch
         {
             Season.Spring => isOther ? "1=white 2=white 3=pink2" : "1=pink3 2=pink1 3=pink0",
             Season.Summer => isOther ? "1=pink3 2=violet2 3=violet1" : "1=snow1 2=blue3 3=blue1",
-            Season.Autumn => isOther ? "1=gold3 2=gold2 3=wood3" : "1=red3 2=red2 3=red1",
-            _ => isOther ? "1=white 2=red2 3=red1" : "1=white 2=white 3=snow0",
+            _ => isOther ? "1=gold3 2=gold2 3=wood3" : "1=red3 2=red2 3=red1",
         });
         var left = _middle - width / 2.0;
-        var cushion = new Canvas(_width, 12).Ellipse(left, 2, width, 9, Leaf1).Ellipse(left, 2, width - 2, 7, Leaf2)
-            .Outlined(Leaf0);
+        var cushion = new Canvas(_width, 12).Ellipse(left, 2, width, 9, Turf)
+            .Ellipse(left, 2, width - 2, 7, Leaf2).Outlined(Leaf1);
         for (var row = 0; row < 3; row++)
         {
             var inset = row == 1 ? 0 : 2;
-            for (var x = (int)left + inset; x < left + width - 2 - inset; x += 3 + Scatter.At(x, row, number, 2))
+            for (var x = (int)left + inset; x < left + width - 3 - inset; x += 4 + Scatter.At(x, row, number, 2))
                 cushion.Draw(blossom, x, row * 3 + Scatter.At(x, row, number + 9, 2));
         }
 
