@@ -51,9 +51,9 @@ internal static class StatusBar
         {
             int left = Foot.Left + 8 + 75 * kind;
             DrawField(g, left, top + 2, 74, step);
-            g.DrawImage(imgDataIcon, left + 1, top + 3, 16 * kind, 16, 16, step * 16 / OpeningSteps);
+            g.DrawImage(imgDataIcon, left + 2, top + 4, 16 * kind, 16, 16, step * 16 / OpeningSteps);
             int digits = DrawYen(g, left + 69, top + 7, KenkyuPoint[kind], YenMarks.None, YenAlign.Right);
-            g.Left(LT(KenkyuString[kind]), left + 19, top + 5, Foot.Ink, 49 - digits);
+            g.Left(LT(KenkyuString[kind]), left + 20, top + 5, Foot.Ink, 48 - digits);
         }
     }
 
