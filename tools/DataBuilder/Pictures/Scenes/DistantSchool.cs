@@ -127,14 +127,15 @@ public static class DistantSchool
     private static Canvas Window(Canvas school, int x, int y) =>
         school.Stamp(x, y, _key, "fffffff fBBwBbf fBbwbbf fbbwbbf fffffff");
 
+    /// <summary>The gable end, in shade.</summary>
     private static void WingEnd(Canvas school, int x, int depth)
     {
         var peak = x + depth / 2;
-        school.Shape(Wood5, x, Foot, x, _eaves, peak, _ridge + 1, x + depth, _eaves - 2, x + depth, Foot - 3)
-            .Shape(Stone1, x, Foot, x, Foot - 2, x + depth, Foot - 5, x + depth, Foot - 3)
-            .Line(peak, _ridge, x + depth + 1, _eaves - 2, Red0).Line(peak, _ridge + 1, x + depth + 1, _eaves - 1, Red0)
-            .Stamp(peak - 1, _ridge + 5, _key, ".f. fbf .f.");
-        foreach (var y in new[] { _eaves + 1, _eaves + 8 })
-            school.Stamp(peak - 2, y, _key, "..fff ffbbf fbbbf fbbbf fbfff ff...");
+        school.Shape(Wood5, x, Foot, x, _eaves, peak, _ridge + 1, x + depth, _eaves, x + depth, Foot)
+            .Fill(x, Foot - 2, depth, 2, Stone1).Fill(x, _eaves + 8, depth, 1, Wood3).Fill(x, _eaves, 1, Foot - _eaves - 2, Wood3)
+            .Shape(Red0, peak - 1, _ridge, peak + 1, _ridge, x + depth + 2, _eaves, x + depth, _eaves + 1, peak, _ridge + 2)
+            .Stamp(peak - 1, _ridge + 5, _key, "ff ff");
+        foreach (var y in new[] { _eaves + 2, _eaves + 10 })
+            school.Stamp(peak - 2, y, _key, "ffff fbbf fbbf fbbf ffff");
     }
 }

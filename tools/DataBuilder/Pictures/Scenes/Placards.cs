@@ -4,16 +4,15 @@ using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>What is held up and thrown when good or bad news arrives: placards without words, confetti, flags.</summary>
+/// <summary>What rises and is thrown when good or bad news arrives: signs without words, confetti, flags.</summary>
 public static class Placards
 {
     [Sheet("event", 0)]
     internal static void Good(Canvas sheet)
     {
-        // They are small, and their poles stand between the pupils, whose joy is what the player should see.
-        OnStaff(sheet.Part(0, 81, 43, 50), Heart());
-        OnStaff(sheet.Part(43, 81, 43, 50), SmilingStar());
-        OnStaff(sheet.Part(86, 81, 42, 50), Cup());
+        OnString(sheet.Part(0, 81, 43, 50), Heart());
+        OnString(sheet.Part(43, 81, 43, 50), SmilingStar());
+        OnString(sheet.Part(86, 81, 42, 50), Cup());
         Confetti(sheet.Part(0, 131, 180, 28));
         Flags(sheet.Part(0, 159, 180, 20));
     }
@@ -21,37 +20,18 @@ public static class Placards
     [Sheet("event", 1)]
     internal static void Bad(Canvas sheet)
     {
-        OnPole(sheet.Part(0, 81, 27, 47), Board(25).Draw(RainCloud(), 3, 3));
-        OnPole(sheet.Part(27, 81, 23, 47), Board(23).Draw(WiltedFlower(), 4, 4));
-        OnPole(sheet.Part(50, 81, 23, 47), Board(23).Stamp(4, 4, "b=blue1", """
-            ....bbbbbbb....
-            ..bbbbbbbbbbb..
-            .bbb.......bbb.
-            .bb.........bb.
-            bb...bbbbb...bb
-            bb..bbbbbbb..bb
-            bb..bb...bb..bb
-            bb..bb...bb..bb
-            bb..bb..bb...bb
-            bb..bb......bb.
-            .bb..bbb..bbbb.
-            .bb...bbbbbbb..
-            ..bb...........
-            ...bbb.........
-            """));
+        RainCloud(sheet.Part(0, 81, 27, 47));
+        WiltedFlower(sheet.Part(27, 81, 23, 47));
+        LimpBalloon(sheet.Part(50, 81, 23, 47));
     }
 
-    private static void OnPole(Canvas picture, Canvas sign) => picture
-        .Fill(picture.Width / 2 - 2, 12, 4, picture.Height, Wood0).Fill(picture.Width / 2 - 1, 12, 1, picture.Height, Honey)
-        .Fill(picture.Width / 2, 12, 1, picture.Height, Wood3).Draw(sign, (picture.Width - sign.Width) / 2, 0);
-
-    private static Canvas Board(int width) => new Canvas(width, 22).Fill(1, 1, width - 2, 20, Snow0)
-        .Fill(1, 1, width - 3, 19, Paper).Outlined(Navy);
-
-    /// <summary>A thin staff wound with ribbon.</summary>
-    private static void OnStaff(Canvas picture, Canvas sign) => picture.Fill(19, 12, 4, picture.Height, Red0)
-        .Shape(Surface.Of((x, y) => (x + y) / 3 % 2 == 0 ? Red2 : White), 20, 12, 22, 12, 22, picture.Height, 20, picture.Height)
-        .Draw(sign, 21 - sign.Width / 2, 0);
+    /// <summary>A balloon: its string hides nothing of the pupils, whose joy is what the player should see.</summary>
+    private static void OnString(Canvas picture, Canvas balloon)
+    {
+        for (var y = 14; y < picture.Height; y++)
+            picture[20 + y / 7 % 2, y] = White;
+        picture.Draw(balloon, 21 - balloon.Width / 2, 0);
+    }
 
     private static Canvas Heart() => new Canvas(20, 19).Thing(1, 1, "R=red3 r=red2 d=red1 w=white", """
         ..RRRRr....RRrrr..
@@ -129,42 +109,70 @@ public static class Placards
         return star.Outlined(Gold0);
     }
 
-    private static Canvas RainCloud() => Pattern.Draw("""
-        ......ccccc........
-        ....ccwwwwwcc......
-        ...cwwwwwwwwwccc...
-        ..cwwwwwwwwwwwwwc..
-        .ccwwwwwwwwwwwwwwc.
-        cwwwwwwwwwwwwwwwwwc
-        cwwsssssswwwsssswwc
-        .csssssssssssssssc.
-        ..ccccccccccccccc..
-        ...................
-        ...b....b....b.....
-        ..bb...bb...bb.....
-        ..bb...bb...bb.....
-        ......b....b....b..
-        .....bb...bb...bb..
-        .....bb...bb...bb..
-        """, "c=stone0 w=stone2 s=stone1 b=blue1");
+    private static void RainCloud(Canvas picture)
+    {
+        for (var drop = 0; drop < 9; drop++)
+            picture.Stamp(4 + drop % 3 * 7 + drop / 3 % 2 * 3, 19 + drop / 3 * 8 + drop % 2 * 2, "b=water2 B=water3 d=water1",
+                ".B. Bbb bbd .d.");
+        picture.Thing(1, 1, "w=white l=snow1 s=snow0 k=navy b=water1", """
+            ........wwwww............
+            ......wwwwwwwll..........
+            .....wwwwwllllll.wwl.....
+            ....wwwwllllllllwwllll...
+            ....wwllllllllllllllllls.
+            ..wwwlllllkllllkllllllls.
+            .wwwllllkkllllllkkllllss.
+            wwwllllllllllllllllllllss
+            wwlllllkkkllllllkkkllllss
+            wlllllllbllllllllblllllss
+            llllllllbllkkkkllblllssss
+            slllllllllkllllklllllssss
+            .sslllsslllllllllssssss..
+            ..sssssssssssssssssss....
+            """);
+    }
 
-    private static Canvas WiltedFlower() => Pattern.Draw("""
-        ....gggg.......
-        ...gg..ggg.....
-        ..gg.....gg....
-        .ppp......g....
-        pppPp.....gg...
-        ppPPp......g...
-        pPPpp......g...
-        .ppp..l....g...
-        ..p...ll...g...
-        .......ll..g...
-        p.......ll.g...
-        .........llg...
-        ..p........g...
-        ...........g...
-        ..........gg...
-        """, "p=pink0 P=soil1 g=leaf0 l=leaf1");
+    private static void WiltedFlower(Canvas picture)
+    {
+        var stalk = new Canvas(picture.Width, picture.Height);
+        new Brush(stalk, 1.1, Leaf2).Draw("16,42 18,26 18,12 14,6 9,8 8,12", 0, 0, 1);
+        picture.Draw(stalk.Outlined(), 0, 0).Thing(2, 11, "y=gold2 g=gold1 w=wood2 l=leaf2 d=leaf1", """
+            ....lld....
+            ..llllldd..
+            .ywwwwwwwg.
+            yyywwwwwygg
+            yygyyyyggyg
+            yg.yygyg.yg
+            yg.yg.yg.yg
+            g..yg.yg..g
+            ...g...g...
+            """).Thing(10, 24, "l=leaf2 d=soil2", "...llll .llll.. lldd... ldd.... dd..... d......")
+            .Thing(4, 31, "y=gold2 g=gold1", "y. yg .g")
+            .Thing(11, 38, "P=skin2 p=skin1 d=skin0",
+                "PPPpppppdd PPpppppddd .dddddddd. .Ppppppdd. .Ppppppdd. ..Ppppdd.. ..ppppdd..");
+    }
+
+    private static void LimpBalloon(Canvas picture)
+    {
+        new Brush(picture, 0.6, Snow1).Draw("13,22 15,28 10,34 12,41 7,45 3,44", 0, 0, 1);
+        picture.Thing(3, 8, "L=blue3 b=blue2 d=blue1 k=navy w=cream s=wood5", """
+            ....LLLbb........
+            ..LLLLbbbbbbb....
+            .LLbbbbbbbwsbbd..
+            LLbbbbbbbwwwsbdd.
+            Lbbkbkbbbbwsbbbdd
+            Lbbbkbbbbbbbbbddd
+            bbbkbkbbbkkkbbddd
+            bbbbbbbbbbbbbddd.
+            .bbbbbkkkbbbdddd.
+            ..ddbkbbbkbddd...
+            ....dbbdbbddd....
+            ......dbdbdd.....
+            ........ddd......
+            .........dd......
+            ........dddd.....
+            """);
+    }
 
     private static void Confetti(Canvas picture)
     {

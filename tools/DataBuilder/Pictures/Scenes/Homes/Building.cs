@@ -1,10 +1,11 @@
 namespace DataBuilder.Pictures.Scenes.Homes;
 
+using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>How the families' homes are built. They are seen from the front and a little from the right: what lies further back
-/// moves two pixels to the right for each one up. Every door is in the middle at the foot, where the person who lives there
+/// <summary>How the families' homes are built. They are seen from the street and a little from the right, so their side walls
+/// are in shade and stand on the same level. Every door is in the middle at the foot, where the person who lives there
 /// stands.</summary>
 public static class Building
 {
@@ -25,28 +26,28 @@ public static class Building
         Scenery.Wood(home, 0, home.Width, 43, Scenery.MiddleHill);
         home.Tint(sky.Low, 22)
             .Each((x, y, old) => y < 43 ? old : Scatter.At(x / 2, y, 1, 14) == 0 ? ground.With(Wood1, 14) : ground)
-            .Shape(Navy.WithAlpha(44), 16, Foot, 70, 43, 88, 44, 88, 47, 74, Foot + 3, 22, Foot + 2);
+            .Shape(Navy.WithAlpha(44), 14, Foot, 76, 45, 88, 46, 88, Foot + 1, 80, Foot + 3, 20, Foot + 2);
     }
 
     /// <summary>The front of a block, its shaded right side, and the shadow of what lies on it.</summary>
     public static Canvas Walls(this Canvas home, int left, int top, int right, int foot, int depth, Surface wall)
     {
-        var side = Surface.Of((x, y) => wall[x, y + (x - right) / 2].With(Violet0, 26));
+        var side = Surface.Of((x, y) => wall[right + 2 * (x - right), y].With(Violet0, x == right ? 42 : 28));
         return home.Group(block => block.Shape(wall, left, top, right, top, right, foot, left, foot)
-            .Shape(side, right, top, right + depth, top - depth / 2, right + depth, foot - depth / 2, right, foot)
-            .Shade(left, top, right - left, 3).Shade(left, foot - 1, right - left, 1), Wood1);
+            .Shape(side, right, top, right + depth, top, right + depth, foot, right, foot)
+            .Shade(left, top, right - left, 3).Shade(left, foot - 1, right + depth - left, 1), Wood1);
     }
 
     /// <summary>A roof whose ridge runs from left to right, with its gable over the side wall.</summary>
     public static Canvas GableRoof(this Canvas home, int left, int eaves, int right, int depth, int rise, Colour tile,
         Colour gable)
     {
-        var (ridge, back) = (eaves - rise, eaves - depth / 2);
+        var ridge = eaves - rise;
         var peak = right + depth / 2;
-        return home.Shape(gable.With(Violet0, 30), right, eaves + 2, right, eaves, peak, ridge + 1, right + depth, back,
-            right + depth, back + 2)
-            .Group(roof => roof.Shape(tile.With(Hair0, 35), peak, ridge, peak + 2, ridge, right + depth + 3, back,
-                right + depth + 1, back + 1)
+        return home.Shape(gable.With(Violet0, 28), right, eaves + 1, right, eaves, peak, ridge + 1, right + depth, eaves,
+            right + depth, eaves + 1)
+            .Group(roof => roof.Shape(tile.With(Hair0, 35), peak, ridge, peak + 2, ridge, right + depth + 3, eaves,
+                right + depth + 1, eaves + 1)
                 .Shape(Tiles(tile, eaves), left - 3, eaves, left - 3 + depth / 2, ridge, peak + 1, ridge, right + 1, eaves)
                 .Fill(left - 3 + depth / 2, ridge - 1, right - left + 5, 2, tile.With(White, 35)), tile.With(Soot, 65));
     }
@@ -57,21 +58,27 @@ public static class Building
     {
         var (ridge, from, to) = (eaves - rise, left + rise + 1, right - rise + depth / 2);
         var tiles = Tiles(tile, eaves);
-        roof.Shape(Surface.Of((x, y) => tiles[x, y + (x - right) / 2].With(Hair0, 32)), right + 2, eaves, to, ridge, to + 3,
-            ridge, right + depth + 4, eaves - depth / 2 - 1)
+        roof.Shape(Surface.Of((x, y) => tiles[x, y].With(Hair0, 32)), right + 2, eaves, to, ridge, to + 3,
+            ridge, right + depth + 4, eaves)
             .Shape(tiles, left - 4, eaves, from, ridge, to + 1, ridge, right + 3, eaves)
             .Line(to, ridge, right + 2, eaves - 1, tile.With(White, 35))
             .Fill(from, ridge - 1, to - from + 2, 1, tile.With(White, 35));
     }, tile.With(Soot, 65));
 
-    /// <summary>A flat roof seen from above.</summary>
     public static Canvas FlatRoof(this Canvas home, int left, int top, int right, int depth, Colour colour) =>
-        home.Group(roof => roof
-        .Shape(colour.With(Hair0, 30), left - 1, top, left - 1, top - 2, right + depth + 1, top - 2 - depth / 2,
-            right + depth + 1, top - depth / 2, right + 1, top)
-        .Shape(colour.With(White, 35), left - 1, top - 2, left + depth - 1, top - 2 - depth / 2, right + depth + 1,
-            top - 2 - depth / 2, right + 1, top - 2)
-        .Fill(left - 1, top - 2, right - left + 2, 2, colour), Stone0);
+        home.Group(roof => roof.Fill(left - 1, top - 2, right + depth - left + 2, 2, colour)
+            .Fill(left - 1, top - 2, right - left + 1, 1, colour.With(White, 45)).Shade(right, top - 2, depth + 1, 2), Stone0);
+
+    /// <summary>Finishes the picture. Whoever lives here steps out of it, so it has no frame, and its ground pales into the
+    /// card.</summary>
+    public static void Finish(Canvas home) => home.Each((x, y, old) =>
+    {
+        var (side, rest) = (Math.Min(x, home.Width - 1 - x), home.Height - 1 - y);
+        return side + y < 2 || side + 2 * rest < 5 ? Colour.None
+            : rest < 3 && !IsDark(old) ? old.With(Paper, 66 - 22 * rest) : old;
+    });
+
+    private static bool IsDark(Colour colour) => colour.Red + colour.Green + colour.Blue < 380;
 
     /// <summary>A window of sliding panes, with curtains if they are given a colour.</summary>
     public static Canvas Window(this Canvas home, int x, int y, int width, int height, Colour frame, Colour curtains = default)
@@ -90,7 +97,7 @@ public static class Building
 
     /// <summary>A small window in a side wall.</summary>
     public static Canvas SideWindow(this Canvas home, int x, int y) =>
-        home.Stamp(x, y, "f=stone0 b=water1", "....ff ..ffbf ffbbbf fbbbbf fbbbff fbff.. ff....");
+        home.Stamp(x, y, "f=wood1 b=water1 B=water2 s=stone2", "fffff fBbbf fbbbf fffff fBbbf fbbbf fffff sssss");
 
     public static Canvas Railing(this Canvas home, int x, int y, int width, int height, Colour colour)
     {

@@ -13,10 +13,13 @@ public static class ModestHomes
     {
         Plot(home, Soil3, Noon, 4);
         home.Aerial(56, 7).Walls(14, 27, 64, Foot, 12, Boards(Soil1)).GableRoof(14, 27, 64, 12, 13, Stone1, Soil1)
-            .SideWindow(67, 30);
+            .SideWindow(68, 32);
 
-        // A sheet of tin on the roof, weighted with stones.
-        home.Slab(24, 17, 11, 7, Skin1).Stamp(26, 17, "g=stone3 d=stone1", "gg...... dd...gg. .....dd.");
+        // Boards are nailed over one hole in the roof, and another has opened.
+        home.Stamp(22, 16, "k=wood0", "...kkkkk... ..kkkkkkkk. .kkkkkkkkkk kkkkkkkkkk. .kkkkkkkkk. ..kkkkkk... ...kkk.....")
+            .Thing(21, 16, "w=wood5 W=soil2 n=stone0", "........wwnw ....wwwwWWWW wnwwWWWW.... WWWW........")
+            .Thing(23, 21, "w=soil3 W=soil2 n=stone0", "wnwwww...... WWWWWWwwwwnw ......WWWWWW")
+            .Stamp(50, 20, "k=wood0 w=wood2", ".kkkk kwkwk kkk..");
 
         // The sliding door, a taped window, the letter box.
         home.Slab(36, 31, 17, 19, Wood2).Fill(38, 33, 13, 11, Butter).Railing(38, 33, 13, 11, Wood2).Fill(38, 38, 13, 1, Wood2)
@@ -24,14 +27,15 @@ public static class ModestHomes
             .Slab(55, 35, 7, 5, Red2).Fill(57, 37, 3, 1, Red0);
 
         // The yard.
-        home.Fill(3, 37, 1, 17, Wood2).Fill(22, 41, 1, 13, Wood2).Washing(3, 41).Cat(46, 9).Pot(56, 47, "blue2");
-        for (var board = 0; board < 6; board++)
+        home.Fill(1, 32, 1, 20, Wood2).Fill(1, 33, 13, 1, Stone0).Cat(46, 9).Pot(56, 46, "blue2")
+            .Thing(4, 35, "w=white W=snow0 r=red2", "wwwwwww WwwwwwW .wrrrW. .wwwwW. .wwwWW.");
+        home.Group(fence =>
         {
-            if (board != 3)
-                home.Slab(64 + 4 * board, 42 + Scatter.At(board, 0, 1, 3), 5, 13, Soil2);
-        }
-
-        Scenery.Frame(home.Fill(64, 48, 23, 1, Soil0));
+            fence.Fill(66, 46, 22, 1, Soil1).Fill(66, 50, 22, 1, Soil1);
+            foreach (var (x, top) in new[] { (67, 43), (71, 42), (79, 44), (83, 42) })
+                fence.Fill(x, top + 1, 2, 52 - top, Soil3).Fill(x, top, 1, 53 - top, Cream);
+        }, Soil0);
+        Finish(home);
     }
 
     /// <summary>Three narrow town houses under one roof, each kept in its own way.</summary>
@@ -53,7 +57,7 @@ public static class ModestHomes
                 .Fill(x, 35, width, 5, cloth).Fill(x + width / 2, 36, 1, 4, Wood0);
         }
 
-        Scenery.Frame(home.Fill(8, 37, 9, 7, Wood1).Railing(9, 37, 8, 7, Wood5).Bicycle(3, 45, "red1").Pot(70, 47, "red2")
+        Finish(home.Fill(8, 37, 9, 7, Wood1).Railing(9, 37, 8, 7, Wood5).Bicycle(3, 45, "red1").Pot(70, 47, "red2")
             .Pot(76, 46, "gold2").Pot(53, 47, "pink1"));
     }
 
@@ -62,13 +66,13 @@ public static class ModestHomes
     internal static void Tenement(Canvas home)
     {
         Plot(home, Stone2.With(Soil3, 50), Sunset, 67);
-        var plaster = Surface.Of((x, y) => y < 15 + Scatter.At(x / 2, 0, 2, 7) ? Stone3.With(Soil1, 28) : Stone3.With(Honey, 30));
-        var rust = Skin0.With(Red1, 20);
-        home.Walls(5, 13, 60, Foot, 10, plaster).GableRoof(5, 13, 60, 10, 7, Skin1.With(Stone1, 35), Stone3).SideWindow(62, 15)
+        var plaster = Surface.Of((x, y) => y < 15 + Scatter.At(x / 2, 0, 2, 7) ? Honey.With(Soil2, 40) : Butter.With(Honey, 45));
+        var rust = Red0.With(Red1, 30);
+        home.Walls(5, 13, 60, Foot, 10, plaster).GableRoof(5, 13, 60, 10, 7, Hair1.With(Stone1, 35), Honey)
             .Shade(5, 32, 55, 3);
         foreach (var (x, y, height) in new[] { (8, 17, 13), (39, 17, 13), (8, 35, 15), (39, 35, 15) })
         {
-            home.Slab(x, y, 10, height, Leaf1.With(Stone2, 45), Stone0).Fill(x + 7, y + 7, 1, 2, Gold2)
+            home.Slab(x, y, 10, height, Water0.With(Leaf1, 40), Navy).Fill(x + 7, y + 7, 1, 2, Gold2)
                 .Fill(x + 3, y + 3, 4, 1, White).Window(x + 12, y + 1, 8, 6, Stone1);
         }
 
@@ -81,12 +85,13 @@ public static class ModestHomes
         {
             for (var step = 0; step < 7; step++)
             {
-                stairs.Fill(61 + 3 * step, 30 + 3 * step, 6, 1, Stone3).Fill(61 + 3 * step, 31 + 3 * step, 6, 2, Stone1)
-                    .Fill(59 + 3 * step, 31 + 3 * step, 3, 3, rust);
+                stairs.Fill(62 + 2 * step, 30 + 3 * step, 6, 1, White).Fill(62 + 2 * step, 31 + 3 * step, 6, 2, Stone1)
+                    .Fill(61 + 2 * step, 31 + 3 * step, 2, 2, rust);
             }
 
+            stairs.Fill(72, 50, 11, 2, Stone3);
         }, Wood1);
-        Scenery.Frame(home.Line(61, 23, 82, 44, rust).Fill(71, 33, 1, 7, rust).Fill(82, 44, 1, 7, rust).Fill(61, 23, 1, 7, rust)
+        Finish(home.Line(67, 23, 80, 42, rust).Fill(73, 32, 1, 7, rust).Fill(80, 42, 1, 8, rust).Railing(61, 23, 7, 7, rust)
             .Thing(62, 47, "b=blue2 B=blue3", "BBBbb .Bbb. .Bbb. .Bbb.").Stamp(5, 50, "g=leaf1", "g.g.g .ggg."));
     }
 
@@ -97,7 +102,7 @@ public static class ModestHomes
         Plot(home, Leaf3, Noon, 66);
         Scenery.Tree(home, 8, 46, 10, Leaves.Spring, 5);
         home.Walls(18, 15, 60, Foot, 12, Surface.Of((x, y) => y > 31 ? Blocks(Honey)[x, y] : Paper))
-            .HipRoof(18, 15, 60, 12, 10, Red2.With(Skin1, 40)).SideWindow(63, 17).SideWindow(63, 33);
+            .HipRoof(18, 15, 60, 12, 10, Red2.With(Skin1, 40)).SideWindow(64, 19).SideWindow(64, 35);
 
         // Upstairs, with the balcony.
         home.Window(22, 19, 16, 10, Stone1, Pink2).Window(45, 19, 11, 8, Stone1, Leaf4).Slab(19, 25, 23, 7, Wood5, Wood1)
@@ -120,7 +125,7 @@ public static class ModestHomes
                 .wwkkkkww.
                 .wwkkkkww.
                 """);
-        Scenery.Frame(home);
+        Finish(home);
     }
 
     /// <summary>A greengrocer's, with the family's rooms above.</summary>
@@ -128,7 +133,7 @@ public static class ModestHomes
     internal static void Shop(Canvas home)
     {
         Plot(home, Stone3, Morning, 71);
-        home.Walls(10, 12, 68, Foot, 10, Cream).GableRoof(10, 12, 68, 10, 7, Leaf1.With(Stone1, 40), Cream).SideWindow(70, 15)
+        home.Walls(10, 12, 68, Foot, 10, Cream).GableRoof(10, 12, 68, 10, 7, Leaf1.With(Stone1, 40), Cream).SideWindow(71, 17)
             .Window(14, 16, 12, 8, Wood2, Gold3).Window(53, 16, 12, 8, Wood2, Gold3);
 
         // The sign shows an apple and a radish.
@@ -150,6 +155,6 @@ public static class ModestHomes
             home.Stamp(x + 1, y - 3, produce[crate], ".ab.ab.ab abbabbabb bbabbabbb").Slab(x, y, 11, 4, Wood5, Wood1);
         }
 
-        Scenery.Frame(home.Bicycle(69, 45, "blue1"));
+        Finish(home.Bicycle(69, 45, "blue1"));
     }
 }

@@ -17,7 +17,7 @@ public static class RichHomes
             .FlatRoof(10, 31, 30, 10, Stone2).Walls(26, 13, 76, 31, 8, White).FlatRoof(26, 13, 76, 8, Stone1);
 
         // Solar panels, the wall of glass, the roof terrace.
-        home.Shape(Surface.Of((x, y) => (x + y) % 6 == 0 ? Blue3 : y == 6 ? Blue2 : Blue1), 38, 10, 43, 4, 72, 4, 67, 10)
+        home.Shape(Surface.Of((x, y) => (x + y) % 6 == 0 ? Blue3 : y == 6 ? Blue2 : Blue1), 38, 11, 42, 5, 71, 5, 67, 11)
             .Window(30, 17, 16, 12, Stone0).Window(45, 17, 16, 12, Stone0).Window(66, 17, 6, 9, Stone0)
             .Tint(10, 23, 16, 6, Water3, 60).Fill(10, 23, 16, 1, Stone1).Fill(10, 23, 1, 6, Stone1).Pot(17, 23, "leaf4");
 
@@ -25,10 +25,10 @@ public static class RichHomes
         home.Window(13, 36, 18, 9, Stone0, Paper).Slab(39, 34, 11, 16, Hair1).Fill(47, 38, 1, 8, Stone3)
             .Fill(41, 36, 1, 12, Gold3).Fill(1, 52, 28, 4, Leaf3).Hedge(9, 47, 21, 6).Car(58, 42, "L=red3 b=red2 d=red1");
         Scenery.Tree(home, 4, 52, 7, Leaves.Spring, 39);
-        Scenery.Frame(home);
+        Finish(home);
     }
 
-    /// <summary>A tower that leaves the picture, with glass balconies and a lit lobby.</summary>
+    /// <summary>A tower with a roof garden, glass balconies and a lit lobby.</summary>
     [Sheet("home", 6)]
     internal static void Tower(Canvas home)
     {
@@ -39,22 +39,31 @@ public static class RichHomes
                 x, top, x + 11, top, x + 11, 43, x, 43);
         }
 
-        home.Walls(22, -4, 62, Foot, 12, Surface.Of((_, y) => y > 33 ? Hair1 : Cream));
+        home.Hedge(27, 1, 20, 5).Walls(25, 6, 61, Foot, 10, Surface.Of((_, y) => y > 32 ? Stone3 : Cream))
+            .FlatRoof(25, 6, 61, 10, Stone2)
+            .Fill(64, 0, 1, 3, Stone0).Fill(64, 0, 1, 1, Red2);
         for (var floor = 0; floor < 4; floor++)
         {
-            var y = 1 + 8 * floor;
-            for (var flat = 0; flat < 3; flat++)
-                home.Window(24 + 12 * flat, y, 12, 6, Stone1, (floor + flat) % 3 == 0 ? Gold3 : Colour.None);
-            home.Tint(21, y + 3, 42, 3, White, 50).Fill(21, y + 3, 42, 1, Blue2).Fill(21, y + 6, 42, 1, White)
-                .Shade(22, y + 7, 40, 1).SideWindow(65, y - 2);
+            var y = 8 + 6 * floor;
+            for (var flat = 0; flat < 4; flat++)
+            {
+                home.Fill(27 + 8 * flat, y, 8, 4, Hair1)
+                    .Fill(28 + 8 * flat, y, 6, 4, Scatter.At(floor, flat, 2, 5) < 3 ? Gold3 : Water0);
+            }
+
+            home.Tint(24, y + 2, 38, 2, Water3, 55).Fill(24, y + 4, 38, 1, White).Shade(25, y + 5, 36, 1)
+                .Fill(64, y, 4, 4, Hair1).Fill(65, y + 1, 2, 2, floor % 2 == 0 ? Gold2 : Water0);
         }
 
-        home.Fill(25, 37, 35, 13, Gold3).Tint(25, 37, 35, 3, Wood4, 45).Frame(37, 37, 15, 13, Gold0).Fill(44, 37, 1, 13, Gold0)
-            .Fill(30, 37, 1, 13, Gold1).Slab(27, 32, 35, 4, Navy, Hair0).Fill(39, 33, 11, 1, Gold2)
-            .Shape(Red1, 38, 51, 51, 51, 52, 57, 31, 57);
+        // The lobby: a chandelier behind the doors, a palm, lamps on the wall.
+        home.Fill(31, 37, 26, 13, Gold3).Fill(31, 46, 26, 4, Wood5).Frame(30, 36, 28, 14, Hair1).Frame(37, 36, 15, 14, Gold0)
+            .Stamp(40, 37, "y=gold1 w=white", "....y.... w.wyyyw.w .yyyyyyy.").Fill(44, 40, 1, 10, Gold0)
+            .Stamp(42, 43, "k=hair0", "k...k k...k k...k").Stamp(32, 41, "g=leaf1 r=red1", "g.g. .ggg ggg. .g.. .g.. rrr. rrr.")
+            .Stamp(52, 44, "r=red2 d=red1", "...rd ...rd rrrrd d...d").Fill(27, 39, 2, 3, Gold2).Fill(58, 39, 2, 3, Gold2)
+            .Slab(27, 32, 34, 4, Navy, Hair0).Fill(39, 33, 11, 1, Gold2).Shape(Red2, 38, 51, 51, 51, 52, 57, 31, 57);
         Scenery.Tree(home, 11, 49, 9, Leaves.Spring, 8);
         Scenery.Tree(home, 79, 49, 8, Leaves.Spring, 22);
-        Scenery.Frame(home.Hedge(3, 47, 26, 6).Hedge(58, 47, 27, 6));
+        Finish(home.Hedge(3, 47, 26, 6).Hedge(58, 47, 27, 6));
     }
 
     /// <summary>An old family's seat: sweeping roofs, a white wall with a roofed gate, pines.</summary>
@@ -80,7 +89,7 @@ public static class RichHomes
             .Shade(34, 36, 21, 3).HipRoof(33, 36, 55, 0, 5, tile);
         foreach (var x in new[] { 29, 57 })
             home.Thing(x, 40, "y=gold3 r=red2", "yyy yry yry yyy");
-        Scenery.Frame(home);
+        Finish(home);
     }
 
     /// <summary>A villa with a portico, a limousine, and a pool in the lawn.</summary>
@@ -89,7 +98,7 @@ public static class RichHomes
     {
         Plot(home, Leaf3, Noon, 69);
         home.Walls(10, 16, 72, 46, 10, Surface.Of((_, y) => y == 30 ? White : Honey))
-            .HipRoof(10, 16, 72, 10, 9, Water1.With(Leaf1, 50)).SideWindow(74, 18).SideWindow(74, 31);
+            .HipRoof(10, 16, 72, 10, 9, Water1.With(Leaf1, 50)).SideWindow(75, 20).SideWindow(75, 33);
         foreach (var x in new[] { 13, 23, 57, 65 })
             home.Window(x, 20, 6, 8, White).Window(x, 33, 6, 9, White);
         home.Shade(33, 17, 24, 29).Window(39, 20, 11, 9, White, Red2).Slab(38, 33, 13, 15, Wood2).Fill(44, 34, 1, 13, Wood0)
@@ -101,7 +110,7 @@ public static class RichHomes
         home.Shape(Stone3, 36, 51, 53, 51, 54, 57, 30, 57).Shape(White, 62, 47, 87, 47, 84, 56, 56, 56)
             .Shape(Water1, 63, 48, 85, 48, 83, 55, 58, 55).Fill(63, 48, 22, 1, Water0).Fill(63, 52, 5, 1, Water3)
             .Stamp(73, 50, "r=red2 w=white", ".rwwr. r....r .wrrw.").Car(2, 44, "L=hair1 b=hair0 d=soot");
-        Scenery.Frame(home);
+        Finish(home);
     }
 
     /// <summary>A castle keep of three storeys on its stone base.</summary>
@@ -111,11 +120,11 @@ public static class RichHomes
         Plot(home, Stone3, Morning, 3);
         var copper = Leaf1.With(Water2, 35);
         home.Group(stones => stones.Shape(Blocks(Stone2), 8, 52, 14, 37, 70, 37, 74, 52)
-            .Shape(Blocks(Stone1), 74, 52, 70, 37, 78, 33, 83, 47), Stone0);
+            .Shape(Blocks(Stone1), 74, 52, 70, 37, 77, 37, 83, 52), Stone0);
         foreach (var (left, top, right, foot, rise) in new[] { (16, 30, 68, 38, 5), (24, 20, 60, 26, 5), (31, 10, 53, 16, 6) })
         {
             home.Walls(left, top, right, foot, 8, White).HipRoof(left, top, right, 8, rise, copper)
-                .Fill(left - 5, top - 3, 2, 2, Gold2).Fill(right + 11, top - 7, 2, 2, Gold2);
+                .Fill(left - 5, top - 3, 2, 2, Gold2).Fill(right + 11, top - 3, 2, 2, Gold2);
             for (var x = left + 3; x < right - 3; x += 7)
                 home.Fill(x, top + 2, 3, 3, Hair0).Fill(x + 1, top + 2, 1, 3, Stone2);
         }
@@ -127,6 +136,6 @@ public static class RichHomes
         home.Slab(35, 39, 19, 13, Red1, Wood0).Fill(44, 40, 1, 11, Wood0).Stamp(38, 42, "y=gold2",
             "y..y.....y..y ............. ............. y..y.....y..y").Slab(33, 36, 23, 4, copper, Leaf0);
         Scenery.Tree(home, 6, 53, 10, Leaves.Cherry, 22);
-        Scenery.Frame(home.Pine(69, 37));
+        Finish(home.Pine(69, 37));
     }
 }

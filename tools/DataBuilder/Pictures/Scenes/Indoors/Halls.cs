@@ -32,14 +32,11 @@ public static class Halls
     {
         room.Fill(Butter.With(Honey, 35)).Fill(0, 0, room.Width, 2, Paper).Fill(0, 2, room.Width, 1, Wood5);
         Interior.Wainscot(room, 39, 51, Snow0.With(Water3, 45));
-        Interior.Floor(room, 51, 13, 5, (x, y) => (x + y) % 2 == 0 ? Blush.With(Paper, 25) : Blush.With(Skin1, 50));
+        Interior.Floor(room, 51, 16, 4, (x, y) => Blush.With(Skin1, 14 + 7 * ((x + y) % 2)), Blush.With(Skin1, 38));
         var view = Interior.View(36, (12, Leaves.Spring), (140, Leaves.Spring));
         foreach (var x in new[] { 7, 35, 127, 155 })
-        {
             ArchedWindow(room, view, x, 6);
-            Interior.Daylight(room, x, 55, 8, 19);
-            Interior.Daylight(room, x + 10, 55, 8, 19);
-        }
+        room.Shape(Interior.Sunlight, 8, 56, 54, 56, 72, 76, 20, 76);
 
         NoticeBoard(room, 66, 12);
         foreach (var x in new[] { 57, 118 })
@@ -51,8 +48,32 @@ public static class Halls
 
         Interior.Bunting(room, 62, 118, 3, 2, Red2, Gold2, Leaf2, Blue2, Pink1);
         Trophies(room, 69, 42);
-        Interior.Plant(room, 30, 55);
-        Interior.Plant(room, 150, 55);
+        Interior.Plant(room, 172, 57);
+        room.Shadow(4, 54, 16, 4).Thing(5, 35, "b=water1 B=water2 d=water0 g=leaf3 G=leaf2 y=gold1 w=wood2", """
+            ........y....
+            ....BBBbbyy..
+            ..BBggBbbb.y.
+            ..BgggGbGGd.y
+            .BBBgGbbGGGdy
+            .BBBbGbbbGddy
+            .BbbbbGGbbddy
+            .bbbbgGGbdddy
+            ..bbbbGddddy.
+            ..bbbbGdddy..
+            ....bdddyy...
+            ...yyyyy.....
+            ......w......
+            ......w......
+            .....www.....
+            ......w......
+            ......w......
+            ......w......
+            .....www.....
+            ...ww.w.ww...
+            ..ww..w..ww..
+            """);
+        room.Shadow(25, 53, 30, 4).Slab(27, 50, 3, 6, Wood2).Slab(49, 50, 3, 6, Wood2).Slab(24, 47, 31, 4, Wood4)
+            .Thing(41, 41, "r=red2 d=red1 y=gold2", "..ddd... rrrrrrrd rrrrrrrd ddyddydd rryrrydd rrrrrrdd");
     }
 
     private static void Umbrellas(Canvas room, int x, int y)

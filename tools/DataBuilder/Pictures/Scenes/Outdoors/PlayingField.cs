@@ -24,12 +24,21 @@ public static class PlayingField
         Scenery.Ridge(picture, Scenery.MiddleHill, 24, 27, 27, 26, 21, 22);
         Scenery.Wood(picture, 0, _width, 33, Leaf1.With(Leaf2, 55).With(Snow0, 14));
         Scenery.Meadow(picture, 33, 16);
-        picture.Draw(DistantSchool.OnHorizon(), 124, 10);
-        Scenery.Tree(picture, 177, 38, 12, Leaves.Spring, 5);
+        picture.Draw(DistantSchool.OnHorizon(), 100, 10);
+
+        // A way comes down from the school's door; hedges part it from the garden and the pitch.
+        picture.Shape(Scenery.Sand, 121, 33, 126, 33, 126, 42, 134, 56, 112, 56, 118, 42);
+        Goal(picture, 148, 33);
+        Scenery.Tree(picture, 181, 50, 14, Leaves.Spring, 5);
         Lane(picture);
+        Scenery.Tree(picture, 68, 39, 12, Leaves.Summer, 39);
         Garden(picture);
-        Screen(picture, 74, 20);
-        Goal(picture, 131, 35);
+        Screen(picture, 72, 21);
+        for (var shrub = 0; shrub < 4; shrub++)
+        {
+            Scenery.Bush(picture, 61 + shrub, 39 + 4 * shrub, 5 + shrub / 2);
+            Scenery.Bush(picture, 131 + 2 * shrub + shrub / 2, 38 + 4 * shrub, 4 + shrub / 2);
+        }
 
         // Balloons hide the far side during lessons, so the near side tells the same story.
         picture.Shape(Soil0, 0, 73, 100, 73, 108, 80, 0, 80).Shape(_furrows, 0, 74, 99, 74, 106, 80, 0, 80);
@@ -127,13 +136,15 @@ public static class PlayingField
             .Slab(x + 3, y + 17, 7, 8, Hair1).Stamp(x + 5, y + 20, "k=soot g=stone2", ".k. kgk .k.");
     }
 
+    /// <summary>At the far end of a pitch with mown stripes.</summary>
     private static void Goal(Canvas picture, int x, int y)
     {
-        var net = Surface.Of((column, row) => (column + row) % 4 == 0 || (column - row + 80) % 4 == 0
-            ? White.WithAlpha(170) : Leaf0.WithAlpha(60));
-        picture.Shape(net, x, y, x + 36, y, x + 41, y + 13, x + 36, y + 17, x + 35, y + 13, x + 5, y + 13, x, y + 17)
-            .Fill(x - 8, y + 18, 56, 1, Leaf4.With(White, 60)).Group(frame => frame.Fill(x, y, 37, 2, White)
-                .Fill(x, y, 2, 18, White).Fill(x + 35, y, 2, 18, White).Fill(x + 2, y + 1, 33, 1, Snow1), Stone0);
+        var line = Leaf4.With(White, 70);
+        picture.Shape(Surface.Of((_, row) => row % 6 < 3 ? Grass0 : Grass1), x - 16, y + 5, _width, y + 5, _width, 54, x - 6, 54)
+            .Fill(x - 13, y + 10, 50, 1, line).Line(x - 4, y + 10, x - 1, y + 16, line).Fill(x - 1, y + 16, 36, 1, line)
+            .Shape(Surface.Of((column, row) => column % 2 == 0 || row % 2 == 0 ? White.WithAlpha(120) : Leaf0.WithAlpha(70)),
+                x, y, x + 20, y, x + 20, y + 8, x, y + 8)
+            .Group(frame => frame.Fill(x, y, 21, 1, White).Fill(x, y, 1, 10, White).Fill(x + 20, y, 1, 10, White), Leaf1);
     }
 
     private static void Cabbage(Canvas picture, int x, int y) => picture.Thing(x, y, "L=leaf4 l=leaf3 g=leaf2 d=leaf1",

@@ -2,6 +2,7 @@ namespace DataBuilder.Pictures.Scenes.Outdoors;
 
 using System;
 using DataBuilder.Kit;
+using DataBuilder.Pictures.Scenes.Homes;
 using DataBuilder.Pictures.Title;
 using static DataBuilder.Kit.Palette;
 
@@ -126,13 +127,19 @@ public static class SchoolScenes
             .Shape(Scenery.Sand, 120, 40, 144, 40, 116, 52, 114, 66, 72, 66, 80, 53, 96, 46);
         Scenery.Tree(picture, 76, 45, 10, Leaves.Summer, 39);
         Scenery.Tree(picture, 22, 48, 24, Leaves.Spring, 22);
-        foreach (var (x, y) in new[] { (104, 43), (93, 46), (84, 50), (77, 55) })
-            Scenery.Bush(picture, x - 3, y - 1, 4, "p=white d=pink2 y=gold2");
+        picture.Shadow(84, 43, 30, 4).Hedge(86, 39, 28, 7)
+            .Stamp(88, 41, "p=pink2 w=white", "pp....ww....pp.....ww.. ...pp.....ww....pp.....");
         Street(picture);
         var wall = Wall();
         picture.Draw(wall, 0, _gateWallTop);
         BusStop(picture, 161, 27);
-        picture.Thing(60, 29, "w=paper f=wood4 e=wood0 p=pink1",
+        foreach (var x in new[] { 60, 119 })
+        {
+            picture.Thing(x, 27, "k=stone0 Y=gold3 y=gold2 w=white",
+                "...k... .kkkkk. kkkkkkk .wYkYy. .YYkyy. .Yykyy. .kkkkk. ..kkk.. .kkkkk.");
+        }
+
+        picture.Thing(43, 35, "w=paper f=wood4 e=wood0 p=pink1",
             "f...w.... ffwww.... wewew.... wwpww...f .wwwff..f .wwwfff.f .wwwwffw.");
         sheet.Draw(picture.Part(0, _gateWallTop, _width, wall.Height).Copy()
             .Each((x, y, seen) => wall[x, y].IsNone ? Colour.None : seen), 0, 81);
@@ -195,7 +202,13 @@ public static class SchoolScenes
         }
 
         foreach (var x in new[] { 57, 116 })
-            wall.Slab(x + 1, 3, 11, 26, Stone3).Slab(x, 0, 13, 4, Stone2).Slab(x, 25, 13, 4, Stone2).Shade(x + 2, 4, 9, 1);
+        {
+            wall.Fill(x, 3, 13, 26, Red0)
+                .Shape(Surface.Of((column, row) => bricks[column, row].With(Red1, 28)), x + 1, 3, x + 12, 3, x + 12, 26, x + 1,
+                    26)
+                .Shade(x + 10, 4, 2, 22).Slab(x, 0, 13, 4, Stone3).Slab(x, 25, 13, 4, Stone2).Shade(x + 1, 4, 11, 1);
+        }
+
         wall.Fill(60, 7, 7, 16, Honey).Frame(59, 6, 9, 18, Wood2)
             .Stamp(61, 9, "k=wood0", "k.k.k kkkkk k.k.k ..kk. kkkkk ..k.. ..... kkkkk k.k.k kk.kk k.k.k kkkkk")
             .Thing(120, 10, "Y=gold3 y=gold2 g=gold1", "..y.. .Yyg. .Yyg. .Yyg. Yyygg ..g..")
