@@ -58,7 +58,7 @@ public static class ModestHomes
         }
 
         Finish(home.Fill(8, 37, 9, 7, Wood1).Railing(9, 37, 8, 7, Wood5).Bicycle(3, 45, "red1").Pot(70, 47, "red2")
-            .Pot(76, 46, "gold2").Pot(53, 47, "pink1"));
+            .Sparrows(50, 4).Ivy(77, 32).Pot(76, 46, "gold2").Pot(53, 47, "pink1"));
     }
 
     /// <summary>Stained plaster, a gallery of doors, rusty steps, a washing machine out of doors.</summary>
@@ -124,7 +124,7 @@ public static class ModestHomes
                 .wwkkkkww.
                 .wwkkkkww.
                 .wwkkkkww.
-                """);
+                """).Stamp(78, 48, "f=wood4 w=paper e=wood0", "f..f ffff effe wwww");
         Finish(home);
     }
 
@@ -155,6 +155,8 @@ public static class ModestHomes
             home.Stamp(x + 1, y - 3, produce[crate], ".ab.ab.ab abbabbabb bbabbabbb").Slab(x, y, 11, 4, Wood5, Wood1);
         }
 
-        Finish(home.Bicycle(69, 45, "blue1"));
+        Finish(home.Fill(2, 27, 1, 26, Stone0).Thing(4, 28, "r=red2 w=white", "rrr rwr www rwr rrr wwr rww rrr rwr www rrr")
+            .Slab(70, 29, 7, 9, Gold3).Stamp(72, 31, "r=red1 g=leaf1", ".g. rrr rrr ... ggg").Cat(56, 23)
+            .Bicycle(69, 45, "blue1"));
     }
 }

@@ -92,7 +92,7 @@ public static class RichHomes
         Finish(home);
     }
 
-    /// <summary>A villa with a portico, a limousine, and a pool in the lawn.</summary>
+    /// <summary>A villa with a portico, a limousine, and a fountain in the lawn.</summary>
     [Sheet("home", 8)]
     internal static void Mansion(Canvas home)
     {
@@ -106,10 +106,28 @@ public static class RichHomes
             .Group(gable => gable.Shape(White, 28, 17, 44, 6, 45, 6, 61, 17).Shape(Stone3, 35, 15, 44, 9, 45, 9, 54, 15)
                 .Fill(43, 11, 3, 3, Gold1), Stone0);
 
-        // The drive and the pool with a ring afloat.
-        home.Shape(Stone3, 36, 51, 53, 51, 54, 57, 30, 57).Shape(White, 62, 47, 87, 47, 84, 56, 56, 56)
-            .Shape(Water1, 63, 48, 85, 48, 83, 55, 58, 55).Fill(63, 48, 22, 1, Water0).Fill(63, 52, 5, 1, Water3)
-            .Stamp(73, 50, "r=red2 w=white", ".rwwr. r....r .wrrw.").Car(2, 44, "L=hair1 b=hair0 d=soot");
+        // Dormers and a chimney, clipped trees at the door, a fountain in the lawn.
+        foreach (var x in new[] { 18, 62 })
+            home.Thing(x, 9, "w=white b=water2 B=water3", ".www. wBbbw wbbbw wwwww");
+        home.Slab(68, 1, 6, 6, Skin1).Stamp(42, 40, "y=gold2", "y...y y...y").Topiary(27, 42).Topiary(58, 42)
+            .Shape(Stone3, 36, 51, 53, 51, 54, 57, 30, 57).Thing(66, 48, "w=white g=stone2 b=water2 B=water3", """
+            ..wwwwwwwwwwwww..
+            wwbBbbbbwbbbBbbww
+            wwwbbbBbbbbbbbwwg
+            gwwwwwwwwwwwwwwgg
+            .ggggggggggggggg.
+            """).Stamp(68, 39, "w=white g=stone2 b=water2 B=water3", """
+            ....BB.BB....
+            ..BB.bBb.BB..
+            .Bb...B...bB.
+            .b....B....b.
+            B...wwwww...B
+            b....wgg....b
+            B.....w.....B
+            b.....w.....b
+            ......w......
+            .....wwg.....
+            """).Car(1, 44, "L=hair1 b=hair0 d=soot");
         Finish(home);
     }
 
