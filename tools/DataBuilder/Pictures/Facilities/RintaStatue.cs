@@ -44,7 +44,7 @@ public static class RintaStatue
 
     [Sheet("bill", 47)]
     internal static void Gold(Canvas sheet) => Draw(sheet, "wood0=soil0",
-        "S=gold3 w=gold2 W=gold1 b=wood3 p=gold0 c=wood4 H=gold2 h=gold1 n=wood2 k=gold3 A=red2 a=red1 e=wood1 m=gold0 r=wood3 "
+        "S=butter w=gold2 W=gold1 b=wood2 p=wood3 c=wood4 H=gold2 h=gold1 n=wood2 k=gold3 A=red2 a=red1 e=wood0 m=gold0 r=wood3 "
         + "B=wood4 j=wood3 J=wood2 Y=white y=gold3 g=gold2");
 
     private static void Draw(Canvas sheet, string outline, string key) =>

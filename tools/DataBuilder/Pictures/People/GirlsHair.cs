@@ -38,15 +38,15 @@ internal static class GirlsHair
         ...hhhhhhhhhh... ...hhhhhhhhhh...
         ..hHJJHHHHHHhg.. ..hhhhhhhhhhhg..
         ..HHhHhhHhhHhg.. ..HHJJHHHHHHhg..
-        .hhhhgggggggggg. .hHhHhhHhhHhhhg.
+        ..hhhggggggggg.. ..HhHhhHhhHhhg..
         .hhhg........gg. .hhhhhhhhhhhhhg.
         .hHhg.........g. .hhhhhhhhhhhhgg.
         .hHhg.........g. .hhHhhhghhhghgg.
         .hhhg.........g. .hhHhhhghhhghgg.
-        .hqgg.........g. .hhhhhhghhhghgg.
-        .hhq.........gg. .hhhghhghhhgggg.
-        .hhgg.......ggg. .hhhghhghhggggg.
-        .gggg.......ggg. .gggggggggggggg.
+        .ghgg.........g. .ghhhhhghhhghgg.
+        ..hhq........g.. ..hhghhghhhggg..
+        ..ghgg......gg.. ..ghghhghhgggg..
+        ...gg.......g... ....gggggggg....
         tiedlong 7
         ..hhhg.......g.. ..hhhhhhhhhhgg..
         ..hhg........g.. ..ghhghhhhghgg..

@@ -48,18 +48,18 @@ internal static class HairParts
         .hHhg........gg. .hhhhhhhhhhhhgg.
         .hHhg.........g. .hhhhghhhhghhgg.
         .hhhg.........g. .hhhhghhhhghhgg.
-        .hhhg.........g. .hhhhghhhhghggg.
-        .ghhg.........g. .ghhgghhhgggggg.
-        ..gggg......gg.. ..gggggggggggg..
+        .ghhg.........g. .ghhhghhhhghggg.
+        ..ghg........... ..ghgghhhggggg..
+        ...gg........... ...gggggggggg...
         long 7
         ..hhhg.......g.. ..hhhhhhhhhhgg..
         ..hhg........g.. ..hhhhhhhhhhgg..
         .hHhg.........g. .hhHhghhhhghhgg.
         .hHhg.........g. .hhHhghhhhghhgg.
         .hhhg.........g. .hhhhghhhhghhgg.
-        .hhhg........gg. .hhhghhhhgghggg.
-        .ghhgg......ggg. .ghhghhggghgggg.
-        ..ggg........g.. ..gg.ggg..ggg...
+        .ghhg........gg. .ghhghhhhgghggg.
+        ..ghgg......gg.. ..ghghhggghggg..
+        ...gg........... ....gggg..gg....
         bumps 1
         ....hhh.hhh..... .....hhh.hhh....
         ..hhHJHhHJHhhh.. ..hhhHJHhHJHhh..

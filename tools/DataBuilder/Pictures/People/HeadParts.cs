@@ -110,11 +110,10 @@ internal static class HeadParts
         .wwW..........W. .wwWWwwWwwwWWWW.
         .WwW............ .WWWwwwWwwWWWWW.
         ..W............. ...WWWWWWWWWW...
-        ribbons 3
-        .AA..........aa. .AA..........aa.
-        .AAa........aab. .AAa........aab.
-        ..bAa......Aab.. ..bAa......Aab..
-        .Aab.........ab. .Aab........aab.
-        .ab...........b. .ab..........bb.
+        ribbons 2
+        ..AA........aa.. ..AA........aa..
+        .AAab......Aaab. .AAab......Aaab.
+        .abbAa....aabb.. .abbAa....Aabbb.
+        ..aab.......ab.. ..aab......aab..
         """;
 }

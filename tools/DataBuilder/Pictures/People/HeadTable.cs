@@ -32,44 +32,44 @@ internal static class HeadTable
     /// colours.</summary>
     public const string Rows = """
          0 | brown    | bright grin    | tuft trim                      |
-         1 | black    | dots smile     | bowl                           |
+         1 | black    | dots grin      | bowl                           |
          2 | chestnut | bright grin    | crop spikes                    |
-         3 | raven    | keen smirk     | sweep trim                     |
+         3 | raven    | gentle grin    | sweep trim                     |
          4 | tea      | dots open      | freckles waves                 |
-         5 | chestnut | round smile    | ringlets flatcap               | a=blue1 A=blue2 b=navy
+         5 | chestnut | round grin     | ringlets flatcap               | a=blue1 A=blue2 b=navy
          6 | black    | bright smirk   | trim tiedback                  | a=snow0 A=white
          7 | dusk     | gentle smirk   | lank                           |
          8 | brown    | bright grin    | crop short sweatband           | a=red1 s=skin1 z=nut1 d=skin0 c=red2 m=red0
-         9 | sandy    | bright smile   | mop                            |
-        10 | coffee   | beady smile    | quiff trim squareglasses       | f=slate
-        11 | black    | beady smile    | parting                        |
+         9 | sandy    | bright grin    | mop                            |
+        10 | coffee   | beady smile    | quiff trim squareglasses       | f=stone0
+        11 | black    | beady grin     | parting                        |
         12 | black    | brows grin     | thick                          | i=ink0
         13 | corn     | bright open    | cob trim                       |
         14 | auburn   | dots smirk     | brush trim visor               | a=leaf2 A=leaf3 b=leaf1
-        15 | dusk     | beady small    | sprout roundglasses            | f=blue2
-        16 | chestnut | gentle smile   | flick                          |
+        15 | dusk     | beady smile    | sprout roundglasses            | f=raven
+        16 | chestnut | dots grin      | flick                          |
         17 | raven    | wink grin      | ruffled                        |
-        18 | bark     | bright smile   | curtains                       |
+        18 | bark     | gentle grin    | curtains                       |
         19 | coffee   | dots open      | receding short                 |
         20 | stubble  | round open     | stubble                        |
-        21 | straw    | lashes smile   | parted braid                   | a=blue1 A=blue3
-        22 | black    | lashes open    | crown trim sidebuns            | a=red1 A=red2
+        21 | straw    | lashes grin    | parted braid                   | a=blue1 A=blue3
+        22 | black    | round grin     | crown trim sidebuns            | a=red1 A=red2
         23 | chestnut | round open     | crown bob ribbons              | a=pink1 A=pink2 b=pink0
-        24 | auburn   | lashes smirk   | pixie                          | a=gold1 A=gold2
+        24 | auburn   | lashes grin    | pixie                          | a=gold1 A=gold2
         25 | black    | lashes lips    | hime                           |
-        26 | tea      | round smile    | aside bob bow                  | a=pink0 A=pink1
+        26 | tea      | round grin     | aside bob bow                  | a=pink0 A=pink1
         27 | corn     | lashes open    | crown curls band               | a=blue1 A=blue2 b=navy
         28 | dusk     | round small    | aside bob                      |
         29 | brown    | lashes open    | aside trim ponytail            | a=pink1 A=pink2 b=pink0
-        30 | coffee   | round smile    | parted lowtails                | a=leaf2 A=leaf4
+        30 | coffee   | gentle grin    | parted lowtails                | a=leaf2 A=leaf4
         31 | sandy    | lashes open    | aside long sunflower           | a=gold2 A=gold3 b=nut0
         32 | auburn   | smiling smile  | crown bob scarf                | a=pink1 A=pink2 b=pink0
-        33 | black    | beady smile    | crown pageboy roundglasses     | f=red2
+        33 | black    | beady smile    | crown pageboy roundglasses     | f=wine1
         34 | bark     | round lips     | parted coils                   | a=leaf2 A=leaf4
-        35 | chestnut | lashes smile   | crown long band                | a=red1 A=red2 b=red0
+        35 | chestnut | lashes grin    | crown long band                | a=red1 A=red2 b=red0
         36 | raven    | round open     | aside trim sidetail            | a=water2 A=water3
         37 | orange   | round open     | orb leafclip                   | a=leaf2 A=leaf3 b=leaf1
-        38 | dusk     | gentle lips    | crown locks thinband           | a=gold1 A=gold2 b=gold0
+        38 | dusk     | gentle smile   | crown locks thinband           | a=gold1 A=gold2 b=gold0
         39 | brown    | lashes lips    | aside wavy flower              | a=pink1 A=pink2 b=gold2
         40 | violet   | wink lips      | pile short earrings            |
         41 | silver   | lashes small   | parted long                    | s=skin3 z=blush c=pink2
@@ -87,7 +87,7 @@ internal static class HeadTable
         56 | auburn   | beady          | crown trim beard beret         | a=leaf1 A=leaf2 b=leaf0
         57 | grey     | smiling        | bald moustache                 |
         60 | black    | lashes grin    | crop short broadband earrings  | a=leaf2 A=leaf4 b=leaf1
-        61 | coffee   | beady lips     | parted trim bun browglasses    | f=violet1
+        61 | coffee   | beady lips     | parted trim bun roundglasses   | f=plum
         62 | chestnut | gentle lips    | halo                           |
         63 | brown    |                | ape                            | a=soil3 A=cream b=soil2
         64 | bark     |                | bear                           | a=gold2 A=gold3 b=gold1 r=leaf1 f=soil3 F=cream c=skin1
@@ -98,7 +98,7 @@ internal static class HeadTable
         73 | lilac    | smiling grin   | bumps perm                     | m=red1
         74 | wine     | lashes open    | parted short highbuns          | a=gold2 A=gold3 b=gold1 c=red2
         75 | brown    | sleepy small   | ruffled mandarin               | a=wood4 A=honey b=rust2 L=leaf2
-        77 | tea      | beady open     | aside trim squareglasses       | f=blue1
+        77 | tea      | beady smile    | aside trim squareglasses       | f=raven
         78 | raven    | lashes smile   | parted tiedlong smallflower    | a=snow0 A=white b=gold2
         79 | black    | bright         | trim beard turban              | a=leaf1 A=leaf3 s=skin1 z=nut1 d=skin0 c=skin1
         80 | grey     | smiling        | beard crownking                | a=gold2 A=gold3 b=gold1 r=red1

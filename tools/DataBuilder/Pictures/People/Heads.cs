@@ -18,6 +18,8 @@ public static class Heads
         "o=wood0 s=fair S=paper z=tan d=skin1 c=red3 e=ink0 m=lip r=red2 w=white W=snow0 F=water3 y=gold2";
     private const string _castsShadow = "hHJgq";
 
+    private static readonly string[] _laughs = ["laugh", "beam", "laugh", "twinkle", "beam"];
+
     private static readonly Dictionary<string, Part> _parts = Part.ReadAll(
         string.Join('\n', Faces.Text, HairParts.Text, BoysHair.Text, GirlsHair.Text, HeadParts.Text, GuestHeads.Text));
 
@@ -49,7 +51,7 @@ public static class Heads
         if (!_heads.TryGetValue(head, out var row))
             throw new ArgumentException($"there is no head {head}");
         var (hair, look, worn, colours) = (row[0], row[1], row[2], row[3]);
-        var face = look == "" ? "" : laughing ? "skull laugh" : $"skull {look}";
+        var face = look == "" ? "" : $"skull {(laughing ? _laughs[head % _laughs.Length] : look)}";
         var letters = new Letters(_cell, _cell);
         foreach (var part in $"{face} {worn}".Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(name => _parts[name]))
             letters.Lay(part.View(behind), 0, part.Top);

@@ -50,7 +50,7 @@ internal static class OutfitTable
         43 | p | blue1   | soil1       | blue1/soil1   | s=soil1 w=blue1 y=gold2                 | bib            | belly
         44 | p | white   | white       | stone0        | a=soil1 A=water2 y=red1 Y=stone1        | camera         |
         46 | p | leaf1   | leaf1/nut0  | nut0          | s=soil3 y=gold2 k=soil3 K=soil2         | jacket         | longarms
-        47 | p | blue1   | blue1/cream | cream         | s=soil1 y=gold2 Y=gold3 a=gold1                | bell           | fluff
+        47 | p | blue2   | blue2       | cream         | s=soil1 y=gold2 Y=gold3 a=gold1                | bell           | fluff
         49 | p | raven   | raven       | raven         | a=blue1 y=gold2                         | sword          | belt
         50 | p | stone3  | stone3      | stone0        | a=stone1                                | closedcoat     | tails
         51 | p | wine1   | wine1       | stone0        | y=gold2 a=gold1 w=white W=stone3        | clasp          | cape

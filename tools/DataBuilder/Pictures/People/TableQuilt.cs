@@ -7,27 +7,26 @@ using DataBuilder.Pictures.People.Cast;
 internal static class TableQuilt
 {
     private static readonly Actor _actor =
-        new("B=leaf2 b=leaf1 d=leaf0 T=honey t=wood3 u=wood2 A=red2 a=red1 q=red0 y=cream g=leaf3");
+        new("B=red2 b=red1 d=red0 T=wood5 u=wood2 A=blue3 a=blue2 q=blue1 y=gold2 g=leaf2");
 
     /// <summary>From the front and from behind.</summary>
     private const string _table = """
         ....bwwwbb.... ....bbbbbb....
         ..BBbbwbbbdd.. ..BBbbbbbbdd..
-        ..BbbbbbbwgW.. .TBbbbyybbddT.
-        .TTssTTssWWWT. .tBbbbyybbddt.
-        .tTTTTTTTTTTt. .uBbbbbbbbddu.
-        .uuuuuuuuuuuu. .AobbbbbbddoA.
-        .AAAyAAAyAaaq. .AAooooooooaq.
-        AAyAAAyAAayaaq AAyAAAyAAayaaq
-        AAAAaAAAaaaaqq AAAAaAAAaaaaqq
-        yyyWyyyyWyyyWW yyyWyyyyWyyyWW
+        .BBobwggWbodd. .BBobbyybbodd.
+        .BbsswwwWssbd. TBboBbyybdobdT
+        TTTssTWWTssTTT uuoBbbbbbbdouu
+        uuuuuuuuuuuuuu .AoBbbbbbddoq.
+        ..AwAaAwAaqa.. .AAooooooooaq.
+        .AwAaAwAaAaqq. AwAaAwAaAwAaqq
+        AwAaAwAaAwAaqq wAaAwAaAwAaqqq
         """;
 
     public static Canvas Draw(string pose, bool behind)
     {
-        // Socks peep out from under the quilt, and it bobs as they walk.
-        var (left, right, top) = pose[^1] switch { '1' => (2, 9, 3), '2' => (5, 11, 3), _ => (0, 0, 4) };
-        var picture = new Canvas(16, 16).Draw(_actor.Draw(_table, behind ? 1 : 0), 0, top);
-        return left == 0 ? picture : picture.Draw(_actor.Draw("ww"), left - 1, 13).Draw(_actor.Draw("WW"), right - 1, 13);
+        // Socks peep out from under the quilt, one at a time as it walks.
+        var (left, right) = pose[^1] switch { '1' => (13, 12), '2' => (12, 13), _ => (13, 13) };
+        return new Canvas(16, 16).Draw(_actor.Draw("www"), 3, left).Draw(_actor.Draw("wwW"), 8, right)
+            .Draw(_actor.Draw(_table, behind ? 1 : 0), 0, 3);
     }
 }

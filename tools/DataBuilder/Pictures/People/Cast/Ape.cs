@@ -12,24 +12,24 @@ internal static class Ape
     public static void Draw(Canvas sheet)
     {
         sheet.Draw(_actor.Draw("""
-            ff....JH....ff
-            fff.hHHhhh.fff
-            JH.hHJHhhhh.Hh
-            JH.hffhhffh.Hh
-            Hh.ffeffeff.Hh
-            HhoffeffeffoHh
-            Bb.hfFFFFfh.Bb
-            Bb.hFmmmmFh.Bb
-            Bbb.FmrrmF.Bbd
-            .Bbb.FFFF.Bbd.
-            ..Bbboooobbd..
-            ...BBbwwbbd...
-            ....Bbybbd....
-            ....Bbybbd....
-            ..JHHddddHHh..
-            ..Hhhh..hhhh..
-            ...Hhf..fhh...
-            ...fff..fff...
+            ....JH......ff
+            ..hHHhhh...fff
+            .hHJHhhhh...Hh
+            .hffhhffh...Hh
+            fffeffeffh..Hh
+            fffeffeffh.JHh
+            .hfFFFFfh..Hh.
+            .hFmmmmFh.BBb.
+            ..FmrrmF..Bb..
+            ...FFFF..BBb..
+            ...oooooBBb...
+            .BBbbwwbbb....
+            HhoBbybbd.....
+            ff.Bbybbd.....
+            ...ddddddHHh..
+            ..JHhhh.hhhh..
+            fHhh.....fhh..
+            ff.......fff..
             """), 121, 92);
         sheet.Draw(_actor.Draw("""
             .....JH....

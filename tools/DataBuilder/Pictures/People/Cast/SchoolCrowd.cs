@@ -20,9 +20,8 @@ public static class SchoolCrowd
             sheet.Draw(boy[picture], picture * _width, 0).Draw(girl[picture].Mirrored(), (4 + picture) * _width, _height);
         for (var picture = 0; picture < 2; picture++)
         {
-            sheet.Draw(Grieving(Pupils.Boy.Actor, Pupils.Boy.Heads, Pupils.Boy.Sorrow, 26, picture), picture * _grievingWidth, 89)
-                .Draw(Grieving(Pupils.Girl.Actor, Pupils.Girl.Heads, Pupils.Girl.Sorrow, 26, picture).Mirrored(),
-                    90 + picture * _grievingWidth, 89);
+            sheet.Draw(Grieving(Pupils.Boy, picture), picture * _grievingWidth, 89)
+                .Draw(Grieving(Pupils.Girl, picture).Mirrored(), 90 + picture * _grievingWidth, 89);
         }
 
         DrawHeadOfSchool(sheet, HeadsOfSchool.Principal, 0);
@@ -38,9 +37,9 @@ public static class SchoolCrowd
         sheet.Draw(standing, 155, place * _height + 2).Draw(standing.Mirrored(), 155, (place + 1) * _height + 2);
         for (var picture = 0; picture < 2; picture++)
         {
-            var joy = new Canvas(_width, _height - 1).Draw(head.Actor.Draw(head.Faces, _loud), 3, 1 + picture)
+            var joy = new Canvas(_width, _height - 1).Draw(head.Actor.Draw(head.Faces, _loud), 5 - 2 * picture, 1 + picture)
                 .Draw(head.Actor.Draw(head.Joy, picture), 0, 2);
-            var sorrow = Grieving(head.Actor, head.Faces, head.Sorrow, 27, picture);
+            var sorrow = Grieving(head.Actor, head.Faces, head.Sorrow, head.Wiping, 27, picture);
             var column = 2 * place + picture;
             sheet.Draw(joy, column * _width, 60).Draw(joy.Mirrored(), (column + 2) * _width, 60)
                 .Draw(sorrow, column * _grievingWidth, 115).Draw(sorrow.Mirrored(), (column + 2) * _grievingWidth, 115);
@@ -55,22 +54,25 @@ public static class SchoolCrowd
         var shadow = Navy.WithAlpha(70);
         return
         [
-            Cell().Draw(laughing, 4, 2).Draw(waving, 0, 1),
-            Cell().Draw(laughing, 2, 2).Draw(waving.Mirrored(), 0, 1),
-            Cell().Fill(1, 28, 16, 1, shadow).Fill(3, 29, 12, 1, shadow).Draw(laughing, 3, 4)
-                .Draw(pupil.Actor.Draw(pupil.Joy, 1), 0, 0),
-            Cell().Draw(shouting, 3, 0).Draw(pupil.Actor.Draw(pupil.Joy, 2), 0, 2),
+            Cell().Draw(laughing, 5, 2).Draw(waving, 0, 1),
+            Cell().Draw(laughing, 1, 2).Draw(waving.Mirrored(), 0, 1),
+            Cell().Fill(1, 28, 16, 1, shadow).Fill(3, 29, 12, 1, shadow).Draw(laughing, 3, 5)
+                .Draw(pupil.Actor.Draw(pupil.Joy, 1), 0, 1),
+            Cell().Draw(shouting, 1, 0).Draw(pupil.Actor.Draw(pupil.Joy, 2), 0, 2),
         ];
 
         static Canvas Cell() => new(_width, _height);
     }
 
-    /// <summary>The head hangs before the chest; in the second picture it sinks further, and a tear falls.</summary>
-    private static Canvas Grieving(Actor actor, string heads, string bodies, int height, int picture)
+    private static Canvas Grieving(Pupils.Pupil pupil, int picture) =>
+        Grieving(pupil.Actor, pupil.Heads, pupil.Sorrow, pupil.Wiping, 26, picture);
+
+    /// <summary>The head hangs before the chest; in the second picture it sinks further, and the hand rubs.</summary>
+    private static Canvas Grieving(Actor actor, string heads, string bodies, string wiping, int height, int picture)
     {
         var (head, body) = (actor.Draw(heads, _hanging), actor.Draw(bodies));
         var chin = height - body.Height + 3 + picture;
         return new Canvas(_grievingWidth, height).Draw(body, 0, height - body.Height).Draw(head, 2, chin - head.Height)
-            .Fill(13, chin + 4 * picture - 1, 1, 2, Water1);
+            .Draw(actor.Draw(wiping), 10 - picture, chin - 6);
     }
 }
