@@ -90,19 +90,12 @@ public static class Bodies
         var letters = new Letters(width, height).Lay(pose.Rows, 0, pose.Top);
         foreach (var part in outfit.Chest.Select(part => _chestParts[part]))
             letters.Lay(part.View(behind), pose.Lean, pose.Shoulders + part.Top, below => _chest.Contains(below));
-        foreach (var part in outfit.Hips.Select(part => HipPart(part, name)).OfType<Part>().Where(_ => pose.Hips > 0))
+        foreach (var part in outfit.Hips.Select(part => HipPart(part, name)).Where(_ => pose.Hips > 0))
             letters.Lay(part.View(behind), pose.Lean, pose.Hips + part.Top, below => !_arms.Contains(below));
         return letters;
     }
 
-    /// <summary>Skirts fly in a jump and spread on a seat; such a part is named after its pose. Parts that belong to hanging arms
-    /// are left out when those are raised.</summary>
-    private static Part? HipPart(string name, string pose)
-    {
-        if (_hipParts.TryGetValue($"{name}-{pose[(pose.IndexOf('-') + 1)..]}", out var special))
-            return special;
-        var part = _hipParts[name];
-        var isForArms = part.Front.All(row => row.All(letter => letter == '.' || _arms.Contains(letter)));
-        return isForArms && pose.Contains("jump", StringComparison.Ordinal) ? null : part;
-    }
+    /// <summary>Skirts fly in a jump: a part that is named after a pose takes the place of the plain one.</summary>
+    private static Part HipPart(string name, string pose) =>
+        _hipParts.GetValueOrDefault($"{name}-{pose[(pose.IndexOf('-') + 1)..]}") ?? _hipParts[name];
 }

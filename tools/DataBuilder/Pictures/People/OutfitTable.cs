@@ -34,7 +34,7 @@ internal static class OutfitTable
         27 | p | ink1    | ink1        | ink1/fair     | a=red1 y=gold2                          | doublebreasted | pleats
         28 | p | white   | white       | white/fair    | y=gold1                                 | gala           | pleats
         29 | g | stone1  | stone1      | stone0        | a=leaf1 y=stone0                        | blazer         |
-        30 | g | white   | skin1       | stone0        | s=skin1                                 | undershirt     | muscles
+        30 | g | white   | skin1       | stone0        | s=skin1                                 | undershirt     |
         31 | g | leaf1   | leaf1       | soil0         | a=leaf4                                 | cardigan       |
         32 | g | plum    | plum        | plum          | a=violet2 y=gold2                       | doublebreasted |
         33 | g | blue3   | blue3       | stone0        | a=red1 y=gold2 Y=leaf1                  | spots          | hem
@@ -49,7 +49,7 @@ internal static class OutfitTable
         42 | p | gold2   | soil1       | leaf1/soil1   | s=soil1 a=red1 k=white K=white          | singlet        |
         43 | p | blue1   | soil1       | blue1/soil1   | s=soil1 w=blue1 y=gold2                 | bib            | belly
         44 | p | white   | white       | stone0        | a=soil1 A=water2 y=red1 Y=stone1        | camera         |
-        46 | p | leaf1   | leaf1/nut0  | nut0          | s=soil3 y=gold2 k=soil3 K=soil2         | jacket         | longarms
+        46 | p | leaf1   | leaf1/nut0  | nut0          | s=soil3 y=gold2 k=soil3 K=soil2         | jacket         |
         47 | p | blue2   | blue2       | cream         | s=soil1 y=gold2 Y=gold3 a=gold1                | bell           | fluff
         49 | p | raven   | raven       | raven         | a=blue1 y=gold2                         | sword          | belt
         50 | p | stone3  | stone3      | stone0        | a=stone1                                | closedcoat     | tails

@@ -100,12 +100,12 @@ internal static class HeadsOfSchool
         hHhggzzzghg hHhggzzzghg hHJHhhgHhhg
         hhgfffsfffg hhgfffsfffg hHhggzzzghg
         hffFFFfFFFf hffFFFfFFFf hhgfffsfffg
-        hgfFeFfFeFf hgfFeFsFeFf hffFFFfFFFf
-        gzfFeFsFeFf gzfkFkskFkf hgfeeFfFeef
-        Yzsfffsfffs YzsZZZsZZZs gzftFFfFFFf
-        .zssmsssmss .zcssmmmssc Yzstffsfffs
-        .zsssmmmss. .zsssmrmss. .zsssmmsss.
-        ...zssssz.. ...zssssz.. ...zssssz..
+        hgfFeFfFeFf hgfFeFfFeFf hffFFFfFFFf
+        gzfFeFsFeFf gzfFeFsFeFf hgfeeFfFeef
+        Yzsfffsfffs Yzsfffsfffs gzftFFfFFFf
+        .zssmsssmss .zcsmsssmsc Yzstffsfffs
+        .zsssmmmss. .zssmrrrms. .zsssmmsss.
+        ...zssssz.. ...zsmmmz.. ...zssssz..
         """,
         Standing: """
         ..BBbaaabb..
