@@ -16,9 +16,9 @@ internal static class Program
                    a second game in the same run has to go exactly as it does after a new start
                Playtest monkey  [--seed S] [--inputs N] [--english] [--user-data FOLDER] [--pictures FOLDER]
                    random input, in a new school or in a copy of the save in the user's data
-               Playtest frames  [--map N] [--seed S] [--english] [--user-data FOLDER] [--game FOLDER]
-                   times the title, Continue and the worst frames in cold starts of the published program: in a first year,
-                   and from the last year or the save in the user's data to the end
+               Playtest frames  [--map N] [--seed S] [--until WEEK] [--english] [--user-data FOLDER] [--game FOLDER]
+                   times the title, Continue and the worst frames in cold starts of the published program: in a new school,
+                   for a year or until that week, and from the last year or the save in the user's data to the end
         """;
 
     private static int Main(string[] words)

@@ -53,12 +53,11 @@ public static unsafe class Device
     /// </summary>
     internal static void KeepFreedMemory()
     {
-        const int TrimThreshold = -1, MapThreshold = -3;
+        const int TrimThreshold = -1;
         if (!OperatingSystem.IsLinux()) return;
         try
         {
             mallopt(TrimThreshold, 256 << 20);
-            mallopt(MapThreshold, 32 << 20);
         }
         catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
         {

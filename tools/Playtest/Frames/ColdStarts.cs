@@ -19,7 +19,7 @@ internal static class ColdStarts
             school = [.. school, "--english"];
 
         Console.WriteLine("A new school:");
-        StartGame(game, young, [.. school, "--until", $"{FirstYearsEnd}"]);
+        StartGame(game, young, [.. school, "--until", $"{options.Until ?? FirstYearsEnd}"]);
 
         if (options.UserData is { } saves)
             Session.CopySaves(saves, old);

@@ -20,11 +20,10 @@ internal sealed class FrameWatch
     /// <summary>CLOCK_THREAD_CPUTIME_ID of Linux.</summary>
     private const int ThreadClock = 3;
 
-    private readonly List<(Times Took, Sight Before, Sight After)> frames_ = new(1 << 16);
+    /// <summary>Only those that may be told, so that the watch adds next to nothing to the program's memory.</summary>
+    private readonly List<(Times Took, Sight Before, Sight After)> frames_ = [];
 
-    private int unchanged_;
-
-    public int Count => frames_.Count;
+    private int count_, unchanged_;
 
     public void Time(Action frame)
     {
@@ -35,17 +34,25 @@ internal sealed class FrameWatch
         var (took, after) = (Times.Now() - start, Sight.Now());
         unchanged_ = after == before ? unchanged_ + 1 : 0;
         // The boot screen's frames last as long as they serve the loader.
-        if (after.Form != nameof(BootForm))
+        if (after.Form == nameof(BootForm))
+            return;
+        count_++;
+        if (took.Wall > Limit / 2 || took.Thread > Limit / 10 || after.HasSavedSince(before))
             frames_.Add((took, before, after));
     }
 
-    /// <summary>The frames from this number on, together.</summary>
-    public string Since(int first) => $"{frames_.Skip(first).Sum(frame => frame.Took.Wall):F0} ms, "
-        + $"thread {frames_.Skip(first).Sum(frame => frame.Took.Thread):F0} ms, in {Count - first} frames";
+    /// <summary>How long something of any number of frames takes.</summary>
+    public static string Describe(Action deed)
+    {
+        var start = Times.Now();
+        deed();
+        var took = Times.Now() - start;
+        return $"{took.Wall:F0} ms, thread {took.Thread:F0} ms";
+    }
 
     public void Report()
     {
-        Console.WriteLine($"  {Count} frames and ticks, above {Limit} ms: {frames_.Count(frame => frame.Took.Wall > Limit)} "
+        Console.WriteLine($"  {count_} frames and ticks, above {Limit} ms: {frames_.Count(frame => frame.Took.Wall > Limit)} "
             + $"on the wall, {frames_.Count(frame => frame.Took.Thread > Limit)} in the thread");
         Console.WriteLine("     wall  thread  compiler  collector");
         var worst = frames_.OrderByDescending(frame => frame.Took.Thread).Take(Worst)

@@ -47,9 +47,10 @@ internal static class Stowaway
         Console.WriteLine($"  the title after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:F2} s");
         Session.Timer = watch.Time;
         if (options_.Until is null)
-            Continue(watch);
+            Continue();
         else
             Title.Found(options_.Map, options_.Seed);
+        Session.Stepped += WholeGame.Report;
         Player.Play(options_.Until);
         Title.Save();
         Title.GoBack();
@@ -65,14 +66,15 @@ internal static class Stowaway
     }
 
     /// <summary>From the key to the first picture of the campus.</summary>
-    private static void Continue(FrameWatch watch)
+    private static void Continue()
     {
         Title.PointAtSave(auto: false);
-        int first = watch.Count;
-        Input.FeedKey(Hands.Select, true);
-        Session.Frame();
-        Input.FeedKey(Hands.Select, false);
-        Title.WaitForSchool();
-        Console.WriteLine($"  from Continue to the campus {watch.Since(first)}");
+        Console.WriteLine("  from Continue to the campus " + FrameWatch.Describe(static () =>
+        {
+            Input.FeedKey(Hands.Select, true);
+            Session.Frame();
+            Input.FeedKey(Hands.Select, false);
+            Title.WaitForSchool();
+        }));
     }
 }

@@ -38,7 +38,7 @@ internal static class WholeGame
     }
 
     /// <summary>After the tour, whose windows take their memory in the first year as in every other.</summary>
-    private static void Report()
+    public static void Report()
     {
         if (Today.WeekOfYear != Tour.Week + 1 || TimeDay == reportedWeek_)
             return;
