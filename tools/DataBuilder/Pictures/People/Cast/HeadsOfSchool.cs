@@ -88,24 +88,24 @@ internal static class HeadsOfSchool
         Bbd
         """);
 
-    /// <summary>About fifty, with a chestnut bun and wine-red glasses; green jacket with a bell brooch.</summary>
+    /// <summary>About fifty, with a chestnut bun and rose glasses; green jacket with a bell brooch.</summary>
     public static readonly Head VicePrincipal =
-        new(new("h=rust1 H=rust2 J=red3 g=rust0 f=wine1 F=skin3 Y=gold2 B=leaf2 b=leaf1 d=leaf0 a=cream"),
+        new(new("h=rust1 H=rust2 J=red3 g=rust0 f=pink0 F=skin3 Y=gold2 B=leaf2 b=leaf1 d=leaf0 a=cream"),
         Faces: """
-        ...hHHh.... ...hHHh.... ...........
-        ..hHJHhg... ..hHJHhg... ....hHHh...
-        ..ghYYgg... ..ghYYgg... ...hHJHhg..
-        .hhhhhhhhh. .hhhhhhhhh. ...ghYYgg..
-        hHJHhhgHhhg hHJHhhgHhhg .hhhhhhhhh.
-        hHhggzzzghg hHhggzzzghg hHJHhhgHhhg
-        hhgfffsfffg hhgfffsfffg hHhggzzzghg
-        hffFFFfFFFf hffFFFfFFFf hhgfffsfffg
-        hgfFeFfFeFf hgfFeFfFeFf hffFFFfFFFf
-        gzfFeFsFeFf gzfFeFsFeFf hgfeeFfFeef
-        Yzsfffsfffs Yzsfffsfffs gzftFFfFFFf
-        .zssmsssmss .zcsmsssmsc Yzstffsfffs
-        .zsssmmmss. .zssmrrrms. .zsssmmsss.
-        ...zssssz.. ...zsmmmz.. ...zssssz..
+        ...hHHh..... ...hHHh..... ...........
+        ..hHJHhg.... ..hHJHhg.... ....hHHh...
+        ..ghYYghh... ..ghYYghh... ...hHJHhg..
+        .hhHHhhhhhh. .hhHHhhhhhh. ...ghYYgg..
+        hHJHhhgzgHhg hHJHhhgzgHhg .hhhhhhhhh.
+        hHhggzzszzgg hHhggzzszzgg hHJHhhgHhhg
+        hhzsssssssss hhzsssssssss hHhggzzzghg
+        hgfffsssfffs hgfffsssfffs hhzsssssssg
+        gfFeFfffFeFf gfFeFfffFeFf hgfffssfffs
+        gfFeFfsfFeFf gfeFefsfeFef gfeeFffFeef
+        Yzfffsssfffs Yzfffsssfffs Yztffssfffs
+        .zccmsssmscc .zccsmmmsscc .ztssssssss
+        .zsssmmmsss. .zsssmrmsss. .zsssmmsss.
+        ...zsssssz.. ...zsssssz.. ...zssssz..
         """,
         Standing: """
         ..BBbaaabb..
