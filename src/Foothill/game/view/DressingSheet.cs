@@ -10,7 +10,7 @@ internal static class DressingSheet
     /// runs on.</summary>
     public const int LushPatch = 0, PalePatch = 1, DeepWater = 2, Sand = 3, DryGrass = 4, Scree = 5, Moss = 6, Clover = 7;
 
-    public const int PatchRows = 2, PatchesY = 582;
+    public const int PatchRows = 2, PatchesY = 654;
 
     /// <summary>Rows of small things. Each stands on the middle of its lower edge.</summary>
     public const int Blades = 0, Flowers = 1, Stones = 2, Ripples = 3, Reeds = 4, OnLawn = 5, OnPath = 6, Dandelions = 7,
@@ -28,7 +28,7 @@ internal static class DressingSheet
 
     /// <summary>The scenery round the campus, by the letters that the plans of the towns use. The last 29 rows of a picture are
     /// its cell.</summary>
-    public const string SceneryLetters = "XYCVWKJBLZREDPTFGOHIMSNQAU12345678fgopbcwymnhsrd";
+    public const string SceneryLetters = "XYCVWKJBLZREDPTFGOHIMSNQAU12345678fgopbcwymnhsrd90jkvle";
 
     public const int SceneryHeight = 72;
 
@@ -39,11 +39,16 @@ internal static class DressingSheet
     /// <summary>The light of one level of height on a flat cell.</summary>
     public static readonly (int X, int Y) FlatLight = (60, 128);
 
+    /// <summary>The sides of a cell, as steps to its neighbours.</summary>
+    public static readonly (int X, int Y)[] Sides = [(-1, 0), (0, -1), (1, 0), (0, 1)];
+
+    public static (int X, int Y) Kerb(int side) => (120 + 60 * side, 128);
+
     public static (int X, int Y) Patch(int kind, int corners, int x, int y) =>
         (60 * corners, PatchesY + 29 * (PatchRows * kind + (x + y) % 2));
 
     public static (int X, int Y) Thing(int row, int number) =>
-        (ThingWidth * (row / 3 * ThingsInRow + number), 522 + ThingHeight * (row % 3));
+        (ThingWidth * (row / 3 * ThingsInRow + number), 594 + ThingHeight * (row % 3));
 
     /// <summary>The banks that break out of slopes, arranged like those. They too run on over a chessboard.</summary>
     public static (int X, int Y) Banks(bool isRock, int x, int y) => ((isRock ? 480 : 0) + 240 * ((x + y) % 2), 186);

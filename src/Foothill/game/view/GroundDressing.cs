@@ -56,6 +56,10 @@ internal static class GroundDressing
             if (town.HasBeaches)
                 cell.Overlay(GroundLayer.TileOf(x, y), Beaches);
         }
+        else if (Cells.IsWalkable(x, y) && cell.Slope == 0 && Cells.Family(x, y) == TileFamily.OutdoorPath)
+        {
+            LayKerbs(cell);
+        }
 
         LightByHeight(cell);
         if (IsHillside(x, y))
@@ -71,6 +75,16 @@ internal static class GroundDressing
         cell.Patch(town.Dry, Corners(x, y, 0, static (x, y, _) => AllAround(x, y, IsMeadow) && Dryness(x, y) > DryAbove));
         foreach (var drift in Towns.Drifts)
             cell.Patch(drift.Patch, Corners(x, y, drift.Sign, IsInDrift));
+    }
+
+    private static void LayKerbs<T>(DressedCell<T> cell)
+    {
+        for (int side = 0; side < Sides.Length; side++)
+        {
+            int x = cell.X + Sides[side].X, y = cell.Y + Sides[side].Y;
+            if (IsMeadow(x, y) || IsHillside(x, y) || IsWater(x, y))
+                cell.Put(Kerb(side), TileWidth, TileHeight, 0, 0);
+        }
     }
 
     /// <summary>Every level lies in more light than the one below, so high and low can be told apart anywhere.</summary>

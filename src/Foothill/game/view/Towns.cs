@@ -30,6 +30,7 @@ internal readonly record struct Drift(char Sign, int Patch, int Plants, int Dens
 /// H I M  houses    S  shrine     N  barn        Q  windmill      A  cabin    U  lighthouse
 /// 1 2 3  villas    4  fountain   5  shop        6  tent          7  halt     8  pasture
 /// f g    firs      o p  groves   b  bamboo      c  cherry        w  birches  y  cypresses   m n  crags   h  bushes
+/// 9      chapel    0  flats      j k  ridge, peak    v  waterfall     l  poplars    e  hedgerow
 /// s r d  sailing boat, rowing boat, ducks: on water anywhere
 /// </code></summary>
 internal static class Towns
@@ -38,13 +39,13 @@ internal static class Towns
 
     public static readonly Drift[] Drifts =
     [
-        new('+',      Clover,    Dandelions, 80),
-        new('/',      DryGrass,  TallGrass,  85),
-        new('*',      LushPatch, Blooms,     100),
+        new('+',      Clover,    Dandelions, 30),
+        new('/',      DryGrass,  TallGrass,  60),
+        new('*',      LushPatch, Blooms,     65),
         new(';',      Moss,      Ferns,      70),
         new(':',      Scree,     Boulders,   45),
         new('&',      Clover,    Cushions,   70),
-        new('!',      LushPatch, Lavender,   100),
+        new('!',      LushPatch, Lavender,   90),
         new(SandSign, Sand,      Flotsam,    12),
     ];
 
@@ -76,8 +77,8 @@ internal static class Towns
             cP..++.**.....++.......++.Pc
             IP..*****.....+++.........PP
             oG...***.......++..*****..PP
-            XXXXKXXXXXXXXBXXXXXXXXKXXXXX
-            PPoHIc5HhGPPhGIHoPPPMoPPPPGo
+            XXXXXXXKXXXXXBXXXXXXXXKXXXXX
+            PPhHGe5GhGPPhGIePPPMoPPPPGPP
             """),
 
         // A lake with beaches, boats and birches.
@@ -111,93 +112,93 @@ internal static class Towns
             """) { HasBeaches = true },
 
         // A plain of high grass and wheat, with a railway.
-        new(PalePatch, DryGrass, TallGrass, TallGrass, """
-            RLoNFFQFFoMGGFFOpFFQFFFNOFFo
+        new(LushPatch, DryGrass, TallGrass, TallGrass, """
+            RLoNllFQFeeMollOpeeQellNoleo
             RLOFF88FFGGGFFFO...........p
-            RZ........................hF
-            RL..........///.......//..FF
+            RZ........................hl
+            RL..........///.......//..Fl
             EL..........////..../////.FF
-            D7...............///////..FO
+            D7...............///////..FF
             RZ................////....FF
             RL.................//...**FQ
             RL.....................***FF
             RL.....................***GF
-            RZ...............//.....*.GG
+            RZ...............//.....*.Gh
             RL..***.........////......GG
             RL.****..........////.....OM
             RL..**............/////...Fo
-            RZ.............**...////..FF
+            RZ.............**...////..Fh
             RL...///.....*****..../...8F
             RL.//////...*****.........88
             RL../////....***..........FF
-            RZ....//..................FF
+            RZ....//..................Fh
             RL........///.........../.FN
             RL.......//////........///OF
             RL........./////.......///.F
-            RZ......**...//......////.FF
+            RZ......**...//......////.Fh
             RL.....****.........////..FF
             RLFFFFOFFFGGGGF88FFOFFFFFFFF
-            RLFFoFFFQFFGGMoF8FFFFFOFFFFo
+            RLFFoeeeQFFGGMo88eeFFFOeeFFo
             """),
 
         // A gorge between crags and firs.
         new(Moss, LushPatch, Ferns, Stones, """
-            nmfnmgmnfmnmgfnmnfmgnmfnmgmn
-            mgfgpmfgofgAfpfgmfgopgnfgpfg
-            nf........................hf
-            mg.....::.................hg
+            kmfjgnkfjgfmkgnkgjkfmgfjnkgm
+            mgfgpmfgoSgAfhjvhfgopgnfgpfg
+            kf........................hf
+            jg.....::.................hg
             gp....:::;..............::.f
-            fg......;;.....&&+++:..:::hm
-            mf.......;;;..;;..........hf
-            gf...........;;;;.......;;hg
-            no............;;:..++..;;;.p
-            mg............:::..++...;;hn
-            fA.............:...++..;;..g
-            ng.................&......hf
-            mf............;;...&..:::.hg
-            gp.&&........;;;.......::.hA
-            nm.&&.........;;...........f
-            mf.&&........::.....+++...hg
-            fg........;;.:::....+++...hm
-            nf........................hf
-            mp.......++++..............o
-            gf........................hf
-            nm.................&&.....hn
-            mf.................&&.....hg
-            fg....++++..&&.............f
-            nf........................hg
+            fg......;;.....&&+++:..:::hj
+            nf.......;;;..;;..........hf
+            kf...........;;;;.......;;hg
+            go............;;:..++..;;;.f
+            fg............:::..++...;;hj
+            v..............:...++..;;..g
+            kg.................&......hf
+            ff............;;...&..:::.hg
+            jp.&&........;;;.......::.hA
+            gm.&&.........;;...........f
+            mf.&&........::.....+++...hj
+            kg........;;.:::....+++...hg
+            ff........................hf
+            gp.......++++..............g
+            jf........................hj
+            nm.................&&.....hf
+            ff.................&&.....hg
+            kg....++++..&&.............f
+            jf........................hg
             gfh.hh.h.hh..hh.h.hh.h.hhh.f
-            mgfpnfgofgAfgpmfgfopnfgfpgmg
+            jgfpjfgofgAfgpjfgfopmfgfpgjg
             """) { IsRocky = true },
 
         // Villas round a park.
         new(LushPatch, PalePatch, Lavender, Cushions, """
-            yY1y2c3y4y2c1y3y5c2y1y4y3cYy
+            oY00y12po9y4y553oc21py400yYo
             XCXXXXKXXXXXXXXKXXXXBXXXXXCX
-            2Y........................Y1
-            yY......!.........!!!!!!..Yy
-            3Y................!....!..Y2
-            cJ................!.&&.!..Jc
-            1Y................!.&&.!..Y4
-            yY................!....!..Yy
-            4Y................!!!!!!..Y3
-            yY.....!!.................Yy
-            2Y........................Y1
-            cY.................&&&&&..Yc
-            3Y........................Y2
-            yJ...............!!!!!!!..Yy
-            1Y.!!!!.........!!.....!!.J4
-            yY.......&&&&...!..+++..!.Yy
-            5Y..............!.+&&&+.!.Y3
-            cY.......!!!!...!.+&&&+.!.Yc
-            2Y.......!!!!...!.+&&&+.!.Y1
-            yY..............!..+++..!.Yy
-            3Y.......&&&&...!!.....!!.Y2
-            yY...............!!!!!!!..Yy
-            1Y..!!!!.!!!!.............Y3
-            cY........................Yc
+            2Y........................Yh
+            1Y......!.........!!!!!!..Y1
+            oY................!....!..Y2
+            pJ................!.&&.!..Jh
+            yY................!.&&.!..Y4
+            9Y................!....!..Yh
+            cY................!!!!!!..Y.
+            0Y.....!!.................Yc
+            0Y........................Yh
+            yY.................&&&&&..Y3
+            4Y........................Yh
+            oJ...............!!!!!!!..Yy
+            3Y.!!!!.........!!.....!!.J.
+            1Y.......&&&&...!..+++..!.Y4
+            2Y..............!.+&&&+.!.Yh
+            pY.......!!!!...!.+&&&+.!.Y2
+            cY.......!!!!...!.+&&&+.!.Y1
+            yY..............!..+++..!.Yh
+            5Y.......&&&&...!!.....!!.Y.
+            5Y...............!!!!!!!..Yc
+            3Y..!!!!.!!!!.............Yh
+            oY........................Y3
             XCXXXKXXXXXXXXXBXXXXXXKXXXCX
-            yY2y1c4y3y2c5y1y4y3c2y1y3cYy
+            hYh21h4hh.ce3h4e.yh55e.c1hYh
             """),
     ];
 

@@ -41,14 +41,14 @@ public static class CorridorWalls
         for (var x = 5; x < _length; x += 6)
             wall.Fill(x, 12, 1, 4, Wood5);
         wall.Part(0, 3, _length, 6).Each((x, y, _) => x % 10 == 0 ? Wood2 : x % 10 == 1 ? White
-            : (x % 10 + y) is 6 or 7 ? White.WithAlpha(190) : Blue3.WithAlpha(120));
+            : (x % 10 + y) is 6 or 7 ? White.WithAlpha(190) : Water3.WithAlpha(140));
         if (hasNotice)
             wall.Draw(Prop.Of("WWrWW\nWWWWW\nWbbbW\nWWWWW\nWbbWW\nWWWWW"), 13, 3);
         if (leftPost)
             Post(wall, 0);
         if (rightPost)
             Post(wall, _length - 2);
-        return wall;
+        return Trim.Oak.On(wall);
     }
 
     private static void Post(Canvas wall, int x) =>

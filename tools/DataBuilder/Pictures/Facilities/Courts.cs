@@ -80,21 +80,9 @@ public static class Courts
         Hoop(sheet.Part(106, 0, 16, 37), isFront: false);
 
         // A cart full of balls.
-        sheet.Draw(Prop.Of("""
-            .......ooo......
-            ...oooojOOo.....
-            ..ojOOoOoOoooo..
-            ..oOoOoOOfojOOo.
-            ..oOOfooooOOoOo.
-            .nnnnnnnnnnnnnnn
-            .nNNNNNNNNNBBBbn
-            .nBBBBBBBBBbbbbn
-            .nBBWWWWBBBbbbbn
-            ..nBBBBBBBBbbbn.
-            ..nnnnnnnnnnnnn.
-            ...St.......St..
-            ...kk.......kk..
-            """), 122, 3);
+        var ball = Prop.Of(".ddd.\ndjOOd\ndOdfd\ndOffd\n.ddd.");
+        sheet.Draw(new Layer(-22, 8).Solid(Navy, grid => grid.Box(0, 0, 8, 6, 0, 5, Navy, Blue2, Blue1))
+            .Stand(ball, 3, 3, 4).Stand(ball, 7, 3, 3).Cut(0, 0, 18, 16), 122, 0);
 
         var bench = sheet.Part(122, 16, 20, 12);
         new Grid(bench, -21, 4).Box(0, 0, 13, 3, 2, 4, Wood5, Wood3, Wood2);
@@ -119,6 +107,8 @@ public static class Courts
             board.Frame(4, 3, 6, 5, Red2);
         else
             board.Frame(4, 3, 6, 5, Red2).Fill(6, 5, 2, 5, Stone1);
+        if (!isFront)
+            picture.Draw(Prop.Of("OOOO\nW.W.\n.W.W\n.WW."), 1, 17);
         picture.DrawWall(board, 1, 16, Slant.Rising);
         Furniture.Outline(picture, Stone0);
         if (isFront)

@@ -13,9 +13,9 @@ public static class FirstRooms
     [Sheet("bill", 1)]
     internal static void Classroom(Canvas sheet)
     {
-        // Pale boards: dark uniforms, blue chairs and the desks stand out on them.
+        // Pale boards: dark uniforms, green chairs and the desks stand out on them.
         var (board, other) = (Dune, Soil3.WithAlpha(110).Over(Dune));
-        Furniture.SquareFloor(sheet, (a, b) =>
+        Furniture.SquareFloor(sheet, Trim.Oak, (a, b) =>
         {
             var colour = Furniture.Boards(b, a, board, other, Soil2.WithAlpha(120).Over(Dune));
             // The sun falls through the windows.
@@ -25,7 +25,7 @@ public static class FirstRooms
         var right = RoomWalls.Windows(17, 30, 43);
         foreach (var x in new[] { 14, 54 })
             right.Fill(x, 3, 3, 11, Leaf4).Fill(x + 2, 3, 1, 11, Leaf3).Fill(x, 9, 3, 1, Leaf2);
-        var back = Layer.Square().Walls(RoomWalls.Left(2).Draw(Blackboard(), 11, 3), right);
+        var back = Layer.Square().Walls(Trim.Oak, RoomWalls.Left(2).Draw(Blackboard(), 11, 3), right);
         // The signs of the sum stand upright, since slanted ones would fall apart.
         string[] sum = [".W.\nWW.\n.W.\n.W.\n.W.", ".W.\nWWW\n.W.\n...", "WW.\n..W\n.W.\nW..\nWWW", "WWW\n...\nWWW\n...",
             "YY.\n..Y\nYY.\n..Y\nYY."];
@@ -37,15 +37,16 @@ public static class FirstRooms
         // An open book, and the satchel on its hook.
         desk.Put(Prop.Of("....WW...\n..WWWWWW.\nWWWNWWWWc\n.ccWNWcc.\n...ccc..."), 6, 4)
             .Put(Prop.Of("qq...\nqRqq.\nqRRRq\nqrYrq\n.qrrq\n...qq"), 2, 12);
-        Furniture.Workplace(sheet, desk, Furniture.Chair("o=navy 1=water2 2=water1 3=water0 4=white 5=water2"));
+        Furniture.Workplace(sheet, desk, Furniture.Chair("o=leaf0 1=leaf4 2=grass1 3=turf"));
     }
 
     [Sheet("bill", 4)]
     internal static void StaffRoom(Canvas sheet)
     {
-        Furniture.SquareFloor(sheet, (a, b) => (a / 12 + b / 12) % 2 == 0 ? _linoleum : White.WithAlpha(80).Over(_linoleum));
+        Furniture.SquareFloor(sheet, Trim.Steel, (a, b) => (a / 12 + b / 12) % 2 == 0 ? _linoleum : White.WithAlpha(80)
+            .Over(_linoleum));
         var cabinet = Surface.Of((across, down) => down % 4 == 3 ? Stone0 : down % 4 == 1 && across is 3 or 4 ? White : Stone1);
-        Layer.Square().Walls(RoomWalls.Left(2).Draw(NoticeBoard(), 15, 3), RoomWalls.Windows(34, 46))
+        Layer.Square().Walls(Trim.Steel, RoomWalls.Left(2).Draw(NoticeBoard(), 15, 3), RoomWalls.Windows(34, 46))
             .Solid(Stone0, grid => grid.Box(1, 49, 5, 8, 0, 12, Stone3, Stone2, cabinet))
             .Stand(Prop.Of("..kk...\n.qQRq..\nqQRRrqq\nqWWWwq.\nqRRRrq.\n.qqqq.."), 4, 54, 11)
             .Stand(Prop.Plant, 54, 6).DrawAsBack(sheet);
@@ -100,17 +101,7 @@ public static class FirstRooms
         new Layer(30, 0).Stand(leg, 19, 23).Stand(leg, 25, 23).Stand(leg, 25, 7)
             .Solid(Wood0, grid => grid.Box(18, 6, 8, 18, 5, 7, Wood5, Wood3, Wood2)).Stand(book, 24, 21, 7)
             .Stand(Prop.Of(".hhhh.\nhHGGgh\nhhhhhh\n.ZyZ..\n..y...\n.zyyz."), 22, 9, 7)
-            .Stand(Prop.Of("""
-                ..ooooooo..
-                ..oRRRcWo..
-                .ooooooooo.
-                .oYYYYYcWo.
-                oooooooooo.
-                oBBBBBBcWo.
-                ooooooooooo
-                .oMMMMMMcWo
-                .oooooooooo
-                """), 25, 43)
+            .Solid(Wood0, grid => grid.Box(22, 34, 4, 21, 0, 6, Wood5, Wood3, Furniture.Shelves(21, 1, Wood2, _books)))
             .Stand(Prop.Of("""
                 ...uuuu.y..
                 ..uVHHVu.y.
@@ -123,13 +114,17 @@ public static class FirstRooms
                 .....e.....
                 .....e.....
                 ...deeed...
-                """), 25, 56)
+                """), 25, 51, 6)
             .DrawOn(main);
 
-        var shelves = new Canvas(60, RoomWalls.Height).Fill(Wood2).Fill(0, 0, 60, 1, Wood0).Fill(0, 1, 60, 1, Wood5);
+        var back = new Layer(30, 0).Walls(RoomWalls.Left(2), RoomWalls.Right(1).DrawWindow(9, 4, 17, 9));
         for (var bay = 0; bay < 3; bay++)
-            shelves.Draw(Furniture.Shelves(20, 3, Wood3, [.. _books[bay..], Blue1]), bay * 20, 2);
-        var back = new Layer(30, 0).Walls(shelves, RoomWalls.Right(1).DrawWindow(6, 4, 18, 9));
+        {
+            var (b, books) = (2 + bay * 19, Furniture.Shelves(17, 3, Wood2, [.. _books[(2 * bay)..][..4]]));
+            back.Solid(Wood0, grid => grid.Box(0, b, 4, 17, 0, 16, Wood5, Wood3, books));
+        }
+
+        back.DrawOn(main);
         sheet.Draw(back.Cut(0, -4, 30, 36), 0, 44).Draw(back.Cut(30, -19, 60, 36), 30, 44);
     }
 
@@ -173,7 +168,9 @@ public static class FirstRooms
         var drawers = Surface.Of((across, down) => down == 0 ? Wood2 : across % 8 < 4 ? Hair0
             : down % 3 == 1 ? Crag2 : Crag0);
         var panel = Surface.Of((across, down) => down == 0 ? Wood3 : across is 0 or 9 || down == 7 ? Crag2 : Crag1);
-        var desks = new Layer(-12, isFar ? 18 : 16).Solid(Hair0, grid => grid.Box(0, 0, 10, 16, 0, 8,
+        var desks = new Layer(-12, isFar ? 18 : 16);
+        desks.Grid.Floor(0, 0, 12, 18, Hair0.WithAlpha(60));
+        desks.Solid(Hair0, grid => grid.Box(0, 0, 10, 16, 0, 8,
             Surface.Of((a, b) => b == 8 ? Wood3 : a == 9 || b == 15 ? Butter : Honey), panel, drawers));
         var paper = Prop.Of("..WWW..\nWWrrWWW\n.WrrWW.\n...W...");
         if (!isFar)

@@ -13,7 +13,7 @@ public static class Furniture
     /// <summary>Height of a table.</summary>
     public const int TableHeight = 8;
 
-    private static readonly Colour _shadow = Wood0.WithAlpha(44);
+    private static readonly Colour _shadow = Hair0.WithAlpha(60);
 
     /// <summary>A table of the rooms with four places, on a layer for <see cref="Workplace"/>. Its top has 8 by 13 half-units.
     /// </summary>
@@ -21,7 +21,7 @@ public static class Furniture
     {
         var leg = new Canvas(2, 7).Fill(Step(legs, -1)).Fill(0, 0, 1, 6, legs);
         var desk = Desk();
-        desk.Grid.Floor(1, 0, 8, 14, _shadow);
+        desk.Grid.Floor(0, 0, 10, 14, _shadow);
         return desk.Stand(leg, 1, 12).Stand(leg, 7, 1).Stand(leg, 7, 12).Solid(outline, grid => grid.Box(0, 0, 8, 13,
             TableHeight - 2, TableHeight, Surface.Of((a, b) => a == 7 || b == 12 ? Step(top, 1) : top), apron, Step(apron, -1)));
     }
@@ -38,35 +38,34 @@ public static class Furniture
         sheet.Part(120, 22, 13, 18).Draw(desk.Cut(14, 22, 13, 4), 0, 14).Draw(seat.Before, 2, 1);
     }
 
-    /// <summary>Seat and back rest on a frame of pipes. The key gives the outline and the colours from light to dark: 1 to 3 of
-    /// the seat, 4 and 5 of the back rest.</summary>
+    /// <summary>A plain seat, and a narrow back that stands clear of it on thin pipes. The key gives the outline o, and 1 to 3
+    /// from light to dark.</summary>
     public static Seat Chair(string key) => new(Prop.Of("""
-        .....ooo.......
-        ...oo111oo.....
-        .oo1111112oo...
-        o111111222222o.
-        o331122222233o.
-        .oo33222233oo..
-        .st.o3333oo....
-        .st..oooo......
+        ...............
+        ....oooo.......
+        ..oo1111oo.....
+        .o11111111ooo..
+        .o221111111122o
+        ..oo221111222o.
+        ..t.oo2222oo...
+        ..t...oooo.....
         """, key), Prop.Of("""
-        ......oo.
-        ....oo44o
-        ..oo4455o
-        .o445555o
-        o455555oo
-        o5555oost
-        o55oo..st
-        ooo....st
-        st.....st
-        st.....st
-        st.....st
-        st...ttst
-        st.tt..st
-        stt....st
-        st.....kk
-        st.......
-        kk.......
+        ......ooo
+        ....oo12o
+        ..oo1222o
+        .o12223o.
+        .o223oo.t
+        .o3oo...t
+        .oo.....t
+        .t......t
+        .t......t
+        .t......t
+        .t......t
+        .t......t
+        .t......t
+        .t......t
+        .t.......
+        .t.......
         """, key));
 
     /// <summary>A round top on splayed legs, which the key's e and d colour.</summary>
@@ -120,15 +119,17 @@ public static class Furniture
     }
 
     /// <summary>The floor of a room: darker at the foot of the walls, with a sill at the open sides.</summary>
-    public static void Floor(Grid grid, int cellsA, int cellsB, Func<int, int, Colour> colour) => grid.Cells(cellsA, cellsB,
-        Surface.Of((a, b) => Math.Min(cellsA * Grid.CellUnits - a, cellsB * Grid.CellUnits - b) switch
-        {
-            1 => Wood1,
-            2 or 3 => Wood3,
-            _ => a < 3 || b < 2 ? Wood1.WithAlpha(50).Over(colour(a, b)) : colour(a, b),
-        }));
+    public static void Floor(Grid grid, int cellsA, int cellsB, Func<int, int, Colour> colour, Trim? trim = null) =>
+        grid.Cells(cellsA, cellsB, Surface.Of((a, b) =>
+            Math.Min(cellsA * Grid.CellUnits - a, cellsB * Grid.CellUnits - b) switch
+            {
+                1 => trim?.Dark ?? Wood1,
+                2 or 3 => trim?.Base ?? Wood3,
+                _ => Wood0.WithAlpha(a < 3 || b < 2 ? 60 : a < 6 ? 28 : 0).Over(colour(a, b)),
+            }));
 
-    public static void SquareFloor(Canvas sheet, Func<int, int, Colour> colour) => Floor(new Grid(sheet, 30, 0), 2, 2, colour);
+    public static void SquareFloor(Canvas sheet, Trim trim, Func<int, int, Colour> colour) =>
+        Floor(new Grid(sheet, 30, 0), 2, 2, colour, trim);
 
     /// <summary>Boards along the first coordinate with staggered ends; some are of another tone.</summary>
     public static Colour Boards(int along, int across, Colour board, Colour other, Colour joint)

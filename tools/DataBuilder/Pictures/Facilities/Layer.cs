@@ -70,6 +70,8 @@ public sealed class Layer
     /// <summary>The two back walls, which meet in the far corner.</summary>
     public Layer Walls(Canvas left, Canvas right) => AlongB(left, 0, left.Width).AlongA(right, 0, 0);
 
+    public Layer Walls(Trim trim, Canvas left, Canvas right) => Walls(trim.On(left), trim.On(right));
+
     public Canvas Cut(int x, int y, int width, int height) => _canvas.Part(x, y + _above, width, height);
 
     /// <summary>Lays what lies within the main picture over it.</summary>

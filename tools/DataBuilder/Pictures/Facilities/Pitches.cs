@@ -64,12 +64,12 @@ public static class Pitches
             .Bench(2, 36, 3, 14).Stand(flag, 8, 6).Stand(flag, 55, 6).Stand(flag, 8, 53).Stand(flag, 55, 53)
             .Stand(Prop.Of("..kkk..\n.kWkWk.\nkWWWWWk\nkkWkkWk\nkWWkkwk\n.kWWwk.\n..kkk.."), 46, 38).DrawAsBack(sheet);
 
-        Canvas Mesh(int length) => new Canvas(length, 14)
-            .Each((x, y, _) => x % 3 == 0 || y % 3 == 0 ? Stone3 : Leaf0.WithAlpha(150));
-        var posts = new Canvas(24, 16).Fill(0, 0, 24, 2, White).Fill(0, 0, 2, 16, White).Fill(22, 0, 2, 16, White);
-        var goal = Layer.Square().AlongA(Mesh(23), 18, 1).AlongB(Mesh(5), 18, 6).AlongB(Mesh(5), 42, 6);
-        goal.Grid.Floor(18, 1, 24, 5, Surface.Of((a, _) => a % 3 == 0 ? White : Stone2), 14);
-        goal.Solid(Stone0, grid => grid.Box(18, 6, 24, 1, 0, 16, Colour.None, posts, Colour.None));
+        Canvas Mesh(int length) => new Canvas(length, 11)
+            .Each((x, y, _) => x % 3 == 0 || y % 3 == 0 ? Stone3 : Leaf0);
+        var posts = new Canvas(22, 13).Fill(0, 0, 22, 2, White).Fill(0, 0, 2, 13, White).Fill(20, 0, 2, 13, White);
+        var goal = Layer.Square().AlongA(Mesh(21), 19, 2).AlongB(Mesh(4), 40, 6);
+        goal.Grid.Floor(19, 2, 22, 4, Surface.Of((a, _) => a % 3 == 0 ? Stone3 : Leaf1), 11);
+        goal.Solid(Stone0, grid => grid.Box(19, 6, 22, 1, 0, 13, Colour.None, posts, Colour.None));
         sheet.Draw(goal.Cut(69, -8, 34, 36), 120, 0);
     }
 
@@ -126,7 +126,8 @@ public static class Pitches
             """), 54, 11).DrawOn(sheet.Part(0, 0, 90, 44));
 
         // The net runs along B, from the lower left to the upper right.
-        var net = new Canvas(26, 9).Each((x, y, _) => y < 2 ? White : Navy.WithAlpha(x % 2 == 0 || y % 2 == 0 ? 170 : 40))
+        var net = new Canvas(26, 9)
+            .Each((x, y, _) => y < 2 ? White : y == 8 ? Stone3 : x is 12 or 13 ? White : Snow1.WithAlpha(125))
             .Fill(0, 0, 2, 9, Navy).Fill(24, 0, 2, 9, Navy);
         sheet.Part(90, 0, 32, 24).DrawWall(net, 2, 20, Slant.Rising);
         sheet.Draw(Prop.Of("""

@@ -11,7 +11,7 @@ public static class Shops
     [Sheet("bill", 38)]
     internal static void Canteen(Canvas sheet)
     {
-        Furniture.SquareFloor(sheet, (a, b) => (a / 10 + b / 10) % 2 == 0 ? Cream : Blush);
+        Furniture.SquareFloor(sheet, Trim.Brick, (a, b) => (a / 10 + b / 10) % 2 == 0 ? Cream : Blush);
         var menu = RoomWalls.Left(2);
         for (var dish = 0; dish < 7; dish++)
         {
@@ -24,7 +24,7 @@ public static class Shops
         for (var x = 5; x < 55; x++)
             hatch.Fill(x, 3, 1, x % 7 == 4 ? 1 : 4, x % 7 == 1 ? White : Red1);
         var pot = Prop.Of("..W.W..\n...W...\n.ttttt.\ntjOOjOt\ntWwwSst\n.ttttt.");
-        Layer.Square().Walls(menu, hatch).Solid(Stone0, grid => grid.Box(5, 1, 50, 3, 0, 5, White, Stone2, Stone1))
+        Layer.Square().Walls(Trim.Brick, menu, hatch).Solid(Stone0, grid => grid.Box(5, 1, 50, 3, 0, 5, White, Stone2, Stone1))
             .Stand(pot, 12, 3, 5).Stand(pot, 38, 3, 5).Stand(pot, 48, 3, 5).Stand(Prop.Plant, 6, 54)
             .Put(Prop.Of("""
                 ....W..W....d.d..
@@ -63,7 +63,7 @@ public static class Shops
     [Sheet("bill", 44)]
     internal static void ConvenienceStore(Canvas sheet)
     {
-        Furniture.SquareFloor(sheet, (a, b) => a is > 45 and < 55 && b is > 26 and < 42 ? a is 46 or 54
+        Furniture.SquareFloor(sheet, Trim.Violet, (a, b) => a is > 45 and < 55 && b is > 26 and < 42 ? a is 46 or 54
             || b is 27 or 41 ? Violet1 : Violet2
             : (a / 10 + b / 10) % 2 == 0 ? White : Snow1);
         var coolers = new Canvas(44, 11).Fill(Stone0);
@@ -78,10 +78,11 @@ public static class Shops
         }
 
         var basket = Prop.Of("...kkk...\n..k...k..\nqqqqqqqqq\nqRWRWRWrq\n.qRRRRrq.\n.qRWRWrq.\n..qqqqq..");
-        Layer.Square().Walls(Band(RoomWalls.Left(2)).Draw(coolers, 10, 6), Band(RoomWalls.Right(2).DrawWindow(30, 7, 24, 7)))
+        Layer.Square().Walls(Trim.Violet, Band(RoomWalls.Left(2))
+            .Draw(coolers, 10, 6), Band(RoomWalls.Right(2).DrawWindow(30, 7, 24, 7)))
             .Solid(Stone0, grid => grid.Box(8, 1, 16, 5, 0, 6, Surface.Of((a, b) => b is 0 or 4 ? White : _goods[a / 3 + 1]),
                 Blue2, Blue1))
-            .Stand(basket, 53, 52).Stand(basket, 53, 52, 3)
+            .Stand(basket, 55, 22).Stand(basket, 55, 22, 3)
             .Put(Prop.Of("""
                 .iiiiiiiiiiiiiiiii.
                 iWWWWWWWWWWWWWWWWWi
@@ -95,7 +96,7 @@ public static class Shops
                 """), 50, -19).DrawAsBack(sheet);
 
         sheet.Draw(Shelf(Prop.Of(".RR.YY.HH.OO.pp.RR\n.RW.YW.HW.OW.pW.RW\n.rr.yy.GG.ff.pp.rr")), 120, 0)
-            .Draw(Shelf(Prop.Of(".WW.WW.WW..BBB.ppp\nWWWWWWWWWW.BxB.pxp\nWkkWkkWkkW.BWB.pWp")), 120, 28);
+            .Draw(Shelf(Prop.Of(".OOO.OOO.BBB.ppp..\n.jjj.jjj.BWB.pWp..\n.fff.fff.BBB.ppp..")), 120, 28);
         var till = new Layer(-21, 10).Solid(Violet0, grid => grid.Box(0, 0, 14, 7, 0, 6, White,
                 Surface.Of((_, down) => down == 2 ? Gold2 : Violet1), Violet0))
             .Stand(Prop.Of("..kkkkk.\n..kHHHk.\n.kkkkkkk\nkwWwWwSk\nkSSSSSsk\nkkkkkkkk"), 8, 5, 6);
@@ -105,7 +106,7 @@ public static class Shops
     /// <summary>A low shelf that runs along B, with two rows of goods and boxes on top.</summary>
     private static Canvas Shelf(Canvas goods)
     {
-        var front = new Canvas(18, 11).Fill(Stone0).Fill(0, 0, 18, 1, Stone3).Fill(0, 5, 18, 1, White).Fill(0, 10, 18, 1, Stone3)
+        var front = new Canvas(18, 11).Fill(Crag1).Fill(0, 0, 18, 1, Stone3).Fill(0, 5, 18, 1, White).Fill(0, 10, 18, 1, Stone3)
             .Draw(goods, 0, 2).Draw(goods.Mirrored(), 0, 7);
         return new Layer(-10, 15).Solid(Stone0, grid =>
         {

@@ -141,14 +141,23 @@ public static class SmallBuildings
             ttttttttttt
             """), 5, 3);
         var pipe = Surface.Of((across, down) => down is 2 or 9 ? Soot : across == 1 ? Stone2 : Stone1);
-        var smoke = new Canvas(28, 15).Ellipse(1, 4, 7, 5, Stone2).Ellipse(6, 3, 10, 8, Stone2).Ellipse(14, 2, 13, 9, Stone2)
-            .Ellipse(1, 4, 5, 3, Stone3).Ellipse(6, 3, 8, 6, Stone3).Ellipse(14, 2, 11, 7, White);
+        var smoke = Prop.Of("""
+            ..............WWW.........
+            ........WWW..WWWWWW...WW..
+            .....WWWWWWWWWWWWWWw.WWWw.
+            ...WWWWWWWwWWWWWWwww..ww..
+            ..WWWwwWWwwwwWWwwwS.......
+            .wWwwSSwwwSSwwwSS.........
+            .wwSS..SSS................
+            wwS.......................
+            SS........................
+            """);
         var place = new Layer(0, 24);
         place.Grid.Floor(11, 15, 12, 6, Surface.Of((a, b) => b < 3 && a is > 1 and < 10 ? Gold2 : Honey));
         place.Solid(Wood0, grid => grid.Box(5, 5, 19, 10, 0, 14, Stone1, front, Prop.Bricks(Skin0, Soil1, Soil0))
                 .Box(5, 5, 19, 10, 14, 15, Stone1, Stone0, Soot))
             .Solid(Soot, grid => grid.Box(9, 9, 4, 4, 15, 27, Soot, pipe, Stone0).Box(8, 8, 6, 6, 27, 28, Soot, Stone2, Stone1))
-            .Put(smoke.Outlined(Stone1), 31, -1)
+            .Put(smoke, 29, 0)
             .AlongB(new Canvas(6, 9).Fill(Soot).Fill(1, 1, 4, 7, Stone1).Fill(1, 4, 2, 1, Stone3), 21, 21, 1)
             .Stand(Prop.Of("""
                 ...u.u...

@@ -12,13 +12,13 @@ public static class SpecialRooms
     [Sheet("bill", 24)]
     internal static void ComputerRoom(Canvas sheet)
     {
-        Furniture.SquareFloor(sheet, (a, b) => (a / 10 + b / 10) % 2 == 0 ? Snow0 : Frost0);
+        Furniture.SquareFloor(sheet, Trim.Blue, (a, b) => (a / 10 + b / 10) % 2 == 0 ? Snow0 : Frost0);
         var left = RoomWalls.Left(2).Fill(12, 3, 34, 11, Soot).Fill(13, 4, 32, 9, Blue1).Fill(13, 4, 32, 2, Blue2)
             .Fill(16, 7, 10, 1, White).Fill(16, 9, 14, 1, Water3).Fill(16, 11, 7, 1, Water3)
             .Draw(Prop.Of("......YY\n...HH.YY\n...HH.YY\nQQ.HH.YY\nQQ.HH.YY"), 34, 7);
         var rack = new Canvas(9, 16).Each((x, y, _) => y % 4 == 0 || x is 0 or 8 ? Stone0
             : y % 4 == 2 && x is 2 or 4 ? x + y == 8 ? Red2 : Leaf3 : Soot);
-        Layer.Square().Walls(left, RoomWalls.Windows(17, 31, 45))
+        Layer.Square().Walls(Trim.Blue, left, RoomWalls.Windows(17, 31, 45))
             .Solid(Soot, grid => grid.Box(3, 1, 9, 5, 0, 16, Stone1, rack, Stone0))
             .Solid(Stone0, grid => grid.Box(1, 49, 6, 8, 0, 6, White, Stone3, Stone2)
                 .Box(1, 50, 4, 6, 6, 9, Stone1, Stone2, Stone0))
@@ -34,7 +34,8 @@ public static class SpecialRooms
     [Sheet("bill", 35)]
     internal static void ScienceRoom(Canvas sheet)
     {
-        Furniture.SquareFloor(sheet, (a, b) => a % 10 == 9 || b % 10 == 9 ? Stone2 : (a / 10 + b / 10) % 2 == 0 ? Leaf4 : Stone3);
+        Furniture.SquareFloor(sheet, Trim.Green, (a, b) =>
+            a % 10 == 9 || b % 10 == 9 ? Stone2 : (a / 10 + b / 10) % 2 == 0 ? Leaf4 : Stone3);
         // The table of the elements.
         Colour[] groups = [Red2, Gold2, Leaf2, Water1, Blue2, Pink1, Violet1];
         var left = RoomWalls.Left(2).Fill(18, 3, 36, 11, Stone0).Fill(19, 3, 34, 10, White);
@@ -52,7 +53,7 @@ public static class SpecialRooms
                 2 + jar % 4 * 6, 2 + jar / 4 * 7);
         }
 
-        Layer.Square().Walls(left, RoomWalls.Windows(5, 18))
+        Layer.Square().Walls(Trim.Green, left, RoomWalls.Windows(5, 18))
             .Solid(Stone0, grid => grid.Box(31, 1, 26, 3, 0, 16, White, jars, Stone2))
             .Stand(Prop.Of("""
                 ..ttttt..
@@ -93,18 +94,19 @@ public static class SpecialRooms
     [Sheet("bill", 37)]
     internal static void MusicRoom(Canvas sheet)
     {
-        Furniture.SquareFloor(sheet, (a, b) => a % 10 == 4 && b % 10 is 3 or 5 ? Pink3 : Violet2.WithAlpha(150).Over(Pink3));
+        Furniture.SquareFloor(sheet, Trim.Violet, (a, b) => a % 10 == 4 && b % 10 is 3 or 5 ? Pink3 : Violet2.WithAlpha(150)
+            .Over(Pink3));
         var left = RoomWalls.Left(2).Fill(15, 3, 40, 11, Wood2).Fill(16, 4, 38, 9, White);
         for (var line = 0; line < 3; line++)
             left.Fill(16, 6 + line * 2, 38, 1, Blue3);
-        var keys = new Canvas(20, 2).Fill(White).Each((x, y, old) => y == 0 && x % 7 is 1 or 3 or 5 ? Soot : old);
-        var front = new Canvas(22, 16).Fill(Hair0).Fill(1, 1, 20, 1, Hair1).Fill(7, 2, 8, 5, White).Fill(11, 2, 1, 5, Stone2)
+        var keys = new Canvas(20, 2).Fill(White).Each((x, y, old) => y == 0 && x % 4 == 1 ? Soot : old);
+        var front = new Canvas(22, 16).Fill(Hair0).Fill(1, 1, 20, 1, Hair1).Fill(8, 3, 6, 1, Gold1)
             .Fill(8, 14, 2, 1, Gold2).Fill(12, 14, 2, 1, Gold2);
         var notes = Prop.Of("..kkkkk\n..kkkkk\n..k...k\n..k...k\nkkk.kkk\nkkk.kkk");
-        Layer.Square().Walls(left, RoomWalls.Windows(32, 45))
+        Layer.Square().Walls(Trim.Violet, left, RoomWalls.Windows(6, 47))
             .Stand(notes, 0, 38, 5).Stand(notes.Recoloured("soot=red1"), 0, 27, 7).Stand(notes, 0, 15, 5)
-            .Solid(Soot, grid => grid.Box(3, 1, 22, 3, 0, 16, Hair1, front, Soot)
-                .Box(3, 4, 22, 4, 5, 7, Surface.Of((a, b) => a is 0 or 21 ? Hair1 : keys[a - 1, b / 2]), Hair0, Soot))
+            .Solid(Soot, grid => grid.Box(22, 1, 22, 3, 0, 16, Hair1, front, Soot)
+                .Box(22, 4, 22, 4, 7, 9, Surface.Of((a, b) => a is 0 or 21 ? Hair1 : keys[a - 1, b / 2]), Hair0, Soot))
             .Stand(Prop.Of("""
                 ...kk....
                 ...kWk...
@@ -125,18 +127,17 @@ public static class SpecialRooms
                 """), 6, 54)
             .DrawAsBack(sheet);
 
-        var score = new Canvas(13, 9).Fill(Soot).Fill(1, 1, 11, 7, White).Fill(6, 1, 1, 7, Stone2)
-            .Draw(Prop.Of("..kk....k.\n..k.....k.\n.kk....kk.\n.kk....kk."), 1, 2);
+        var score = new Canvas(13, 9).Fill(Violet0).Fill(1, 1, 11, 7, White).Fill(1, 3, 11, 1, Snow0).Fill(1, 5, 11, 1, Snow0);
         var stand = Furniture.Desk().Put(Prop.Of("...t...\n...t...\n...t...\n...t...\n...t...\n..ttt..\ntt.t.tt"), 6, 11)
-            .AlongB(score, 4, 14, 4);
-        Furniture.Workplace(sheet, stand, Furniture.Chair("o=wood0 1=gold3 2=honey 3=wood4 4=red2 5=red1"));
+            .AlongB(score, 4, 14, 4).Put(Prop.Of("..rr\n..r.\n..r.\nrrr.\nrr.."), 8, 5);
+        Furniture.Workplace(sheet, stand, Furniture.Chair("o=wood1 1=gold3 2=gold2 3=gold1"));
     }
 
     [Sheet("bill", 39)]
     internal static void ArtRoom(Canvas sheet)
     {
         Colour[] paints = [Red2, Blue2, Gold2, Leaf2, Pink1];
-        Furniture.SquareFloor(sheet, (a, b) => Scatter.Soft(a, b, 14, 3,
+        Furniture.SquareFloor(sheet, Trim.Aqua, (a, b) => Scatter.Soft(a, b, 14, 3,
             60) > 0.8 ? paints[Scatter.At(a / 9, b / 9, 1, paints.Length)]
             : Furniture.Boards(a, b, Cream, Stone3, Stone2));
         var left = RoomWalls.Left(2);
@@ -153,7 +154,7 @@ public static class SpecialRooms
             .dFGGFFFFd..
             ..ddddddd...
             """);
-        Layer.Square().Walls(left, RoomWalls.Windows(5, 18)).Stand(palette, 45, 0, 6)
+        Layer.Square().Walls(Trim.Aqua, left, RoomWalls.Windows(5, 18)).Stand(palette, 45, 0, 6)
             .Solid(Wood1, grid => grid.Box(2, 50, 6, 6, 0, 7, Wood5, Wood3, Wood2))
             .Stand(Prop.Of("""
                 ...tttt...
@@ -180,12 +181,12 @@ public static class SpecialRooms
     [Sheet("bill", 40)]
     internal static void HomeEconomicsRoom(Canvas sheet)
     {
-        Furniture.SquareFloor(sheet, (a, b) => (a / 6 + b / 6) % 2 == 0 ? Cream : Honey);
+        Furniture.SquareFloor(sheet, Trim.Rose, (a, b) => (a / 6 + b / 6) % 2 == 0 ? Cream : Honey);
         var left = RoomWalls.Left(2).Fill(6, 4, 48, 1, Wood2);
         var right = RoomWalls.Right(2).DrawWindow(6, 4, 14, 9).DrawWindow(26, 4, 14, 9);
         foreach (var x in new[] { 4, 17, 24, 37 })
             right.Fill(x, 3, 4, 9, Red3).Fill(x + 3, 3, 1, 9, Red2);
-        var back = Layer.Square().Walls(left, right);
+        var back = Layer.Square().Walls(Trim.Rose, left, right);
         var pan = Prop.Of("""
             ....e....
             ....e....

@@ -2,6 +2,7 @@ namespace DataBuilder.Pictures.Land;
 
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Touch;
+using form;
 using static DataBuilder.Kit.Palette;
 
 /// <summary>Floors of corridors and outdoor paths, flat and on ramps, and the marks that the build menu lays on cells.</summary>
@@ -29,6 +30,24 @@ public static class Corridors
 
         Tile(sheet, 0, 116, Surface.Of(Slabs));
         DemolishTool(sheet.Part(60, 116, 60, 29));
+    }
+
+    /// <summary>Along a side of the paving that meets the meadow: a row of bricks, or the snow that was swept there.</summary>
+    public static void DrawKerbs(Canvas sheet, Season season)
+    {
+        for (var side = 0; side < DressingSheet.Sides.Length; side++)
+        {
+            var ((x, y), (towardsX, towardsY)) = (DressingSheet.Kerb(side), DressingSheet.Sides[side]);
+            Tile(sheet, x, y, Surface.Of((a, b) =>
+            {
+                var (across, along) = towardsX != 0 ? (a, b) : (b, a);
+                var depth = towardsX + towardsY < 0 ? across : Grid.CellUnits - 1 - across;
+                if (season != Season.Winter)
+                    return depth > 4 ? Colour.None : depth == 4 ? Stone2 : along % 6 == 5 ? Skin1 : Blush;
+                var snow = 7 + 3 * Scatter.Soft(along, 0, side, 6, Grid.CellUnits) - depth;
+                return snow < 0 ? Colour.None : snow < 1.5 ? Snow0 : snow < 5 ? White : Frost1;
+            }));
+        }
     }
 
     [Sheet("map", 9)]
@@ -68,11 +87,11 @@ public static class Corridors
     {
         var along = (a + b / _slab % 2 * _slab / 2) % Grid.CellUnits;
         if (along % _slab == _slab - 1 || b % _slab == _slab - 1)
-            return Stone2;
+            return Stone2.WithAlpha(150).Over(Stone3);
         var slab = ((along / _slab + b / _slab * 4) % 5) switch
         {
-            0 => Soil3.WithAlpha(110).Over(Stone3),
-            2 => Stone2.WithAlpha(80).Over(Stone3),
+            0 => Soil3.WithAlpha(60).Over(Stone3),
+            2 => Stone2.WithAlpha(40).Over(Stone3),
             _ => Stone3,
         };
         return along % _slab == 0 ? Paper.WithAlpha(130).Over(slab) : slab;

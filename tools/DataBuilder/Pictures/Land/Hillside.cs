@@ -50,7 +50,7 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
             return _turf[2];
         // The back lies in the shadow of the crest.
         if (front <= 0)
-            return _turf[level switch { > 0.6 => 5, > 0.36 => 4, > 0.12 => 3, _ => 2 }];
+            return _turf[level switch { > 0.3 => 5, > 0.17 => 4, > 0.07 => 3, _ => 2 }];
 
         var tone = IsShaded(x, turn) ? level switch { > 0.88 => 2, > 0.74 => 3, > 0.55 => 4, > 0.12 => 5, _ => 4 }
             : level switch { > 0.86 => 0, > 0.72 => 1, > 0.55 => 2, > 0.12 => 4, _ => 3 };
@@ -65,17 +65,18 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
             return Colour.None;
         if (front <= 0)
         {
-            // Of the back, a strip shows behind the crest.
+            // Of the back, the tops of the lumps show behind a ragged crest.
             bool IsNearCrest(int rows) => Shape(x, y + rows).Height >= 1;
-            return IsNearCrest(1 + hang / 3) ? _turf[0] : IsNearCrest(2 + hang / 3) ? tones[5]
-                : IsNearCrest(4 + (_overhang[(column + 9) % _bankPeriod] - '0') / 2) ? tones[column % 7 < 3 ? 2 : 3]
-                    : Colour.None;
+            var (crest, lumps) = (1 + (_undergrowth[x % _period] - '0') / 2, 5 + hang);
+            return IsNearCrest(crest) ? _turf[0] : IsNearCrest(crest + 1) ? _turf[6] : IsNearCrest(crest + 2) ? tones[4]
+                : IsNearCrest(lumps - 1) ? tones[hang > _overhang[(column + 59) % _bankPeriod] - '0' ? 1 : hang > 3 ? 2 : 3]
+                : IsNearCrest(lumps) ? tones[5] : IsNearCrest(lumps + 2) && height > 0.1 ? _turf[isSnowy ? 5 : 6] : Colour.None;
         }
 
         // The bank swells and shrinks, and runs out into that strip where the hill turns away.
         var (wave, away) = (Math.Sin(column * 2 * Math.PI / _bankPeriod), Math.Pow(1 - Math.Min(1, front), 2));
         var brow = double.Lerp(isRock ? 0.88 : 0.72 + 0.04 * wave, 1.02, away);
-        var foot = double.Lerp(isRock ? 0.1 : 0.2 - 0.07 * wave, 0.7, away);
+        var foot = double.Lerp(isRock ? 0.1 : 0.2 - 0.07 * wave, 0.5, away);
         bool IsTurf(int rowsUp) => Shape(x, y - hang - rowsUp).Height > brow;
         if (Shape(x, y + _undergrowth[x % _period] - '0').Height < foot || IsTurf(-1))
             return Colour.None;

@@ -25,14 +25,15 @@ public static class Lawn
             : ColourAt(look, Tiles.Distance(joins, a, b), a, b));
     }
 
-    /// <summary>A thin snow within a low hedge of turf: it lies on the light stripes, and the dark ones show through.</summary>
+    /// <summary>A thin snow within a soft bank: it lies on the light stripes, and the dark ones show through.</summary>
     private static Colour UnderSnow(Joins joins, int a, int b)
     {
         var depth = Tiles.Distance(joins, a, b) + 1.6 * Scatter.Soft(a, b, 3, 5, Grid.CellUnits);
-        if (depth < 2.4)
-            return Scatter.At(a, b, 2, 4) switch { 0 => Frost1, 1 => Leaf1, _ => Turf };
+        var isNear = Tiles.Distance(joins, a + 1, b + 1) < Tiles.Distance(joins, a, b);
+        if (depth < 7)
+            return depth < 2.2 ? isNear ? Frost2 : Frost0 : depth < 5 || isNear ? White : Snow0;
         var snow = Math.Abs(b % Grid.CellUnits - 15.5) / 9 + 0.55 * Scatter.Soft(a, b, 5, 6, Grid.CellUnits)
-            + 0.25 * Scatter.Soft(a, b, 6, 2, Grid.CellUnits) + Math.Max(0, 7 - depth) / 5;
+            + 0.25 * Scatter.Soft(a, b, 6, 2, Grid.CellUnits);
         return snow switch
         {
             > 1.1 => White,

@@ -37,7 +37,7 @@ public static class Patches
         (DressingSheet.Sand, _) => (a, b, depth) => depth < 0.25 ? Hay1 : Sand(a, b),
         (DressingSheet.Scree, _) => (a, b, depth) => depth < 0.3 ? Hay0
             : Ruffle(a, b, 3, 5) > depth * 0.45 - 0.3 ? Pebble(a, b, Stone3, Leaf2, Hay0) : Pebble(a, b, Stone3, Crag1, Crag3),
-        _ => (a, b, depth) => depth < 0.7 ? Grass1 : Pebble(a, b, Grass2, Leaf2, Grass0),
+        _ => (a, b, depth) => depth < 0.7 || Spot(a, b, 2, 23) == 0 ? Grass1 : Grass0,
     };
 
     private static Cover UnderSnow(int kind) => kind switch

@@ -22,6 +22,7 @@ public static class SeasonSheets
         WildPlants.Draw(sheet, season);
         LandCut.Draw(sheet, season);
         Slopes.DrawOverlays(sheet, season);
+        Corridors.DrawKerbs(sheet, season);
         Pond.DrawBeaches(sheet, season);
         Town.Scenery.Draw(sheet, season);
     }

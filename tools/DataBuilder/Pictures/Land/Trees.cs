@@ -10,7 +10,7 @@ public static class Trees
 {
     public static void Cherry(Canvas picture, Season season)
     {
-        var (x, foot) = Stand(picture, season, 8);
+        var (x, foot) = Stand(picture, season, 14);
         if (season == Season.Spring)
             Fallen(picture, x, foot, 26, Pink2, Pink1);
         if (season == Season.Autumn)
@@ -27,11 +27,18 @@ public static class Trees
 
     private static void CherryTree(Canvas picture, int x, int foot, Leaves leaves)
     {
-        Foliage.Trunk(picture, x - 2, foot - 14, foot, 4);
-        Branch(picture, (x - 2, foot - 8), (x - 7, foot - 13));
-        Branch(picture, (x + 1, foot - 9), (x + 6, foot - 13));
-        Foliage.Crown(picture, leaves, 22,
-            [new(30, 12, 15, 9), new(16.5, 17, 13.5, 9.5), new(43.5, 17, 13.5, 9.5), new(30, 19.5, 16, 9)]);
+        // Lobes one before the other, each with its own outline, on a forked trunk.
+        Foliage.Crown(picture, leaves, 22, [new(29, 9.5, 13, 8.5)]);
+        Foliage.Trunk(picture, x - 2, foot - 9, foot, 4);
+        foreach (var (across, up) in new[] { (-10, 17), (-1, 20), (9, 17) })
+        {
+            Branch(picture, (x - 2, foot - 8), (x + across - 1, foot - up));
+            Branch(picture, (x, foot - 8), (x + across, foot - up));
+        }
+
+        Foliage.Crown(picture, leaves, 23, [new(44, 13, 9, 7), new(47, 20, 10.5, 6.5)]);
+        Foliage.Crown(picture, leaves, 24, [new(17, 13, 9.5, 7.5), new(12.5, 20, 10, 6.5)]);
+        Foliage.Crown(picture, leaves, 25, [new(32, 16, 9.5, 6)]);
     }
 
     public static void Small(Canvas picture, Season season)
@@ -171,24 +178,17 @@ public static class Trees
         Fork(tree, x - 1, top + 4, 2.5, length, 0);
         Fork(tree, x + 1, top + 4, 0.62, length, 0);
 
+        // Only the trunk has an outline: twigs stay thin.
         var outlined = tree.Outlined(Wood1);
-        for (var row = 1; row < foot - 2; row++)
-        {
-            for (var column = 0; column < tree.Width; column++)
-            {
-                if (!tree[column, row].IsNone && tree[column, row - 1].IsNone)
-                    outlined[column, row - 1] = White;
-            }
-        }
-
-        picture.Draw(outlined, 0, 0);
+        picture.Draw(tree.Copy().Each((column, row, old) => row > top + 3 ? outlined[column, row]
+            : !old.IsNone ? old : tree[column, row + 1].IsNone ? old : White), 0, 0);
     }
 
     private static void Fork(Canvas tree, double x, double y, double angle, double length, int depth)
     {
         var endX = x + Math.Cos(angle) * length;
         var endY = y - Math.Sin(angle) * length * 0.8;
-        tree.Line((int)x, (int)y, (int)endX, (int)endY, Soil1);
+        tree.Line((int)x, (int)y, (int)endX, (int)endY, depth < 2 ? Soil1 : Soil0);
         if (depth < 2)
             tree.Line((int)x + 1, (int)y, (int)endX + 1, (int)endY, Soil0);
         if (depth == 3)

@@ -44,21 +44,38 @@ public static class WildPlants
         return shrub;
     }
 
-    private static Canvas Dandelions(int number, Season season) => season switch
+    /// <summary>Clumps of dandelions, daisies and vetch; asters in autumn.</summary>
+    private static Canvas Dandelions(int number, Season season) => season == Season.Winter ? Hummock(number)
+        : Clump(number, 3 + number % 2, 3, Prop.Of(".1.\n132\n.2.", (number % 3, season) switch
+        {
+            (1, _) => "1=white 2=white 3=gold2",
+            (0, not Season.Autumn) => "1=gold2 2=gold2 3=gold3",
+            (_, Season.Autumn) => "1=pink3 2=violet2 3=gold2",
+            _ => "1=pink2 2=pink1 3=white",
+        }));
+
+    /// <summary>Heads over a mound of dark leaves.</summary>
+    private static Canvas Clump(int seed, int count, int length, Canvas head)
     {
-        Season.Winter => Hummock(number),
-        Season.Autumn => Stalks(number, 2 + number % 2, 5, Leaf2, Leaf1, Prop.Of("R.R.R\n.rRr.\nr.r.r")),
-        _ => Stalks(number, 2 + number % 2, 3, Leaf2, Leaf1,
-            Prop.Of(number % 3 == 1 ? ".W.\nWYW\n.w." : number % 3 == 0 ? ".Y.\nYZY\n.y." : ".P.\nPWp\n.p.")),
-    };
+        var width = 3 + 3 * count - count / 2;
+        var leaves = new Canvas(_width, _height).Ellipse(_middle - width / 2.0, _height - length - 3, width, length + 3, Leaf1)
+            .Each((x, y, old) => !old.IsNone && y < _height - 1 && (x + 2 * y + seed) % 4 == 0 ? Leaf2 : old);
+        for (var one = 0; one < count; one++)
+        {
+            var x = _middle - width / 2 + one * (width - head.Width) / (count - 1);
+            leaves.Draw(head, x, _height - length - head.Height - (one + seed) % 2 * 3 + 1);
+        }
+
+        return leaves;
+    }
 
     /// <summary>It leans with the wind, and has plumes in autumn.</summary>
     private static Canvas TallGrass(int number, Season season)
     {
         var (tip, light, middle, dark) = season switch
         {
-            Season.Spring => (Butter, Hay2, Hay0, Leaf2),
-            Season.Summer => (Leaf4, Grass2, Grass0, Turf),
+            Season.Spring => (Leaf4, Grass2, Grass0, Leaf1),
+            Season.Summer => (Grass3, Grass1, Leaf2, Leaf1),
             Season.Autumn => (White, Honey, Straw, Wood3),
             _ => (White, Soil3, Soil2, Soil1),
         };
@@ -105,18 +122,18 @@ public static class WildPlants
     /// <summary>Rape in spring, sunflowers, cosmos in autumn.</summary>
     private static Canvas Blooms(int number, Season season) => season switch
     {
-        Season.Spring => Stalks(number, 4, 6, Leaf2, Leaf1, Prop.Of(".Z.\nZYY\nYYy")),
-        Season.Summer => Stalks(number, 2, 8, Leaf2, Leaf1, Prop.Of(".YYY.\nYYeYY\nYedey\nYYeyy\n.yyy.")),
-        Season.Autumn => Stalks(number, 3, 7, Leaf2, Leaf1, Prop.Of(number % 3 == 0 ? ".W.\nWYW\n.P." : "PPp\nPYp\n.p.")),
+        Season.Spring => Clump(number, 5, 5, Prop.Of(".ZZ.\nZYYY\nYYYy\n.yy.")),
+        Season.Summer => Clump(number, 3, 7, Prop.Of(".YYY.\nYYeYY\nYedey\nYYeyy\n.yyy.")),
+        Season.Autumn => Clump(number, 4, 5, Prop.Of(number % 3 == 0 ? ".WW.\nWWYW\n.PP." : ".PP.\nPPYp\n.pp.")),
         _ => Hummock(number),
     };
 
     private static Canvas Lavender(int number, Season season) => season switch
     {
-        Season.Winter => Stalks(number, 4, 3, Stone2, Stone1, Prop.Of("W\nM")),
-        Season.Spring => Stalks(number, 3, 5, Leaf2, Leaf1,
+        Season.Winter => Hummock(number),
+        Season.Spring => Clump(number, 4, 4,
             Prop.Of("1.1.2\n11122\n12222\n.223.", number % 3 == 0 ? "1=gold3 2=gold2 3=gold1" : "1=red3 2=red2 3=red1")),
-        _ => Stalks(number, 6, 5, Leaf2, Leaf1, Prop.Of("1.\nMM\nMm\nMm\nm.", "1=pink3")),
+        _ => Clump(number, 6, 3, Prop.Of("1.\nMM\nMm\nMm\nmm", "1=pink3")),
     };
 
     /// <summary>A plant below the snow; one in four looks out.</summary>
@@ -125,25 +142,6 @@ public static class WildPlants
         var width = 6 + number % 3 * 2;
         var hummock = new Canvas(width + 1, 7).Ellipse(1, 4, width, 3, Snow0).Ellipse(0, 3, width, 3, White);
         return number % 4 == 1 ? hummock.Draw(Prop.Of("e..e\n.ee.\n.e.."), 1, 1) : hummock;
-    }
-
-    /// <summary>A fan of stalks from one root, each with a head.</summary>
-    private static Canvas Stalks(int seed, int count, int length, Colour light, Colour dark, Canvas head)
-    {
-        var plant = new Canvas(_width, _height);
-        (int X, int Y) Tip(int stalk) => (_middle + (2 * stalk - count + 1) * Math.Max(head.Width, 2) * 6 / 10,
-            _height - 1 - length + Math.Abs(2 * stalk - count + 1) / 2 - Scatter.At(seed, stalk, 2, 3) + 1);
-        for (var stalk = 0; stalk < count; stalk++)
-        {
-            var (x, y) = Tip(stalk);
-            plant.Line(_middle + (x - _middle) / 3, _height - 1, x, y, stalk % 2 == 0 ? dark : light);
-        }
-
-        plant.Fill(_middle - 2, _height - 2, 1, 1, light).Fill(_middle + 2, _height - 3, 1, 2, light)
-            .Fill(_middle - 1, _height - 1, 3, 1, dark);
-        for (var stalk = 0; stalk < count; stalk++)
-            plant.Draw(head, Tip(stalk).X - head.Width / 2, Tip(stalk).Y - head.Height + 1);
-        return plant;
     }
 
     private static Canvas Fern(int number, Season season)

@@ -13,13 +13,13 @@ public sealed class Fields(Layer lot, Season season)
     {
         var (ground, rice) = season switch
         {
-            Season.Spring => (Water3.WithAlpha(150).Over(Water1), Prop.Of("L.L\n.g.")),
+            Season.Spring => (Lake1.WithAlpha(110).Over(Stone2), Prop.Of("H.L\nGHG\n.g.")),
             Season.Summer => (Turf, Prop.Of("L.L.L\nHLHLH\n.HGH.\n.GgG.")),
             Season.Autumn => (Gold0, Prop.Of(".ZY.Z\nYYyYY\nyYyYy\n.yfy.")),
             _ => (Frost0, Prop.Of("e.e")),
         };
         Plot(ground);
-        Rows(rice, 6, 4, 5);
+        Rows(rice, 6, 3, season == Season.Spring ? 7 : 5);
     }
 
     public void Vegetables()
@@ -42,7 +42,8 @@ public sealed class Fields(Layer lot, Season season)
         for (var row = 0; row < 3; row++)
         {
             var b = 3 + 9 * row;
-            lot.Solid(Leaf0, grid => grid.Box(2, b, 26, 5, 0, 3, Leaf2, side, Leaf1).Floor(3, b, 24, 3, top, 4));
+            lot.Solid(Leaf0, grid => grid.Box(2, b, 26, 5, 0, 3, season == Season.Winter ? Frost0 : Leaf2, side, Leaf1)
+                .Floor(3, b, 24, 3, top, 4));
         }
     }
 

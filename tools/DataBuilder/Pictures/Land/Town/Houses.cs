@@ -121,6 +121,24 @@ public sealed class Houses(Layer lot, Season season)
             .Stand(Prop.Of("RR.YY.HH\nrRoyYoGH\nffffffff\needdeede"), 11, 26);
     }
 
+    public void Chapel()
+    {
+        Build(new(3, 6, 17, 15, 13), Front(17, 13, Stone3, "ww"), Front(15, 13, Stone2, ""), _slate, rise: 9, hip: 0);
+        lot.Solid(Stone0, grid => grid.Box(18, 10, 10, 10, 0, 32, Stone3, Front(10, 32, Paper, "w", "", "", "d"), Stone2))
+            .Solid(Leaf0, grid => grid.Face(_green.Facing(Facing.Left, IsSnowy), (23, 15, 50), (29, 21, 31), (17, 21, 31))
+                .Face(_green.Facing(Facing.Right, IsSnowy), (23, 15, 50), (29, 9, 31), (29, 21, 31)))
+            .Stand(Prop.Clock, 28, 15, 21);
+    }
+
+    public void Flats()
+    {
+        var roof = Surface.Of((a, b) => IsSnowy || a is < 2 or > 21 || b is < 2 or > 16 ? White : Crag2);
+        lot.Solid(Wood1, grid => grid.Box(3, 4, 24, 19, 0, 28, roof, Front(24, 28, Skin1, "www", "www", "wdw"),
+                Front(19, 28, Skin0, "ww", "ww", "ww")))
+            .Solid(Stone0, grid => grid.Box(7, 8, 7, 6, 28, 32, White, Stone3, Stone2)
+                .Box(5, 23, 20, 3, 10, 12, White, Stone3, Stone2));
+    }
+
     public void Halt()
     {
         lot.Solid(Stone0, grid => grid.Box(0, 0, 10, 30, 0, 3, Surface.Of((a, _) => a == 1 ? Gold2 : Stone3), Stone2, Stone1));

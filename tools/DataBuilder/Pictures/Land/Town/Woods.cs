@@ -94,6 +94,54 @@ public sealed class Woods(Layer lot, Season season)
             .Stand(Rocks.Boulder(12, 9, 6, season), 26, 29).Stand(Fir(14), 18, 16, look == 0 ? 31 : 41);
     }
 
+    public void Ridge() => lot.Stand(Rocks.Boulder(46, 27, 9, season), 20, 20).Stand(Fir(20), 14, 20, 20)
+        .Stand(Fir(15), 22, 12, 19).Stand(Rocks.Boulder(18, 11, 7, season), 24, 30);
+
+    /// <summary>A horn with snow in its gullies all the year.</summary>
+    public void Peak()
+    {
+        Surface Side(Colour rock, Colour cleft, Colour snow) => Surface.Of((x, y) =>
+            y < (IsSnowy ? 34 : 16) + 7 * Scatter.Soft(x, 0, 2, 2, 60) ? snow
+            : Math.Abs(Scatter.Soft(2 * x, y / 2, 5, 6, 120)) < 0.1 ? cleft : rock);
+        var horn = new Canvas(54, 62)
+            .Shape(Side(Crag3, Crag2, White), (27, 1), (30, 61), (1, 54), (8, 34), (13, 31), (19, 12))
+            .Shape(Side(Crag1, Crag0, Snow0), (27, 1), (34, 13), (36, 24), (41, 20), (47, 36), (53, 54), (30, 61), (24, 38),
+                (29, 22));
+        lot.Stand(horn.Outlined(Stone0), 25, 25).Stand(Fir(18), 17, 29);
+    }
+
+    public void Waterfall()
+    {
+        var (water, streak) = IsSnowy ? (Snow1, Snow0) : (Water2, Water1);
+        var fall = new Canvas(11, 40).Each((x, y, _) => x is 0 or 10 ? Water0
+            : Scatter.At(x, (y + 3 * x) / 6, 3, 4) switch { 0 => White, 1 => streak, _ => y < 3 ? White : water });
+        var pool = new Canvas(34, 14).Ellipse(0, 0, 34, 14, Water0).Ellipse(1, 1, 32, 12, streak).Ellipse(6, 1, 22, 8, water)
+            .Ellipse(9, 0, 16, 6, White);
+        lot.Stand(Rocks.Boulder(50, 50, 11, season), 21, 21).Stand(pool, 27, 27).Stand(fall, 17, 17)
+            .Stand(Prop.Of("..WW..W..WWW...\n.WWWWWWWWWWWWW.\nWWUWWWUWWWUWWWW\n.UU.UUU.UU.UUU."), 19, 19)
+            .Stand(Rocks.Boulder(11, 8, 2, season), 14, 30).Stand(Rocks.Boulder(13, 9, 5, season), 30, 15);
+    }
+
+    public void Poplars()
+    {
+        foreach (var (a, b, height) in new[] { (6, 13, 44), (22, 15, 48) })
+        {
+            var poplar = new Canvas(20, height).Fill(9, 8, 2, height - 8, Soil0);
+            var leaves = season switch { Season.Autumn => Leaves.Golden, Season.Spring => Leaves.Spring, _ => Leaves.Summer };
+            for (var y = 4; y < height - 18 && IsSnowy; y += 5)
+                poplar.Line(9, y + 10, 5, y, Soil1).Line(10, y + 12, 14, y + 2, Soil1);
+            if (!IsSnowy)
+                Foliage.Crown(poplar, leaves, a, [new(10, 13, 5, 12), new(10, height - 20, 7.5, 14)], 5, 4);
+            Plant(poplar, a, b);
+        }
+    }
+
+    public void Hedgerow()
+    {
+        for (var bush = 0; bush < 4; bush++)
+            lot.Stand(WildPlants.Shrub(17 + bush % 2 * 3, 3 * bush + 2, season), 6 + 7 * bush, 18);
+    }
+
     public void Bushes()
     {
         foreach (var (a, b, width) in new[] { (13, 11, 19), (12, 25, 15), (25, 14, 16), (24, 24, 12) })
