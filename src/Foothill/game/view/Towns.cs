@@ -45,7 +45,7 @@ internal static class Towns
         new(';',      Moss,      Ferns,      70),
         new(':',      Scree,     Boulders,   45),
         new('&',      Clover,    Cushions,   70),
-        new('!',      LushPatch, Lavender,   90),
+        new('!',      Moss,      Lavender,   90),
         new(SandSign, Sand,      Flotsam,    12),
     ];
 
@@ -144,7 +144,7 @@ internal static class Towns
         // A gorge between crags and firs.
         new(Moss, LushPatch, Ferns, Stones, """
             kmfjgnkfjgfmkgnkgjkfmgfjnkgm
-            mgfgpmfgoSgAfhjvhfgopgnfgpfg
+            mgfgpmfghShAfhjvhfgopgnfgpfg
             kf........................hf
             jg.....::.................hg
             gp....:::;..............::.f
