@@ -5,8 +5,8 @@ using Engine;
 namespace Foothill.Desktop;
 
 /// <summary>
-/// A card makes its program for a kind of drawing when it first meets it, which can take most of a frame, and a school's first
-/// picture has several new kinds. So each is drawn once, unseen, while the boot screen shows: one kind a frame.
+/// A card makes its program for a kind of drawing, and finds room for a sheet, when it first meets them. A school's first picture
+/// has more of both than fit into a frame. So each is drawn once, unseen, while the boot screen shows: a little in every frame.
 /// </summary>
 sealed class Rehearsal : Component
 {
@@ -28,15 +28,40 @@ sealed class Rehearsal : Component
         (new(Blend.Alpha, Depth.Test, discard: Discard.Solid), OddSides),
     ];
 
-    readonly Queue<(State State, (int Width, int Height) Sides)> left =
+    // Sheets of so many pixels go to the card in one frame.
+    const int PixelsPerFrame = 1 << 20;
+
+    readonly Queue<(State State, (int Width, int Height) Sides)> kinds =
         new(Kinds.SelectMany(kind => kind.Pictures, (kind, sides) => (kind.State, sides)));
+
+    Queue<Texture>? sheets;
 
     /// <summary>Draws into the window, which is cleared right afterwards.</summary>
     protected override void HostBeforeCameras()
     {
-        if (!left.TryDequeue(out var next)) return;
-        using var picture = new Texture(next.Sides.Width, next.Sides.Height);
-        var quad = Gpu.Quads(next.State, picture, 1);
+        if (kinds.TryDequeue(out var kind))
+        {
+            using var picture = new Texture(kind.Sides.Width, kind.Sides.Height);
+            Draw(kind.State, picture);
+            return;
+        }
+        sheets ??= CampusSheets();
+        for (var pixels = 0; pixels < PixelsPerFrame && sheets?.TryDequeue(out var sheet) == true;)
+        {
+            if (!sheet.IsDisposed) Draw(new State(Blend.Alpha, untinted: true), sheet);
+            pixels += sheet.Width * sheet.Height;
+        }
+    }
+
+    /// <summary>Null until the loader has them all; the sounds are its last.</summary>
+    static Queue<Texture>? CampusSheets() => main.AppData.GetInstance() is { resSound_: not null } data
+        ? new(new[] { data.resSeason_, data.resMap_, data.resBill_, data.resOther_ }
+            .SelectMany(set => set!.img).Select(image => image?.GetImage()).OfType<Texture>())
+        : null;
+
+    static void Draw(State state, Texture picture)
+    {
+        var quad = Gpu.Quads(state, picture, 1);
         for (var corner = 0; corner < quad.Length; corner++)
         {
             int x = corner is 1 or 2 ? 1 : 0, y = corner / 2;
