@@ -18,7 +18,7 @@ public static class Trends
         var up = Icon.Plain(".....\n..w..\n.www.\nwwwww\n.....");
         var level = Icon.Plain(".....\nwwwww\n.....\nwwwww\n.....");
         sheet.Draw(_disc, 213, 113).Draw(up, 215, 115).Draw(_disc.Recoloured(_toRed), 222, 113).Draw(up.Upended(), 224, 115)
-            .Draw(_disc.Recoloured("navy=wood1 blue1=wood3 blue2=wood4"), 231, 113).Draw(level, 233, 115);
+            .Draw(_disc.Recoloured("navy=stone0 blue1=stone1 blue2=stone2"), 231, 113).Draw(level, 233, 115);
 
         sheet.Draw(_rankRise, 59, 213).Draw(_rankRise.Recoloured(_toRed).Upended(), 69, 213)
             .Draw(Icon.Lined("WWWWWs\nsssssS", Stone0), 80, 216);
