@@ -36,6 +36,9 @@ internal sealed class FrameWatch
         // The boot screen's frames last as long as they serve the loader.
         if (after.Form == nameof(BootForm))
             return;
+        // The title's first frame still waits out its 50 ms in real time.
+        if (before.Form == nameof(BootForm))
+            took = took with { Wall = double.NaN };
         count_++;
         if (took.Wall > Limit / 2 || took.Thread > Limit / 10 || after.HasSavedSince(before))
             frames_.Add((took, before, after));
