@@ -44,6 +44,9 @@ internal static class DressingSheet
 
     public static (int X, int Y) Kerb(int side) => (120 + 60 * side, 128);
 
+    /// <summary>A tongue of land that reaches into a pond from a side.</summary>
+    public static (int X, int Y) Spit(int side) => (360 + 60 * side, 128);
+
     public static (int X, int Y) Patch(int kind, int corners, int x, int y) =>
         (60 * corners, PatchesY + 29 * (PatchRows * kind + (x + y) % 2));
 

@@ -55,6 +55,8 @@ internal static class GroundDressing
             cell.Patch(DeepWater, DeepCorners(x, y));
             if (town.HasBeaches)
                 cell.Overlay(GroundLayer.TileOf(x, y), Beaches);
+            else if ((x + 2 * y) % 3 == 0 && Cells.HeightLevel(x, y) == 0 && OnlyBank(x, y) is { } side)
+                cell.Put(Spit(side), TileWidth, TileHeight, 0, 0);
         }
         else if (Cells.IsWalkable(x, y) && cell.Slope == 0 && Cells.Family(x, y) == TileFamily.OutdoorPath)
         {
@@ -75,6 +77,18 @@ internal static class GroundDressing
         cell.Patch(town.Dry, Corners(x, y, 0, static (x, y, _) => AllAround(x, y, IsMeadow) && Dryness(x, y) > DryAbove));
         foreach (var drift in Towns.Drifts)
             cell.Patch(drift.Patch, Corners(x, y, drift.Sign, IsInDrift));
+    }
+
+    /// <summary>The side on which a cell of water has its bank, if it has just one.</summary>
+    private static int? OnlyBank(int x, int y)
+    {
+        int banks = 0, last = 0;
+        for (int side = 0; side < Sides.Length; side++)
+        {
+            if (!IsWater(x + Sides[side].X, y + Sides[side].Y))
+                (banks, last) = (banks + 1, side);
+        }
+        return banks == 1 ? last : null;
     }
 
     private static void LayKerbs<T>(DressedCell<T> cell)

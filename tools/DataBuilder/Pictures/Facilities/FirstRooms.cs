@@ -98,7 +98,7 @@ public static class FirstRooms
             .oooo.oooo.
             """);
         var leg = new Canvas(2, 6).Fill(Wood1);
-        new Layer(30, 0).Stand(leg, 19, 23).Stand(leg, 25, 23).Stand(leg, 25, 7)
+        new Layer(30, 0).Shade(18, 6, 9, 19).Stand(leg, 19, 23).Stand(leg, 25, 23).Stand(leg, 25, 7)
             .Solid(Wood0, grid => grid.Box(18, 6, 8, 18, 5, 7, Wood5, Wood3, Wood2)).Stand(book, 24, 21, 7)
             .Stand(Prop.Of(".hhhh.\nhHGGgh\nhhhhhh\n.ZyZ..\n..y...\n.zyyz."), 22, 9, 7)
             .Solid(Wood0, grid => grid.Box(22, 34, 4, 21, 0, 6, Wood5, Wood3, Furniture.Shelves(21, 1, Wood2, _books)))
@@ -168,9 +168,7 @@ public static class FirstRooms
         var drawers = Surface.Of((across, down) => down == 0 ? Wood2 : across % 8 < 4 ? Hair0
             : down % 3 == 1 ? Crag2 : Crag0);
         var panel = Surface.Of((across, down) => down == 0 ? Wood3 : across is 0 or 9 || down == 7 ? Crag2 : Crag1);
-        var desks = new Layer(-12, isFar ? 18 : 16);
-        desks.Grid.Floor(0, 0, 12, 18, Hair0.WithAlpha(60));
-        desks.Solid(Hair0, grid => grid.Box(0, 0, 10, 16, 0, 8,
+        var desks = new Layer(-12, isFar ? 18 : 16).Shade(0, 0, 12, 18).Solid(Hair0, grid => grid.Box(0, 0, 10, 16, 0, 8,
             Surface.Of((a, b) => b == 8 ? Wood3 : a == 9 || b == 15 ? Butter : Honey), panel, drawers));
         var paper = Prop.Of("..WWW..\nWWrrWWW\n.WrrWW.\n...W...");
         if (!isFar)

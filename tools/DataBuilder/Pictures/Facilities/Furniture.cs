@@ -13,16 +13,16 @@ public static class Furniture
     /// <summary>Height of a table.</summary>
     public const int TableHeight = 8;
 
-    private static readonly Colour _shadow = Hair0.WithAlpha(60);
+    /// <summary>What furniture lays on any floor.</summary>
+    public static readonly Colour Shadow = Hair0.WithAlpha(60);
 
     /// <summary>A table of the rooms with four places, on a layer for <see cref="Workplace"/>. Its top has 8 by 13 half-units.
     /// </summary>
     public static Layer Table(Colour top, Colour apron, Colour legs, Colour outline)
     {
         var leg = new Canvas(2, 7).Fill(Step(legs, -1)).Fill(0, 0, 1, 6, legs);
-        var desk = Desk();
-        desk.Grid.Floor(0, 0, 10, 14, _shadow);
-        return desk.Stand(leg, 1, 12).Stand(leg, 7, 1).Stand(leg, 7, 12).Solid(outline, grid => grid.Box(0, 0, 8, 13,
+        return Desk().Shade(0, 0, 10, 14).Stand(leg, 1, 12).Stand(leg, 7, 1).Stand(leg, 7, 12)
+            .Solid(outline, grid => grid.Box(0, 0, 8, 13,
             TableHeight - 2, TableHeight, Surface.Of((a, b) => a == 7 || b == 12 ? Step(top, 1) : top), apron, Step(apron, -1)));
     }
 
@@ -33,7 +33,7 @@ public static class Furniture
     /// chair, so the seat belongs to the desk's picture, save the legs that reach below it.</summary>
     public static void Workplace(Canvas sheet, Layer desk, Seat seat)
     {
-        desk.Put(new Canvas(11, 6).Ellipse(0, 0, 11, 6, _shadow), 14, 20).Put(seat.Behind, 10, 14);
+        desk.Put(new Canvas(11, 6).Ellipse(0, 0, 11, 6, Shadow), 14, 20).Put(seat.Behind, 10, 14);
         sheet.Draw(desk.Cut(0, 0, 25, 22), 120, 0);
         sheet.Part(120, 22, 13, 18).Draw(desk.Cut(14, 22, 13, 4), 0, 14).Draw(seat.Before, 2, 1);
     }

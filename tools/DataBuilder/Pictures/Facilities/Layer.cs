@@ -37,6 +37,13 @@ public sealed class Layer
         return this;
     }
 
+    /// <summary>The shadow on the floor below a piece of furniture.</summary>
+    public Layer Shade(int a, int b, int lengthA, int lengthB)
+    {
+        Grid.Floor(a, b, lengthA, lengthB, Furniture.Shadow);
+        return this;
+    }
+
     /// <summary>Stands a picture on a place with the middle of its lower edge.</summary>
     public Layer Stand(Canvas picture, int a, int b, int height = 0)
     {

@@ -46,8 +46,8 @@ public static class PrincipalsRoom
 
         var panels = Surface.Of((across, down) => across % 6 is > 0 and < 5 && down is > 1 and < 6 ? Wood2 : Wood1);
         var desk = new Layer(0, 0)
-            .Solid(Wood0, grid => grid.Box(2, 11, 2, 8, 0, 15, Hair1, Hair0,
-                Surface.Of((across, down) => across % 3 == 2 && down % 3 == 2 ? Soot : Hair1)))
+            .Solid(Wood0, grid => grid.Box(2, 6, 3, 17, 0, 17, Leaf2, Leaf0,
+                Surface.Of((across, down) => across % 4 == 2 && down % 4 == 2 ? Leaf0 : Leaf1)))
             .Stand(Principal(), 7, 16, 3)
             .Solid(Wood0, grid => grid.Box(9, 6, 8, 19, 0, 7, Surface.Of((a, b) => a == 7 || b == 18 ? Wood5 : Wood3), Wood2,
                 panels)

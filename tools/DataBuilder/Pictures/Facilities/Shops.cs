@@ -42,7 +42,7 @@ public static class Shops
                 """), 51, -19).DrawAsBack(sheet);
 
         var leg = new Canvas(2, 6).Fill(Wood1);
-        var table = new Layer(-6, 8).Stand(leg, 1, 21).Stand(leg, 8, 21).Stand(leg, 8, 2)
+        var table = new Layer(-6, 8).Shade(0, 0, 11, 23).Stand(leg, 1, 21).Stand(leg, 8, 21).Stand(leg, 8, 2)
             .Solid(Wood1, grid => grid.Box(0, 0, 9, 22, 5, 7, Surface.Of((a, b) => a == 8 || b == 21 ? Honey : Wood5), Wood3,
                 Wood2))
             .Stand(Prop.Of(".qqqqq.\nqjGjPjq\nqRWWWrq\n.qRrrq.\n..qqq.."), 6, 7, 7)
@@ -108,7 +108,7 @@ public static class Shops
     {
         var front = new Canvas(18, 11).Fill(Crag1).Fill(0, 0, 18, 1, Stone3).Fill(0, 5, 18, 1, White).Fill(0, 10, 18, 1, Stone3)
             .Draw(goods, 0, 2).Draw(goods.Mirrored(), 0, 7);
-        return new Layer(-10, 15).Solid(Stone0, grid =>
+        return new Layer(-10, 15).Shade(0, 0, 9, 19).Solid(Stone0, grid =>
         {
             grid.Box(0, 0, 6, 18, 0, 11, White, Surface.Of((_, down) => down is 2 or 3 ? Violet2 : Stone3), front);
             for (var box = 0; box < 3; box++)

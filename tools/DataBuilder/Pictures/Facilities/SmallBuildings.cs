@@ -14,7 +14,7 @@ public static class SmallBuildings
         sheet.Ellipse(33, 42, 13, 5, Water2).Fill(36, 43, 4, 1, Water3);
         var tiles = Surface.Of((_, down) => down == 0 ? Stone1 : Snow0);
         var basin = Surface.Of((a, b) => a > 4 || b is < 1 or > 22 ? White : a < 2 ? Water1 : Water2);
-        var place = new Layer(0, 26).Solid(Stone0, grid => grid.Box(1, 4, 2, 24, 0, 19, White, Stone2, tiles)
+        var place = new Layer(0, 26).Shade(1, 4, 13, 25).Solid(Stone0, grid => grid.Box(1, 4, 2, 24, 0, 19, White, Stone2, tiles)
             .Box(3, 5, 4, 3, 0, 4, Stone1, Stone2, Stone1).Box(3, 24, 4, 3, 0, 4, Stone1, Stone2, Stone1)
             .Box(3, 4, 7, 24, 3, 7, basin, Stone2, Stone1));
         var tap = Prop.Of("""
@@ -79,7 +79,7 @@ public static class SmallBuildings
             """);
         var side = Surface.Of((across, down) => down - across / 2 is 8 or 9 ? Stone3 : Red1);
         const string blue = "red0=navy red1=blue1 red2=blue2 red3=blue3";
-        var machines = new Layer(0, 0)
+        var machines = new Layer(0, 0).Shade(1, 1, 28, 10)
             .Solid(Navy, grid => grid.Box(1, 1, 14, 6, 0, 19, Blue3, front.Mirrored().Recoloured(blue), Blue1))
             .Solid(Red0, grid => grid.Box(15, 1, 14, 6, 0, 21, Red3, new Canvas(14, 21).Fill(Red2).Draw(front, 0, 2), side))
             .Stand(Prop.Of(".ttttt.\ntWWWWwt\ntWkkwSt\ntWWWwSt\ntWGGwSt\ntWGGwSt\ntWWWwSt\n.ttttt."), 5, 15);
@@ -94,7 +94,7 @@ public static class SmallBuildings
         var boards = Surface.Of((across, down) => down == 0 ? Butter : across % 6 == 5 ? Wood2 : Wood3);
         var goods = Furniture.Shelves(26, 3, Wood3, Red2, Blue2, White, Gold2, Leaf3, Pink1);
         var bread = Prop.Of(".dddd.\ndjOjOd\ndOffed\n.dddd.");
-        var stall = new Layer(0, 0).Solid(Wood0, grid => grid.Box(2, 1, 26, 4, 0, 16, Wood5, goods, Wood2))
+        var stall = new Layer(0, 0).Shade(2, 1, 28, 17).Solid(Wood0, grid => grid.Box(2, 1, 26, 4, 0, 16, Wood5, goods, Wood2))
             .Solid(Wood0, grid => grid.Box(2, 7, 26, 7, 0, 6, Cream, boards, Wood2))
             .Stand(bread, 7, 12, 6).Stand(bread, 13, 12, 6).Stand(Prop.Of(".nn.\nnWWn\nnBBn\nnWWn\n.nn."), 19, 12, 6)
             .Stand(Prop.Of("..k..\n.kWk.\nkWWWk\nkWhWk\n.kkk."), 25, 12, 6)
@@ -198,7 +198,7 @@ public static class SmallBuildings
         var side = new Canvas(19, 16).Each((x, y, _) => y < 10 ? Snow0 : x % 3 == 2 || y % 3 == 0 ? Water2 : Water1)
             .Fill(3, 3, 5, 4, Navy).Fill(4, 4, 3, 2, Water3).Fill(11, 3, 5, 4, Navy).Fill(12, 4, 3, 2, Water3);
         var roof = Surface.Of((a, b) => a is < 2 or > 23 || b is < 2 or > 18 ? White : a < 4 || b < 4 ? Stone1 : Stone2);
-        new Layer(0, 19).Solid(Navy, grid => grid.Box(3, 4, 24, 19, 0, 16, White, front, side)
+        new Layer(0, 19).Shade(3, 4, 26, 22).Solid(Navy, grid => grid.Box(3, 4, 24, 19, 0, 16, White, front, side)
                 .Box(2, 3, 26, 21, 15, 17, roof, Water1, Water0))
             .Stand(Prop.Of("""
                 .nnnnnnnnnnnnnnnnnnn.

@@ -174,7 +174,7 @@ public static class SpecialRooms
         var painting = new Canvas(13, 11).Fill(Wood1).Fill(1, 1, 11, 9, White).Fill(2, 2, 9, 4, Water2).Ellipse(1, 5, 9, 7, Leaf2)
             .Fill(7, 7, 4, 2, Leaf3).Fill(8, 2, 2, 2, Red2).Fill(0, 9, 13, 1, Wood3).Fill(0, 10, 13, 1, Wood1);
         var legs = new Canvas(25, 22).Line(4, 20, 9, 1, Wood2).Line(5, 20, 10, 1, Wood1).Line(15, 15, 10, 1, Wood1);
-        Furniture.Workplace(sheet, Furniture.Desk().Put(legs, 0, 0).AlongB(painting, 4, 15, 2),
+        Furniture.Workplace(sheet, Furniture.Desk().Shade(2, 2, 5, 13).Put(legs, 0, 0).AlongB(painting, 4, 15, 2),
             Furniture.Stool("o=wood1 1=honey 2=wood4 3=wood2"));
     }
 
@@ -209,7 +209,7 @@ public static class SpecialRooms
         // An oven under the hob, beside the sink.
         var side = new Canvas(13, 8).Fill(Water1).Fill(0, 0, 13, 1, Stone2).Fill(6, 2, 6, 5, Soot).Fill(7, 3, 4, 2, Wood4)
             .Fill(2, 3, 2, 1, White);
-        var cooker = Furniture.Desk().Solid(Navy, grid => grid.Box(0, 0, 8, 13, 0, _top, White, Water2, side)
+        var cooker = Furniture.Desk().Shade(0, 0, 11, 15).Solid(Navy, grid => grid.Box(0, 0, 8, 13, 0, _top, White, Water2, side)
             .Floor(1, 8, 6, 4, Surface.Of((a, b) => a == 0 || b == 0 ? Stone1 : Snow0), _top).Floor(1, 1, 6, 6, Stone0, _top));
         cooker.Put(Prop.Of("....kk....\n..qqQRqq..\n.qQQRRRrq.\nkqqqqqqqqk\n.qQRRRrrq.\n.qRRRRrrq.\n..qqqqqq.."), 9, 0);
         Furniture.Workplace(sheet, cooker, Furniture.Stool("o=leaf0 1=leaf4 2=leaf3 3=leaf2 e=stone2 d=stone0"));

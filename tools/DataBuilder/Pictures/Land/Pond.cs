@@ -22,7 +22,7 @@ public static class Pond
     internal static void Draw(Canvas sheet, int number)
     {
         var look = number == 6 ? _open : _frozen;
-        Tiles.Draw(sheet, (joins, a, b) => ColourAt(look, joins, a, b));
+        Tiles.Draw(sheet, (joins, a, b) => ColourAt(look, (a, b) => Depth(joins, a, b), a, b));
 
         // A pond of one cell is also the picture in the build menu.
         var lily = Pattern.Draw("...pp....\n.llpPll..\nlLLLLlll.\nlLLl.llg.\n.ggggg...",
@@ -54,10 +54,28 @@ public static class Pond
         });
     }
 
-    private static Colour ColourAt(Look look, Joins joins, int a, int b)
+    /// <summary>Laid over straight banks: a tongue of land with a stone, so that a long pond has bays.</summary>
+    public static void DrawSpits(Canvas sheet, Season season)
     {
-        var depth = Depth(joins, a, b);
-        var isFar = Depth(joins, a + 1, b + 1) > depth;
+        var look = (season == Season.Winter ? _frozen : _open) with { Water = Colour.None };
+        Joins[] banks = [Joins.MinusX, Joins.MinusY, Joins.PlusX, Joins.PlusY];
+        for (var side = 0; side < banks.Length; side++)
+        {
+            var ((x, y), (towardsX, towardsY)) = (DressingSheet.Spit(side), DressingSheet.Sides[side]);
+            var joins = Joins.All & ~banks[side];
+            var grid = new Grid(sheet, x, y).Cells(1, 1, Surface.Of((a, b) => ColourAt(look, Shore, a, b)));
+            var (stoneX, stoneY) = grid.At(15 + 8 * towardsX, 15 + 8 * towardsY);
+            sheet.Draw(Rocks.Boulder(7, 5, side, season), stoneX - 4, stoneY - 4);
+
+            double Shore(int a, int b) =>
+                Depth(joins, a, b) - 12 * Math.Pow(Math.Sin(Math.PI * (towardsX != 0 ? b : a) / (Grid.CellUnits - 1)), 2);
+        }
+    }
+
+    private static Colour ColourAt(Look look, Func<int, int, double> depthAt, int a, int b)
+    {
+        var depth = depthAt(a, b);
+        var isFar = depthAt(a + 1, b + 1) > depth;
         return depth switch
         {
             < -1.2 => look.Grass,

@@ -23,6 +23,7 @@ public static class SeasonSheets
         LandCut.Draw(sheet, season);
         Slopes.DrawOverlays(sheet, season);
         Corridors.DrawKerbs(sheet, season);
+        Pond.DrawSpits(sheet, season);
         Pond.DrawBeaches(sheet, season);
         Town.Scenery.Draw(sheet, season);
     }

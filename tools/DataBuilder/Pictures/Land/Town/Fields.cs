@@ -58,8 +58,8 @@ public sealed class Fields(Layer lot, Season season)
 
         var key = season switch
         {
-            Season.Spring => "y=leaf2 f=leaf1",
-            Season.Summer => "Y=honey y=straw f=gold1",
+            Season.Spring => "f=leaf0",
+            Season.Summer => "Y=honey y=straw f=wood2",
             _ => "Y=straw y=wood3 f=wood2",
         };
         lot.Grid.Cells(1, 1, Prop.Of("f", key)[0, 0]);

@@ -69,14 +69,20 @@ public sealed class Ways(Layer lot, Season season)
             .Draw(Prop.Of("W..W....W.W\nddddddddddd\n...........\n.W.......W.\n.ddddddddd."), 0, 2), 3, 16);
     }
 
-    public void Railway() => lot.Grid.Cells(1, 1, Surface.Of((a, b) => a switch
+    /// <summary>A hedge runs behind it.</summary>
+    public void Railway()
     {
-        < 4 or > 26 => Colour.None,
-        10 or 20 => IsSnowy ? Stone1 : White,
-        11 or 21 => Stone0,
-        > 6 and < 25 when b % 5 < 2 => Soil0,
-        _ => IsSnowy ? Frost0 : Scatter.At(a, b, 2, 3) == 0 ? Crag2 : Crag3,
-    }));
+        lot.Grid.Cells(1, 1, Surface.Of((a, b) => a switch
+        {
+            < 4 or > 26 => Colour.None,
+            10 or 20 => IsSnowy ? Stone1 : White,
+            11 or 21 => Stone0,
+            > 6 and < 25 when b % 5 < 2 => Soil0,
+            _ => IsSnowy ? Frost0 : Scatter.At(a, b, 2, 3) == 0 ? Crag2 : Crag3,
+        }));
+        foreach (var (b, width) in new[] { (4, 15), (13, 20), (23, 14) })
+            lot.Stand(WildPlants.Shrub(width, b, season), 3, b);
+    }
 
     public void Carriage(bool isFirst)
     {
