@@ -99,7 +99,9 @@ internal sealed class SpotDictionaryWindow : GameWindow
         FacilityPicture.DrawPlant(g, typeSlot, left, 169);
         FacilityPicture.DrawTile(g, typeSlot, left, 140);
         g.ClearClip();
-        g.Centre(KentikuPoint[typeSlot] == FacilityId.RaiseLand ? LT("斜面") : KentikuName[typeSlot], left + 30, 94, Blue, 61);
+        // Names with spaces need more than a space between them.
+        string name = KentikuPoint[typeSlot] == FacilityId.RaiseLand ? LT("斜面") : KentikuName[typeSlot];
+        g.Centre(name, left + 30, 94, Blue, Jp ? 61 : 56);
     }
 
     private static void DrawBonuses(Graphics g, int spot)
