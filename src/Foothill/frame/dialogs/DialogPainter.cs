@@ -8,7 +8,7 @@ internal readonly struct DialogPainter
 {
     public const int TitleColour = 0x000064, TextColour = 0x1E1E1E, Marked = 0x9FBDFF;
     private const int Paper = 0xFDF7F2, PanelLine = 0xF8CCB7, WellEdge = 0x9D6518, Chosen = 0xFEFF47, Pressed = 0xFFD83A;
-    private const int RulerMark = 0xD28820, ChosenLight = 0xFEFFA3, ChosenShade = 0xBEBF3E;
+    private const int RulerMark = 0xD28820, Thread = 0xE2B270, ChosenLight = 0xFEFFA3, ChosenShade = 0xBEBF3E;
     private const int TextSize = 12;
 
     /// <summary>No line begins with one of these.</summary>
@@ -71,6 +71,8 @@ internal readonly struct DialogPainter
             var layer = new Area(area.X + before, area.Y + before, area.Width - before - after, area.Height - before - after);
             Rounded(layer, colour, corner);
         }
+        Gingham(new Area(area.X + 3, area.Y + 3, area.Width - 7, area.Height - 7));
+        Fittings(area);
         var y = area.Y + 2;
         foreach (var (colour, rows) in TitleBarBands)
         {
@@ -89,7 +91,7 @@ internal readonly struct DialogPainter
     /// <summary>The light panel on which a window's content lies.</summary>
     public void Panel(Area area)
     {
-        Rounded(area, Paper);
+        Rounded(area, Thread, 2);
         Rounded(Inside(area), PanelLine);
         Rounded(Inside(Inside(area)), Paper);
     }
@@ -120,6 +122,33 @@ internal readonly struct DialogPainter
         size *= Scale;
         var left = x * Scale - (centred ? Face.Measure(text, size) / 2 : 0);
         Gpu.Label(new Area(left, y * Scale, 0, 0), text, Face, size, TextStyle.Plain, Colour.FromArgb(255 << 24 | rgb));
+    }
+
+    /// <summary>Brass on both lower corners: a triangle in a dark line.</summary>
+    private void Fittings(Area area)
+    {
+        const int Line = 0x3E2400, Brass = 0xFFD83A;
+        ReadOnlySpan<int> widths = [4, 4, 5, 6, 8, 8, 8];
+        for (var row = 0; row < widths.Length; row++)
+        {
+            foreach (var x in (ReadOnlySpan<float>)[area.X, area.X + area.Width - widths[row]])
+            {
+                var y = area.Y + area.Height - 8 + row;
+                Fill(new Area(x, y, widths[row], 1), Line);
+                if (row > 0)
+                    Fill(new Area(x + 1, y, widths[row] - 2, 1), Brass);
+            }
+        }
+    }
+
+    /// <summary>Faint bands that cross, as on the body of the game's windows.</summary>
+    private void Gingham(Area area)
+    {
+        const int Band = 4, Alpha = 26;
+        for (var x = 0; x < area.Width; x += 2 * Band)
+            Fill(area with { X = area.X + x, Width = Math.Min(Band, area.Width - x) }, Thread, Alpha);
+        for (var y = 0; y < area.Height; y += 2 * Band)
+            Fill(area with { Y = area.Y + y, Height = Math.Min(Band, area.Height - y) }, Thread, Alpha);
     }
 
     /// <summary>The corners stay open, so that the box looks round.</summary>

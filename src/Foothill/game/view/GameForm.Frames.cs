@@ -15,7 +15,11 @@ public partial class GameForm
         g.FillRound((70, 84, 79), 118 - half, top - 2, GWidth + 4, GHeight + 3, 2);
         g.FillRound((229, 147, 21), 119 - half, top - 1, GWidth + 2, GHeight + 1);
         Fill(g, 226, 178, 112, 120 - half, top, GWidth, GHeight - 1);
-        Fill(g, 248, 234, 218, 121 - half, top + 1, GWidth - 2, GHeight - 3);
+        const int Gingham = 48;
+        for (int y = 0; y < GHeight - 3; y += Gingham)
+            g.DrawImage(imgInterface, 121 - half, top + 1 + y, 0, 192, GWidth - 2, Math.Min(Gingham, GHeight - 3 - y));
+        g.DrawImage(imgInterface, 118 - half, top + GHeight - 6, 100, 324, 8, 8);
+        g.DrawImage(imgInterface, 115 - half + GWidth, top + GHeight - 6, 108, 324, 8, 8);
         g.DrawImage(imgInterface, 120 - half, top, 0, 45, GWidth, 19);
         g.SetColor(0, 0, 100);
         g.DrawString(T_S, 120, top + 2, Graphics.ANCHOR_CENTER);
@@ -32,7 +36,8 @@ public partial class GameForm
         const int Corner = 4;
         int right = BoxX2 - Corner;
         int bottom = BoxY2 - Corner;
-        Fill(g, 253, 247, 242, BoxX1, BoxY1, BoxX2 - BoxX1, BoxY2 - BoxY1);
+        Fill(g, 226, 178, 112, BoxX1, BoxY1, BoxX2 - BoxX1, BoxY2 - BoxY1);
+        Fill(g, 253, 247, 242, BoxX1 + 1, BoxY1 + 1, BoxX2 - BoxX1 - 2, BoxY2 - BoxY1 - 2);
         g.SetColor(248, 204, 183);
         g.DrawRect(BoxX1 + 1, BoxY1 + 1, BoxX2 - BoxX1 - 3, BoxY2 - BoxY1 - 3);
         DrawCorner(BoxX1, BoxY1, 8, 0);
@@ -45,6 +50,15 @@ public partial class GameForm
             Fill(g, 240, 242, 250, x, y, Corner, Corner);
             g.DrawImage(imgMain, x, y, sx, sy, Corner, Corner);
         }
+    }
+
+    /// <summary>Rules a panel like an exercise book: a margin, and <paramref name="lines"/> lines from <paramref name="y"/> on.
+    /// </summary>
+    public static void DrawRuling(Graphics g, int left, int right, int y, int pitch, int lines)
+    {
+        for (int line = 0; line < lines; line++)
+            Fill(g, 212, 226, 248, left + 2, y + pitch * line, right - left - 4, 1);
+        Fill(g, 255, 195, 213, left + 7, y - pitch - 4, 1, pitch * lines + 6);
     }
 
     /// <summary>Draws the scroll bar of a list of <paramref name="TMax"/> rows, of which <paramref name="TBarCountMax"/> show

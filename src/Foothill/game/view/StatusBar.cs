@@ -52,7 +52,7 @@ internal static class StatusBar
             int left = Foot.Left + 8 + 75 * kind;
             DrawField(g, left, top + 2, 74, step);
             g.DrawImage(imgDataIcon, left + 2, top + 4, 16 * kind, 16, 16, step * 16 / OpeningSteps);
-            int digits = DrawYen(g, left + 69, top + 7, KenkyuPoint[kind], YenMarks.None, YenAlign.Right);
+            int digits = DrawYen(g, left + 69, top + 7, KenkyuPoint[kind], YenMarks.None, YenAlign.Right, YenColour.Highlight);
             g.Left(LT(KenkyuString[kind]), left + 20, top + 5, Foot.Ink, 48 - digits);
         }
     }
@@ -109,19 +109,20 @@ internal static class StatusBar
 
     private static void DrawResearchStrip(Graphics g)
     {
-        const int Left = 104, Pocket = 44;
-        g.DrawImage(imgInterface, Left, Height, 0, 170, 136, 21);
+        const int Left = 98, Pocket = 46;
+        g.DrawImage(imgInterface, Left, Height, 0, 170, 142, 21);
         for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
         {
-            Icons.Research(g, kind, Left + 4 + Pocket * kind, Height);
-            DrawYen(g, Left + 45 + Pocket * kind, Height + 3, KenkyuPoint[kind], YenMarks.None, YenAlign.Right);
+            Icons.Research(g, kind, Left + 5 + Pocket * kind, Height);
+            DrawYen(g, Left + 46 + Pocket * kind, Height + 3, KenkyuPoint[kind], YenMarks.None, YenAlign.Right,
+                YenColour.Highlight);
         }
     }
 
     private static void DrawTimeOfDay(Graphics g)
     {
-        DrawPlate(g, 1, 24, 103);
-        g.Centre(TimeBarString, 52, 29, Foot.Ink, 94);
+        DrawPlate(g, 1, 24, 97);
+        g.Centre(TimeBarString, 49, 29, Foot.Ink, 88);
     }
 
     /// <summary>A raised wooden frame, as high as it has opened.</summary>

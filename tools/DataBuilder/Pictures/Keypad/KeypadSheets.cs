@@ -23,7 +23,7 @@ public static class KeypadSheets
         sheet.RoundBox(0, 198, 74, 18, 6, Wood0).RoundBox(2, 200, 70, 14, 4, Wood5).RoundBox(2, 200, 70, 12, 4, Cream);
         PressedKey(sheet.Part(320, 230, 82, 22), 5, 2, 75, 20);
 
-        var mark = new Canvas(52, 12).Draw(MakersName.Narrow(Honey), 1, 1).Outlined(Wood0, corners: true);
+        var mark = new Canvas(52, 12).Draw(MakersName.Narrow(Honey), 1, 3).Outlined(Wood0, corners: true);
         sheet.Draw(mark, 432, 0).Draw(mark, 432, 53);
         var bell = Pattern.Draw("""
             ............ooo.....

@@ -1,12 +1,41 @@
 namespace DataBuilder.Pictures.Service;
 
 using DataBuilder.Kit;
+using DataBuilder.Pictures.People;
 using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The things that the pupils of the banners have with them.</summary>
+/// <summary>The poses that only the banners have, and the things that their pupils have with them.</summary>
 internal static class BannerProps
 {
+    /// <summary>In sports kit, at full stride to the right.</summary>
+    public static Canvas Runner(int head, string kit) => new Canvas(20, 28).Draw(Icon.Lined("""
+        .......wwww...ff
+        ...wwwwwwwwW..ff
+        ..fwwwwRRwwWfff.
+        .ff..wwRRwW.....
+        .ff..wwwwWW.....
+        .....bbbbbb.....
+        ....bbbbbbbFf...
+        wR.ffbb..bbfff..
+        wRfff.......ff..
+        w...........fww.
+        ............RRRw
+        """).Recoloured(kit), 0, 15).Draw(Heads.Draw(head, behind: false, laughing: head % 2 == 1), 3, 1);
+
+    /// <summary>On the ground with crossed legs, a rice ball in both hands.</summary>
+    public static Canvas Picnicker(int head, bool isGirl) => new Canvas(18, 25).Draw(Icon.Lined("""
+        ....BBBBBBbb....
+        ...BBBBwwbbbb...
+        ..BBBbwwwwbbbb..
+        ..BBFfwkkwFfbb..
+        ...bffwkkwffb...
+        ..nnnnnnnnnnnn..
+        .nKKKnnnnnKKKnn.
+        OOnnnnOOOnnnnnOO
+        """).Recoloured(isGirl ? "blue2=white blue1=snow0 navy=blue1 stone0=blue2" : "blue2=blue1 blue1=raven"), 0, 15)
+        .Draw(Heads.Draw(head, behind: false, laughing: isGirl), 1, 1);
+
     public static readonly Canvas
         Lunch = Icon.Lined("""
             ...w.....w................
@@ -84,6 +113,27 @@ internal static class BannerProps
             ......eeeeeeeeeCCC.....
             ........CCCCCCCC.......
             """, Frost3),
+        StrawHat = Icon.Lined("""
+            ..........hhhhhhhuu...........
+            ........hhYYhhhhhhuu..........
+            .......hhYhhhhhhhhhuu.........
+            .......hhhhhhhhhhhhuuu........
+            .......RRRRRRRrrrrrrrr........
+            ..hhhhhRRRRRrrrrrrrrrrhhhhuu..
+            hhYYhhhhhhhhhhhhhhhhhhhhhhhuuu
+            .uuuhhhhhhhhhhhhhhhhhhhhuuuuT.
+            ....TTTuuuuuuuuuuuuuuuuTTT....
+            """),
+        Scarf = Icon.Lined("""
+            .PRRwwRRRwwRRr.
+            PRRRwwRRRwwRrrr
+            .rrrWWrrrWWrrr.
+            ..PRr..........
+            ..wwW..........
+            ..RRr..........
+            ..RRr..........
+            ..w.W..........
+            """),
         Letter = Icon.Lined("""
             ww................................ww
             wwww....wwwwwwwwwwwwwwwwwwww....wwww

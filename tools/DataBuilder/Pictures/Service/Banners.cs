@@ -3,6 +3,7 @@ namespace DataBuilder.Pictures.Service;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.People.Cast;
 using DataBuilder.Pictures.Scenes;
+using DataBuilder.Pictures.Title;
 using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
 using static DataBuilder.Pictures.Service.BannerProps;
@@ -20,14 +21,15 @@ public static class Banners
     [Sheet("banner", "plaza_banner_00.png")]
     internal static void Spring(Canvas sheet)
     {
-        var picture = Country(Title.Sky.Top.With(Water3, 30), Water3, 1);
-        picture.Shape(Scenery.Sand, 178, 50, 188, 50, 240, 66, 240, 75, 196, 75).Stand(DistantSchool.Draw(), 134, 52);
-        Scenery.Tree(picture, 96, 49, 11, Leaves.Cherry, 4);
-        Scenery.Tree(picture, 22, 62, 27, Leaves.Cherry, 1);
-        picture.Shape(Surface.Of((x, y) => ((x + y) / 5 + y / 3) % 2 == 0 ? Red2 : Pink3), 48, 58, 126, 58, 136, 73, 36, 73)
-            .Person(Figures.Low(1, 0), 50, 65).Person(Figures.Low(22, 1), 70, 62).Person(Figures.Low(37, 1).Mirrored(), 108, 65)
-            .Stand(Lunch, 76, 72).Person(Boy[0].Mirrored(), 150, 73)
-            .Person(Figures.Standing(65, 47, step: 1).Mirrored(), 196, 70);
+        var picture = Country(Sky.Top.With(Water3, 30), Water3, 1);
+        picture.Stand(SchoolFront.Draw(), 112, 58);
+        Scenery.Tree(picture, 116, 60, 17, Leaves.Cherry, 4);
+        Scenery.Tree(picture, 20, 62, 28, Leaves.Cherry, 1);
+        Scenery.Bush(picture, 232, 68, 12, "p=pink2 d=pink1 y=gold2");
+        picture.Shape(Surface.Of((x, y) => ((x + y) / 6 + y / 4) % 2 == 0 ? Red3 : Pink3), 44, 56, 116, 56, 130, 75, 28, 75)
+            .Stand(Picnicker(22, isGirl: true), 58, 63).Stand(Picnicker(13, isGirl: false).Mirrored(), 86, 62)
+            .Stand(Picnicker(1, isGirl: false), 40, 72).Stand(Picnicker(37, isGirl: true).Mirrored(), 100, 72)
+            .Stand(Lunch, 66, 73).Person(Boy[0].Mirrored(), 150, 74).Person(Figures.Jumping(65, 47).Mirrored(), 170, 74);
         Scenery.Flurry(picture, 30, "p=pink3 d=pink1", "pp .d", "ppd");
         Show(sheet, picture);
     }
@@ -36,12 +38,12 @@ public static class Banners
     [Sheet("banner", "plaza_banner_01.png")]
     internal static void Summer(Canvas sheet)
     {
-        var picture = Country(Title.Sky.Top, Water3, 2, cloudWidth: 96);
-        Scenery.Tree(picture, 228, 50, 14, Leaves.Summer, 5);
-        picture.Stand(DistantSchool.Draw(), 4, 52).Shape(Scenery.Sand, 46, 51, 60, 51, 120, 63, 240, 66, 240, 75, 70, 75)
-            .Person(Figures.Standing(29, 1, step: 2), 78, 71).Stand(Net, 130, 49).Person(Boy[1], 114, 72)
-            .Draw(Butterfly, 150, 24).Draw(Butterfly.Recoloured("gold2=white gold3=water3"), 160, 36);
-        foreach (var (x, top) in new[] { (176, 40), (206, 30), (224, 42), (192, 50), (2, 52), (20, 58) })
+        var picture = Country(Sky.Top, Water3, 2, cloudWidth: 96);
+        picture.Stand(DistantSchool.OnHorizon(), 62, 49).Shape(Scenery.Sand, 82, 48, 88, 48, 130, 61, 240, 66, 240, 75, 96, 75)
+            .Person(Runner(29, "blue1=red1"), 90, 69).Stand(Net, 134, 50).Person(Boy[1], 118, 73)
+            .Draw(Butterfly, 152, 22).Draw(Butterfly.Recoloured("gold2=white gold3=water3"), 162, 36)
+            .Stand(Busts.Draw(isGirl: true, Busts.Doing.Waving), 24, _height).Draw(StrawHat, 21, 28);
+        foreach (var (x, top) in new[] { (176, 40), (206, 30), (224, 42), (192, 50), (4, 34), (52, 60), (10, 57) })
             picture.Fill(x + 7, top + 12, 2, 40, Leaf1).Draw(Leaf, x - 1, top + 17).Draw(Leaf.Mirrored(), x + 8, top + 20)
                 .Draw(Sunflower, x, top);
         Show(sheet, picture);
@@ -52,7 +54,7 @@ public static class Banners
     internal static void Autumn(Canvas sheet)
     {
         var picture = Country(Red3.With(Blue3, 35), Gold3, 3);
-        picture.Tint(0, _horizon - 8, _width, _height, Wood4, 22).Stand(DistantSchool.Draw(), 66, 50);
+        picture.Tint(0, _horizon - 8, _width, _height, Wood4, 22).Stand(DistantSchool.Draw(3, 1, 10), 62, 49);
         Scenery.Tree(picture, 46, 52, 13, Leaves.Golden, 2);
         Scenery.Tree(picture, 10, 56, 19, Leaves.Scarlet, 7);
         Scenery.Tree(picture, 226, 55, 20, Leaves.Scarlet, 3);
@@ -60,12 +62,14 @@ public static class Banners
         foreach (var y in new[] { 57, 63, 70 })
             picture.Fill(0, y, _width, 1, Cream);
         picture.Shape(White, 168, 57, 171, 57, 179, 75, 175, 75);
-        foreach (var (x, y) in new[] { (16, 62), (18, 66), (94, 61), (91, 65), (142, 56), (139, 60), (143, 64) })
+        foreach (var (x, y) in new[] { (16, 54), (68, 60), (94, 66), (66, 64), (142, 56), (139, 60), (143, 64) })
             picture.Fill(x, y, 8, 1, Butter);
         Bunting(picture, -2, 2, 120, 0);
         Bunting(picture, 120, 0, 242, 3);
-        picture.Person(Figures.Standing(2, 0, step: 1), 26, 73).Person(Figures.Jumping(13, 0), 104, 76)
-            .Person(Girl[3], 152, 70).Person(Figures.Standing(77, 2).Mirrored(), 188, 60).Person(Boy[0].Mirrored(), 208, 72);
+        picture.Person(Runner(2, "blue1=leaf1"), 26, 64).Person(Runner(22, "blue1=red1"), 78, 69)
+            .Person(Runner(13, "blue1=navy"), 104, 75)
+            .Person(Figures.Standing(77, 2).Mirrored(), 180, 59).Person(Girl[3], 152, 72)
+            .Stand(Busts.Draw(isGirl: false, Busts.Doing.Clapping).Mirrored(), 204, _height + 2);
         Scenery.Flurry(picture, 16, "p=gold2 d=red2", "pp .d", "ddp");
         Show(sheet, picture);
     }
@@ -78,13 +82,14 @@ public static class Banners
         Scenery.Fade(picture, _horizon, Navy.With(Blue1, 60), Pink2.With(Blue3, 40));
         Scenery.Ridge(picture, Snow0, 34, 22, 33, 28, 38, 26, 33);
         picture.Fill(0, _horizon, _width, _height, Snow1).Ellipse(-30, 52, 190, 50, White).Ellipse(130, 60, 150, 40, White)
-            .Stand(DistantSchool.DrawInSnow(), 124, 50);
-        foreach (var (x, foot, tiers) in new[] { (108, 49, 3), (30, 50, 4), (10, 60, 7), (232, 64, 6) })
+            .Stand(DistantSchool.DrawInSnow(), 112, 50);
+        foreach (var (x, foot, tiers) in new[] { (72, 48, 3), (30, 50, 4), (10, 60, 7), (232, 64, 6) })
             Scenery.Fir(picture, x, foot, tiers);
         for (var step = 0; step < 9; step++)
             picture.Fill(168 - step * 3 + step % 2 * 3, 51 + step * 2, 2, 1, Snow0);
-        picture.Person(Boy[0], 38, 72).Stand(Snowman, 82, 70).Person(Girl[2].Mirrored(), 128, 73)
-            .Person(Figures.Jumping(65, 47).Mirrored(), 190, 72).Draw(Snowball, 66, 32).Fill(56, 39, 3, 1, White)
+        picture.Person(Girl[0], 38, 72).Stand(Snowman, 82, 70).Person(Figures.Low(65, 47).Mirrored(), 128, 73)
+            .Stand(Busts.Draw(isGirl: false, Busts.Doing.Talking).Mirrored(), 196, _height).Draw(Scarf, 202, 55)
+            .Draw(Snowball, 66, 32).Fill(56, 39, 3, 1, White)
             .Fill(61, 37, 3, 1, White)
             .Draw(Snowball, 116, 66).Draw(Snowball, 121, 67);
         Scenery.Flurry(picture, 50, "w=white", "w", "ww ww");
@@ -95,18 +100,19 @@ public static class Banners
     [Sheet("banner", "plaza_banner_04.png")]
     internal static void Group(Canvas sheet)
     {
-        var picture = Country(Title.Sky.Top.With(Water3, 22), Water3, 4);
-        picture.Stand(DistantSchool.Draw(), 71, 45);
+        var picture = Country(Sky.Top.With(Water3, 22), Water3, 4);
+        picture.Stand(SchoolFront.Draw(), (_width - SchoolFront.Width) / 2, 58);
         Scenery.Tree(picture, 16, 56, 22, Leaves.Cherry, 6);
         Scenery.Tree(picture, 224, 56, 22, Leaves.Cherry, 9);
-        picture.Shape(Scenery.Sand, 60, 56, 180, 56, 230, 75, 10, 75);
+        picture.Shape(Scenery.Sand, 34, 58, 206, 58, 230, 75, 10, 75);
         Canvas[] left =
             [Boy[0], Figures.Jumping(22, 1), Figures.Standing(1, 0), Figures.Standing(37, 1), Figures.Standing(77, 2)];
         Canvas[] right =
             [Girl[0], Figures.Jumping(13, 0), Figures.Standing(29, 1), Figures.Standing(2, 0), Figures.Standing(61, 36)];
-        for (var place = 0; place < left.Length; place++)
+        // The back row stands first.
+        foreach (var place in new[] { 1, 3, 0, 2, 4 })
         {
-            var (x, foot) = (20 + 18 * place, 73 - place % 2 * 4);
+            var (x, foot) = (44 + 14 * place, 75 - place % 2 * 8);
             picture.Person(left[place], x, foot).Person(right[place].Mirrored(), _width - x - right[place].Width, foot);
         }
 
@@ -117,7 +123,7 @@ public static class Banners
     [Sheet("banner", "friend_banner_00.png")]
     internal static void Friends(Canvas sheet)
     {
-        var picture = Country(Title.Sky.Top.With(Water3, 30), Water3, 5);
+        var picture = Country(Sky.Top.With(Water3, 30), Water3, 5);
         var school = DistantSchool.OnHorizon();
         picture.Shape(Scenery.Sand, 117, 48, 123, 48, 150, 75, 90, 75).Stand(school, (_width - school.Width) / 2, 50);
         Scenery.Tree(picture, 10, 62, 22, Leaves.Cherry, 2);

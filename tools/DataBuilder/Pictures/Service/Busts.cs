@@ -64,84 +64,71 @@ internal static class Busts
             .hd.ddd............ddd..
             """, _skin + "h=nut1 H=nut2 L=honey d=nut0 r=red1 R=red2"),
         _boyChest = Pattern.Draw("""
-            ........wkkkkw......
-            .......BwwkkwwB.....
-            ....BBBBbbynbbnbb...
-            ..BBBBBBbbbnbbnbbbb.
-            .BBBBbbbnnnnnnbbbbbn
-            .BBBbbbbbbbnbbbbbbbn
-            BBBbbbbbbbYybbbwwbbn
-            BBBbbbbbbbygbbbbbbbn
-            BBbbbbbbbbbnbbbbbbbn
-            BBbbnbbbbbbnbbbbnbbn
-            BBbbnbbbbbYybbbbnbbn
-            BBbbnbbbbbygbbbbnbbn
-            BBbbnbbbbbbnbbbbnbbn
-            Bbbbnbbbbbbnbbbbnbbn
-            BbbbnbbbbbYybbbbnbbn
-            Bbbbnbbbbbygbbbbnbbn
-            wwwwnbbbbbbnbbbbnwww
-            Sssknbbbbbbnbbbbnssk
-            ssskbbbbbbbnbbbbnssk
-            .kknnnnnnnnnnnnnnkk.
+            .....wkkkkw.....
+            ....BwwkkwwB....
+            ...BBbbbynbbb...
+            .BBBBbnnnnnnbbb.
+            BBBBbbbbnbbbbbbn
+            BBBbbbbYybbbbbbn
+            BBbbbbbygbbwwbbn
+            .Bbbbbbbnbbbbbn.
+            .Bbbbbbbnbbbbbn.
+            .BbbbbbYybbbbbn.
+            .Bbbbbbygbbbbbn.
+            .Bbbbbbbnbbbbbn.
+            .Bbbbbbbnbbbbbn.
+            .BbbbbbYybbbbbn.
+            .Bbbbbbygbbbbbn.
+            .Bbbbbbbnbbbbbn.
+            .Bbnnnbbnbnnnbn.
+            .Bbbbbbbnbbbbbn.
+            .Bbbbbbbnbbbbbn.
+            .bbbbbbnnnbbbnn.
             """, _skin + "B=blue1 b=raven n=navy y=gold2 Y=gold3 g=gold1"),
         _girlChest = Pattern.Draw("""
-            .........kkkk.......
-            ......bbbssskbb.....
-            ....bbBbbbsskbbbb...
-            ..wwbwwBbbbsbbbwbww.
-            .wwwbbbwwbbsbbwbbwwW
-            .wwwwwbbbwbbbwbbwwwW
-            wwwwwwwwbbRRrbwwwwwW
-            wwwwwwwwwRRrrrwwwwWW
-            wwwwwwwwwwRrrwwwwwWW
-            wwwWnwwwwRRwrrwwnwWW
-            wwwWnwwwRRrwrrrwnwWW
-            wwwWnwwwRrwwwrrwnwWW
-            wwwWnwwwwwwwwwwWnwWW
-            wwWWnwwwwwwwwwwWnwWW
-            bbbbnwwwwwwwwwWWnbbb
-            bwwbnWWwwwwwWWWWnbwb
-            Ssskbbbbbbbbbbbbbssk
-            ssskbBbbBbbBbbbbbssk
-            .kkbbBbbBbbBbbbbbkk.
-            ...bBbbbBbbbBbbbb...
+            ......kkkk......
+            ....bbssskbb....
+            ..bBBbbsskbbbb..
+            .wbwwBbbsbbbwbw.
+            wwwbbwwbsbbwbwwW
+            wwwwwbbwbbwbwwwW
+            wwwwwwbRRrbwwwWW
+            .wwwwwRRrrrwwwW.
+            .wwwwwwRrrwwwwW.
+            .wwwwwRRwrrwwwW.
+            .wwwwRRrwrrrwWW.
+            ..wwwRrwwwrrwW..
+            ..wwwwwwwwwwWW..
+            ..wwwwwwwwwWWW..
+            ..WWwwwwwWWWWn..
+            ..bbbbbbbbbbbb..
+            .bBbbBbbBbbbbbb.
+            .bBbbBbbBbbBbbb.
+            bBbbbBbbBbbBbbbb
+            bBbbBbbbBbbbBbbb
             """, _skin + "b=blue1 B=blue2 W=snow1 n=snow0 r=red1 R=red2"),
         _openEyes = Pattern.Draw("............\n.ooo....ooo.\n.woo....woo.\n.ooo....ooo.\n.eEe....eEe.", _skin + "e=nut0 E=nut2"),
         _gladEyes = Pattern.Draw("............\n............\n.ooo....ooo.\no...o..o...o", _skin),
         _smile = Pattern.Draw("m..m\n.mm.", "m=skin0"),
         _laugh = Pattern.Draw("mmmm\nmrrm\n.pp.", "m=red0 r=red2 p=red2"),
-        _raisedHand = Pattern.Draw("""
-            ...ooooo.
-            ..oSkSkSo
-            ..oSkSkSo
-            .ooSkSkSo
-            oSoSSSSso
-            oSSSSSSso
-            .oSSSssko
-            ..oSssko.
-            ..owwwwo.
-            ..oBbbno.
-            .oBBbbno.
-            oBBbbbno.
-            oBbbbno..
-            .onnno...
-            """, _skin + "B=blue1 b=raven n=navy"),
-        _palm = Pattern.Draw("""
-            ......oo.
-            .....oSSo
-            .....oSso
-            ....oSSso
-            ....oSsso
-            ...ooSsko
-            ..owossko
-            .oBwwooo.
-            oBBbwwo..
-            oBbbno...
-            .onno....
-            ..oo.....
-            """, _skin + "B=blue1 b=raven n=navy"),
-        _sparks = Pattern.Draw("y.........y\n.y.......y.\n...........\nyy.......yy", "y=gold2");
+        _openHand = Pattern.Draw("""
+            ...SkS.
+            ..SSkSk
+            ..SkSkS
+            S.SkSkS
+            SSSSSSs
+            .SSSSss
+            ..Sssk.
+            """, _skin),
+        _palm = Pattern.Draw("..S\n.SS\n.Ss\nSSs\nSss\nssk", _skin),
+        _fist = Pattern.Draw("SSs\nSsk\n.k.", _skin);
+
+    /// <summary>The left arm from shoulder over elbow to wrist, and the place of its hand. The right one is its mirror.</summary>
+    private static readonly (string Stroke, Canvas Hand, int X, int Y)
+        _hanging = ("7.5,29.5 5.5,34 5,38.5", _fist, 3, 40),
+        _raised = ("7.5,29.5 4.5,35; 4.5,35 3.5,30", _openHand.Mirrored(), 1, 21),
+        _apart = ("7.5,29.5 4,37; 4,37 7.5,35.5", _palm, 7, 28),
+        _together = ("7.5,29.5 5,37.5; 5,37.5 10.5,36", _palm, 11, 28);
 
     public enum Doing
     {
@@ -154,26 +141,35 @@ internal static class Busts
 
     public static Canvas Draw(bool isGirl, Doing doing)
     {
-        var chest = (isGirl ? _girlChest : _boyChest).Copy();
-        var isClapping = doing is Doing.HandsApart or Doing.Clapping;
-        // A forearm that is raised no longer hangs at the side.
-        if (doing != Doing.Listening)
-            chest.Fill(17, 13, 3, 7, Colour.None);
-        if (isClapping)
-            chest.Fill(0, 13, 4, 7, Colour.None);
-
-        var bust = new Canvas(Width, Height).Draw(chest, 3, 24).Outlined(Wood0)
+        var (left, right) = doing switch
+        {
+            Doing.Listening => (_hanging, _hanging),
+            Doing.HandsApart => (_apart, _apart),
+            Doing.Clapping => (_together, _together),
+            _ => (_hanging, _raised),
+        };
+        // Behind the trunk the arms grow out of the shoulders without a seam; what is bent lies before it as well.
+        return new Canvas(Width, Height).Draw(Sleeve(left.Stroke, isGirl), 0, 0)
+            .Draw(Sleeve(right.Stroke, isGirl).Mirrored(), 0, 0)
+            .Draw(isGirl ? _girlChest : _boyChest, 6, 24).Outlined(Wood0)
             .Draw(new Canvas(Width, Height).Draw(isGirl ? _girlHead : _boyHead, 1, 1).Outlined(Wood0), 0, 0)
             .Draw(doing is Doing.Waving or Doing.Clapping ? _gladEyes : _openEyes, 10, 13)
-            .Draw(doing is Doing.Listening or Doing.HandsApart ? _smile : _laugh, 14, 19);
-        Canvas Sleeved(Canvas arm) => isGirl ? arm.Recoloured("white=blue1 blue1=white raven=white navy=snow0") : arm;
-        return doing switch
-        {
-            Doing.Talking => bust.Draw(Sleeved(_raisedHand), 19, 24),
-            Doing.Waving => bust.Draw(Sleeved(_raisedHand), 19, 22),
-            Doing.HandsApart => bust.Draw(Sleeved(_palm), 1, 26).Draw(Sleeved(_palm).Mirrored(), 18, 26),
-            Doing.Clapping => bust.Draw(Sleeved(_palm), 6, 26).Draw(Sleeved(_palm).Mirrored(), 14, 26).Draw(_sparks, 9, 26),
-            _ => bust,
-        };
+            .Draw(doing is Doing.Listening or Doing.HandsApart ? _smile : _laugh, 14, 19)
+            .Draw(Forearm(left, isGirl), 0, 0).Draw(Forearm(right, isGirl).Mirrored(), 0, 0);
+    }
+
+    private static Canvas Sleeve(string stroke, bool isGirl)
+    {
+        var sleeve = new Canvas(Width, Height);
+        new Brush(sleeve, 2.1, isGirl ? Snow0 : Navy).Draw(stroke, 0, 0, 1);
+        new Brush(sleeve, 1.5, isGirl ? White : Blue1).Draw(stroke, -0.4, -0.5, 1);
+        return sleeve;
+    }
+
+    /// <summary>The hand, and the arm from the elbow on where that is bent, in a line of their own.</summary>
+    private static Canvas Forearm((string Stroke, Canvas Hand, int X, int Y) arm, bool isGirl)
+    {
+        var forearm = arm.Stroke.Split(';') is [_, var bent] ? Sleeve(bent, isGirl) : new Canvas(Width, Height);
+        return forearm.Draw(arm.Hand, arm.X, arm.Y).Outlined(Wood0);
     }
 }

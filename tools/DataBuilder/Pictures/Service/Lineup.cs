@@ -42,8 +42,8 @@ public static class Lineup
     internal static void Parts(Canvas sheet)
     {
         // The rows carry white text.
-        Slate(sheet.Part(1, 1, 254, 70), Blue1, Blue2, Gold2);
-        Slate(sheet.Part(1, 74, 254, 70), Leaf0, Leaf1, Wood4);
+        Slate(sheet.Part(1, 1, 254, 70), Blue1, Gold2);
+        Slate(sheet.Part(1, 74, 254, 70), Leaf0, Wood5);
         sheet.Part(147, 175, 127, 28).RoundBox(0, 0, 127, 28, 9, Wood0).RoundBox(2, 2, 123, 24, 7, Red0)
             .RoundBox(2, 2, 123, 21, 7, Red3).RoundBox(2, 4, 123, 19, 7, Red1)
             .RoundBox(4, 4, 119, 8, 4, Red2.WithAlpha(130).Over(Red1));
@@ -82,14 +82,15 @@ public static class Lineup
         board.Ellipse(x + 10, y, 8, 8, Outline(pin)).Ellipse(x + 10, y, 7, 7, pin).Fill(x + 12, y + 1, 2, 2, White);
     }
 
-    private static void Slate(Canvas slate, Colour face, Colour light, Colour frame)
+    /// <summary>A slate in a frame of grained wood, over a ledge with chalk, beside the place of a picture.</summary>
+    private static void Slate(Canvas slate, Colour face, Colour rim)
     {
-        slate.RoundBox(0, 0, 254, 70, 6, Wood0).RoundBox(2, 2, 250, 66, 4, Step(frame, -1))
-            .RoundBox(2, 2, 249, 64, 4, Step(frame, 1))
-            .RoundBox(3, 4, 248, 62, 3, frame).Fill(79, 7, 168, 56, face).Frame(78, 6, 170, 58, Wood1);
-        var board = slate.Part(79, 7, 168, 56);
-        new Brush(board, 7, light.WithAlpha(50).Over(face)).Draw("16,40 44,18 84,14; 56,42 96,30; 112,16 140,14 154,34", 0, 0, 1);
-        board.Fill(0, 0, 168, 2, Soot.WithAlpha(90).Over(face)).Fill(0, 0, 2, 56, Soot.WithAlpha(90).Over(face));
+        slate.RoundBox(0, 0, 254, 70, 6, Wood0).RoundBox(2, 2, 250, 66, 4, Step(rim, -1)).RoundBox(2, 2, 249, 64, 4, rim);
+        slate.Part(4, 4, 246, 62).Grain(4);
+        var shadow = Soot.WithAlpha(90).Over(face);
+        slate.Fill(79, 7, 168, 54, Wood0).Fill(81, 9, 164, 52, shadow).Fill(83, 11, 162, 50, face)
+            .Fill(77, 60, 172, 2, Honey).Fill(77, 62, 172, 2, Wood3).Fill(77, 64, 172, 2, Wood0)
+            .Fill(106, 58, 12, 2, White).Fill(122, 58, 7, 2, Pink2);
     }
 
     /// <summary>The two rows at both ends can be cut off alone, and the rows between them are alike.</summary>

@@ -14,7 +14,7 @@ public static class LineupIcons
     [Sheet("lineup", "gm0.png")]
     internal static void Club(Canvas sheet)
     {
-        var view = Rays(new Canvas(60, 60), 30, 27, Water2, Water3);
+        var view = new Canvas(60, 60).Rays(30, 27, Water2, Water3);
         var spray = Emblem.Spray().Part(0, 0, 30, 20);
         view.Ellipse(-12, 42, 84, 40, Leaf1).Ellipse(-12, 43, 84, 40, Leaf3).Ellipse(-4, 50, 84, 40, Leaf2)
             .Draw(Emblem.Badge(Emblem.Small), 12, 8).Draw(spray, 1, 35).Draw(spray.Mirrored(), 29, 35);
@@ -64,7 +64,7 @@ public static class LineupIcons
     [Sheet("lineup", "2.png")]
     internal static void OtherTitle(Canvas sheet)
     {
-        var view = Rays(Snapshot(sheet), 30, 20, Pink1, Pink2);
+        var view = Snapshot(sheet).Rays(30, 20, Pink1, Pink2);
         view.Fill(0, 41, 62, 9, Red1).Fill(0, 41, 62, 1, Red3).Slab(22, 33, 18, 14, Stone3)
             .Draw(SchoolCrowd.Cheering(Pupils.Boy)[0], 1, 17).Draw(SchoolCrowd.Cheering(Pupils.Girl)[0].Mirrored(), 42, 17)
             .Draw(Icon.Lined("""
@@ -89,7 +89,4 @@ public static class LineupIcons
 
     /// <summary>Frames the picture, and answers the place within.</summary>
     private static Canvas Snapshot(Canvas sheet) => sheet.Fill(Wood1).Fill(1, 1, 64, 52, White).Part(2, 2, 62, 50);
-
-    private static Canvas Rays(Canvas view, int middleX, int middleY, Colour dark, Colour light) => view.Each((x, y, _) =>
-        (int)((System.Math.Atan2(y + 0.5 - middleY, x + 0.5 - middleX) / System.Math.PI + 1) * 10 + 0.5) % 2 == 0 ? dark : light);
 }

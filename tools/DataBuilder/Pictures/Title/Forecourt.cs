@@ -25,18 +25,6 @@ internal static class Forecourt
             .okggggggggggggokog.
             .ooggggggggggggooog.
             """, "o=wood1 L=wood5 w=wood3 d=wood2 k=stone1 g=leaf2"),
-        _bicycle = Pattern.Draw("""
-            .............kk.....
-            ....kkk.......kyyyy.
-            .....r........ryssy.
-            ..kkkrrrrrrrrrryyyy.
-            .kk.rkr.....rkrkk...
-            k..r..kr...rk.r..k..
-            k.rrrrrrr.r.k..r.k..
-            k.....k.kr..k....k..
-            .k...k..kk...k..k...
-            .gkkkggggggggggkkgg.
-            """, "k=stone0 r=red1 y=wood3 s=wood5 g=leaf2"),
         _cat = Pattern.Draw("""
             .o...o.....
             owo.oko....
@@ -66,16 +54,24 @@ internal static class Forecourt
         "", "red3=gold3 red2=gold2 red1=gold1", "red3=pink3 red2=pink2 red1=pink1", "red3=white red2=white red1=snow0",
     ];
 
+    private static readonly (string Trunk, string Twigs)[] _limbs =
+    [
+        ("32,53 32,46 34,40 33,32", "32,45 26,40 20,34; 34,41 41,37 45,32; 26,40 26,34"),
+        ("32,53 34,47 31,41 27,33", "34,46 40,42 46,34; 40,42 39,34; 30,40 21,36"),
+        ("32,53 30,47 33,40 37,33", "30,46 24,42 18,35; 24,42 25,34; 34,39 44,36"),
+    ];
+
     public static void Draw(Canvas land)
     {
         var middle = land.Width / 2;
-        Lawn(land);
+        Lawn(land.Part(0, Top, land.Width, land.Height - Top));
         Hedge(land, 0, land.Width, Top - 7);
         land.Fill(middle - SchoolFront.Width / 2 + 3, Background.SchoolFoot, SchoolFront.Width, 3, Leaf2)
             .Draw(SchoolFront.Draw(), middle - SchoolFront.Width / 2, Background.SchoolFoot - SchoolFront.Foot - 1);
         Hedge(land, middle - 80, middle - 20, Background.SchoolFoot - 4);
         Hedge(land, middle + 18, middle + 78, Background.SchoolFoot - 4);
-        Path(land, middle);
+        Lane(land, _pathTop, _pathBottom);
+        Approach(land, middle);
         foreach (var (x, foot, seed) in new[]
                  {
                      (24, 176, 1), (96, 180, 2), (168, 175, 3), (247, 180, 4), (473, 180, 5),
@@ -85,24 +81,24 @@ internal static class Forecourt
             Tree(land, x, foot, seed is 2 or 7 ? Leaves.Spring : Leaves.Cherry, seed);
         }
 
-        land.Draw(_bench, 276, 171).Draw(_cat, 281, 167).Draw(_bicycle, 428, 172).Draw(_bench, 586, 172).Draw(_bench, 122, 173);
+        land.Draw(_bench, 276, 171).Draw(_cat, 281, 167).Draw(_bench, 586, 172).Draw(_bench, 122, 173);
         Meadow(land);
     }
 
     /// <summary>Soft patches of the neighbouring greens, with tufts.</summary>
-    private static void Lawn(Canvas land)
+    public static void Lawn(Canvas lawn)
     {
-        land.Part(0, Top, land.Width, land.Height - Top).Each((x, y, _) =>
+        lawn.Each((x, y, _) =>
         {
             var wave = Math.Sin(x / 19.0 + 2 * Math.Sin(y / 5.0)) + Math.Sin(y / 3.3 + x / 47.0)
                 + Scatter.At(x / 3, y, 1, 10) / 22.0;
             return wave > 1.45 ? Leaf4.WithAlpha(110).Over(Leaf3) : wave < -1.05 ? Leaf2.WithAlpha(80).Over(Leaf3) : Leaf3;
         });
-        for (var number = 0; number < 190; number++)
-            land.Draw(_tuft, Scatter.At(number, 1, 8, land.Width), Top + 10 + Scatter.At(number, 2, 8, 70));
+        for (var number = 0; number < lawn.Width / 4; number++)
+            lawn.Draw(_tuft, Scatter.At(number, 1, 8, lawn.Width), 10 + Scatter.At(number, 2, 8, 70));
     }
 
-    private static void Hedge(Canvas land, int left, int right, int y)
+    public static void Hedge(Canvas land, int left, int right, int y)
     {
         var shrub = Pattern.Draw("""
             ..dddddd..
@@ -123,29 +119,23 @@ internal static class Forecourt
         }
     }
 
-    /// <summary>The lane across the picture, and the way up from it to the door.</summary>
-    private static void Path(Canvas land, int middle)
+    /// <summary>A sandy lane across the picture, between two rows.</summary>
+    public static void Lane(Canvas land, int from, int to)
     {
         for (var x = 0; x < land.Width; x++)
         {
-            var top = _pathTop + Scatter.At(x / 4, 1, 3, 2);
-            var bottom = _pathBottom - Scatter.At(x / 3, 2, 3, 2);
+            var (top, bottom) = (from + Scatter.At(x / 4, 1, 3, 2), to - Scatter.At(x / 3, 2, 3, 2));
             land.Fill(x, top - 1, 1, 1, Leaf2).Fill(x, top, 1, 1, Soil2).Fill(x, top + 1, 1, bottom - top, Soil3)
                 .Fill(x, bottom + 1, 1, 1, Leaf4);
         }
 
-        for (var y = Background.SchoolFoot; y < _pathTop + 2; y++)
-        {
-            var half = 13 + (y - Background.SchoolFoot) / 2;
-            land.Fill(middle - half, y, 2 * half, 1, Soil2);
-            for (var x = 1 - half; x < half - 1; x++)
-                land[middle + x, y] = y % 4 == 0 || (x + 40 + y / 4 % 2 * 4) % 8 == 0 ? Soil3 : Cream;
-        }
-
         var pebble = Pattern.Draw("cc.\nsss", "c=cream s=soil2");
-        for (var number = 0; number < 70; number++)
+        for (var number = 0; number < land.Width / 10; number++)
         {
-            var (x, y) = (Scatter.At(number, 3, 6, land.Width), _pathTop + 3 + Scatter.At(number, 4, 6, 9));
+            var (x, y) = (Scatter.At(number, 3, 6, land.Width), from + 3 + Scatter.At(number, 4, 6, 9));
+            // Words lie on the middle.
+            if (Math.Abs(x - land.Width / 2) < 30)
+                continue;
             if (number % 2 == 0)
                 land.Draw(pebble, x, y);
             else
@@ -153,8 +143,25 @@ internal static class Forecourt
         }
     }
 
+    /// <summary>The way up to the door. It fans out as wide as the buttons, so that no sliver shows between them.</summary>
+    private static void Approach(Canvas land, int middle)
+    {
+        for (var y = Background.SchoolFoot; y < _pathTop + 2; y++)
+        {
+            var down = y - Background.SchoolFoot;
+            var half = 13 + down / 2 + down * down * down / 900;
+            land.Fill(middle - half, y, 2 * half, 1, Soil2).Fill(middle - half + 1, y, 2 * half - 2, 1, Soil3);
+        }
+
+        for (var stone = 0; stone < 4; stone++)
+        {
+            var (width, y) = (14 + 3 * stone, Background.SchoolFoot + 2 + 5 * stone);
+            land.RoundBox(middle - width / 2, y, width, 4, 2, Soil2).RoundBox(middle - width / 2, y, width, 3, 2, Cream);
+        }
+    }
+
     /// <summary>A tree with a forked trunk, its shadow, and what has fallen from it.</summary>
-    private static void Tree(Canvas land, int x, int foot, Leaves leaves, int seed)
+    public static void Tree(Canvas land, int x, int foot, Leaves leaves, int seed)
     {
         land.Draw(new Canvas(44, 8).Ellipse(0, 0, 44, 8, Leaf2), x - 20, foot - 4);
         for (var petal = 0; leaves == Leaves.Cherry && petal < 26; petal++)
@@ -163,10 +170,11 @@ internal static class Forecourt
                 petal % 3 == 0 ? Pink3 : Pink2);
         }
 
-        const string limbs = "32,54 33,46 31,40 24,33; 33,45 38,38 43,33; 29,55 32,52 36,55";
-        var tree = new Canvas(64, 58);
-        new Brush(tree, 2.4, Soil0).Draw(limbs, 0, 0, 1);
-        new Brush(tree, 1.1, Soil1).Draw(limbs, -1, 0, 1);
+        var limbs = _limbs[seed % _limbs.Length];
+        var tree = new Canvas(64, 58).Fill(28, 55, 9, 1, Soil0).Fill(29, 54, 7, 1, Soil0);
+        new Brush(tree, 2.3, Soil0).Draw(limbs.Trunk, 0, 0, 1);
+        new Brush(tree, 1.1, Soil0).Draw(limbs.Twigs, 0, 0, 1);
+        new Brush(tree, 1, Soil1).Draw(limbs.Trunk, -1, 0, 1);
         tree = tree.Outlined(Wood0);
         var lean = seed % 3 - 1;
         Foliage.Crown(tree, leaves, seed,
@@ -174,7 +182,7 @@ internal static class Forecourt
         land.Draw(tree, x - 32, foot - 56);
     }
 
-    /// <summary>Daisies in clumps, and at the foot a bank of leaves with tulips that stand colour by colour.</summary>
+    /// <summary>Daisies in clumps, and tulips at the foot.</summary>
     private static void Meadow(Canvas land)
     {
         for (var clump = 0; clump < 22; clump++)
@@ -185,9 +193,16 @@ internal static class Forecourt
                 land.Draw(flower, x + number * 4, y + Scatter.At(clump, number, 10, 7));
         }
 
+        Tulips(land, BankTop);
+        land.Draw(_butterfly, 292, 211).Draw(_butterfly, 446, 208).Draw(_butterfly, 560, 214);
+    }
+
+    /// <summary>A bank of leaves down to the foot of the picture, with tulips that stand colour by colour.</summary>
+    public static void Tulips(Canvas land, Func<int, int> bankTop)
+    {
         for (var x = 0; x < land.Width; x++)
         {
-            var top = BankTop(x) + 5 + Scatter.At(x, 0, 4, 3);
+            var top = bankTop(x) + 5 + Scatter.At(x, 0, 4, 3);
             land.Fill(x, top, 1, 30, Leaf2).Fill(x, top + 7 + Scatter.At(x, 1, 4, 4), 1, 30, Leaf1);
         }
 
@@ -198,11 +213,9 @@ internal static class Forecourt
                 var x = step * 7 + row * 3 + Scatter.At(step, row, 77, 3);
                 var tulip = _tulip.Recoloured(_tulipColours[(x + row * 9) / 26 % _tulipColours.Length]);
                 if (Scatter.At(step, row, 79, 6) > 0)
-                    land.Draw(tulip, x, BankTop(x) + row * 7 + Scatter.At(step, row, 78, 3));
+                    land.Draw(tulip, x, bankTop(x) + row * 7 + Scatter.At(step, row, 78, 3));
             }
         }
-
-        land.Draw(_butterfly, 292, 211).Draw(_butterfly, 446, 208).Draw(_butterfly, 560, 214);
     }
 
     /// <summary>The bank dips below the buttons.</summary>

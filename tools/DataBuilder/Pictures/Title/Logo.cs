@@ -12,44 +12,37 @@ public static class Logo
 
     [Sheet("title", 2)]
     internal static void Japanese(Canvas sheet) =>
-        Draw(sheet, LogoLetters.Japanese(_width, _height), 0, Lettering.Bold("FOOTHILL SCHOOL", Butter, spacing: 2));
+        Draw(sheet, LogoLetters.Japanese(_width, _height), new Canvas(_width, _height).RoundBox(1, 22, 238, 50, 12, Gold2), -5,
+            Lettering.Bold("FOOTHILL SCHOOL", Butter, spacing: 2));
 
     [Sheet("title", 2, Language = "English")]
     internal static void English(Canvas sheet) =>
-        Draw(sheet.Fill(Colour.None), LogoLetters.English(_width, _height), -5, LogoLetters.SmallJapanese);
+        Draw(sheet.Fill(Colour.None), LogoLetters.English(_width, _height),
+            new Canvas(_width, _height).RoundBox(16, 20, 206, 36, 11, Gold2).RoundBox(52, 40, 136, 34, 9, Gold2), -7,
+            LogoLetters.SmallJapanese);
 
-    private static void Draw(Canvas sheet, Canvas shape, int sprayY, Canvas otherName)
+    private static void Draw(Canvas sheet, Canvas shape, Canvas plate, int sprayY, Canvas otherName)
     {
         const int badgeX = (_width - Emblem.Small) / 2;
         var spray = Emblem.Spray();
         var logo = new Canvas(_width, _height)
             .Draw(spray, badgeX - spray.Width + 3, 11 + sprayY).Draw(spray.Mirrored(), badgeX + Emblem.Small - 3, 11 + sprayY)
-            .Draw(Emblem.Badge(Emblem.Small), badgeX, 0).Draw(Ribbon(otherName), 0, 0).Draw(Letters(shape), 0, 0);
+            .Draw(Emblem.Badge(Emblem.Small), badgeX, 0).Draw(Letters(shape, plate), 0, 0).Draw(Ribbon(otherName), 0, 0);
         sheet.Draw(logo.Enlarged(2), 0, 0);
     }
 
-    /// <summary>Light letters within a dark line, on a golden plate that has a thickness and another dark line.</summary>
-    private static Canvas Letters(Canvas shape)
+    /// <summary>Light letters within a dark line, over their shadow, on an orange plate that has a golden rim and a thickness.
+    /// </summary>
+    private static Canvas Letters(Canvas shape, Canvas plate)
     {
-        var plate = Plate(shape);
-        var letters = new Canvas(_width, _height).Draw(plate.Recoloured("gold2=wood2"), 0, 2)
-            .Draw(plate.Recoloured("gold2=wood3"), 0, 1).Draw(plate, 0, 0);
-        letters.Each((x, y, old) => old == Gold2 && plate[x, y - 1].IsNone ? Gold3 : old);
+        var outside = Grown(plate.Copy().Each((_, _, old) => old.IsNone ? Gold2 : Colour.None), 2, Gold2);
+        var letters = new Canvas(_width, _height).Draw(plate.Recoloured("gold2=wood2"), 0, 2).Draw(plate, 0, 0)
+            .Each((x, y, old) => old != Gold2 ? old : plate[x, y - 1].IsNone ? Gold3
+                : outside[x, y].IsNone ? Red2.WithAlpha(y / 4 * 9).Over(Wood4) : old);
         var line = Grown(shape, 1, Wood0);
-        letters = letters.Outlined(Wood0).Draw(line.Recoloured("wood0=wood2"), 0, 1).Draw(line, 0, 0);
+        letters = letters.Outlined(Wood0).Draw(line.Recoloured("wood0=red0"), 0, 2).Draw(line, 0, 1).Draw(line, 0, 0);
         return letters.Each((x, y, old) => shape[x, y].IsNone ? old
             : shape[x, y + 1].IsNone && !shape[x, y - 2].IsNone && !shape[x, y - 3].IsNone ? Honey : shape[x, y]);
-    }
-
-    /// <summary>The plate below the letters, three pixels wider than they are. It is grown too far and cut back, which closes
-    /// the gaps that are too small to show the sky.</summary>
-    private static Canvas Plate(Canvas shape)
-    {
-        const int tooFar = 6, margin = 2 * tooFar;
-        var large = Grown(Grown(new Canvas(_width + 2 * margin, _height).Draw(shape, margin, 0), 3, Gold2), tooFar, Gold2);
-        return Opposite(Grown(Opposite(large), tooFar, Gold2)).Part(margin, 0, _width, _height);
-
-        static Canvas Opposite(Canvas area) => area.Each((_, _, old) => old.IsNone ? Gold2 : Colour.None);
     }
 
     /// <summary>The shape with a rim of so many pixels.</summary>

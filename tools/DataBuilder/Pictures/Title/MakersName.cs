@@ -7,18 +7,15 @@ using static DataBuilder.Kit.Palette;
 /// <summary>The makers' name, lettered to fill its two places exactly.</summary>
 public static class MakersName
 {
-    /// <summary>50 by 10 pixels. Every stroke is two pixels thick, because the keypad is enlarged by no whole number.</summary>
+    /// <summary>50 by 7 pixels. Every upright stroke is two pixels thick: the keypad is enlarged by no whole number.</summary>
     public static Canvas Narrow(Colour colour) => Write("""
         xxxx. xxxx. .xxx. xx..xx xxxx xx...xx xxxx xx. xx.
-        xxxxx xxxxx xxxxx xx..xx xxxx xx...xx xxxx xx. xx.
+        xx.xx xx.xx xx.xx xxx.xx xxxx xx...xx xx.. xx. xx.
         xx.xx xx.xx xx.xx xxx.xx .xx. xx...xx xx.. xx. xx.
-        xx.xx xx.xx xx.xx xxx.xx .xx. xx.x.xx xx.. xx. xx.
-        xxxx. xxxxx xx.xx xxxxxx .xx. xx.x.xx xxx. xx. xx.
-        xxxxx xxxx. xxxxx xxxxxx .xx. xxxxxxx xxx. xx. xx.
-        xx.xx xx.xx xxxxx xx.xxx .xx. xxxxxxx xx.. xx. xx.
-        xx.xx xx.xx xx.xx xx.xxx .xx. xxx.xxx xx.. xx. xx.
-        xxxxx xx.xx xx.xx xx..xx .xx. xxx.xxx xxxx xxx xxx
-        xxxx. xx.xx xx.xx xx..xx .xx. xx...xx xxxx xxx xxx
+        xxxx. xxxx. xx.xx xx.xxx .xx. xx.x.xx xxx. xx. xx.
+        xx.xx xx.xx xxxxx xx.xxx .xx. xx.x.xx xx.. xx. xx.
+        xx.xx xx.xx xx.xx xx..xx .xx. xxxxxxx xx.. xx. xx.
+        xxxx. xx.xx xx.xx xx..xx .xx. .xx.xx. xxxx xxx xxx
         """, ".", colour);
 
     /// <summary>82 by 7 pixels: the length of the start screen's bar.</summary>

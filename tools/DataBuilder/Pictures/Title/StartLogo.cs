@@ -28,6 +28,6 @@ public static class StartLogo
         var copyright = new Canvas(9, 9).Ellipse(0, 0, 9, 9, White).Ellipse(1, 1, 7, 7, Colour.None)
             .Draw(Lettering.Small("C", White), 3, 2);
         var year = new Canvas(36, 9).Draw(copyright, 0, 0).Draw(Lettering.Bold("2026", White), 13, 1);
-        sheet.Draw(year, _yearMiddle - year.Width / 2, 93);
+        sheet.Draw(year.Recoloured("white=wood1"), _yearMiddle - year.Width / 2, 93);
     }
 }

@@ -23,7 +23,6 @@ public static class Bars
     internal static void DrawServiceTitle(Canvas sheet)
     {
         var strip = sheet.Part(0, 0, 240, 17).Fill(Leaf1.WithAlpha(130).Over(Leaf0));
-        new Brush(strip, 3, Leaf1.WithAlpha(190).Over(Leaf0)).Draw("6,11 20,6 38,7; 24,11 46,9; 150,6 172,5 196,10", 0, 0, 1);
         strip.Fill(0, 0, 240, 1, Wood5).Fill(0, 1, 240, 1, Leaf0).Fill(0, 15, 240, 1, Wood5).Fill(0, 16, 240, 1, Wood2);
     }
 
@@ -68,8 +67,12 @@ public static class Bars
 
     private static void Masthead(Canvas head)
     {
-        foreach (var (y, rows) in new[] { (0, 2), (3, 1), (24, 1), (26, 2) })
-            head.Fill(0, y, head.Width, rows, rows == 2 ? Navy : Blue2);
-        head.Draw(Emblem.Medal(), 1, 4).Draw(Emblem.Medal(), head.Width - 20, 4);
+        // A banner between two medals.
+        var width = head.Width;
+        head.RoundBox(8, 2, width - 16, 24, 3, Navy).Fill(9, 3, width - 18, 22, Blue1).Fill(9, 3, width - 18, 1, Blue2)
+            .Fill(9, 6, width - 18, 16, White).Fill(9, 5, width - 18, 1, Gold2).Fill(9, 22, width - 18, 1, Gold2)
+            .Draw(Emblem.Medal(), 1, 4).Draw(Emblem.Medal(), width - 20, 4);
+        for (var x = 23; x < width - 22; x += 4)
+            head.Fill(x, 4, 1, 1, Blue3).Fill(x, 23, 1, 1, Blue3);
     }
 }

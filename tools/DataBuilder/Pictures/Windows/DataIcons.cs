@@ -16,7 +16,7 @@ public static class DataIcons
     {
         Canvas[][] rows =
         [
-            [_shoe, Bulb, Chat(), _blazer, _basketball, _football],
+            [_shoe, Bulb, Chat(), _bowTie, _basketball, _football],
             [_book, _flask, _dumbbell, _cardBox, _baseball, _tennisBall],
         ];
         for (var row = 0; row < rows.Length; row++)
@@ -77,19 +77,16 @@ public static class DataIcons
             wwwwwwwwwwwww
             sssssssssssss
             """),
-        _blazer = Icon.Lined("""
-            ....wfffw....
-            ...wwwdwwW...
-            .VVwwoRowWvv.
-            VVVxwwRwwxvvx
-            VVVxwRRrwxvvx
-            VVvVxRRrxvvvx
-            VVvVxRRrxvyyx
-            VVvvVxrxvvygx
-            VvxvvVxvvvxvx
-            VvxvvvYvvvxvx
-            Vvxvvvxvvvxvx
-            wwxvvvYvvvxwW
+        _bowTie = Icon.Lined("""
+            VV.........VV
+            VwVV.....VVVv
+            VVVVVoooVVVVv
+            VVVvoVwVovVVv
+            VvvvoVVvovvvv
+            VVVvovvvovVVv
+            VVVVvoooVVVVv
+            VVvv.....vvVv
+            vv.........vv
             """),
         _book = Icon.Lined("""
             ..www...www..
@@ -121,19 +118,19 @@ public static class DataIcons
             ..bbbbbbbbb..
             """),
         _dumbbell = Icon.Lined("""
-            .......NN....
-            ......NwMN.w.
-            ......MMMMNWs
-            .......LMMMN.
-            ......wWLMMML
-            .....wWsSLMLl
-            .NN.wWsS..Ll.
-            NwMNWsS......
-            MMMMNS.......
-            .LMMMN.......
-            wWLMMML......
-            .s.LMLl......
-            ....Ll.......
+            .......MM....
+            ......MNLM.W.
+            ......LLLLMsS
+            .......lLLLM.
+            ......wWlLLLl
+            .....wWsSlLlj
+            .MM.wWsS..lj.
+            MNLMWsS......
+            LLLLMS.......
+            .lLLLM.......
+            WslLLLl......
+            .S.lLlj......
+            ....lj.......
             """),
         _cardBox = Icon.Lined("""
             ...RR...BB...

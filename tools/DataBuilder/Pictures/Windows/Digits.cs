@@ -24,18 +24,16 @@ public static class Digits
         """;
 
     private const string _dateShapes = """
-        .xxxxxx. ...xxx.. .xxxxxx. .xxxxxx. ....xxx. xxxxxxxx .xxxxxx. xxxxxxxx .xxxxxx. .xxxxxx.
-        xxxxxxxx ..xxxx.. xxxxxxxx xxxxxxxx ...xxxx. xxxxxxxx xxxxxxxx xxxxxxxx xxxxxxxx xxxxxxxx
-        xxx..xxx .xxxxx.. xx....xx xx....xx ..xxxxx. xx...... xxx...xx xx....xx xx....xx xxx..xxx
-        xx....xx .xx.xx.. ......xx ......xx ..xx.xx. xx...... xx...... .....xxx xx....xx xx....xx
-        xx....xx ....xx.. .....xxx .....xxx .xxx.xx. xxxxxxx. xxxxxxx. .....xx. xxx..xxx xx....xx
-        xx....xx ....xx.. ....xxx. ..xxxxx. .xx..xx. xxxxxxxx xxxxxxxx ....xxx. .xxxxxx. xxx..xxx
-        xx....xx ....xx.. ...xxx.. ..xxxxx. xxx..xx. .....xxx xxx..xxx ....xx.. .xxxxxx. xxxxxxxx
-        xx....xx ....xx.. ..xxx... .....xxx xxxxxxxx ......xx xx....xx ...xxx.. xxx..xxx .xxxxxxx
-        xx....xx ....xx.. .xxx.... ......xx xxxxxxxx ......xx xx....xx ...xx... xx....xx ......xx
-        xxx..xxx ....xx.. xxx..... xx....xx .....xx. xx...xxx xxx..xxx ...xx... xx....xx xx...xxx
-        xxxxxxxx .xxxxxxx xxxxxxxx xxxxxxxx .....xx. xxxxxxxx xxxxxxxx ..xxx... xxxxxxxx xxxxxxxx
-        .xxxxxx. .xxxxxxx xxxxxxxx .xxxxxx. .....xx. .xxxxxx. .xxxxxx. ..xxx... .xxxxxx. .xxxxxx.
+        ....... ....... ....... ....... ....... ....... ....... ....... ....... .......
+        .xxxxx. ...xx.. .xxxxx. .xxxxx. ....xx. xxxxxxx ..xxxx. xxxxxxx .xxxxx. .xxxxx.
+        xx...xx ..xxx.. xx...xx xx...xx ...xxx. xx..... .xx.... .....xx xx...xx xx...xx
+        xx...xx .xxxx.. .....xx .....xx ..xxxx. xx..... xx..... ....xx. xx...xx xx...xx
+        xx...xx ...xx.. ....xxx ..xxxx. .xx.xx. xxxxxx. xxxxxx. ....xx. .xxxxx. xx...xx
+        xx...xx ...xx.. ...xxx. .....xx xx..xx. .....xx xx...xx ...xx.. xx...xx .xxxxxx
+        xx...xx ...xx.. ..xxx.. .....xx xx..xx. .....xx xx...xx ...xx.. xx...xx .....xx
+        xx...xx ...xx.. .xxx... .....xx xxxxxxx .....xx xx...xx ..xx... xx...xx .....xx
+        xx...xx ...xx.. xxx.... xx...xx ....xx. xx...xx xx...xx ..xx... xx...xx ....xx.
+        .xxxxx. .xxxxxx xxxxxxx .xxxxx. ....xx. .xxxxx. .xxxxx. ..xx... .xxxxx. .xxxx..
         """;
 
     /// <summary>One stroke wide, five columns with the gap.</summary>
@@ -66,19 +64,19 @@ public static class Digits
             sheet.Draw(Coin(rim), 131, y);
 
         sheet.Draw(Pattern.Draw("""
-            .x...x.
-            xxx.xxx
-            .xxxxx.
+            .......
+            .......
+            .xx.xx.
             ..xxx..
-            .xxxxx.
-            xxx.xxx
-            .x...x.
-            """, "x=red1").Edged(), 231, 65);
+            ...x...
+            ..xxx..
+            .xx.xx.
+            """, "x=navy").Edged(), 231, 65);
 
         for (var digit = 0; digit < 10; digit++)
-            sheet.Draw(Shape(_dateShapes, digit, Violet0), 131 + digit * 10, 85);
-        sheet.Draw(Lettering.Bold("Y", Violet0).Part(0, 0, 6, 7), 93, 90).Draw(Lettering.Bold("M", Violet0), 106, 90)
-            .Draw(Lettering.Bold("W", Violet0), 120, 90);
+            sheet.Draw(Shape(_dateShapes, digit, Violet0), 133 + digit * 10, 85);
+        sheet.Draw(Lettering.Bold("Y", Wood2), 91, 89).Draw(Lettering.Bold("M", Wood2), 105, 88)
+            .Draw(Lettering.Bold("W", Wood2), 118, 88);
         sheet.Draw(Icon.Plain("""
             tt........
             tt........
@@ -108,8 +106,8 @@ public static class Digits
             .....xx.... .xx....xx .xxx......xx
             .....xx.... xx...xxxx xx.xxxxxxxxx
             """;
-        sheet.Fill(91, 84, 40, 13, Colour.None).Draw(Shape(signs, 0, Violet0), 91, 86).Draw(Shape(signs, 1, Violet0), 104, 86)
-            .Draw(Shape(signs, 2, Violet0), 117, 86);
+        sheet.Fill(91, 84, 40, 13, Colour.None).Draw(Shape(signs, 0, Wood2), 91, 86).Draw(Shape(signs, 1, Wood2), 104, 85)
+            .Draw(Shape(signs, 2, Wood2), 117, 85);
     }
 
     [Sheet("com", 0)]

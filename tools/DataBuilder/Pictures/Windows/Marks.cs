@@ -6,8 +6,6 @@ using static DataBuilder.Kit.Palette;
 /// <summary>Badges and stamps beside names and numbers.</summary>
 public static class Marks
 {
-    private const int _stampWidth = 21, _stampHeight = 11;
-
     [Sheet("com", 88)]
     internal static void Draw(Canvas sheet)
     {
@@ -17,17 +15,13 @@ public static class Marks
         sheet.Draw(_newcomer, 73, 167).Draw(Discovery(), 19, 213);
 
         // The cross is drawn 6 pixels further left than the tick, and shall lie below it.
-        sheet.Draw(Stamp(Leaf2, Leaf0, _tick), 73, 179).Draw(Stamp(Stone1, Stone0, _cross), 101, 179);
+        sheet.Draw(_blossom, 73, 179).Draw(_tick, 83, 180).Draw(_rain, 101, 179).Draw(_cross, 113, 180);
     }
 
     /// <summary>A Japanese teacher rings what is right; a tick means wrong.</summary>
     [Sheet("com", 88, Language = "Japanese")]
-    internal static void DrawJapanesePass(Canvas sheet) => sheet.Draw(Stamp(Red2, Red0, _ring), 73, 179);
-
-    private static Canvas Stamp(Colour face, Colour rim, Canvas sign) => new Canvas(_stampWidth, _stampHeight)
-        .RoundBox(0, 0, 21, 11, 5, rim).RoundBox(1, 1, 19, 9, 4, rim.WithAlpha(80).Over(face)).RoundBox(1, 1, 19, 8, 4, face)
-        .Fill(4, 1, 13, 1, Step(face, 1)).Fill(2, 2, 2, 1, Step(face, 1))
-        .Draw(sign.Shadowed(rim.WithAlpha(150).Over(face)), (_stampWidth - sign.Width + 1) / 2, 2);
+    internal static void DrawJapanesePass(Canvas sheet) =>
+        sheet.Fill(73, 179, 21, 11, Colour.None).Draw(_blossom, 73, 179).Draw(_ring, 85, 180);
 
     /// <summary>Year 1, 2 and 3: a digit on its colour, and a mortarboard.</summary>
     private static void YearBadges(Canvas sheet)
@@ -67,16 +61,14 @@ public static class Marks
             .......ooo.......
             """),
         _mortarboard = Icon.Plain("""
-            ....nnn....
-            ..nnCCCnn..
-            nnCCCCCBBnn
-            nCCCCyyyyyn
-            .nnBBBBBnyn
-            ..nnnBnnnyn
-            ..nBbnbbnyn
-            ..nBbbbbnYn
-            ...nnnnn.n.
-            """),
+            ...kkk...
+            .kkKKKkk.
+            kKKKyyyyy
+            .kkKKKkky
+            ..kkkkk.y
+            ..kKKKk.y
+            ...kkk..g
+            """).Edged(White),
         _new = Icon.Plain("""
             w..w.wwww.w...w
             ww.w.w....w.w.w
@@ -98,31 +90,56 @@ public static class Marks
             ..oRoooro..
             ..ooo.ooo..
             """),
-        _tick = Icon.Plain("""
-            ........ww
-            .......www
-            ww....www.
-            www..www..
-            .wwwwww...
-            ..wwww....
-            ...ww.....
+        _blossom = Icon.Plain("""
+            ...ii.ii...
+            ..iIIiIIi..
+            .iiIwIIIii.
+            iIIIIpIIIIi
+            iIwIpypIIpi
+            .iIIIpIIpi.
+            ..iIIIIIi..
+            .iIwIiIIpi.
+            .iIIpiIppi.
+            ..iii.iii..
             """),
+        _rain = Icon.Plain("""
+            ...KKK.....
+            ..KWWsKKK..
+            .KWWWssWsK.
+            KWWssssssSK
+            KsssssSSSSK
+            .KKKKKKKKK.
+            ...........
+            ..a..a..a..
+            .a..a..a...
+            """),
+        _tick = Icon.Lined("""
+            .......MM
+            ......MLL
+            MM...MLL.
+            MLL.MLL..
+            .LLLLL...
+            ..LLl....
+            ...l.....
+            """, Leaf0),
         _ring = Icon.Plain("""
-            ..wwwww..
-            .www.www.
-            ww.....ww
-            ww.....ww
-            ww.....ww
-            .www.www.
-            ..wwwww..
+            ..rrrrr..
+            .rrrrrrr.
+            rrr...rrr
+            rr.....rr
+            rr.....rr
+            rr.....rr
+            rrr...rrr
+            .rrrrrrr.
+            ..rrrrr..
             """),
-        _cross = Icon.Plain("""
-            ww...ww
-            www.www
-            .wwwww.
-            ..www..
-            .wwwww.
-            www.www
-            ww...ww
-            """);
+        _cross = Icon.Lined("""
+            BB...BB
+            BBb.Bbb
+            .bbbbb.
+            ..bbb..
+            .Bbbbb.
+            Bbb.bbb
+            bb...bb
+            """, Navy);
 }

@@ -18,6 +18,9 @@ public static class MiniMap
         for (var number = 0; number < tiles.Length; number++)
             Tile(sheet.Part(159 + number * 11, 0, 11, 12), tiles[number]);
 
+        foreach (var built in new[] { 4, 5, 6 })
+            Roof(sheet.Part(159 + built * 11, 0, 11, 12), tiles[built]);
+
         // A tuft on the grass, a crown in the wood, a glint on the water.
         sheet.Fill(162, 2, 2, 1, Grass3).Fill(172, 2, 5, 1, Leaf2).Fill(173, 3, 3, 1, Leaf1).Fill(174, 1, 2, 1, Leaf4)
             .Fill(184, 2, 2, 1, Water3);
@@ -42,8 +45,8 @@ public static class MiniMap
     [Sheet("other", 6)]
     internal static void DrawClouds(Canvas sheet)
     {
-        Scenery.Cloud(sheet.Part(136, 170, 57, 21), 4, 21, 48);
-        Scenery.Cloud(sheet.Part(193, 170, 57, 21), 15, 21, 30);
+        Scenery.Cloud(sheet.Part(142, 170, 54, 21), 4, 21, 45);
+        Scenery.Cloud(sheet.Part(196, 170, 54, 21), 15, 21, 30);
     }
 
     /// <summary>A diamond on a block of earth, so that the campus is a piece cut out of the land.</summary>
@@ -60,6 +63,12 @@ public static class MiniMap
         for (var row = 0; row < indent.Length; row++)
             tile.Fill(indent[row], row, 9 - 2 * indent[row], 1, colour);
     }
+
+    /// <summary>A light edge at the back and a dark one in front make a roof of it.</summary>
+    private static void Roof(Canvas tile, Colour colour) => tile
+        .Fill(2, 1, 2, 1, colour.With(White, 65)).Fill(0, 2, 2, 1, colour.With(White, 65))
+        .Fill(4, 0, 1, 1, colour.With(White, 65))
+        .Fill(2, 3, 5, 1, colour.With(Red0, 40)).Fill(6, 2, 3, 1, colour.With(Red0, 25)).Fill(4, 4, 1, 1, colour.With(Red0, 60));
 
     private static Colour Darker(Colour colour, int quarters) =>
         Colour.Rgb(colour.Red * quarters / 4, colour.Green * quarters / 4, colour.Blue * quarters / 4);

@@ -43,20 +43,20 @@ public static class Pointers
 
     private static readonly Canvas
         _marker = Icon.Plain("""
-            ..qqqqqq..
-            ..qPPPRq..
-            ..qPwRrq..
-            ..qPwRrq..
-            ..qPwRrq..
-            ..qPRRrq..
-            ..qPRRrq..
-            qqqPRRrqqq
-            qPPPRRRRrq
-            qPwRRRRrrq
-            .qPRRRRrq.
-            ..qRRRrq..
-            ...qRrq...
-            ....qq....
+            ...oooo...
+            ..oYYyyo..
+            .oYwYyyyo.
+            oYwYooyygo
+            oYYowwoygo
+            oYyowwoygo
+            oYyyooyygo
+            oyyyyyyggo
+            .oyyyyygo.
+            .oyyyyggo.
+            ..oyyygo..
+            ..oyyggo..
+            ...oygo...
+            ....oo....
             """),
         // The touched point is its first pixel.
         _finger = Icon.Plain("""

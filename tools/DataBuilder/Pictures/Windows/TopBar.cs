@@ -24,7 +24,7 @@ public static class TopBar
         sheet.Draw(_laurel, 96, 153).Draw(_laurel.Mirrored(), 125, 153).Draw(Emblem.Medal(), 107, 149);
         Bunting(sheet.Part(138, 147, 30, _height), "R", "w", "y");
         Bunting(sheet.Part(168, 147, 30, _height), "B", "w", "M");
-        Rack(sheet.Part(0, 170, 136, 21));
+        Rack(sheet.Part(0, 170, 142, 21));
     }
 
     private static Canvas Board(Canvas board, int seed)
@@ -41,17 +41,17 @@ public static class TopBar
         .RoundBox(x + 2, 3, width - 4, 16, 2, Wood5).RoundBox(x + 2, 4, width - 4, 15, 2, Honey)
         .RoundBox(x + 2, 5, width - 4, 14, 2, Butter);
 
-    /// <summary>Three pockets, each tinted like the icon that lies in it.</summary>
+    /// <summary>Three pockets, each in a tint of its own.</summary>
     private static void Rack(Canvas rack)
     {
-        rack.RoundBox(0, -6, 136, 27, 5, Wood0.WithAlpha(70)).RoundBox(0, -6, 136, 26, 5, Wood0)
-            .RoundBox(1, -6, 134, 25, 4, Wood2).RoundBox(1, -6, 134, 24, 4, Wood3);
-        Colour[] tints = [Red3, Blue3, Leaf3];
+        rack.RoundBox(0, -6, 142, 27, 5, Wood0.WithAlpha(70)).RoundBox(0, -6, 142, 26, 5, Wood0)
+            .RoundBox(1, -6, 140, 25, 4, Wood2).RoundBox(1, -6, 140, 24, 4, Wood3);
+        Colour[] tints = [Red3, Blue3, Gold2];
         for (var kind = 0; kind < tints.Length; kind++)
         {
-            var x = 3 + 44 * kind;
-            rack.RoundBox(x - 1, -4, 44, 21, 3, Wood1).RoundBox(x, -4, 42, 20, 2, tints[kind].WithAlpha(60).Over(Paper))
-                .Fill(x, 0, 42, 1, tints[kind]);
+            var x = 3 + 46 * kind;
+            rack.RoundBox(x - 1, -4, 46, 21, 3, Wood1).RoundBox(x, -4, 44, 20, 2, tints[kind].WithAlpha(60).Over(Paper))
+                .Fill(x, 0, 44, 1, tints[kind]);
         }
     }
 

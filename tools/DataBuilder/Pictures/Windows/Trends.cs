@@ -15,15 +15,17 @@ public static class Trends
         sheet.Draw(_smallRise, 223, 66).Draw(_smallRise.Recoloured(_toRed).Upended(), 223, 76)
             .Draw(_smallRise.Recoloured("navy=soot blue1=stone0 blue2=stone1 blue3=stone2"), 223, 124);
 
-        var up = Icon.Plain(".....\n..w..\n.www.\nwwwww\n.....");
-        var level = Icon.Plain(".....\nwwwww\n.....\nwwwww\n.....");
-        sheet.Draw(_disc, 213, 113).Draw(up, 215, 115).Draw(_disc.Recoloured(_toRed), 222, 113).Draw(up.Upended(), 224, 115)
-            .Draw(_disc.Recoloured("navy=stone0 blue1=stone1 blue2=stone2"), 231, 113).Draw(level, 233, 115);
+        sheet.Draw(Face(_disc, "nwwwn\n.nnn."), 213, 113).Draw(Face(_disc.Recoloured(_toRed), ".qqq.\nq...q"), 222, 113)
+            .Draw(Face(_disc.Recoloured("navy=stone0 blue2=stone2 blue3=stone3"), ".....\nKKKKK"), 231, 113);
 
         sheet.Draw(_rankRise, 59, 213).Draw(_rankRise.Recoloured(_toRed).Upended(), 69, 213)
             .Draw(Icon.Lined("WWWWWs\nsssssS", Stone0), 80, 216);
         sheet.Draw(_chevron, 0, 130).Draw(_chevron, 0, 138).Draw(_levelUp, 0, 172).Draw(_sinking, 15, 172).Draw(_sweat, 34, 172);
     }
+
+    /// <summary>A verdict: two eyes in the colour of the disc's line, over a mouth.</summary>
+    private static Canvas Face(Canvas disc, string mouth) =>
+        disc.Copy().Fill(3, 2, 1, 2, disc[4, 0]).Fill(5, 2, 1, 2, disc[4, 0]).Draw(Icon.Plain(mouth), 2, 5);
 
     private static readonly Canvas
         _smallRise = Icon.Plain("""
@@ -37,13 +39,13 @@ public static class Trends
             ..nnnn..
             """),
         _disc = Icon.Lined("""
-            .BBBBb.
-            BBbbbbb
-            Bbbbbbb
-            Bbbbbbb
-            Bbbbbbb
-            bbbbbbb
-            .bbbbb.
+            .wCCCC.
+            wCCCCCC
+            CCCCCCC
+            CCCCCCC
+            CCCCCCB
+            CCCCCCB
+            .CCBBB.
             """, Navy),
         _rankRise = Icon.Plain("""
             ....nn....
@@ -58,14 +60,14 @@ public static class Trends
             ..nnnnnn..
             """),
         _chevron = Icon.Plain("""
-            .......q.......
-            ......qPq......
-            .....qPwPq.....
-            ....qPwRRRq....
-            ...qPwRqRRrq...
-            ..qPPRq.qRrrq..
-            ..qPRq...qrrq..
-            ..qqq.....qqq..
+            .......n.......
+            ......nCn......
+            .....nCwCn.....
+            ....nCwBBBn....
+            ...nCwBnBBbn...
+            ..nCCBn.nBbbn..
+            ..nCBn...nbbn..
+            ..nnn.....nnn..
             """),
         _levelUp = Icon.Plain("""
             .......o.......

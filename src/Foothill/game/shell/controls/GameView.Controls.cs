@@ -76,9 +76,11 @@ public partial class GameView
     public int[]? DrawVerticalScroll(Graphics g, int x, int y, int w, int h, int value, int maximum, int largeChange, bool touch,
         int type)
     {
-        if (type == 0)
+        // A window's bar that has nowhere to go would only promise more than there is.
+        bool isHidden = type == 0 && largeChange > maximum;
+        if (type == 0 && !isHidden)
             g.FillRound((228, 214, 218), x, y, w + 2, h - 1);
-        else
+        else if (type != 0)
             DrawFramedTrack(g, x, y, w, h);
 
         maximum = Math.Max(maximum, largeChange - 1);
@@ -88,7 +90,7 @@ public partial class GameView
         if (length < 1)
             return null;
 
-        if (type is 0 or 1)
+        if (type is 0 or 1 && !isHidden)
             DrawThumb(g, x, top, type == 0 ? w + 2 : w, length, touch, type);
         drawVerticalScroll_tmp[0] = top;
         drawVerticalScroll_tmp[1] = length;

@@ -62,7 +62,7 @@ public partial class BootForm
         g.DrawString(str, 58, 109);
     }
 
-    /// <summary>The meadow behind the logo, repeated to both edges of the view; its last row runs on to the foot.</summary>
+    /// <summary>The meadow behind the logo, mirrored out to both edges of the view; its last row runs on to the foot.</summary>
     private static void DrawScene(Graphics g, int width, int height)
     {
         const int Row = 104, Width = 480, Height = 272;
@@ -70,9 +70,12 @@ public partial class BootForm
         for (int i = -repeats; i <= repeats; i++)
         {
             int x = (LayoutWidth - Width) / 2 + Width * i;
+            g.SetFlipMode(i % 2 == 0 ? Graphics.FLIP_NONE : Graphics.FLIP_HORIZONTAL);
             g.DrawImage(GameForm.imgMoriv, x, 0, 0, Row, Width, Height);
             g.DrawScaledImage(GameForm.imgMoriv, x, Height, Width, height, 0, Row + Height - 1, Width, 1);
         }
+
+        g.SetFlipMode(Graphics.FLIP_NONE);
     }
 
     private static void DrawBar(Graphics g, int x, int width)

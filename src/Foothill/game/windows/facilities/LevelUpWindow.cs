@@ -25,6 +25,7 @@ internal sealed class LevelUpWindow : GameWindow
         int level = KentikuLevel[KentikuIndex];
         Card.DrawFrame(g, LT("施設のﾚﾍﾞﾙｱｯﾌﾟ"));
         Card.DrawStillPanel(g);
+        Cheering.DrawGround(g);
         FacilityPicture.Draw(g, KentikuIndex, 117, 171);
         Card.DrawHeading(g, LT("<0>が Lv.<1>になりました", $"{KentikuName[KentikuIndex]}\t{level}"));
         Cheering.DrawAroundFacility(g);

@@ -35,6 +35,7 @@ internal sealed class ResearchConfirmWindow : GameWindow
     {
         Card.DrawFrame(g, LT(IsAsking ? "新しい施設を研究" : "新しい施設の研究完了"));
         Card.DrawStillPanel(g);
+        Cheering.DrawGround(g);
         FacilityPicture.Draw(g, KentikuIndex, IsAsking ? 87 : 117, 171);
         if (IsAsking)
             DrawQuestion(g);

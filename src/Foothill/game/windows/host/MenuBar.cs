@@ -80,7 +80,7 @@ internal static class MenuBar
         if (ModeForm == WindowId.None)
         {
             // Other languages fill the button to its edge.
-            Cursor.DrawHand(g, Jp ? 73 : 79, 35 + Pitch * MenuSubY, 12, 2);
+            Cursor.DrawHand(g, Jp ? 73 : 81, 35 + Pitch * MenuSubY, 12, 2);
             MenuNotices.Draw(g);
         }
 

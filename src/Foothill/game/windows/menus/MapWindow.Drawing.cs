@@ -112,8 +112,11 @@ internal sealed partial class MapWindow
     private static void DrawSky(Graphics g, int width, int height)
     {
         g.Fill((0, 60, 129), 0, Top, width, height - 60);
-        g.FillRound((252, 240, 180), 7, 29, width - 14, height - 76, 2);
-        g.FillRound((32, 150, 214), 8, 30, width - 16, height - 78);
+        g.FillRound((62, 36, 0), 2, 25, width - 4, height - 66, 2);
+        g.FillRound((226, 178, 112), 3, 26, width - 6, height - 68);
+        g.FillRound((210, 136, 32), 4, 27, width - 7, height - 69);
+        g.Fill((83, 54, 13), 7, 29, width - 14, height - 76);
+        g.Fill((32, 150, 214), 8, 30, width - 16, height - 78);
         int bands = (height - 82) / 2;
         for (int i = 0; i < bands; i++)
             g.Fill((48 + i * 149 / bands, 162 + i * 69 / bands, 224 + i * 26 / bands), 10, 32 + 2 * i, width - 20, 2);
@@ -123,7 +126,7 @@ internal sealed partial class MapWindow
         DrawCloud(14, height - 84, isLarge: true);
         DrawCloud(width - 76, height - 78, isLarge: false);
 
-        void DrawCloud(int x, int y, bool isLarge) => g.DrawImage(imgInterface, x, y, isLarge ? 136 : 193, 170, 57, 21);
+        void DrawCloud(int x, int y, bool isLarge) => g.DrawImage(imgInterface, x, y, isLarge ? 142 : 196, 170, 54, 21);
     }
 
     /// <summary>Where the cell's tile lies on the sheet of balloons.</summary>

@@ -36,6 +36,8 @@ internal sealed class NewspaperWindow : GameWindow
         g.Centre(NewsTitle, 120, 68, WindowColours.Blue, 136);
 
         DrawBox(g, 31, 90, 209, 216);
+        DrawRuling(g, 31, 209, 117, 18, LinesPerPage);
+        g.DrawImage(imgInterface, 170, 193, 64, 324, 36, 20);
         int first = KaiwaPage * LinesPerPage;
         for (int line = 0; line < LinesPerPage && first + line < KaiwaMax; line++)
             g.Left(Language.Verbatim(KaiwaLine[first + line]), 42, 102 + 18 * line, Ink);

@@ -1,0 +1,57 @@
+namespace DataBuilder.Pictures.Windows;
+
+using DataBuilder.Kit;
+using DataBuilder.Pictures.Scenes;
+using DataBuilder.Pictures.Title;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>What windows are papered with, and the grounds on which they show a facility.</summary>
+public static class Stationery
+{
+    [Sheet("other", 6)]
+    internal static void Draw(Canvas sheet)
+    {
+        // The dialogs weave the same gingham themselves.
+        var thread = Wood5.WithAlpha(26);
+        sheet.Part(0, 192, 240, 48).Each((x, y, _) =>
+            (x % 8 < 4 ? thread : Colour.None).Over((y % 8 < 4 ? thread : Colour.None).Over(Cream)));
+        Celebration(sheet.Part(0, 240, 196, 84));
+        Showcase(sheet.Part(0, 324, 64, 48));
+        sheet.Draw(Emblem.Spray().Each((_, _, old) => old.IsNone ? old : old.With(Paper, 55)), 64, 324);
+        sheet.Draw(_fitting, 100, 324).Draw(_fitting.Mirrored(), 108, 324);
+    }
+
+    /// <summary>Rays over a lawn, for a facility that is new or has risen a level.</summary>
+    private static void Celebration(Canvas picture)
+    {
+        var view = new Canvas(picture.Width, picture.Height).Rays(97, 52, Honey.With(Butter, 35), Butter);
+        Scenery.Flurry(view.Part(0, 0, view.Width, 40), 26, "p=pink1 b=water2 y=gold2", "pp pp", "b b b", "yyy", "y. .y");
+        view.Ellipse(-40, 47, 276, 70, Leaf2).Ellipse(-40, 48, 276, 70, Leaf4).Ellipse(-40, 50, 276, 70, Grass2)
+            .Ellipse(-6, 62, 208, 50, Leaf3);
+        foreach (var (x, y) in new[] { (8, 76), (34, 79), (52, 73), (146, 75), (166, 79), (184, 75) })
+            view.Stamp(x, y, "w=white y=gold2 g=leaf2", x % 4 == 0 ? "g..g .gg." : ".w. wyw .w.");
+        var window = new Canvas(view.Width, view.Height).RoundBox(0, 0, view.Width, view.Height, 3, White);
+        picture.Each((x, y, old) => window[x, y].IsNone ? old : view[x, y]);
+    }
+
+    /// <summary>A cell of the build menu: pale sky over pale grass, on which paving shows as well as trees.</summary>
+    private static void Showcase(Canvas cell) => cell
+        .Each((_, y, _) => Water3.With(Paper, 25 + y / 4 * 12 > 100 ? 100 : 25 + y / 4 * 12))
+        .Ellipse(-26, 21, 116, 50, Leaf4.With(Paper, 25)).Ellipse(-26, 22, 116, 50, Leaf4.With(Paper, 50));
+
+    /// <summary>Fills a picture with rays that run out from a point.</summary>
+    public static Canvas Rays(this Canvas view, int middleX, int middleY, Colour dark, Colour light) => view.Each((x, y, _) =>
+        (int)((System.Math.Atan2(y + 0.5 - middleY, x + 0.5 - middleX) / System.Math.PI + 1) * 10 + 0.5) % 2 == 0 ? dark : light);
+
+    /// <summary>The brass on a window's lower left corner.</summary>
+    private static readonly Canvas _fitting = Icon.Plain("""
+        oooo....
+        oYyo....
+        oYygo...
+        oYyygo..
+        oYwGygoo
+        oYGGyyyo
+        .oggggGo
+        ..oooooo
+        """);
+}
