@@ -82,15 +82,14 @@ public static class Lineup
         board.Ellipse(x + 10, y, 8, 8, Outline(pin)).Ellipse(x + 10, y, 7, 7, pin).Fill(x + 12, y + 1, 2, 2, White);
     }
 
-    /// <summary>A slate in a frame of grained wood, over a ledge with chalk, beside the place of a picture.</summary>
+    /// <summary>A slate in a frame of grained wood, over a ledge, beside the place of a picture.</summary>
     private static void Slate(Canvas slate, Colour face, Colour rim)
     {
         slate.RoundBox(0, 0, 254, 70, 6, Wood0).RoundBox(2, 2, 250, 66, 4, Step(rim, -1)).RoundBox(2, 2, 249, 64, 4, rim);
         slate.Part(4, 4, 246, 62).Grain(4);
         var shadow = Soot.WithAlpha(90).Over(face);
         slate.Fill(79, 7, 168, 54, Wood0).Fill(81, 9, 164, 52, shadow).Fill(83, 11, 162, 50, face)
-            .Fill(77, 60, 172, 2, Honey).Fill(77, 62, 172, 2, Wood3).Fill(77, 64, 172, 2, Wood0)
-            .Fill(106, 58, 12, 2, White).Fill(122, 58, 7, 2, Pink2);
+            .Fill(77, 60, 172, 2, Honey).Fill(77, 62, 172, 2, Wood3).Fill(77, 64, 172, 2, Wood0);
     }
 
     /// <summary>The two rows at both ends can be cut off alone, and the rows between them are alike.</summary>

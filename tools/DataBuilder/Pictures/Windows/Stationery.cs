@@ -1,5 +1,6 @@
 namespace DataBuilder.Pictures.Windows;
 
+using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Scenes;
 using DataBuilder.Pictures.Title;
@@ -17,6 +18,7 @@ public static class Stationery
             (x % 8 < 4 ? thread : Colour.None).Over((y % 8 < 4 ? thread : Colour.None).Over(Cream)));
         Celebration(sheet.Part(0, 240, 196, 84));
         Showcase(sheet.Part(0, 324, 64, 48));
+        Ground(sheet.Part(0, 372, 196, 64));
         sheet.Draw(Emblem.Spray().Each((_, _, old) => old.IsNone ? old : old.With(Paper, 55)), 64, 324);
         sheet.Draw(_fitting, 100, 324).Draw(_fitting.Mirrored(), 108, 324);
     }
@@ -30,18 +32,39 @@ public static class Stationery
             .Ellipse(-6, 62, 208, 50, Leaf3);
         foreach (var (x, y) in new[] { (8, 76), (34, 79), (52, 73), (146, 75), (166, 79), (184, 75) })
             view.Stamp(x, y, "w=white y=gold2 g=leaf2", x % 4 == 0 ? "g..g .gg." : ".w. wyw .w.");
-        var window = new Canvas(view.Width, view.Height).RoundBox(0, 0, view.Width, view.Height, 3, White);
-        picture.Each((x, y, old) => window[x, y].IsNone ? old : view[x, y]);
+        picture.Draw(Rounded(view), 0, 0);
     }
 
     /// <summary>A cell of the build menu: pale sky over pale grass, on which paving shows as well as trees.</summary>
     private static void Showcase(Canvas cell) => cell
-        .Each((_, y, _) => Water3.With(Paper, 25 + y / 4 * 12 > 100 ? 100 : 25 + y / 4 * 12))
+        .Each((_, y, _) => PaleSky(y))
         .Ellipse(-26, 21, 116, 50, Leaf4.With(Paper, 25)).Ellipse(-26, 22, 116, 50, Leaf4.With(Paper, 50));
+
+    /// <summary>The same for a card, with far hills. Narrower ones are put together from its beginning and its last columns.
+    /// </summary>
+    private static void Ground(Canvas picture)
+    {
+        var view = new Canvas(picture.Width, picture.Height).Each((_, y, _) => PaleSky(y / 2));
+        Scenery.Cloud(view, 6, 14, 22);
+        Scenery.Cloud(view, 116, 12, 28);
+        for (var x = 0; x < view.Width; x++)
+        {
+            var crest = 26 - (int)(7 * Math.Abs(Math.Sin(x / 17.0)));
+            view.Fill(x, crest, 1, 20, Leaf3.With(Water3, 70));
+        }
+
+        view.Fill(0, 30, view.Width, 34, Leaf4.With(Paper, 40)).Fill(0, 30, view.Width, 1, Leaf4);
+        picture.Draw(Rounded(view), 0, 0);
+    }
+
+    private static Colour PaleSky(int row) => Water3.With(Paper, Math.Min(55, row / 4 * 12));
+
+    private static Canvas Rounded(Canvas view) => new Canvas(view.Width, view.Height)
+        .RoundBox(0, 0, view.Width, view.Height, 3, White).Each((x, y, old) => old.IsNone ? old : view[x, y]);
 
     /// <summary>Fills a picture with rays that run out from a point.</summary>
     public static Canvas Rays(this Canvas view, int middleX, int middleY, Colour dark, Colour light) => view.Each((x, y, _) =>
-        (int)((System.Math.Atan2(y + 0.5 - middleY, x + 0.5 - middleX) / System.Math.PI + 1) * 10 + 0.5) % 2 == 0 ? dark : light);
+        (int)((Math.Atan2(y + 0.5 - middleY, x + 0.5 - middleX) / Math.PI + 1) * 10 + 0.5) % 2 == 0 ? dark : light);
 
     /// <summary>The brass on a window's lower left corner.</summary>
     private static readonly Canvas _fitting = Icon.Plain("""

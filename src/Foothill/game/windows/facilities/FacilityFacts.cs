@@ -30,6 +30,7 @@ internal static class FacilityFacts
 
     public static void DrawPlant(Graphics g, int typeSlot)
     {
+        FacilityPicture.DrawGround(g, 20, 88, 196);
         FacilityPicture.DrawPlant(g, typeSlot, 120 + KentikuZX[typeSlot] - KentikuHX[typeSlot] / 2, 144);
         Card.DrawLine(g, LT("近くを通る人にリラックス"), 158, Dark);
         Card.DrawLine(g, LT("効果をもたらす可能性がある"), 174, Dark);
@@ -37,6 +38,7 @@ internal static class FacilityFacts
 
     public static void DrawGate(Graphics g, int typeSlot)
     {
+        FacilityPicture.DrawGround(g, 20, 97, 196);
         FacilityPicture.Draw(g, typeSlot, 120, 157);
         Card.DrawLine(g, LT("人々が登下校に使います"), 170, Dark);
     }
@@ -44,6 +46,7 @@ internal static class FacilityFacts
     /// <summary>In the top-left corner of the panel.</summary>
     public static void DrawPicture(Graphics g, int typeSlot)
     {
+        FacilityPicture.DrawGround(g, 22, 93, 84);
         FacilityPicture.Draw(g, typeSlot, 64, 157, (25, 95, 79, 62));
         FacilityPicture.DrawPlant(g, typeSlot, 30, 144);
     }

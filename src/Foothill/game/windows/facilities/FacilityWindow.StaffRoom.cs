@@ -30,6 +30,7 @@ internal sealed partial class FacilityWindow
     {
         ScrollList.AddIdleBar(g);
         Card.DrawHeading(g, $"{SchoolName} {KentikuName[TypeSlot]}");
+        FacilityPicture.DrawGround(g, 22, 109, 84);
         FacilityPicture.Draw(g, TypeSlot, 64, 170, (24, 93, 80, 94));
         Cursor.DrawBar(g, 112, StaffRowY(StatusY), 100);
         Cursor.DrawHand(g, 208, StaffRowY(StatusY) + 2);

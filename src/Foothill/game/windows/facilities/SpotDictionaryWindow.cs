@@ -45,6 +45,7 @@ internal sealed class SpotDictionaryWindow : GameWindow
         int spot = List[StatusX];
         Card.DrawFrame(g, LT("人気ｽﾎﾟｯﾄ辞典"), StatusX, ListMax, right: 210);
         Card.DrawStillPanel(g);
+        FacilityPicture.DrawGround(g, 20, 107, 196);
         DrawHeading(g, spot);
         DrawMember(g, Member(spot, 0), 24);
         DrawMember(g, Member(spot, 1), 88);

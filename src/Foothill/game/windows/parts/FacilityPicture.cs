@@ -55,6 +55,13 @@ internal static class FacilityPicture
                 height);
     }
 
+    /// <summary>Sky and grass for facilities to stand on, 64 pixels high and at most 196 wide.</summary>
+    public static void DrawGround(Graphics g, int x, int y, int width)
+    {
+        g.DrawImage(imgInterface, x, y, 0, 372, width - 1, 64);
+        g.DrawImage(imgInterface, x + width - 1, y, 195, 372, 1, 64);
+    }
+
     /// <summary>A plant or the farm, standing on <paramref name="baseY"/>.</summary>
     public static void DrawPlant(Graphics g, int typeSlot, int left, int baseY)
     {

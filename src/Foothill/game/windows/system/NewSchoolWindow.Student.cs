@@ -63,6 +63,7 @@ internal sealed partial class NewSchoolWindow
         DrawSetting(g, NameRow, "名前", ZyuminName[0]);
         DrawSetting(g, FaceRow, "顔", LT("その <0>", SetFaceIndex + 1));
         DrawSetting(g, SexRow, "性別", LT(ZyuminSeibetu[0] == Girl ? "女の子" : "男の子"));
+        FacilityPicture.DrawGround(g, 23, 87, 62);
         DrawHuman(g, 46, 114, ZyuminFace[0], ZyuminBody[0], Pose.StandSouth + Stride);
         DrawFuki(g, 54, 94, Phrase.NiceToBeHere, false);
         DrawButton(g, "ゲーム開始");
