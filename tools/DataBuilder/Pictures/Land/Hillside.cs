@@ -65,8 +65,8 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
             return Colour.None;
         if (front <= 0)
         {
-            // Of the back, the tops of the lumps show behind a ragged crest.
-            bool IsNearCrest(int rows) => Shape(x, y + rows).Height >= 1;
+            // Of the back, the tops of the lumps show behind a ragged crest. They follow the height, and so go round corners.
+            bool IsNearCrest(int rows) => Shape(x, y + rows).Height >= 1 || rows > 4 && (1 - height) * SlopedCell.Level < rows;
             var (crest, lumps) = (1 + (_undergrowth[x % _period] - '0') / 2, 5 + hang);
             return IsNearCrest(crest) ? _turf[0] : IsNearCrest(crest + 1) ? _turf[6] : IsNearCrest(crest + 2) ? tones[4]
                 : IsNearCrest(lumps - 1) ? tones[hang > _overhang[(column + 59) % _bankPeriod] - '0' ? 1 : hang > 3 ? 2 : 3]
@@ -76,12 +76,15 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
         // The bank swells and shrinks, and runs out into that strip where the hill turns away.
         var (wave, away) = (Math.Sin(column * 2 * Math.PI / _bankPeriod), Math.Pow(1 - Math.Min(1, front), 2));
         var brow = double.Lerp(isRock ? 0.88 : 0.72 + 0.04 * wave, 1.02, away);
-        var foot = double.Lerp(isRock ? 0.1 : 0.2 - 0.07 * wave, 0.5, away);
+        var foot = double.Lerp(isRock ? 0.1 : 0.2 - 0.07 * wave, 0.42, away);
         bool IsTurf(int rowsUp) => Shape(x, y - hang - rowsUp).Height > brow;
         if (Shape(x, y + _undergrowth[x % _period] - '0').Height < foot || IsTurf(-1))
             return Colour.None;
         if (IsTurf(0))
             return _turf[isShaded ? 6 : 5];
+        // There it has the strip's dark line round it.
+        if (away > 0.1 && Math.Min(Shape(x - 1, y).Height, Shape(x + 1, y).Height) < foot + 0.03)
+            return tones[5];
         return tones[Math.Min(5, (IsTurf(2) ? 4 : Lump(column, height, isRock)) + (isShaded ? 1 : 0))];
     }
 

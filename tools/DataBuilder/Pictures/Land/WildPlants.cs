@@ -1,6 +1,7 @@
 namespace DataBuilder.Pictures.Land;
 
 using System;
+using System.Collections.Generic;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Facilities;
 using form;
@@ -30,14 +31,29 @@ public static class WildPlants
     public static Canvas Shrub(int width, int seed, Season season)
     {
         var height = width * 2 / 3 + 2;
-        var shrub = new Canvas(width + 3, height + 2);
+        var shrub = new Canvas(width + 3, height + 3);
         var leaves = season switch
         {
             Season.Winter => new Leaves(Leaf0, Leaf1, Snow0, White, White),
             Season.Autumn when seed % 3 != 2 => seed % 3 == 0 ? Leaves.Scarlet : Leaves.Amber,
             _ => Leaves.Spring,
         };
-        Foliage.Crown(shrub, leaves, seed, [new(width / 2.0 + 1, height / 2.0 + 1, width / 2.0, height / 2.0 - 0.5)], 4, 3);
+        // Sprays of leaves from the back to the front; those on the right lie in the shade.
+        var spray = Prop.Of("..a.a..\n.aabab.\nabbbbbc\n.bbcbc.\ncbccccc\n.c.cc..", "a=white b=stone2 c=soot");
+        for (var row = 0; row + spray.Height <= height + 1; row += 3)
+        {
+            var inset = row == 0 ? width / 4 : 0;
+            for (var x = 1 + inset; x + spray.Width <= width + 2 - inset; x += 3 + Scatter.At(x, row, seed, 2))
+            {
+                var step = x > width / 2 && row > 0 ? 1 : row < 4 && x < width / 2 ? 3 : 2;
+                shrub.Draw(spray.Recoloured(new Dictionary<Colour, Colour>
+                {
+                    [White] = leaves[step + 1], [Stone2] = leaves[Math.Max(2, step)], [Soot] = leaves[step - 1],
+                }), x, 1 + row - (row > 0 ? Scatter.At(x, row, seed + 1, 2) : 0));
+            }
+        }
+
+        shrub = shrub.Outlined(leaves.Outline);
         var blossom = Prop.Of(season == Season.Spring ? "PW\npp" : season == Season.Summer ? "NU\nBB" : "r");
         for (var one = 0; one < 4 && seed % 3 == 2; one++)
             shrub.Draw(blossom, 3 + one * (width - 4) / 4, 2 + (one * 3 + seed) % (height - 4));

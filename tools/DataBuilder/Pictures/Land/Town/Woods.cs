@@ -117,7 +117,10 @@ public sealed class Woods(Layer lot, Season season)
             : Scatter.At(x, (y + 3 * x) / 6, 3, 4) switch { 0 => White, 1 => streak, _ => y < 3 ? White : water });
         var pool = new Canvas(34, 14).Ellipse(0, 0, 34, 14, Water0).Ellipse(1, 1, 32, 12, streak).Ellipse(6, 1, 22, 8, water)
             .Ellipse(9, 0, 16, 6, White);
-        lot.Stand(Rocks.Boulder(50, 50, 11, season), 21, 21).Stand(pool, 27, 27).Stand(fall, 17, 17)
+        lot.Stand(Rocks.Boulder(50, 50, 11, season), 21, 21).Stand(pool, 27, 27)
+            .Stand(new Canvas(24, 9).Ellipse(0, 0, 24, 9, Water0).Ellipse(1, 1, 22, 7, streak)
+                .Ellipse(5, 3, 14, 5, water), 18, 17, 36)
+            .Stand(fall, 17, 17)
             .Stand(Prop.Of("..WW..W..WWW...\n.WWWWWWWWWWWWW.\nWWUWWWUWWWUWWWW\n.UU.UUU.UU.UUU."), 19, 19)
             .Stand(Rocks.Boulder(11, 8, 2, season), 14, 30).Stand(Rocks.Boulder(13, 9, 5, season), 30, 15);
     }
