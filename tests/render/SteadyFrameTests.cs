@@ -61,6 +61,7 @@ public class SteadyFrameTests : RenderTest
             g.DrawImage(picture, 10, 10);
             g.SetFlipMode(Graphics.FLIP_NONE);
             g.DrawString("学園祭 123", 5, 5, Graphics.ANCHOR_CENTER);
+            g.DrawString(Language.Verbatim("a line with a typed name"), 5, 20);
             g.PopClip();
         }
         g.BeginGLRender(true);

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Text.RegularExpressions;
 
 namespace moriv.vanta.util;
@@ -19,9 +18,9 @@ public static partial class Language
     /// <summary>The installed texts in the form of <see cref="MakeTextTable"/>.</summary>
     private static string[][]?[]? textTable_;
 
-    /// <summary>Texts with a backslash, and as they are shown.</summary>
-    private static readonly ConcurrentDictionary<string, string> yenTexts_ = new();
-    private const int YEN_TEXTS = 256;
+    private static readonly RecentTexts withYenSign_ = new(static text => text.Replace('\\', '¥'));
+    private static readonly RecentTexts withMark_ = new(static text => text + NAME_MARK);
+    private static readonly RecentTexts withoutMark_ = new(static text => text.Replace(NAME_MARK.ToString(), ""));
 
     private static bool translateEnable_ = true;
     private static Action? translateTableMethod_;
@@ -44,9 +43,9 @@ public static partial class Language
     public static string TranslateText(string text, bool tabCheck)
     {
         if (text.Contains('\\'))
-            text = WithYenSign(text);
+            text = withYenSign_.Of(text);
         if (text.Contains(NAME_MARK))
-            return text.Replace(NAME_MARK.ToString(), "");
+            return withoutMark_.Of(text);
         if (!TranslateEnable)
             return text;
         if (text.Contains('<'))
@@ -56,17 +55,7 @@ public static partial class Language
 
     /// <summary>Marks a piece of a text that is translated already, so that drawing and measuring do not look it up again: it
     /// may be a typed name that reads like a text of the game's.</summary>
-    internal static string Verbatim(string text) => text + NAME_MARK;
-
-    /// <summary>Windows ask for the same prices in every frame, so the results are kept for a while.</summary>
-    private static string WithYenSign(string text)
-    {
-        if (yenTexts_.TryGetValue(text, out var shown))
-            return shown;
-        if (yenTexts_.Count >= YEN_TEXTS)
-            yenTexts_.Clear();
-        return yenTexts_[text] = text.Replace('\\', '¥');
-    }
+    internal static string Verbatim(string text) => withMark_.Of(text);
 
     public static string LT(string text) => TranslateText(text, true);
 
