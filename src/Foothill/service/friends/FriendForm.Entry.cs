@@ -110,7 +110,7 @@ public partial class FriendForm
     {
         DrawPanel(g);
         if (type_ == TYPE_INPUT_NAME)
-            g.Centre(MorivText.LT("ゲームの前に"), Middle, 70, COLOR_WHITE);
+            g.Centre(MorivText.LT("ゲームの前に"), Middle, 70, Rgb(164, 168, 178));
         g.Centre(MorivText.LT(type_ == TYPE_INPUT_NAME ? "あなたのﾆｯｸﾈｰﾑを入力してね" : "新しいﾆｯｸﾈｰﾑを入力してね"), Middle, 88, PaleBlue);
         DrawTextBox(g, 107, "ここをタッチ", TouchOption.Create().Margin(5, 5, 10, 10));
         g.Centre(MorivText.LT("※あとで変更できます※"), Middle, 137, PaleBlue);

@@ -12,7 +12,7 @@ internal sealed class SettingsWindow : GameWindow
 {
     private static readonly (string First, string Second)[] Help =
     [
-        ("パソコンではどちらを選んでも", "表示と速さは変わりません"),
+        ("速度優先にすると一部の演出や", "表示が削除されます"),
         ("ゲームの動作速度を変更します", "ｹﾞｰﾑをｸﾘｱすると変更できます"),
         ("ゲーム中のボリュームを", "設定します"),
         ("ゲーム中のボリュームを", "設定します"),
