@@ -180,11 +180,14 @@ internal static class GroundDressing
     /// <summary>Shrubs and boulders at the foot of the sides that face the viewer.</summary>
     private static void PlantHillside<T>(DressedCell<T> cell, Town town)
     {
-        for (int i = 0; i < 4 && (cell.RaisedCorners & Bottom) == 0; i++)
+        if ((cell.RaisedCorners & Bottom) != 0)
+            return;
+        var (usual, rarer) = town.IsRocky ? (Boulders, Shrubs) : (Shrubs, Boulders);
+        for (int i = 0; i < 4; i++)
         {
             int a = 6 + i % 2 * 12 + cell.Lot(10 + i, 10), b = 6 + i / 2 * 12 + cell.Lot(20 + i, 10);
             if (cell.Lift(a, b) < Cells.LevelHeight / 2 && cell.Lot(260 + i, 5) < 2)
-                cell.Stand(cell.Lot(270 + i, 3) == 0 == town.IsRocky ? Shrubs : Boulders, a, b);
+                cell.Stand(cell.Lot(270 + i, 3) == 0 ? rarer : usual, a, b);
         }
     }
 

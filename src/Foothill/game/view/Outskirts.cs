@@ -62,8 +62,8 @@ internal static class Outskirts
     private static bool IsBeforeGate(int x, int y)
     {
         int nearX = Math.Clamp(x, 2, MapMaxX - 3), nearY = Math.Clamp(y, 2, MapMaxY - 3);
-        return x == nearX != (y == nearY)
-            && Cells.TypeAt(nearX, nearY) == (x == nearX ? FacilityId.GateAlongX : FacilityId.GateAlongY);
+        bool isOnSideOfRim = (x == nearX) != (y == nearY);
+        return isOnSideOfRim && Cells.TypeAt(nearX, nearY) == (x == nearX ? FacilityId.GateAlongX : FacilityId.GateAlongY);
     }
 
     private static void CutBelow<T>(DressedCell<T> cell, bool isRight)
