@@ -357,7 +357,10 @@ public static unsafe partial class Gpu
         gl.BindVertexArray(mesh.Array);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, mesh.Vertices);
         fixed (Vertex* data = corners)
-            gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(corners.Length * sizeof(Vertex)), data, BufferUsageARB.DynamicDraw);
+        {
+            gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(corners.Length * sizeof(Vertex)), data,
+                BufferUsageARB.DynamicDraw);
+        }
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, mesh.Indexes);
         fixed (int* data = triangles)
             gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(triangles.Length * 4), data, BufferUsageARB.DynamicDraw);

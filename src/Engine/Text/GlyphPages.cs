@@ -5,7 +5,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>A drawn character: its place on a page, and where it lies from the pen (y downwards from the baseline).</summary>
-readonly record struct Glyph(Texture? Page, int X, int Y, int Width, int Height, float Left, float Top, float Right, float Bottom);
+readonly record struct Glyph(
+    Texture? Page, int X, int Y, int Width, int Height, float Left, float Top, float Right, float Bottom);
 
 /// <summary>Textures full of drawn characters, packed in rows.</summary>
 static class GlyphPages

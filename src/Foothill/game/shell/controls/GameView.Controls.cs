@@ -78,10 +78,10 @@ public partial class GameView
     {
         // A window's bar that has nowhere to go would only promise more than there is.
         bool isHidden = type == 0 && largeChange > maximum;
-        if (type == 0 && !isHidden)
-            g.FillRound((228, 214, 218), x, y, w + 2, h - 1);
-        else if (type != 0)
+        if (type != 0)
             DrawFramedTrack(g, x, y, w, h);
+        else if (!isHidden)
+            g.FillRound((228, 214, 218), x, y, w + 2, h - 1);
 
         maximum = Math.Max(maximum, largeChange - 1);
         int count = maximum < 0 ? 1 : maximum + 1;
