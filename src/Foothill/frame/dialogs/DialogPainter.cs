@@ -91,7 +91,8 @@ internal readonly struct DialogPainter
     /// <summary>The light panel on which a window's content lies.</summary>
     public void Panel(Area area)
     {
-        Rounded(area, Thread, 2);
+        Rounded(new Area(area.X - 1, area.Y - 1, area.Width + 2, area.Height + 2), Thread, 3);
+        Rounded(area, Paper, 2);
         Rounded(Inside(area), PanelLine);
         Rounded(Inside(Inside(area)), Paper);
     }

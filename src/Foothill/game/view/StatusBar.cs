@@ -51,8 +51,8 @@ internal static class StatusBar
         {
             int left = Foot.Left + 8 + 75 * kind;
             DrawField(g, left, top + 2, 74, step);
-            g.DrawImage(imgDataIcon, left + 2, top + 4, 16 * kind, 16, 16, step * 16 / OpeningSteps);
-            int digits = DrawYen(g, left + 69, top + 7, KenkyuPoint[kind], YenMarks.None, YenAlign.Right, YenColour.Highlight);
+            g.DrawImage(imgDataIcon, left + 2, top + 3, 16 * kind, 16, 16, step * 16 / OpeningSteps);
+            int digits = DrawYen(g, left + 69, top + 7, KenkyuPoint[kind], YenMarks.None, YenAlign.Right);
             g.Left(LT(KenkyuString[kind]), left + 20, top + 5, Foot.Ink, 48 - digits);
         }
     }
@@ -114,8 +114,7 @@ internal static class StatusBar
         for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
         {
             Icons.Research(g, kind, Left + 5 + Pocket * kind, Height);
-            DrawYen(g, Left + 46 + Pocket * kind, Height + 3, KenkyuPoint[kind], YenMarks.None, YenAlign.Right,
-                YenColour.Highlight);
+            DrawYen(g, Left + 46 + Pocket * kind, Height + 3, KenkyuPoint[kind], YenMarks.None, YenAlign.Right);
         }
     }
 
@@ -125,21 +124,21 @@ internal static class StatusBar
         g.Centre(TimeBarString, 49, 29, Foot.Ink, 88);
     }
 
-    /// <summary>A raised wooden frame, as high as it has opened.</summary>
+    /// <summary>A raised frame in a dark line, as high as it has opened.</summary>
     private static void DrawFrame(Graphics g, int x, int y, int width, int step)
     {
-        g.FillRound((83, 54, 13), x, y, width, step * 23 / OpeningSteps, 2);
+        g.FillRound((83, 54, 13), x - 1, y - 1, width + 1, step * 24 / OpeningSteps, 3);
+        g.FillRound((224, 222, 178), x, y, width - 1, step * 22 / OpeningSteps, 2);
         g.FillRound((157, 101, 24), x + 1, y + 1, width - 2, step * 21 / OpeningSteps);
-        g.FillRound((224, 222, 178), x + 1, y + 1, width - 3, step * 20 / OpeningSteps);
-        g.FillRound((210, 136, 32), x + 2, y + 2, width - 4, step * 19 / OpeningSteps);
+        g.FillRound((254, 252, 208), x + 1, y + 1, width - 3, step * 20 / OpeningSteps);
     }
 
     /// <summary>A plate for a text, sunk into such a frame.</summary>
     private static void DrawField(Graphics g, int x, int y, int width, int step)
     {
-        g.FillRound((157, 101, 24), x, y, width, step * 18 / OpeningSteps);
-        g.FillRound((254, 252, 208), x + 1, y + 1, width - 2, step * 17 / OpeningSteps);
+        g.FillRound((210, 136, 32), x, y, width, step * 18 / OpeningSteps);
+        g.Fill((255, 255, 255), x + 1, y + 1, width - 2, step * 16 / OpeningSteps);
         int height = step * 15 / OpeningSteps;
-        g.DrawScaledImage(imgMain, x + 2, y + 3, width - 4, height, 0, 52, Math.Min(width - 4, 95), height);
+        g.DrawScaledImage(imgMain, x + 2, y + 2, width - 3, height, 0, 52, Math.Min(width - 3, 95), height);
     }
 }

@@ -14,21 +14,21 @@ public static class Buttons
         Button(sheet.Part(0, 30, 73, 20), Navy, Blue1, Blue2, Navy.WithAlpha(130).Over(Blue1));
         sheet.Fill(0, 52, 118, 15, Butter).Fill(0, 52, 118, 1, White).Fill(0, 66, 118, 1, Honey);
 
-        var corner = Pattern.Draw("ccww\ncwbb\nwbpp\nwbpp", "c=cream p=paper b=blush w=wood5");
+        var corner = Pattern.Draw("cwpp\nwpbb\npbpp\npbpp", "c=cream p=paper b=blush w=wood5");
         sheet.Draw(corner, 8, 0).Draw(corner.Mirrored(), 12, 0).Draw(corner.Mirrored().Upended(), 12, 4)
             .Draw(corner.Upended(), 8, 4);
 
         // The tail of a conversation covers the panel's edge and points to the speaker at the lower right.
         sheet.Draw(Pattern.Draw("""
             ppppppppppp..
-            bbppppppppb..
-            wwbpppppppbww
-            ..wbppppppbw.
-            ...wbpppppbw.
-            ....wwbpppbw.
-            ......wwbpbw.
-            ........wwbbw
-            ..........www
+            bbpppppppppb.
+            ppbppppppppbp
+            wwwbpppppppbw
+            ...wwbpppppbw
+            .....wwbpppbw
+            .......wwbpbw
+            .........wwbw
+            ...........ww
             """, "p=paper b=blush w=wood5"), 115, 0);
         PictureBalloon(sheet);
     }

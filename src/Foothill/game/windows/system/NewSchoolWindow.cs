@@ -106,8 +106,8 @@ internal sealed partial class NewSchoolWindow : GameWindow
 
     private static void DrawButton(Graphics g, string caption)
     {
-        g.FillRound((157, 101, 24), 81, 185, 78, 16, 2);
-        g.Highlight(Graphics.GetColorOfRGB(255, 220, 149), 82, 186, 76, 14);
+        g.FillRound((226, 178, 112), 81, 185, 78, 16, 2);
+        g.FillRound((253, 247, 242), 82, 186, 76, 14);
         if (StatusY == ButtonRow)
         {
             Cursor.DrawBar(g, 82, 186, 76);
