@@ -29,7 +29,7 @@ public static class Placards
     private static void OnString(Canvas picture, Canvas balloon)
     {
         for (var y = 14; y < picture.Height; y++)
-            picture[20 + y / 7 % 2, y] = White;
+            picture[20 + y / 7 % 2, y] = White.WithAlpha(130);
         picture.Draw(balloon, 21 - balloon.Width / 2, 0);
     }
 
@@ -114,7 +114,7 @@ public static class Placards
         for (var drop = 0; drop < 9; drop++)
             picture.Stamp(4 + drop % 3 * 7 + drop / 3 % 2 * 3, 19 + drop / 3 * 8 + drop % 2 * 2, "b=water2 B=water3 d=water1",
                 ".B. Bbb bbd .d.");
-        picture.Thing(1, 1, "w=white l=snow1 s=snow0 k=navy b=water1", """
+        picture.Group(cloud => cloud.Stamp(1, 1, "w=white l=snow1 s=snow0 k=navy b=water1", """
             ........wwwww............
             ......wwwwwwwll..........
             .....wwwwwllllll.wwl.....
@@ -129,7 +129,7 @@ public static class Placards
             slllllllllkllllklllllssss
             .sslllsslllllllllssssss..
             ..sssssssssssssssssss....
-            """);
+            """), Navy);
     }
 
     private static void WiltedFlower(Canvas picture)
@@ -154,23 +154,25 @@ public static class Placards
 
     private static void LimpBalloon(Canvas picture)
     {
-        new Brush(picture, 0.6, Snow1).Draw("13,22 15,28 10,34 12,41 7,45 3,44", 0, 0, 1);
-        picture.Thing(3, 8, "L=blue3 b=blue2 d=blue1 k=navy w=cream s=wood5", """
-            ....LLLbb........
-            ..LLLLbbbbbbb....
-            .LLbbbbbbbwsbbd..
-            LLbbbbbbbwwwsbdd.
-            Lbbkbkbbbbwsbbbdd
-            Lbbbkbbbbbbbbbddd
-            bbbkbkbbbkkkbbddd
-            bbbbbbbbbbbbbddd.
-            .bbbbbkkkbbbdddd.
-            ..ddbkbbbkbddd...
-            ....dbbdbbddd....
-            ......dbdbdd.....
-            ........ddd......
-            .........dd......
-            ........dddd.....
+        new Brush(picture, 0.6, Snow1).Draw("11,24 14,30 10,35 12,41 7,45 3,44", 0, 0, 1);
+        picture.Thing(4, 6, "L=red3 r=red2 d=red1 k=red0 w=cream", """
+            ....LLLrr.....
+            ..LLLLrrrrr...
+            .LLwLrrrrrrd..
+            .LwLrrrrrrrdd.
+            LLLrrrrrrrrdd.
+            LLrkkrrrkkrdd.
+            Lrrrrrrrrrrdd.
+            Lrrrrrrrrrrdd.
+            .rrrrkkkrrrd..
+            .rrrkrrrkrdd..
+            ..rrrrrrrdd...
+            ...rdrrddd....
+            ....rdrdd.....
+            .....rdd......
+            ......dd......
+            ......rd......
+            .....rrdd.....
             """);
     }
 

@@ -34,9 +34,6 @@ public static class Belongings
     public static Canvas Cat(this Canvas home, int x, int y) =>
         home.Thing(x, y, "w=paper f=wood4 e=wood0", "f..w.... fwww.... ewew...f wwwwffwf .wwwffw.");
 
-    public static Canvas Sparrows(this Canvas home, int x, int y) => home.Stamp(x, y, "b=hair2 w=cream y=gold1",
-        ".bb......bb. ywbbb..bbbwy .wwbb..bbww.");
-
     /// <summary>A climber that thins out towards its top.</summary>
     public static Canvas Ivy(this Canvas home, int x, int y) => home.Stamp(x, y, "L=leaf3 l=leaf2 d=leaf1 p=pink1",
         "....Ll. ....ld. .Ll.d.. .ldd... ..dLlp. ...ldd. pLld... .ldd.Ll ..dLlld .Llldd. Lldpd.. ldLlldl .lldldd");

@@ -26,13 +26,14 @@ public static class Building
         Scenery.Wood(home, 0, home.Width, 43, Scenery.MiddleHill);
         home.Tint(sky.Low, 22)
             .Each((x, y, old) => y < 43 ? old : Scatter.At(x / 2, y, 1, 14) == 0 ? ground.With(Wood1, 14) : ground)
-            .Shape(Navy.WithAlpha(44), 14, Foot, 76, 45, 88, 46, 88, Foot + 1, 80, Foot + 3, 20, Foot + 2);
+            .Tint(0, 43, home.Width, 14, Soil1, 14).Tint(0, Foot + 3, home.Width, 1, White, 55).Shade(0, Foot + 4, home.Width, 1)
+            .Shape(Navy.WithAlpha(70), 14, Foot, 76, 45, 88, 46, 88, Foot + 1, 80, Foot + 3, 20, Foot + 2);
     }
 
     /// <summary>The front of a block, its shaded right side, and the shadow of what lies on it.</summary>
     public static Canvas Walls(this Canvas home, int left, int top, int right, int foot, int depth, Surface wall)
     {
-        var side = Surface.Of((x, y) => wall[right + 2 * (x - right), y].With(Violet0, x == right ? 42 : 28));
+        var side = Surface.Of((x, y) => wall[right + 2 * (x - right), y].With(Violet0, x == right ? 48 : 36));
         return home.Group(block => block.Shape(wall, left, top, right, top, right, foot, left, foot)
             .Shape(side, right, top, right + depth, top, right + depth, foot, right, foot)
             .Shade(left, top, right - left, 3).Shade(left, foot - 1, right + depth - left, 1), Wood1);
@@ -44,7 +45,7 @@ public static class Building
     {
         var ridge = eaves - rise;
         var peak = right + depth / 2;
-        return home.Shape(gable.With(Violet0, 28), right, eaves + 1, right, eaves, peak, ridge + 1, right + depth, eaves,
+        return home.Shape(gable.With(Violet0, 36), right, eaves + 1, right, eaves, peak, ridge + 1, right + depth, eaves,
             right + depth, eaves + 1)
             .Group(roof => roof.Shape(tile.With(Hair0, 35), peak, ridge, peak + 2, ridge, right + depth + 3, eaves,
                 right + depth + 1, eaves + 1)

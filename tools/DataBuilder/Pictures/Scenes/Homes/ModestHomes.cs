@@ -15,11 +15,10 @@ public static class ModestHomes
         home.Aerial(56, 7).Walls(14, 27, 64, Foot, 12, Boards(Soil1)).GableRoof(14, 27, 64, 12, 13, Stone1, Soil1)
             .SideWindow(68, 32);
 
-        // Boards are nailed over one hole in the roof, and another has opened.
-        home.Stamp(22, 16, "k=wood0", "...kkkkk... ..kkkkkkkk. .kkkkkkkkkk kkkkkkkkkk. .kkkkkkkkk. ..kkkkkk... ...kkk.....")
-            .Thing(21, 16, "w=wood5 W=soil2 n=stone0", "........wwnw ....wwwwWWWW wnwwWWWW.... WWWW........")
-            .Thing(23, 21, "w=soil3 W=soil2 n=stone0", "wnwwww...... WWWWWWwwwwnw ......WWWWWW")
-            .Stamp(50, 20, "k=wood0 w=wood2", ".kkkk kwkwk kkk..");
+        // Moss grows on the roof, and a sheet of rusty tin replaces some tiles.
+        home.Shape(Surface.Of((x, y) => (x + y / 3) % 3 == 0 ? Skin0 : Skin1), 26, 19, 37, 19, 35, 27, 23, 27)
+            .Fill(26, 18, 11, 1, Stone0)
+            .Stamp(48, 22, "l=leaf2 d=leaf1", "..ll..... .llld..l. lldddllld");
 
         // The sliding door, a taped window, the letter box.
         home.Slab(36, 31, 17, 19, Wood2).Fill(38, 33, 13, 11, Butter).Railing(38, 33, 13, 11, Wood2).Fill(38, 38, 13, 1, Wood2)
@@ -58,7 +57,7 @@ public static class ModestHomes
         }
 
         Finish(home.Fill(8, 37, 9, 7, Wood1).Railing(9, 37, 8, 7, Wood5).Bicycle(3, 45, "red1").Pot(70, 47, "red2")
-            .Sparrows(50, 4).Ivy(77, 32).Pot(76, 46, "gold2").Pot(53, 47, "pink1"));
+            .Ivy(77, 32).Pot(76, 46, "gold2").Pot(53, 47, "pink1"));
     }
 
     /// <summary>Stained plaster, a gallery of doors, rusty steps, a washing machine out of doors.</summary>

@@ -109,14 +109,15 @@ public static class RichHomes
         // Dormers and a chimney, clipped trees at the door, a fountain in the lawn.
         foreach (var x in new[] { 18, 62 })
             home.Thing(x, 9, "w=white b=water2 B=water3", ".www. wBbbw wbbbw wwwww");
-        home.Slab(68, 1, 6, 6, Skin1).Stamp(42, 40, "y=gold2", "y...y y...y").Topiary(27, 42).Topiary(58, 42)
+        home.Hedge(65, 36, 22, 14).Slab(68, 1, 6, 6, Skin1).Stamp(42, 40, "y=gold2", "y...y y...y").Topiary(27, 42)
+            .Topiary(58, 42)
             .Shape(Stone3, 36, 51, 53, 51, 54, 57, 30, 57).Thing(66, 48, "w=white g=stone2 b=water2 B=water3", """
             ..wwwwwwwwwwwww..
             wwbBbbbbwbbbBbbww
             wwwbbbBbbbbbbbwwg
             gwwwwwwwwwwwwwwgg
             .ggggggggggggggg.
-            """).Stamp(68, 39, "w=white g=stone2 b=water2 B=water3", """
+            """).Stamp(68, 39, "w=white g=stone2 b=water1 B=water2", """
             ....BB.BB....
             ..BB.bBb.BB..
             .Bb...B...bB.

@@ -22,6 +22,7 @@ public static class CeremonyHall
         room.Shadow(76, 48, 30, 5).Slab(79, 39, 22, 12, Wood2).Slab(77, 37, 26, 4, Wood4).Fill(85, 40, 10, 9, Violet1)
             .Fill(85, 48, 10, 1, Gold2).Stamp(88, 42, "y=gold2 g=gold1", ".yg. .yg. yyyg .g..")
             .Stamp(80, 32, "k=soot g=stone2", "..gg ..kk .k.. k... k...").Thing(94, 35, "w=white r=red1", "wwrwww wwrwww");
+        room.Tint(0, 0, _width, _floor + 3, Snow0.With(Violet2, 40), 30);
         Carpet(room);
         Apron(room);
         Theatre.Valance(room, Red1.With(Red0, 20), 45);
@@ -93,7 +94,7 @@ public static class CeremonyHall
 
     private static void Carpet(Canvas room)
     {
-        var red = Red1.With(Red2, 30);
+        var red = Red2.With(Pink0, 50);
         room.Fill(0, 56, _width, 9, red).Fill(0, 56, _width, 1, Red0).Fill(0, 57, _width, 1, Gold1).Fill(0, 63, _width, 1, Gold1)
             .Fill(0, 64, _width, 1, Red0);
         for (var x = 3; x < _width; x += 12)
@@ -105,7 +106,7 @@ public static class CeremonyHall
     private static void Apron(Canvas room)
     {
         for (var x = 0; x < _width; x++)
-            room.Fill(x, _edge, 1, 14, (x / 6 % 2 == 0 ? Red2 : Paper).With(Violet1, x % 6 == 5 ? 30 : 14));
+            room.Fill(x, _edge, 1, 14, (x / 6 % 2 == 0 ? Red2 : Paper).With(Violet1, x % 6 == 5 ? 52 : 42));
         room.Fill(0, _edge - 1, _width, 1, Honey).Fill(0, _edge, _width, 2, Wood2).Fill(0, _edge + 2, _width, 1, Wood1)
             .Shade(0, _edge + 3, _width, 2);
     }

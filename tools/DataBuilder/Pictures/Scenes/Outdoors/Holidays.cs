@@ -44,7 +44,7 @@ public static class Holidays
     internal static void Winter(Canvas picture)
     {
         Scenery.Fade(picture, 40, Sky.Top.With(Violet2, 50), Pink3);
-        Scenery.Ridge(picture, Snow0.With(Violet2, 25), 26, 14, 24, 18, 28, 16, 22);
+        Scenery.Ridge(picture, Blue2.With(Violet1, 30).With(Snow0, 30), 26, 14, 24, 18, 28, 16, 22);
         Scenery.Ridge(picture, Snow1, 30, 36, 32, 38, 30);
         foreach (var (x, foot) in new[] { (6, 40), (16, 42), (44, 41), (54, 44) })
             Scenery.Fir(picture, x, foot, 2);

@@ -92,7 +92,7 @@ public static class OutingScenes
 
     private static void Pond(Canvas picture)
     {
-        var shore = new Canvas(_width, Scenery.Height).Ellipse(34, 39, 62, 15, Water1).Ellipse(72, 47, 62, 8, Water1)
+        var shore = new Canvas(_width, Scenery.Height).Ellipse(34, 39, 52, 15, Water1).Ellipse(66, 48, 60, 7, Water1)
             .Ellipse(84, 31, 52, 6, Water1).Shape(Water1, 104, 34, 118, 34, 121, 48, 101, 48);
         picture.Draw(shore.Copy().Each((x, y, water) => water.IsNone ? water : shore[x, y - 2].IsNone ? Water0
             : Scatter.At((x + 3 * y) / 5, y, 1, 12) == 0 ? Water3 : Water1.With(Water2, (y - 33) / 3 * 13))

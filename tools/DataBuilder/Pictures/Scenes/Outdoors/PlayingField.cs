@@ -1,6 +1,7 @@
 namespace DataBuilder.Pictures.Scenes.Outdoors;
 
 using DataBuilder.Kit;
+using DataBuilder.Pictures.Scenes.Homes;
 using DataBuilder.Pictures.Scenes.Indoors;
 using static DataBuilder.Kit.Palette;
 
@@ -34,11 +35,7 @@ public static class PlayingField
         Scenery.Tree(picture, 68, 39, 12, Leaves.Summer, 39);
         Garden(picture);
         Screen(picture, 72, 21);
-        for (var shrub = 0; shrub < 4; shrub++)
-        {
-            Scenery.Bush(picture, 61 + shrub, 39 + 4 * shrub, 5 + shrub / 2);
-            Scenery.Bush(picture, 131 + 2 * shrub + shrub / 2, 38 + 4 * shrub, 4 + shrub / 2);
-        }
+        picture.Shadow(56, 51, 20, 4).Hedge(56, 43, 15, 10).Shadow(131, 43, 16, 3).Hedge(129, 37, 13, 8);
 
         // Balloons hide the far side during lessons, so the near side tells the same story.
         picture.Shape(Soil0, 0, 73, 100, 73, 108, 80, 0, 80).Shape(_furrows, 0, 74, 99, 74, 106, 80, 0, 80);
@@ -79,7 +76,7 @@ public static class PlayingField
         picture.Shape(Leaf1, 0, 38, 60, 38, 67, 53, 0, 53).Shape(_furrows, 0, 39, 59, 39, 65, 52, 0, 52);
 
         // The tool shed.
-        picture.Shadow(0, 39, 26, 4).Shape(Homes.Building.Boards(Soil2), 0, 25, 21, 25, 21, 41, 0, 41).Shade(0, 25, 21, 3)
+        picture.Shadow(0, 39, 26, 4).Shape(Building.Boards(Soil2), 0, 25, 21, 25, 21, 41, 0, 41).Shade(0, 25, 21, 3)
             .Fill(21, 25, 1, 16, Soil0).Fill(0, 41, 22, 1, Soil0).Slab(4, 29, 9, 13, Leaf1).Fill(10, 35, 1, 2, Gold2)
             .Stamp(15, 29, "k=stone0 w=wood2", "k.k.k kkkkk ..w.. ..w.. ..w.. ..w.. ..w.. ..w.. ..w.. ..w.. ..w..")
             .Group(roof => roof.Shape(Surface.Of((x, y) => y == 18 ? Blue3 : (x - y / 3) % 3 == 0 ? Blue1 : Blue2),
@@ -144,7 +141,8 @@ public static class PlayingField
             .Fill(x - 13, y + 10, 50, 1, line).Line(x - 4, y + 10, x - 1, y + 16, line).Fill(x - 1, y + 16, 36, 1, line)
             .Shape(Surface.Of((column, row) => column % 2 == 0 || row % 2 == 0 ? White.WithAlpha(120) : Leaf0.WithAlpha(70)),
                 x, y, x + 20, y, x + 20, y + 8, x, y + 8)
-            .Group(frame => frame.Fill(x, y, 21, 1, White).Fill(x, y, 1, 10, White).Fill(x + 20, y, 1, 10, White), Leaf1);
+            .Shade(x + 1, y + 8, 22, 2)
+            .Group(frame => frame.Fill(x, y, 21, 1, White).Fill(x, y, 1, 10, White).Fill(x + 20, y, 1, 10, White), Leaf0);
     }
 
     private static void Cabbage(Canvas picture, int x, int y) => picture.Thing(x, y, "L=leaf4 l=leaf3 g=leaf2 d=leaf1",

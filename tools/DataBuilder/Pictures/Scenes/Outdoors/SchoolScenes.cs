@@ -80,7 +80,7 @@ public static class SchoolScenes
         picture.Draw(school, 4, 50 - DistantSchool.Foot);
         Scenery.Tree(picture, 146, 52, 14, Leaves.Summer, 5);
         Scenery.Tree(picture, 172, 50, 11, Leaves.Summer, 39);
-        picture.Tint(Blue1.With(Stone0, 62), 36);
+        picture.Tint(Blue1.With(Stone0, 62), 46);
         foreach (var bay in new[] { 1, 7, 8 })
         {
             var x = 5 + 9 * bay + (bay < 4 ? 0 : 17);
