@@ -18,12 +18,12 @@ public static class TeacherStatue
         .hhl..hhohhhohllb........
         hhll..lhhhlhhhlb.........
         .hlb...bbbhbbblb.........
-        ..dd....hhdhhlb.hhh...hhh
-        ..hlb...ohhhlo.ohhhhbhhhh
-        ..hllb.llohlobdohbbhbhbbh
-        ...hllllllbobbbohhhhbhhhh
-        ....bllllbhbbbbodhhhbhhhd
-        .....ddlllbbbdbboddddddd.
+        ..dd....hhdhhlb..........
+        ..hlb...ohhhlo.oPPPPdPPPP
+        ..hllb.llohlobdoPllPdPllP
+        ...hllllllbobbboPPPPdPPPP
+        ....bllllbhbbbboPllPdPllP
+        .....ddlllbbbdboddddddddd
         .......hllbhbdobbohhl....
         .......hllbbbdooddll.....
         .......hllbhbdd..........
@@ -39,8 +39,8 @@ public static class TeacherStatue
     internal static void Draw(Canvas sheet, int number)
     {
         var key = Pattern.Key(number == 27
-            ? "o=wood0 d=soil0 b=soil1 l=nut2 h=soil3"
-            : "o=soil0 d=gold0 b=gold1 l=gold2 h=gold3");
+            ? "o=wood0 d=soil0 b=soil1 l=nut2 h=soil3 P=paper"
+            : "o=soil0 d=gold0 b=gold1 l=gold2 h=gold3 P=white");
         var figure = Pattern.Draw(_founder, key);
         var outlined = new Canvas(figure.Width + 2, figure.Height + 2).Draw(figure, 1, 1).Outlined(key['o']);
         Pedestal.Draw(sheet, _cellY, 6, outlined, 12);

@@ -196,12 +196,14 @@ internal static class BodyPoses
         ............uss.
         ....bbbbbb.Uuu..
         ..VbbbbbbBUUU...
-        .VVdbbbbbBo.....
-        .vodbbbbbBo.nn..
-        .vodbbbbbBoLnnn.
-        ..oddbbbbolLLIi.
+        .VVdbbbbbB......
+        .vodbbbbbB......
+        .vodbbbbbBoLLnn.
+        ..oddbbbbolLLnn.
         ...mmllllLlloIi.
-        ...mmllllll..kk.
+        ...mmllllll..Ii.
+        .............Ii.
+        ............Kkk.
         back-desk2 3 0 -1
         .............ss.
         .............ss.
@@ -209,43 +211,48 @@ internal static class BodyPoses
         ............Uuu.
         .v..bbbbbb.UUU..
         .vVbbbbbbBUU....
-        .VVdbbbbbBo.....
-        ..odbbbbbBo.....
-        ...dbbbbbBo.nn..
-        ...dbbbbbBoLnnn.
-        ...ddbbbbolLLIi.
+        .VVdbbbbbB......
+        ..odbbbbbB......
+        ...dbbbbbB......
+        ...dbbbbbBoLLnn.
+        ...ddbbbbolLLnn.
         ...mmllllLlloIi.
-        ...mmllllll..kk.
-        back-write1 2 0 -1
+        ...mmllllll.Ii..
+        ............Ii..
+        ...........Kkk..
+        back-write1 1 0 -1
         ............P...
         .............p..
         .............p..
         .............ss.
-        ............uss.
-        ............uuu.
-        ....bbbbbb.UUu..
-        .VVbbbbbbBUUU...
-        .vVdbbbbbBo.....
-        .vodbbbbbBo.nn..
-        ..odbbbbbBoLnnn.
-        ...ddbbbbolLLIi.
+        .............ss.
+        .............uu.
+        ............Uuu.
+        ....bbbbbbUUUUu.
+        .VVbbbbbbBUU....
+        .vVdbbbbbB......
+        .vodbbbbbB......
+        ..odbbbbbBoLLnn.
+        ...ddbbbbolLLnn.
         ...mmllllLlloIi.
-        ...mmllllll..kk.
-        back-write2 2 0 -1
+        ...mmllllll..Ii.
+        .............Ii.
+        ............Kkk.
+        back-write2 4 0 -1
         ..............P.
         ..............p.
         .............p..
         ............ss..
-        ............ss..
-        ....bbbbbb.Uuu..
-        ..VbbbbbbBUUUu..
-        .VVdbbbbbBoU....
-        .vodbbbbbBo.....
-        .vodbbbbbBo.nn..
-        ..odbbbbbBoLnnn.
-        ...ddbbbbolLLIi.
+        ....bbbbbb..ss..
+        ..VbbbbbbBUUuuu.
+        .VVdbbbbbBoUUuu.
+        .vodbbbbbB......
+        .vodbbbbbBoLLnn.
+        ...ddbbbbolLLnn.
         ...mmllllLlloIi.
-        ...mmllllll..kk.
+        ...mmllllll..Ii.
+        .............Ii.
+        ............Kkk.
         front-jump1 4 19 4
         .ss..................ss.
         .sss................sss.

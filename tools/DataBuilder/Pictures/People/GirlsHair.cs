@@ -109,11 +109,11 @@ internal static class GirlsHair
         ..ggg........gg. ..ggg......ggg..
         locks 6
         ..hhhhggggggggg. ..hhhhhhhhhhhg..
-        .hHhg.........h. .hhhhhhAahhhhgg.
-        .hHhq.........h. .hHqhhAbbahhqhg.
-        .hhg..........g. .hhqggaaaaggqhg.
-        ..Aa..........a. ..Aaggaggagg.Aa.
-        .hHhg.........h. .hHh..a..a..hHg.
+        .hHhg.........h. .hhhhAAhhAahhgg.
+        .hHhq.........h. .hHqhAawwaahqhg.
+        .hhg..........g. .hhqgaaggaagqhg.
+        ..Aa..........a. ..Aagggggggg.Aa.
+        .hHhg.........h. .hHh..gggg..hHg.
         .hhg.........hg. .hhg........hhg.
         ..g...........g. ..g..........g..
         pile 1
@@ -153,5 +153,18 @@ internal static class GirlsHair
         .hHHg.........h. .hHHghhhgHHhghg.
         .hHhg........hg. .hHhgghgghhhggg.
         ..gg.........g.. ..gg.ggg.gggg...
+        flipped 6
+        ..hh.........g.. ..hh.........g..
+        ..hhg........g.. ..hhhhhhhhhhgg..
+        ..hhg........g.. ..hhhghhhhghgg..
+        ..hhg........... ..hhhghhhhghgg..
+        ..hhg........... ..hhghhhhhhggg..
+        .Hhhg.........h. .Hhhghhhhhhghhh.
+        .hhgg........gg. .hhgghhggghhggg.
+        ..gg............ ..gg.gg...gg.g..
+        topbun 1
+        .....hHJHh...... .....hHJHhg.....
+        .....ghhhg...... .....hhhhgg.....
+        ......Aaa....... ......Aaaa......
         """;
 }

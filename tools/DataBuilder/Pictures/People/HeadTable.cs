@@ -28,79 +28,79 @@ internal static class HeadTable
         stubble   q=ink0  g=ink2    h=slate   H=ink3    J=snow1   i=ink1
         """;
 
-    /// <summary>Number, hair, the look on the face (none for masks and animals), parts from there outwards, other
-    /// colours.</summary>
+    /// <summary>Number, hair, the jaw and the look on the face (none for masks and animals), parts from there
+    /// outwards, other colours.</summary>
     public const string Rows = """
-         0 | brown    | bright grin    | tuft trim                      |
-         1 | black    | dots grin      | bowl                           |
-         2 | chestnut | bright grin    | crop spikes                    |
-         3 | raven    | gentle grin    | sweep trim                     |
-         4 | tea      | dots open      | freckles waves                 |
-         5 | chestnut | round grin     | ringlets flatcap               | a=blue1 A=blue2 b=navy
-         6 | black    | bright smirk   | trim tiedback                  | a=snow0 A=white
-         7 | dusk     | gentle smirk   | lank                           |
-         8 | brown    | bright grin    | crop short sweatband           | a=red1 s=skin1 z=nut1 d=skin0 c=red2 m=red0
-         9 | sandy    | bright grin    | mop                            |
-        10 | coffee   | beady smile    | quiff trim squareglasses       | f=stone0
-        11 | black    | beady grin     | parting                        |
-        12 | black    | brows grin     | thick                          | i=ink0
-        13 | corn     | bright open    | cob trim                       |
-        14 | auburn   | dots smirk     | brush trim visor               | a=leaf2 A=leaf3 b=leaf1
-        15 | dusk     | beady smile    | sprout roundglasses            | f=raven
-        16 | chestnut | dots grin      | flick                          |
-        17 | raven    | wink grin      | ruffled                        |
-        18 | bark     | gentle grin    | curtains                       |
-        19 | coffee   | dots open      | receding short                 |
-        20 | stubble  | round open     | stubble                        |
-        21 | straw    | lashes grin    | parted braid                   | a=blue1 A=blue3
-        22 | black    | round grin     | crown trim sidebuns            | a=red1 A=red2
-        23 | chestnut | round open     | crown bob ribbons              | a=pink1 A=pink2 b=pink0
-        24 | auburn   | lashes grin    | pixie                          | a=gold1 A=gold2
-        25 | black    | lashes lips    | hime                           |
-        26 | tea      | round grin     | aside bob bow                  | a=pink0 A=pink1
-        27 | corn     | lashes open    | crown curls band               | a=blue1 A=blue2 b=navy
-        28 | dusk     | round small    | aside bob                      |
-        29 | brown    | lashes open    | aside trim ponytail            | a=pink1 A=pink2 b=pink0
-        30 | coffee   | gentle grin    | parted lowtails                | a=leaf2 A=leaf4
-        31 | sandy    | lashes open    | aside long sunflower           | a=gold2 A=gold3 b=nut0
-        32 | auburn   | smiling smile  | crown bob scarf                | a=pink1 A=pink2 b=pink0
-        33 | black    | beady smile    | crown pageboy roundglasses     | f=wine1
-        34 | bark     | round lips     | parted coils                   | a=leaf2 A=leaf4
-        35 | chestnut | lashes grin    | crown long band                | a=red1 A=red2 b=red0
-        36 | raven    | round open     | aside trim sidetail            | a=water2 A=water3
-        37 | orange   | round open     | orb leafclip                   | a=leaf2 A=leaf3 b=leaf1
-        38 | dusk     | gentle smile   | crown locks thinband           | a=gold1 A=gold2 b=gold0
-        39 | brown    | lashes lips    | aside wavy flower              | a=pink1 A=pink2 b=gold2
-        40 | violet   | wink lips      | pile short earrings            |
-        41 | silver   | lashes small   | parted long                    | s=skin3 z=blush c=pink2
-        43 | black    | brows          | flattop short moustache        |
-        44 | white    | grin           | wild tinyglasses               | f=gold0
-        45 | sandy    | brows smile    | whiskers                       |
-        46 | stubble  | jaw brows grin | crop short                     | s=skin1 z=nut1 d=skin0 m=red0
-        47 | coffee   | bright grin    | bumps trim broadband           | a=red1 A=red2 b=red0
-        48 | raven    | gentle smirk   | over                           |
-        49 | black    |                | kendomask                      | a=raven A=blue1 b=navy r=red1 w=stone3 W=stone1
-        52 | black    |                | ninjahood                      | a=raven A=blue1 b=navy r=red1
-        53 | black    |                | wrestlermask                   | a=leaf2 A=leaf3 b=leaf1
-        54 | black    | keen smile     | topknot short                  |
-        55 | grey     | smile          | sweep trim thickglasses        | f=stone0
-        56 | auburn   | beady          | crown trim beard beret         | a=leaf1 A=leaf2 b=leaf0
-        57 | grey     | smiling        | bald moustache                 |
-        60 | black    | lashes grin    | crop short broadband earrings  | a=leaf2 A=leaf4 b=leaf1
-        61 | coffee   | beady lips     | parted trim bun roundglasses   | f=plum
-        62 | chestnut | gentle lips    | halo                           |
-        63 | brown    |                | ape                            | a=soil3 A=cream b=soil2
-        64 | bark     |                | bear                           | a=gold2 A=gold3 b=gold1 r=leaf1 f=soil3 F=cream c=skin1
-        65 | bark     |                | goat                           | w=cream W=soil3 S=white a=red1 b=pink1 n=pink0 c=pink2
-        66 | black    | bright grin    | bumps short sweatband          | s=hair3 z=skin0 d=soil0 c=rust1 m=red0 a=gold2 i=ink0
-        67 | black    | weary small    | parted long                    | s=paper z=stone3 c=blush W=violet2
-        71 | grey     | smiling lips   | parted trim bun smallflower    | a=pink0 A=pink1 b=gold2
-        73 | lilac    | smiling grin   | bumps perm                     | m=red1
-        74 | wine     | lashes open    | parted short highbuns          | a=gold2 A=gold3 b=gold1 c=red2
-        75 | brown    | sleepy small   | ruffled mandarin               | a=wood4 A=honey b=rust2 L=leaf2
-        77 | tea      | beady smile    | aside trim squareglasses       | f=raven
-        78 | raven    | lashes smile   | parted tiedlong smallflower    | a=snow0 A=white b=gold2
-        79 | black    | bright         | trim beard turban              | a=leaf1 A=leaf3 s=skin1 z=nut1 d=skin0 c=skin1
-        80 | grey     | smiling        | beard crownking                | a=gold2 A=gold3 b=gold1 r=red1
+         0 | brown    | oval   | dots grin     | tuft trim                         |
+         1 | black    | chubby | gentle open   | bowl                              |
+         2 | chestnut | slim   | bright grin   | crop spikes                       |
+         3 | raven    | slim   | gentle grin   | sweep trim                        |
+         4 | tea      | chubby | dots open     | freckles waves                    |
+         5 | chestnut | oval   | round grin    | ringlets flatcap                  | a=blue1 A=blue2 b=navy
+         6 | black    | slim   | bright smirk  | trim tiedback                     | a=snow0 A=white
+         7 | dusk     | slim   | gentle smirk  | lank                              |
+         8 | brown    | oval   | bright grin   | crop short sweatband | a=water1 s=skin1 z=nut1 d=skin0 c=rust2 m=red0
+         9 | sandy    | oval   | bright grin   | mop                               |
+        10 | coffee   | slim   | beady smile   | quiff trim squareglasses          | f=stone0
+        11 | black    | square | beady grin    | parting                           |
+        12 | coffee   | square | brows open    | thick                             |
+        13 | corn     | chubby | bright open   | cob trim                          |
+        14 | auburn   | oval   | dots smirk    | brush trim visor                  | a=leaf2 A=leaf3 b=leaf1
+        15 | sandy    | oval   | beady smile   | sprout roundglasses               | f=blue1
+        16 | chestnut | slim   | dots grin     | flick                             |
+        17 | raven    | slim   | wink grin     | ruffled                           |
+        18 | bark     | slim   | gentle grin   | curtains                          |
+        19 | coffee   | chubby | dots open     | receding short                    |
+        20 | stubble  | chubby | round open    | stubble                           |
+        21 | straw    | slim   | lashes grin   | parted braid                      | a=blue1 A=blue3
+        22 | black    | chubby | round grin    | crown trim sidebuns               | a=red1 A=red2
+        23 | chestnut | oval   | round open    | crown bob ribbons                 | a=pink1 A=pink2 b=pink0
+        24 | auburn   | slim   | lashes grin   | pixie                             | a=gold1 A=gold2
+        25 | black    | slim   | lashes lips   | hime                              |
+        26 | tea      | oval   | round grin    | aside bob bow                     | a=pink0 A=pink1
+        27 | corn     | oval   | lashes open   | crown curls band                  | a=blue1 A=blue2 b=navy
+        28 | wine     | oval   | round smile   | aside flipped                     |
+        29 | brown    | slim   | lashes open   | aside trim ponytail               | a=pink1 A=pink2 b=pink0
+        30 | coffee   | oval   | gentle grin   | parted lowtails                   | a=leaf2 A=leaf4
+        31 | sandy    | oval   | lashes open   | aside long sunflower              | a=gold2 A=gold3 b=nut0
+        32 | auburn   | chubby | smiling smile | crown bob scarf                   | a=pink1 A=pink2 b=pink0
+        33 | black    | oval   | beady smile   | crown pageboy topbun roundglasses | f=red2 a=red1 A=red2
+        34 | bark     | oval   | round lips    | parted coils                      | a=leaf2 A=leaf4
+        35 | chestnut | oval   | lashes grin   | crown long band                   | a=red1 A=red2 b=red0
+        36 | raven    | slim   | round open    | aside trim sidetail               | a=water2 A=water3
+        37 | orange   | oval   | round open    | orb leafclip                      | a=leaf2 A=leaf3 b=leaf1
+        38 | black    | slim   | gentle smile  | crown locks thinband              | a=gold1 A=gold2 b=gold0
+        39 | brown    | oval   | lashes lips   | aside wavy flower                 | a=pink1 A=pink2 b=gold2
+        40 | violet   | slim   | wink lips     | pile short earrings               |
+        41 | silver   | slim   | lashes small  | parted long                       | s=skin3 z=blush c=pink2
+        43 | black    | square | brows         | flattop short moustache           |
+        44 | white    | oval   | grin          | wild tinyglasses                  | f=gold0
+        45 | sandy    | oval   | brows smile   | whiskers                          |
+        46 | stubble  | square | brows grin    | crop short                        | s=skin1 z=nut1 d=skin0 m=red0
+        47 | coffee   | oval   | bright grin   | bumps trim broadband              | a=red1 A=red2 b=red0
+        48 | raven    | slim   | gentle smirk  | over                              |
+        49 | black    |        |               | kendomask | a=raven A=blue1 b=navy r=red1 w=stone3 W=stone1
+        52 | black    |        |               | ninjahood                         | a=raven A=blue1 b=navy r=red1
+        53 | black    |        |               | wrestlermask                      | a=leaf2 A=leaf3 b=leaf1
+        54 | black    | square | keen smile    | topknot short                     |
+        55 | grey     | oval   | smile         | sweep trim thickglasses           | f=stone0
+        56 | auburn   | oval   | beady         | crown trim beard beret            | a=leaf1 A=leaf2 b=leaf0
+        57 | grey     | chubby | smiling       | bald moustache                    |
+        60 | black    | oval   | lashes grin   | crop short broadband earrings     | a=leaf2 A=leaf4 b=leaf1
+        61 | coffee   | slim   | beady lips    | parted trim bun roundglasses      | f=plum
+        62 | chestnut | oval   | gentle lips   | halo                              |
+        63 | brown    |        |               | ape                               | a=soil3 A=cream b=soil2
+        64 | bark     |        |               | bear | a=gold2 A=gold3 b=gold1 r=leaf1 f=soil3 F=cream c=skin1
+        65 | bark     |        |               | goat | w=cream W=soil3 S=white a=red1 b=pink1 n=pink0 c=pink2
+        66 | black    | oval   | bright grin   | bumps short sweatband | s=hair3 z=skin0 d=soil0 c=rust1 m=red0 a=gold2 i=ink0
+        67 | black    | slim   | weary small   | parted long                       | s=paper z=stone3 c=blush W=violet2
+        71 | grey     | chubby | smiling lips  | parted trim bun smallflower       | a=pink0 A=pink1 b=gold2
+        73 | lilac    | chubby | smiling grin  | bumps perm                        | m=red1
+        74 | wine     | slim   | lashes open   | parted short highbuns             | a=gold2 A=gold3 b=gold1 c=red2
+        75 | brown    | chubby | sleepy small  | ruffled mandarin                  | a=wood4 A=honey b=rust2 L=leaf2
+        77 | tea      | slim   | beady smile   | aside trim squareglasses          | f=raven
+        78 | raven    | slim   | lashes smile  | parted tiedlong smallflower       | a=snow0 A=white b=gold2
+        79 | black    | oval   | bright        | trim beard turban | a=leaf1 A=leaf3 s=skin1 z=nut1 d=skin0 c=skin1
+        80 | grey     | oval   | smiling       | beard crownking                   | a=gold2 A=gold3 b=gold1 r=red1
         """;
 }

@@ -15,7 +15,7 @@ public static class Heads
     private const int _cell = 16;
     private const int _onFirstSheet = 42;
     private const string _common =
-        "o=wood0 s=fair S=paper z=tan d=skin1 c=red3 e=ink0 m=lip r=red2 w=white W=snow0 F=water3 y=gold2";
+        "o=wood0 s=fair S=paper z=tan d=skin1 c=red3 e=ink0 m=lip r=red2 w=white W=snow0 F=frost1 y=gold2";
     private const string _castsShadow = "hHJgq";
 
     private static readonly string[] _laughs = ["laugh", "beam", "laugh", "twinkle", "beam"];
@@ -50,8 +50,8 @@ public static class Heads
     {
         if (!_heads.TryGetValue(head, out var row))
             throw new ArgumentException($"there is no head {head}");
-        var (hair, look, worn, colours) = (row[0], row[1], row[2], row[3]);
-        var face = look == "" ? "" : $"skull {(laughing ? _laughs[head % _laughs.Length] : look)}";
+        var (hair, jaw, look, worn, colours) = (row[0], row[1], row[2], row[3], row[4]);
+        var face = look == "" ? "" : $"skull {jaw} {(laughing ? _laughs[head % _laughs.Length] : look)}";
         var letters = new Letters(_cell, _cell);
         foreach (var part in $"{face} {worn}".Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(name => _parts[name]))
             letters.Lay(part.View(behind), 0, part.Top);

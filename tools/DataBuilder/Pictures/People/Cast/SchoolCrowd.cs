@@ -56,7 +56,7 @@ public static class SchoolCrowd
         [
             Cell().Draw(laughing, 5, 2).Draw(waving, 0, 1),
             Cell().Draw(laughing, 1, 2).Draw(waving.Mirrored(), 0, 1),
-            Cell().Fill(1, 28, 16, 1, shadow).Fill(3, 29, 12, 1, shadow).Draw(laughing, 3, 5)
+            Cell().Fill(1, 28, 16, 1, shadow).Fill(3, 29, 12, 1, shadow).Draw(laughing, 3, 3)
                 .Draw(pupil.Actor.Draw(pupil.Joy, 1), 0, 1),
             Cell().Draw(shouting, 1, 0).Draw(pupil.Actor.Draw(pupil.Joy, 2), 0, 2),
         ];
@@ -67,12 +67,19 @@ public static class SchoolCrowd
     private static Canvas Grieving(Pupils.Pupil pupil, int picture) =>
         Grieving(pupil.Actor, pupil.Heads, pupil.Sorrow, pupil.Wiping, 26, picture);
 
-    /// <summary>The head hangs before the chest; in the second picture it sinks further, and the hand rubs.</summary>
-    private static Canvas Grieving(Actor actor, string heads, string bodies, string wiping, int height, int picture)
+    /// <summary>The head hangs before the chest, under lines of gloom; in the second picture it sinks further, and the tears
+    /// fall.</summary>
+    private static Canvas Grieving(Actor actor, string heads, string bodies, string? wiping, int height, int picture)
     {
         var (head, body) = (actor.Draw(heads, _hanging), actor.Draw(bodies));
-        var chin = height - body.Height + 3 + picture;
-        return new Canvas(_grievingWidth, height).Draw(body, 0, height - body.Height).Draw(head, 2, chin - head.Height)
-            .Draw(actor.Draw(wiping), 10 - picture, chin - 6);
+        var chin = height - body.Height + 3 + 2 * picture;
+        var cell = new Canvas(_grievingWidth, height);
+        // The first row also belongs to the picture above.
+        for (var line = 0; line < 4; line++)
+            cell.Fill(3 + 3 * line, 1, 1, chin - head.Height - 3 + (line + picture) % 2 * 2, Violet1);
+        cell.Draw(body, 0, height - body.Height).Draw(head, 2, chin - head.Height);
+        if (wiping is not null)
+            cell.Draw(actor.Draw(wiping), 10, chin - 6);
+        return cell.Draw(Pattern.Draw(".t\nwt\ntt", "t=water1 w=water3"), 0, chin - 6 + 2 * picture);
     }
 }
