@@ -78,7 +78,7 @@ internal static class HeadsOfSchool
 
     /// <summary>About fifty, with a chestnut bun and rose glasses; green jacket with a bell brooch.</summary>
     public static readonly Head VicePrincipal =
-        new(new("h=rust1 H=rust2 J=red3 g=rust0 f=pink0 F=frost1 Y=gold2 B=leaf2 b=leaf1 d=leaf0 a=cream"),
+        new(new("h=rust1 H=rust2 J=red3 g=rust0 f=pink0 F=skin3 Y=gold2 B=leaf2 b=leaf1 d=leaf0 a=cream"),
         Faces: """
         ...hHHh..... ...hHHh..... ...........
         ..hHJHhg.... ..hHJHhg.... ....hHHh...

@@ -76,7 +76,7 @@ public static class SchoolCrowd
         var cell = new Canvas(_grievingWidth, height);
         // The first row also belongs to the picture above.
         for (var line = 0; line < 4; line++)
-            cell.Fill(3 + 3 * line, 1, 1, chin - head.Height - 3 + (line + picture) % 2 * 2, Violet1);
+            cell.Fill(3 + 3 * line, 1, 1, chin - head.Height - 3 + (line + picture) % 2 * 2, Violet2);
         cell.Draw(body, 0, height - body.Height).Draw(head, 2, chin - head.Height);
         if (wiping is not null)
             cell.Draw(actor.Draw(wiping), 10, chin - 6);
