@@ -39,13 +39,16 @@ internal static class DressingSheet
     /// <summary>The light of one level of height on a flat cell.</summary>
     public static readonly (int X, int Y) FlatLight = (60, 128);
 
+    /// <summary>What lies on the paving; it is empty but in winter.</summary>
+    public static readonly (int X, int Y) Frost = (840, 128);
+
     /// <summary>The sides of a cell, as steps to its neighbours.</summary>
     public static readonly (int X, int Y)[] Sides = [(-1, 0), (0, -1), (1, 0), (0, 1)];
 
     public static (int X, int Y) Kerb(int side) => (120 + 60 * side, 128);
 
     /// <summary>A tongue of land that reaches into a pond from a side.</summary>
-    public static (int X, int Y) Spit(int side) => (360 + 60 * side, 128);
+    public static (int X, int Y) Spit(int side, bool isSand) => ((isSand ? 600 : 360) + 60 * side, 128);
 
     public static (int X, int Y) Patch(int kind, int corners, int x, int y) =>
         (60 * corners, PatchesY + 29 * (PatchRows * kind + (x + y) % 2));

@@ -55,11 +55,12 @@ internal static class GroundDressing
             cell.Patch(DeepWater, DeepCorners(x, y));
             if (town.HasBeaches)
                 cell.Overlay(GroundLayer.TileOf(x, y), Beaches);
-            else if ((x + 2 * y) % 3 == 0 && Cells.HeightLevel(x, y) == 0 && OnlyBank(x, y) is { } side)
-                cell.Put(Spit(side), TileWidth, TileHeight, 0, 0);
+            if (cell.Lot(7, 3) == 0 && Cells.HeightLevel(x, y) == 0 && OnlyBank(x, y) is { } side)
+                cell.Put(Spit(side, town.HasBeaches), TileWidth, TileHeight, 0, 0);
         }
         else if (Cells.IsWalkable(x, y) && cell.Slope == 0 && Cells.Family(x, y) == TileFamily.OutdoorPath)
         {
+            cell.Put(Frost, TileWidth, TileHeight, 0, 0);
             LayKerbs(cell);
         }
 
@@ -139,7 +140,7 @@ internal static class GroundDressing
         else if (Cells.IsWalkable(x, y) && cell.Slope == 0 && Cells.Family(x, y) is var family
             and (TileFamily.Lawn or TileFamily.OutdoorPath or TileFamily.Footpath))
         {
-            cell.Strew(family == TileFamily.Lawn ? OnLawn : OnPath, cell.Lot(5, 3));
+            cell.Strew(family == TileFamily.Lawn ? OnLawn : OnPath, cell.Lot(5, 3) + (family == TileFamily.Lawn ? 1 : 0));
         }
     }
 
@@ -170,9 +171,7 @@ internal static class GroundDressing
         for (int i = 0; i < PlantsInRow * PlantsInRow; i++)
         {
             int a = i % PlantsInRow * step + cell.Lot(10 + i, step), b = i / PlantsInRow * step + cell.Lot(20 + i, step);
-            // The plants thin out towards the rim.
-            int nearness = DressedCell<T>.Nearness(corners, a, b);
-            if (nearness > 45 && cell.Lot(260 + i, 100) < drift.Density * nearness / 100)
+            if (DressedCell<T>.Nearness(corners, a, b) > 55 && cell.Lot(260 + i, 100) < drift.Density)
                 cell.Stand(drift.Plants, a, b);
         }
     }

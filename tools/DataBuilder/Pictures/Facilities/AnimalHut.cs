@@ -34,7 +34,6 @@ public static class AnimalHut
             .Fill(3, 4, 20, 12, White).Fill(4, 5, 18, 11, Wood1).Fill(4, 5, 18, 3, Wood0).Fill(4, 14, 18, 2, Gold0);
         var side = new Canvas(8, 16).Each((x, _, _) => x == 0 ? Stone3 : x % 3 == 0 ? Red0 : Red1)
             .Draw(Prop.Of("wwww\nwUVw\nwVVw\nwwww"), 3, 5);
-        var hay = Surface.Of((across, down) => across == 3 ? Wood2 : (across + down) % 3 == 0 ? Gold1 : Straw);
         var roofing = new Roofing(Wood1, Hair3, Soil2, Soil3);
         pen.AlongB(Rail(), 0, 30)
             .Solid(Wood0, grid => grid.Box(2, 1, 26, 8, 0, 16, Wood1, front, side)
@@ -42,16 +41,15 @@ public static class AnimalHut
             .Solid(Wood1, grid => grid.Face(Hair3, (3, 4, 20), (29, 4, 20), (29, 0, 15), (3, 0, 15))
                 .Face(roofing.Facing(Facing.Left), (1, 4, 20), (29, 4, 20), (29, 11, 14), (1, 11, 14))
                 .Floor(2, 3, 27, 2, Cream, 20))
-            .Solid(Gold0, grid => grid.Box(2, 13, 6, 7, 0, 5, Honey, hay, Gold1))
-            .Solid(Wood0, grid => grid.Box(3, 23, 5, 4, 0, 3, Water2, Wood3, Wood2)).DrawOn(picture);
+            .Solid(Wood0, grid => grid.Box(2, 16, 4, 9, 0, 3, Water2, Wood3, Wood2)).DrawOn(picture);
     }
 
-    /// <summary>A white bar on short posts, at the foot of a picture as high as a wall.</summary>
+    /// <summary>One bar on short posts, at the foot of a picture as high as a wall.</summary>
     private static Canvas Rail()
     {
-        var rail = new Canvas(30, RoomWalls.Height).Fill(0, 14, 30, 1, White).Fill(0, 15, 30, 1, Stone1);
-        foreach (var x in new[] { 0, 8, 16, 24 })
-            rail.Fill(x, 12, 1, 6, White).Fill(x + 1, 12, 1, 6, Stone2).Fill(x, 17, 2, 1, Stone0);
+        var rail = new Canvas(30, RoomWalls.Height).Fill(0, 14, 30, 1, Wood5).Fill(0, 15, 30, 1, Wood1);
+        foreach (var x in new[] { 0, 11, 22 })
+            rail.Fill(x, 12, 1, 6, Wood3).Fill(x + 1, 12, 1, 6, Wood1).Fill(x, 12, 2, 1, Honey);
         return rail;
     }
 

@@ -48,7 +48,7 @@ public static class Courts
             ....Wt..Wt.....
             ....WWWWWWt....
             ....Wt...Wt....
-            """);
+            """, "N=gold3 B=gold2 n=wood1");
         back.Stand(lifeguardsChair, 4, 22).Stand(rail, 8, 39, -2).Stand(rail, 8, 45, -2)
             .Stand(Prop.Of("..qqqqq..\n.qRRWWRq.\nqWWqqqRRq\nqWWvvvRrq\n.qRRWWrq.\n..qqqqq.."), 49, 47).DrawAsBack(sheet);
         // The shower stands in the corner.
@@ -92,10 +92,10 @@ public static class Courts
 
     private static Canvas TiledWall()
     {
-        var wall = new Canvas(60, 8).Fill(Water3).Fill(0, 0, 60, 1, Water0).Fill(0, 1, 60, 1, White).Fill(0, 7, 60, 1, Water0);
+        var wall = new Canvas(60, 8).Fill(Blue1).Fill(0, 0, 60, 1, Navy).Fill(0, 1, 60, 1, White).Fill(0, 7, 60, 1, Navy);
         for (var x = 5; x < 60; x += 6)
-            wall.Fill(x, 2, 1, 5, Water2);
-        return wall.Fill(0, 4, 60, 1, Water2);
+            wall.Fill(x, 2, 1, 5, Blue2);
+        return wall;
     }
 
     /// <summary>A post with board and basket; the board's painted side looks to the lower right or away.</summary>
@@ -108,7 +108,7 @@ public static class Courts
         else
             board.Frame(4, 3, 6, 5, Red2).Fill(6, 5, 2, 5, Stone1);
         if (!isFront)
-            picture.Draw(Prop.Of("OOOO\nW.W.\n.W.W\n.WW."), 1, 17);
+            picture.Draw(Prop.Of("rrrrrr\ntWtWWt\n.tWtWt\n.tWWt.\n..tt.."), 1, 17);
         picture.DrawWall(board, 1, 16, Slant.Rising);
         Furniture.Outline(picture, Stone0);
         if (isFront)

@@ -1,5 +1,6 @@
 namespace DataBuilder.Pictures.Facilities;
 
+using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
@@ -91,8 +92,12 @@ public static class Farm
         var grid = new Grid(picture, 0, _rise);
         grid.Cells(1, 1, Surface.Of((a, b) =>
         {
-            var isEdge = a is 0 or 29 || b is 0 or 29;
-            return isEdge || b % 7 < 2 ? Soil0 : b % 7 == 2 || Scatter.At(a, b, 1, 9) == 0 ? Soil2 : Soil1;
+            // Ridges wander and break into clods; a trodden strip runs round them.
+            if (Math.Min(Math.Min(a, b), 29 - Math.Max(a, b)) + 1.6 * Scatter.Soft(a, b, 2, 3, 30) < 1.4)
+                return Scatter.At(a, b, 3, 2) == 0 ? Soil2 : Loam1;
+            var ridge = (b + 7 + 1.7 * Scatter.Soft(a, b, 4, 3, 30)) % 7;
+            var isClod = Scatter.At(a / 2, b / 2, 1, 5) == 0;
+            return ridge < 2 ? isClod ? Soil1 : Soil0 : ridge < 4.5 ? isClod ? Loam2 : Loam1 : isClod ? Hair2 : Soil1;
         }));
         picture.Draw(_scarecrow, 35, 0);
         for (var row = 0; row < rows.Length; row++)

@@ -24,7 +24,7 @@ public static class Pitches
             return isLine ? lane is 1 or _lanes + 1 ? White : Blush
                 : lane > _lanes ? sand : lane > 0 ? Red2 : (x + 2 * y) / 10 % 2 == 0 ? Turf : Leaf2;
         });
-        new Grid(sheet, 30, 0).Floor(32, 39, 2, 15, White);
+        new Grid(sheet, 30, 0).Floor(32, 38, 2, 13, White);
         var hurdle = Prop.Of("WWbbWWbbWW\nWWbbWWbbWW\nnnnnnnnnnn\nn........n\nn........n\nn........n");
         var cone = Prop.Of("..q..\n.qOq.\n.qWq.\nqOOfq\nqqqqq");
         ground.Walls(Nets.Bunting(60), Nets.Bunting(60))
@@ -45,7 +45,7 @@ public static class Pitches
     private static int Lane(int x, int y)
     {
         var (a, b) = (y + 0.5 + (x - 59.5) / 2, y + 0.5 - (x - 59.5) / 2);
-        return (int)Math.Clamp((double.Hypot(Math.Max(0, Math.Abs(a - 30) - 4.5), b - 30) - 3.5) / 4.8, 0, _lanes + 1);
+        return (int)Math.Clamp((double.Hypot(Math.Max(0, Math.Abs(a - 30) - 8), b - 30) - 4) / 4.1, 0, _lanes + 1);
     }
 
     [Sheet("bill", 23)]
@@ -62,6 +62,7 @@ public static class Pitches
         Layer.Square().AlongB(Nets.Scoreboard(), 0, 28).Walls(Nets.Boards(60, Blue1, Gold1, Red1),
             Nets.Boards(60, Red1, Blue1, Blue1, Blue1, Gold1))
             .Bench(2, 36, 3, 14).Stand(flag, 8, 6).Stand(flag, 55, 6).Stand(flag, 8, 53).Stand(flag, 55, 53)
+            .AlongA(NearGoal(), 20, 54)
             .Stand(Prop.Of("..kkk..\n.kWkWk.\nkWWWWWk\nkkWkkWk\nkWWkkwk\n.kWWwk.\n..kkk.."), 46, 38).DrawAsBack(sheet);
 
         Canvas Mesh(int length) => new Canvas(length, 11)
@@ -72,6 +73,10 @@ public static class Pitches
         goal.Solid(Stone0, grid => grid.Box(19, 6, 22, 1, 0, 13, Colour.None, posts, Colour.None));
         sheet.Draw(goal.Cut(69, -8, 34, 36), 120, 0);
     }
+
+    /// <summary>Seen from behind, and low, since it lies on the ground's picture.</summary>
+    private static Canvas NearGoal() => new Canvas(22, 10).Each((x, y, _) => y == 0 || x is 0 or 21 ? Stone0
+        : y < 3 || x is < 3 or > 18 ? White : x % 3 == 0 || y % 3 == 0 ? White.WithAlpha(150) : Colour.None);
 
     [Sheet("bill", 41)]
     internal static void BaseballGround(Canvas sheet)
@@ -127,7 +132,7 @@ public static class Pitches
 
         // The net runs along B, from the lower left to the upper right.
         var net = new Canvas(26, 9)
-            .Each((x, y, _) => y < 2 ? White : y == 8 ? Stone3 : x is 12 or 13 ? White : Snow1.WithAlpha(125))
+            .Each((x, y, _) => y < 2 ? White : y is 2 or 8 ? Navy : x is 12 or 13 ? White : Navy.WithAlpha(150))
             .Fill(0, 0, 2, 9, Navy).Fill(24, 0, 2, 9, Navy);
         sheet.Part(90, 0, 32, 24).DrawWall(net, 2, 20, Slant.Rising);
         sheet.Draw(Prop.Of("""

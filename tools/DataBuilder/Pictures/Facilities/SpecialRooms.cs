@@ -35,7 +35,7 @@ public static class SpecialRooms
     internal static void ScienceRoom(Canvas sheet)
     {
         Furniture.SquareFloor(sheet, Trim.Green, (a, b) =>
-            a % 10 == 9 || b % 10 == 9 ? Stone2 : (a / 10 + b / 10) % 2 == 0 ? Leaf4 : Stone3);
+            (a / 15 + b / 15) % 2 == 0 ? Stone3 : Paper);
         // The table of the elements.
         Colour[] groups = [Red2, Gold2, Leaf2, Water1, Blue2, Pink1, Violet1];
         var left = RoomWalls.Left(2).Fill(18, 3, 36, 11, Stone0).Fill(19, 3, 34, 10, White);
@@ -79,16 +79,16 @@ public static class SpecialRooms
             .DrawAsBack(sheet);
 
         Furniture.Workplace(sheet, Furniture.Table(Stone0, Wood5, Wood3, Soot).Put(Prop.Of("""
-            ...uuu.........
-            ...uUu....u.u..
-            ...uUu...uUuUu.
-            ..uWUUu..uYuHu.
-            .uWUUUUu.uYuHu.
-            .uPppppu.fffff.
-            uPpppppmu......
-            uppppmmmu......
-            .uuuuuuu.......
-            """), 3, 0), Furniture.Stool("o=red0 1=red3 2=red2 3=red1 e=stone1 d=stone0"));
+            ...uuuuu...
+            ....uUu....
+            ....uUu....
+            ...uWUUu...
+            ..uWUUUUu..
+            .uPPppppmu.
+            uPWPpppppmu
+            uPpppppmmmu
+            .uuuuuuuuu.
+            """), 5, 0), Furniture.Stool("o=red0 1=red3 2=red2 3=red1 e=stone1 d=stone0"));
     }
 
     [Sheet("bill", 37)]

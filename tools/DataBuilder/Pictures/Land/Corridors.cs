@@ -35,6 +35,12 @@ public static class Corridors
     /// <summary>Along a side of the paving that meets the meadow: a row of bricks, or the snow that was swept there.</summary>
     public static void DrawKerbs(Canvas sheet, Season season)
     {
+        if (season == Season.Winter)
+        {
+            Tile(sheet, DressingSheet.Frost.X, DressingSheet.Frost.Y,
+                Surface.Of((a, b) => b % _slab == _slab - 1 ? White.WithAlpha(140) : Frost0.WithAlpha(130)));
+        }
+
         for (var side = 0; side < DressingSheet.Sides.Length; side++)
         {
             var ((x, y), (towardsX, towardsY)) = (DressingSheet.Kerb(side), DressingSheet.Sides[side]);

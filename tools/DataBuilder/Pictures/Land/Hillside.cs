@@ -44,7 +44,7 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
     {
         var (height, turn, front) = Shape(x, y);
         var level = height + (_undergrowth[(x + 7) % _period] - '2') * 0.016;
-        if (height >= 1 || level > 0.96 && front > 0)
+        if (height >= 1 || level > 0.88 && front > 0)
             return Light(isSnowy).Over(_turf[2]);
         if (level < 0.04)
             return _turf[2];
@@ -52,46 +52,58 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
         if (front <= 0)
             return _turf[level switch { > 0.3 => 5, > 0.17 => 4, > 0.07 => 3, _ => 2 }];
 
-        var tone = IsShaded(x, turn) ? level switch { > 0.88 => 2, > 0.74 => 3, > 0.55 => 4, > 0.12 => 5, _ => 4 }
-            : level switch { > 0.86 => 0, > 0.72 => 1, > 0.55 => 2, > 0.12 => 4, _ => 3 };
-        return _turf[tone + (Scatter.At(x % _period, y / 2, 4, 11) == 0 ? 1 : 0)];
+        return _turf[level > 0.5 ? IsShaded(x, turn) ? 3 : 1 : level > 0.12 ? 5 : 4];
     }
 
     private Colour Bank(int x, int y, int column, bool isRock)
     {
         var (height, turn, front) = Shape(x, y);
-        var (tones, hang, isShaded) = (isRock ? _rock : _earth, _overhang[column] - '0', IsShaded(x, turn));
+        var (tones, hang, isShaded) = (isRock ? _rock : _earth, (_overhang[column] - '0' + (isRock ? 0 : 1)) / (isRock ? 1 : 2),
+            IsShaded(x, turn));
         if (height is >= 1 or <= 0)
             return Colour.None;
         if (front <= 0)
-        {
-            // Of the back, the tops of the lumps show behind a ragged crest. They follow the height, and so go round corners.
-            bool IsNearCrest(int rows) => Shape(x, y + rows).Height >= 1 || rows > 4 && (1 - height) * SlopedCell.Level < rows;
-            var (crest, lumps) = (1 + (_undergrowth[x % _period] - '0') / 2, 5 + hang);
-            return IsNearCrest(crest) ? _turf[0] : IsNearCrest(crest + 1) ? _turf[6] : IsNearCrest(crest + 2) ? tones[4]
-                : IsNearCrest(lumps - 1) ? tones[hang > _overhang[(column + 59) % _bankPeriod] - '0' ? 1 : hang > 3 ? 2 : 3]
-                : IsNearCrest(lumps) ? tones[5] : IsNearCrest(lumps + 2) && height > 0.1 ? _turf[isSnowy ? 5 : 6] : Colour.None;
-        }
+            return Back(x, y, column, isRock);
 
         // The bank swells and shrinks, and runs out into that strip where the hill turns away.
         var (wave, away) = (Math.Sin(column * 2 * Math.PI / _bankPeriod), Math.Pow(1 - Math.Min(1, front), 2));
-        var brow = double.Lerp(isRock ? 0.88 : 0.72 + 0.04 * wave, 1.02, away);
-        var foot = double.Lerp(isRock ? 0.1 : 0.2 - 0.07 * wave, 0.42, away);
+        var brow = double.Lerp(isRock ? 0.88 : 0.8 + 0.02 * wave, 1.02, away);
+        var foot = double.Lerp(isRock ? 0.1 : 0.13 - 0.04 * wave, 0.42, away);
         bool IsTurf(int rowsUp) => Shape(x, y - hang - rowsUp).Height > brow;
         if (Shape(x, y + _undergrowth[x % _period] - '0').Height < foot || IsTurf(-1))
             return Colour.None;
         if (IsTurf(0))
-            return _turf[isShaded ? 6 : 5];
+            return _turf[6];
         // There it has the strip's dark line round it.
         if (away > 0.1 && Math.Min(Shape(x - 1, y).Height, Shape(x + 1, y).Height) < foot + 0.03)
             return tones[5];
-        return tones[Math.Min(5, (IsTurf(2) ? 4 : Lump(column, height, isRock)) + (isShaded ? 1 : 0))];
+        return tones[Math.Min(5, (IsTurf(1) ? 5 : IsTurf(3) ? 4 : Lump(column, height, isRock)) + (isShaded ? 1 : 0))];
+    }
+
+    /// <summary>Of the back, a strip shows behind a ragged crest. It follows the height, and so goes round corners.</summary>
+    private Colour Back(int x, int y, int column, bool isRock)
+    {
+        var (tones, hang, height) = (isRock ? _rock : _earth, _overhang[column] - '0', Shape(x, y).Height);
+        bool IsNearCrest(int rows) => Shape(x, y + rows).Height >= 1 || rows > 4 && (1 - height) * SlopedCell.Level < rows;
+        var (crest, lumps) = (1 + (_undergrowth[x % _period] - '0') / 2, 5 + hang);
+        if (!isRock)
+        {
+            // Earth shows as an edge in the shade that swells and sinks, with tufts hanging over it.
+            var depth = 7 + (int)Math.Round(1.4 * Math.Sin(column * Math.PI / 10) + Math.Sin(column * Math.PI / 6));
+            var tuft = crest + (hang > 3 ? hang - 3 : 0);
+            return IsNearCrest(tuft) ? _turf[hang > 3 ? 1 : 0] : IsNearCrest(tuft + 1) ? _turf[6] : IsNearCrest(tuft + 2)
+                ? tones[5]
+                : IsNearCrest(depth) ? tones[(column + y / 3) % 9 < 3 ? 3 : 4] : IsNearCrest(depth + 2) ? _turf[6] : Colour.None;
+        }
+
+        return IsNearCrest(crest) ? _turf[0] : IsNearCrest(crest + 1) ? _turf[6] : IsNearCrest(crest + 2) ? tones[4]
+            : IsNearCrest(lumps - 1) ? tones[hang > _overhang[(column + 59) % _bankPeriod] - '0' ? 1 : hang > 3 ? 2 : 3]
+            : IsNearCrest(lumps) ? tones[5] : IsNearCrest(lumps + 2) && height > 0.1 ? _turf[isSnowy ? 5 : 6] : Colour.None;
     }
 
     private static bool IsShaded(int x, double turn) => turn + (_undergrowth[x % _period] - '2') * 0.04 > 0.55;
 
-    /// <summary>The tone of the bank: blocks with a lit ledge and a dark side. Rock has cracks all round them, earth only below.
-    /// </summary>
+    /// <summary>The tone of the bank: blocks with a lit ledge and a dark side. Those of earth are flatter.</summary>
     private static int Lump(int column, double height, bool isRock)
     {
         int Nearest(int right, int up) => _lumps.Index().MinBy(lump =>
@@ -102,8 +114,8 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
         }).Index;
 
         var own = Nearest(0, 0);
-        if (Nearest(0, -1) != own || isRock && Nearest(1, 0) != own)
-            return isRock ? 4 : 3;
+        if (Nearest(0, -1) != own || Nearest(1, 0) != own)
+            return 4;
         if (Nearest(0, isRock ? 3 : 2) != own || isRock && Nearest(-1, 0) != own)
             return isRock || own % 2 == 0 ? 0 : 1;
         if (Nearest(3, 0) != own || Nearest(0, -3) != own)

@@ -4,22 +4,22 @@ using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>Lawn in four seasons: mowing stripes of neighbouring tones within a clipped rim, or under a thin snow.</summary>
+/// <summary>Lawn in four seasons: mowing stripes of neighbouring tones within a soft rim, or under a thin snow.</summary>
 public static class Lawn
 {
-    /// <summary>Two stripes a cell, so that they go on in the next one.</summary>
-    private const int _stripe = Grid.CellUnits / 2;
+    /// <summary>Six stripes a cell, so that they go on in the next one.</summary>
+    private const int _stripe = Grid.CellUnits / 6;
 
-    private sealed record Look(Colour Light, Colour Dark, Colour Rim, Colour Edge);
+    private sealed record Look(Colour Light, Colour Dark, Colour Rim);
 
     [Sheet("map", 1, 2, 3, 4)]
     internal static void Draw(Canvas sheet, int number)
     {
         var look = (Season)(number - 1) switch
         {
-            Season.Spring => new Look(Grass1, Grass0, Turf, Grass3),
-            Season.Summer => new Look(Grass3, Grass2, Leaf2, Leaf4),
-            _ => new Look(Hay1, Hay0, Leaf2, Leaf4),
+            Season.Spring => new Look(Grass1, Grass0, Leaf2),
+            Season.Summer => new Look(Grass3, Grass2, Grass1),
+            _ => new Look(Hay1, Hay0, Grass1),
         };
         Tiles.Draw(sheet, (joins, a, b) => (Season)(number - 1) == Season.Winter ? UnderSnow(joins, a, b)
             : ColourAt(look, Tiles.Distance(joins, a, b), a, b));
@@ -45,12 +45,11 @@ public static class Lawn
 
     private static Colour ColourAt(Look look, int distance, int a, int b)
     {
-        if (distance < 2)
-            return look.Rim;
-        if (distance < 4)
-            return look.Edge;
+        var depth = distance + 2 * Scatter.Soft(a, b, 4, 2, Grid.CellUnits);
+        if (depth < 3.5)
+            return depth < 0.8 ? Leaf3 : look.Rim;
         // Blades of one stripe reach into the next.
-        var isLight = (b + Scatter.At(a, b, 1, 3) / 2 * 2) / _stripe % 2 == 0;
+        var isLight = (b + Scatter.At(a, b, 1, 6) / 5 * 2) / _stripe % 2 == 0;
         return isLight ? look.Light : look.Dark;
     }
 }

@@ -26,13 +26,14 @@ public static class Patches
 
     private static Cover Open(int kind, Season season) => (kind, season) switch
     {
-        (DressingSheet.LushPatch, Season.Autumn) => Grass(Grass1, Grass1, Hay0),
+        (DressingSheet.LushPatch, Season.Autumn) => Leafy(Hay0, Hay0),
         (DressingSheet.LushPatch, _) => Grass(Grass1, Grass0.WithAlpha(190), Leaf3),
-        (DressingSheet.PalePatch, Season.Autumn) => Grass(Hay0, Hay1, Straw),
+        (DressingSheet.PalePatch, Season.Autumn) => Leafy(Hay1, Hay2),
         (DressingSheet.PalePatch, _) => Grass(Grass2, Grass3.WithAlpha(190), Leaf4),
         (DressingSheet.DryGrass, Season.Autumn) => Grass(Hay1, Hay2, Honey),
         (DressingSheet.DryGrass, _) => Grass(Hay0, Hay1, Hay2),
-        (DressingSheet.Moss, _) => Grass(Grass0, Leaf2, season == Season.Autumn ? Wood4 : Grass1),
+        (DressingSheet.Moss or DressingSheet.Clover, Season.Autumn) => Leafy(Hay0, Straw.WithAlpha(150).Over(Leaf2)),
+        (DressingSheet.Moss, _) => Grass(Grass0, Leaf2, Grass1),
         (DressingSheet.DeepWater, _) => (_, _, depth) => depth > 1 ? Lake0 : Water1,
         (DressingSheet.Sand, _) => (a, b, depth) => depth < 0.25 ? Hay1 : Sand(a, b),
         (DressingSheet.Scree, _) => (a, b, depth) => depth < 0.3 ? Hay0
@@ -53,6 +54,10 @@ public static class Patches
     /// <summary>Two tones, with a few blades of a third.</summary>
     private static Cover Grass(Colour rim, Colour core, Colour blade) => (a, b, depth) =>
         Spot(a, b, 1, 70) == 0 ? blade : depth > 1 ? core : rim;
+
+    /// <summary>Faded grass with fallen leaves on it.</summary>
+    private static Cover Leafy(Colour rim, Colour core) => (a, b, depth) => depth < 1 ? rim
+        : Spot(a, b, 2, 60) switch { 0 => Wood4, 1 => Straw, 2 => Skin1, _ => core };
 
     private static Colour Pebble(int a, int b, Colour light, Colour shade, Colour ground) =>
         Spot(a, b, 1, 9) == 0 ? light : Spot(a - 1, b - 1, 1, 9) == 0 ? shade : ground;

@@ -43,16 +43,19 @@ public static class Pond
     {
         var (x, y) = DressingSheet.Beaches;
         var isFrozen = season == Season.Winter;
-        Tiles.Draw(sheet.Part(x, y, 4 * Grid.CellWidth, 4 * Grid.CellHeight), (joins, a, b) => Depth(joins, a, b) switch
-        {
-            < 0.5 => isFrozen ? White : Patches.Sand(a, b),
-            < 3 => isFrozen ? Snow0 : Soil3,
-            < 4.6 => White,
-            < 8 => isFrozen ? Frost1 : Water2,
-            < 10 => isFrozen ? Colour.None : Water2.WithAlpha(110),
-            _ => Colour.None,
-        });
+        Tiles.Draw(sheet.Part(x, y, 4 * Grid.CellWidth, 4 * Grid.CellHeight), (joins, a, b) =>
+            Beach(Depth(joins, a, b), a, b, isFrozen));
     }
+
+    private static Colour Beach(double depth, int a, int b, bool isFrozen) => depth switch
+    {
+        < 0.5 => isFrozen ? White : Patches.Sand(a, b),
+        < 3 => isFrozen ? Snow0 : Soil3,
+        < 4.6 => White,
+        < 8 => isFrozen ? Frost1 : Water2,
+        < 10 => isFrozen ? Colour.None : Water2.WithAlpha(110),
+        _ => Colour.None,
+    };
 
     /// <summary>Laid over straight banks: a tongue of land with a stone, so that a long pond has bays.</summary>
     public static void DrawSpits(Canvas sheet, Season season)
@@ -61,11 +64,14 @@ public static class Pond
         Joins[] banks = [Joins.MinusX, Joins.MinusY, Joins.PlusX, Joins.PlusY];
         for (var side = 0; side < banks.Length; side++)
         {
-            var ((x, y), (towardsX, towardsY)) = (DressingSheet.Spit(side), DressingSheet.Sides[side]);
+            var ((x, y), (towardsX, towardsY)) = (DressingSheet.Spit(side, isSand: false), DressingSheet.Sides[side]);
             var joins = Joins.All & ~banks[side];
             var grid = new Grid(sheet, x, y).Cells(1, 1, Surface.Of((a, b) => ColourAt(look, Shore, a, b)));
             var (stoneX, stoneY) = grid.At(15 + 8 * towardsX, 15 + 8 * towardsY);
             sheet.Draw(Rocks.Boulder(7, 5, side, season), stoneX - 4, stoneY - 4);
+            (x, y) = DressingSheet.Spit(side, isSand: true);
+            new Grid(sheet, x, y).Cells(1, 1,
+                Surface.Of((a, b) => Beach((Shore(a, b) + Depth(joins, a, b)) / 2, a, b, season == Season.Winter)));
 
             double Shore(int a, int b) =>
                 Depth(joins, a, b) - 12 * Math.Pow(Math.Sin(Math.PI * (towardsX != 0 ? b : a) / (Grid.CellUnits - 1)), 2);

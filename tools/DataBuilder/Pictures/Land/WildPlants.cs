@@ -62,7 +62,7 @@ public static class WildPlants
 
     /// <summary>Clumps of dandelions, daisies and vetch; asters in autumn.</summary>
     private static Canvas Dandelions(int number, Season season) => season == Season.Winter ? Hummock(number)
-        : Clump(number, 3 + number % 2, 3, Prop.Of(".1.\n132\n.2.", (number % 3, season) switch
+        : Clump(number, 4, 3, Prop.Of(".1.\n132\n.2.", (number % 3, season) switch
         {
             (1, _) => "1=white 2=white 3=gold2",
             (0, not Season.Autumn) => "1=gold2 2=gold2 3=gold3",
@@ -70,19 +70,25 @@ public static class WildPlants
             _ => "1=pink2 2=pink1 3=white",
         }));
 
-    /// <summary>Heads over a mound of dark leaves.</summary>
-    private static Canvas Clump(int seed, int count, int length, Canvas head)
+    /// <summary>Heads on stems of different lengths over a fan of leaves, in three sizes.</summary>
+    private static Canvas Clump(int seed, int most, int length, Canvas head)
     {
-        var width = 3 + 3 * count - count / 2;
-        var leaves = new Canvas(_width, _height).Ellipse(_middle - width / 2.0, _height - length - 3, width, length + 3, Leaf1)
-            .Each((x, y, old) => !old.IsNone && y < _height - 1 && (x + 2 * y + seed) % 4 == 0 ? Leaf2 : old);
-        for (var one = 0; one < count; one++)
+        var count = Math.Max(2, most - seed / 2 % 3);
+        var (plant, step) = (new Canvas(_width, _height), Math.Min(head.Width, (_width - head.Width) / most + 1));
+        for (var leaf = -count - 1; leaf <= count + 1; leaf++)
         {
-            var x = _middle - width / 2 + one * (width - head.Width) / (count - 1);
-            leaves.Draw(head, x, _height - length - head.Height - (one + seed) % 2 * 3 + 1);
+            plant.Line(_middle + leaf / 2, _height - 1, _middle + leaf * 5 / 4, _height - 3 - (leaf + seed + 8) % 3,
+                leaf % 2 == 0 ? Leaf1 : Turf);
         }
 
-        return leaves;
+        for (var one = 0; one < count; one++)
+        {
+            var x = _middle + (2 * one - count + 1) * step / 2;
+            var y = _height - 1 - length - (one + seed) % 2 * 3 - Scatter.At(one, seed, 1, 2);
+            plant.Line((x + _middle) / 2, _height - 2, x, y, Leaf1).Draw(head, x - head.Width / 2, y - head.Height + 2);
+        }
+
+        return plant;
     }
 
     /// <summary>It leans with the wind, and has plumes in autumn.</summary>
@@ -113,7 +119,7 @@ public static class WildPlants
     /// <summary>Low shrubs full of blossom: azaleas, hydrangeas, chrysanthemums.</summary>
     private static Canvas Cushion(int number, Season season)
     {
-        var (width, isOther) = (13 + number % 4 * 4 / 3, number % 3 == 1);
+        var (width, isOther) = (10 + number, number % 3 == 1);
         if (season == Season.Winter)
             return Shrub(width, number, season);
         var blossom = Prop.Of(".11.\n1222\n.23.", season switch
@@ -123,12 +129,12 @@ public static class WildPlants
             _ => isOther ? "1=gold3 2=gold2 3=wood3" : "1=red3 2=red2 3=red1",
         });
         var left = _middle - width / 2.0;
-        var cushion = new Canvas(_width, 12).Ellipse(left, 2, width, 9, Turf)
-            .Ellipse(left, 2, width - 2, 7, Leaf2).Outlined(Leaf1);
-        for (var row = 0; row < 3; row++)
+        var leaves = Shrub(width, 3 * number, Season.Summer);
+        var cushion = new Canvas(_width, leaves.Height).Draw(leaves, (int)left - 1, 0);
+        for (var row = 0; row < width / 5; row++)
         {
             var inset = row == 1 ? 0 : 2;
-            for (var x = (int)left + inset; x < left + width - 3 - inset; x += 4 + Scatter.At(x, row, number, 2))
+            for (var x = (int)left + inset; x < left + width - 3 - inset; x += 4 + Scatter.At(x, row, number, 3))
                 cushion.Draw(blossom, x, row * 3 + Scatter.At(x, row, number + 9, 2));
         }
 
@@ -138,8 +144,8 @@ public static class WildPlants
     /// <summary>Rape in spring, sunflowers, cosmos in autumn.</summary>
     private static Canvas Blooms(int number, Season season) => season switch
     {
-        Season.Spring => Clump(number, 5, 5, Prop.Of(".ZZ.\nZYYY\nYYYy\n.yy.")),
-        Season.Summer => Clump(number, 3, 7, Prop.Of(".YYY.\nYYeYY\nYedey\nYYeyy\n.yyy.")),
+        Season.Spring => Clump(number, 5, 5, Prop.Of(".Z.\nZYY\nYyY\n.Y.")),
+        Season.Summer => Clump(number, 3, 8, Prop.Of(".YYY.\nYYeYY\nYedey\nYYeyy\n.yyy.")),
         Season.Autumn => Clump(number, 4, 5, Prop.Of(number % 3 == 0 ? ".WW.\nWWYW\n.PP." : ".PP.\nPPYp\n.pp.")),
         _ => Hummock(number),
     };
@@ -147,9 +153,9 @@ public static class WildPlants
     private static Canvas Lavender(int number, Season season) => season switch
     {
         Season.Winter => Hummock(number),
-        Season.Spring => Clump(number, 4, 4,
-            Prop.Of("1.1.2\n11122\n12222\n.223.", number % 3 == 0 ? "1=gold3 2=gold2 3=gold1" : "1=red3 2=red2 3=red1")),
-        _ => Clump(number, 6, 3, Prop.Of("1.\nMM\nMm\nMm\nmm", "1=pink3")),
+        Season.Spring => Clump(number, 4, 5,
+            Prop.Of(".12.\n1122\n1223\n.23.", number % 3 == 0 ? "1=white 2=gold3 3=gold2" : "1=pink3 2=pink1 3=pink0")),
+        _ => Clump(number, 6, 4, Prop.Of("1.\nMM\nMm\nMm\nmm", "1=pink3")),
     };
 
     /// <summary>A plant below the snow; one in four looks out.</summary>
