@@ -146,7 +146,8 @@ public static class WildPlants
     {
         Season.Spring => Clump(number, 5, 5, Prop.Of(".Z.\nZYY\nYyY\n.Y.")),
         Season.Summer => Clump(number, 3, 8, Prop.Of(".YYY.\nYYeYY\nYedey\nYYeyy\n.yyy.")),
-        Season.Autumn => Clump(number, 4, 5, Prop.Of(number % 3 == 0 ? ".WW.\nWWYW\n.PP." : ".PP.\nPPYp\n.pp.")),
+        Season.Autumn => Clump(number, 4, 5,
+            Prop.Of(".111.\n11Y12\n.222.", number % 3 == 0 ? "1=pink2 2=pink1" : "1=pink1 2=pink0")),
         _ => Hummock(number),
     };
 
