@@ -122,7 +122,8 @@ public partial class FriendForm
     {
         DrawPanel(g);
         g.Centre(MorivText.LT("あなたのIDはこちら(ﾀｯﾁしてね)"), Middle, 70, PaleBlue);
-        FillRect2(g, 36, 85, 171, 24, Rgb(106, 106, 106), Rgb(152, 152, 152));
+        g.FillRound((226, 178, 112), 36, 85, 171, 24, 2);
+        g.FillRound((83, 54, 13), 37, 86, 169, 22);
         g.Centre(ForeignText.Plain(InGroups(friendData_.GetFriendID())), Middle, 92, COLOR_WHITE);
         GameView.AddTouch(g, GameView.ID_DLGSEL, 36, 85, 171, 24, ValueSelect2 | 1, TouchOption.Create().Margin(40, 40, 10, 10));
         g.Centre(MorivText.LT("検索はこちら"), Middle, 116, PaleBlue);
@@ -132,17 +133,12 @@ public partial class FriendForm
 
     private static string InGroups(string id) => long.TryParse(id, out long number) ? Comma(number) : id;
 
-    private static void DrawPanel(Graphics g)
-    {
-        // Without a dark edge the blue panel melts into the sky of the title.
-        g.FillRound((35, 48, 95), 11, 59, 219, 131);
-        FillRect2(g, 12, 60, 216, 128, Rgb(149, 149, 171), Rgb(204, 206, 241));
-        DrawGradation(g, 14, 62, 0, 0, 212, 124, 1, 125, 255, 107, 220, 255);
-    }
+    private static void DrawPanel(Graphics g) => Woodwork.DrawBlackboard(g, 12, 60, 216, 128);
 
     private void DrawTextBox(Graphics g, int top, string hint, TouchOption margins)
     {
-        FillRect2(g, 36, top, 171, 24, Rgb(184, 184, 184), COLOR_WHITE);
+        g.FillRound((226, 178, 112), 36, top, 171, 24, 2);
+        g.FillRound((255, 255, 255), 37, top + 1, 169, 22);
         g.Centre(text_.Length > 0 ? ForeignText.Plain(text_) : MorivText.LT(hint), Middle, top + 6, Rgb(166, 167, 179));
         GameView.AddTouch(g, GameView.ID_DLGSEL, 36, top, 171, 24, GameView.VALUE_SELECT | OnBox, margins);
         if (HasCursor(OnBox))

@@ -157,7 +157,8 @@ public partial class FriendForm
 
     private void DrawNoteAndChoices(Graphics g, Box box, string note)
     {
-        g.Centre(MorivText.LT(note), Middle, box.Top + 46, Grey, 196);
+        Woodwork.DrawSlate(g, box.Left + 3, box.Top + 45, box.Right - box.Left - 6, 15);
+        g.Centre(MorivText.LT(note), Middle, box.Top + 46, Grey, 190);
         DrawChoices(g, Middle, box.Top + 62);
     }
 

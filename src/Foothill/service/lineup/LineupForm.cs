@@ -198,8 +198,7 @@ public class LineupForm : MyFormBase
 
     private void DrawButton(Graphics g, int x, int y)
     {
-        g.FillRound((79, 79, 79), x - 1, y - 2, ButtonWidth + 2, ButtonHeight + 3, 2);
-        g.Highlight(Graphics.GetColorOfRGB(108, 167, 255), x, y - 1, ButtonWidth, ButtonHeight + 1);
+        Woodwork.DrawKey(g, 0x3C64C8, x - 1, y - 2, ButtonWidth + 2, ButtonHeight + 3);
         g.SetColor(TextColour);
         DrawCommand(g, MorivText.LT("タイトル画面へ"), x, y, Centred, true,
             TouchOption.Create(TouchOption.FLAG_TOUCH_F_RECT).Margin(50, 50, 10, 20), select_ >= linups_.Length);

@@ -25,8 +25,7 @@ internal static class ServiceParts
         int alsoSets = 0)
     {
         int left = centre - width / 2;
-        g.FillRound((42, 40, 46), left, top, width, ButtonHeight, 2);
-        g.Highlight(hasCursor ? 0xFFE048 : 0xF8FDFA, left + 1, top + 1, width - 2, ButtonHeight - 2);
+        Woodwork.DrawKey(g, hasCursor ? 0xFFE048 : 0xF8EADA, left, top, width, ButtonHeight);
         g.Centre(MorivText.LT(japanese), centre, top + 2, Graphics.GetColorOfRGB(30, 30, 30), width - 8);
         TouchOption option = TouchOption.Create().Margin(4, 4, 2, 4);
         GameView.AddTouch(g, GameView.ID_DLGSEL, left, top, width, ButtonHeight, value,

@@ -23,7 +23,7 @@ internal static class Ledge
         band.Fill(0, _ledgeY, Width, 1, Honey).Fill(0, _ledgeY + 1, Width, 1, Wood5).Fill(0, _ledgeY + 2, Width, 1, Wood3)
             .Fill(0, _ledgeY + 3, Width, 1, Wood0).Fill(0, _stripY, Width, _stripEnd - _stripY, Wood1)
             .Fill(0, _stripEnd, Width, 1, Wood0).Fill(0, _stripEnd + 1, Width, 1, Wood3);
-        band.Draw(_chalks, 64, _ledgeY - 1).Draw(_eraser, 163, _ledgeY - 4);
+        band.Draw(_chalks, 66, _ledgeY - 3).Draw(_eraser, 158, _ledgeY - 5);
 
         band.Draw(_relief, (Width - _relief.Width) / 2, _stripY + 3);
         foreach (var x in new[] { 80, 130 })
@@ -31,7 +31,7 @@ internal static class Ledge
         return band;
     }
 
-    /// <summary>What the class has drawn. The cat and the full marks show where a key is missing.</summary>
+    /// <summary>What the class has drawn. The cat and the sun show where a key is missing.</summary>
     private static void Slate(Canvas slate)
     {
         slate.Fill(Leaf0);
@@ -39,8 +39,7 @@ internal static class Ledge
         slate.Fill(0, 0, slate.Width, 1, shadow).Fill(0, 0, 1, slate.Height, shadow);
 
         var chalk = new Canvas(slate.Width, slate.Height).Draw(_cat, 18, 6)
-            .Draw(Lettering.Bold("ABC", Gold3), 65, 9).Draw(_school, 91, 1).Draw(_sun, 152, 5)
-            .Draw(Lettering.Bold("100", White), 197, 7).Fill(196, 16, 18, 1, Red3).Fill(198, 18, 14, 1, Red3);
+            .Draw(_school, 91, 1).Draw(_sun, 202, 7);
         slate.Draw(chalk.Each((_, _, old) => old.IsNone ? old : old.WithAlpha(150)), 0, 0);
     }
 
@@ -99,8 +98,8 @@ internal static class Ledge
             .........YYY.........
             .........YYY.........
             """),
-        _chalks = Icon.Plain("wwwwwww..IIIII..YYY\nsssssss..ppppp..yyy"),
-        _eraser = Icon.Plain("""
+        _chalks = Icon.Lined("wwwwwwww..IIIIII\nssssssss..pppppp"),
+        _eraser = Icon.Lined("""
             huuuuuuuuuuT
             uTTTTTTTTTTt
             tttttttttttt

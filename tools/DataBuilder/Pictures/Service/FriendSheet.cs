@@ -4,6 +4,7 @@ using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.People.Cast;
 using DataBuilder.Pictures.Scenes;
+using DataBuilder.Pictures.Title;
 using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
 
@@ -19,7 +20,7 @@ public static class FriendSheet
         FramedView(sheet.Part(0, 0, 84, 76));
         FlowerBox(sheet.Part(84, 0, 64, 40));
         Ribbon(sheet.Part(148, 0, 66, 15));
-        sheet.Draw(_ticket, 214, 1).Part(232, 0, 21, 28).Centre(_exclamation);
+        sheet.Draw(_ticket, 214, 1).Draw(Emblem.Bell(), 232, 5).Draw(_bow, 236, 3);
         sheet.Part(148, 16, 32, 12).Draw(Golden(Lettering.Bold("GET", White)), 1, 0)
             .Draw(Golden(new Canvas(2, 7).Fill(0, 0, 2, 4, White).Fill(0, 5, 2, 2, White)), 21, 0);
         for (var digit = 0; digit < 10; digit++)
@@ -144,29 +145,11 @@ public static class FriendSheet
             Yyyyyrryyyygyrrr
             gggggggggggogggg
             """),
-        _exclamation = Icon.Lined("""
-            ..YYYYYY..
-            .YwwYYyyy.
-            YwwYyyyyyg
-            YwYyyyyyyg
-            YwYyyyyyyg
-            YYyyyyyygg
-            .Yyyyyyyg.
-            .Yyyyyyyg.
-            .Yyyyyygg.
-            ..Yyyyyg..
-            ..Yyyyyg..
-            ..Yyyygg..
-            ...yyyg...
-            ...yygg...
-            ....gg....
-            ..........
-            ..........
-            ..........
-            ...YYyy...
-            ..YwYyyg..
-            ..YYyyyg..
-            ..yyyygg..
-            ...gggg...
-            """, Red1).Lined(Red0);
+        _bow = Icon.Lined("""
+            PR.......Rr
+            PPRR...RRRr
+            PRRrqRqRRrr
+            RRrrqrqrrrq
+            .rq.....rq.
+            """);
 }

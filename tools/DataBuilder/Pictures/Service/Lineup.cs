@@ -11,9 +11,9 @@ public static class Lineup
     [Sheet("lineup_layout", 0)]
     internal static void Band(Canvas sheet)
     {
-        sheet.Each((_, y, _) => Blue1.WithAlpha(110 - y / 6 * 9).Over(Navy));
+        sheet.Each((_, y, _) => y < 6 ? Soot.WithAlpha(90).Over(Leaf0) : Leaf0);
         foreach (var y in new[] { 0, 73 })
-            sheet.Fill(0, y, 16, 4, Wood0).Fill(0, y + 1, 16, 1, Gold3).Fill(0, y + 2, 16, 1, Gold1);
+            sheet.Fill(0, y, 16, 4, Wood0).Fill(0, y + 1, 16, 1, Wood5).Fill(0, y + 2, 16, 1, Wood3);
     }
 
     [Sheet("lineup", "lineup_window.png")]
@@ -64,13 +64,13 @@ public static class Lineup
         Thumb(sheet, 191, Gold2, White);
     }
 
-    /// <summary>The title is written in pale blue, so it needs a dark ground.</summary>
+    /// <summary>White with blue tails, like the masthead of the school newspaper.</summary>
     private static void TitleRibbon(Canvas place)
     {
         var tail = new Canvas(28, 24)
             .Each((x, y, _) => x < 8 - System.Math.Abs(y - 11.5) * 0.7 ? Colour.None : x > 19 ? Navy : Blue1);
         var ribbon = new Canvas(200, 44).Draw(tail, 2, 14).Draw(tail.Mirrored(), 170, 14)
-            .Fill(22, 5, 156, 28, Navy).Fill(22, 5, 156, 2, Gold2).Fill(22, 31, 156, 2, Gold1);
+            .Fill(22, 5, 156, 28, Paper).Fill(22, 5, 156, 2, Gold2).Fill(22, 31, 156, 2, Gold1);
         place.Draw(ribbon.Outlined(Wood0, corners: true).Outlined(Wood0), 0, 0);
     }
 

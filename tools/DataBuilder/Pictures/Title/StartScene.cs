@@ -35,7 +35,7 @@ public static class StartScene
             (SchoolCrowd.Cheering(Pupils.Girl)[0].Mirrored(), 292, _foot + 12),
         ];
         foreach (var (figure, x, foot) in company)
-            scene.Ellipse(x, foot - 3, 17, 5, Leaf2).Draw(figure, x, foot - figure.Height);
+            scene.Ellipse(x + 1, foot - 4, 17, 6, Turf).Draw(figure, x, foot - figure.Height);
     }
 
     private static void Distance(Canvas scene)
@@ -52,7 +52,7 @@ public static class StartScene
 
     private static void Easel(Canvas scene)
     {
-        const int width = 110, left = _middle - width / 2, top = 107, height = 47;
+        const int width = 110, left = _middle - width / 2, top = 107, height = 50;
         scene.Ellipse(left + 4, _foot - 6, width - 4, 9, Grass0);
         var stand = new Canvas(_width, _height).Fill(left + 14, _foot - 15, width - 28, 2, Wood3);
         foreach (var x in new[] { left + 11, left + width - 15 })

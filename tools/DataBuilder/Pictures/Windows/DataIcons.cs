@@ -17,7 +17,7 @@ public static class DataIcons
         Canvas[][] rows =
         [
             [_shoe, Bulb, Chat(), _bowTie, _basketball, _football],
-            [_book, _flask, _dumbbell, _cardBox, _baseball, _tennisBall],
+            [BookAndQuill(), _flask, _dumbbell, _cardBox, _baseball, _tennisBall],
         ];
         for (var row = 0; row < rows.Length; row++)
         {
@@ -47,6 +47,16 @@ public static class DataIcons
             ......WW.
             .......W.
             """), 4, 6);
+
+    /// <summary>A quill lies across the pages.</summary>
+    private static Canvas BookAndQuill() => new Canvas(15, 15).Draw(_book, 0, 1).Draw(Icon.Lined("""
+        ...YYy
+        ..YYyg
+        .YYyg.
+        .Yyg..
+        .yg...
+        k.....
+        """), 7, 0);
 
     public static readonly Canvas Bulb = Icon.Lined("""
         ...yyyyy...
@@ -118,19 +128,16 @@ public static class DataIcons
             ..bbbbbbbbb..
             """),
         _dumbbell = Icon.Lined("""
-            .......MM....
-            ......MNLM.W.
-            ......LLLLMsS
-            .......lLLLM.
-            ......wWlLLLl
-            .....wWsSlLlj
-            .MM.wWsS..lj.
-            MNLMWsS......
-            LLLLMS.......
-            .lLLLM.......
-            WslLLLl......
-            .S.lLlj......
-            ....lj.......
+            .wwW.....wwW.
+            .wWs.....wWs.
+            .wWs.....wWs.
+            NwWs.....wWsM
+            MwWsNNNNNwWsL
+            LWWsLLLLLWWsl
+            lWWs.....WWsl
+            .Wss.....Wss.
+            .WsS.....WsS.
+            .sSS.....sSS.
             """),
         _cardBox = Icon.Lined("""
             ...RR...BB...

@@ -68,7 +68,7 @@ public static class Marks
             ..kkkkk.y
             ..kKKKk.y
             ...kkk..g
-            """).Edged(White),
+            """).Lined(Stone2),
         _new = Icon.Plain("""
             w..w.wwww.w...w
             ww.w.w....w.w.w
@@ -78,14 +78,14 @@ public static class Marks
             """),
         _newcomer = Icon.Plain("""
             ....ooo....
-            ..ooYYyoo..
-            .oYYyyyygo.
-            .oYryyyrgo.
-            oYyrryyrygo
-            oYyryryrygo
-            oyyryyrrygo
-            .oyryyyrgo.
-            .oyyyyyggo.
+            ..ooyyyoo..
+            .oyYYYYYyo.
+            .oYqYYYqYo.
+            oyYqqYYqYyo
+            oyYqYqYqYyo
+            oyYqYYqqYyo
+            .oYqYYYqYo.
+            .oyYYYYYgo.
             ..oogggoo..
             ..oRoooro..
             ..ooo.ooo..

@@ -10,7 +10,7 @@ public static class MenuIcons
     [Sheet("com", 88)]
     internal static void Draw(Canvas sheet)
     {
-        Canvas[] icons = [_hammer, _briefcase, Schoolhouse, _clipboard, _map, _gear];
+        Canvas[] icons = [_hammer, _chart, Schoolhouse, _clipboard, _map, _gear];
         for (var number = 0; number < icons.Length; number++)
             sheet.Part(number * _width, 68, _width, _height).Centre(icons[number]);
     }
@@ -49,21 +49,21 @@ public static class MenuIcons
             RRRr.............
             .rr..............
             """),
-        _briefcase = Icon.Lined("""
-            .....uTTTt.......
-            .....T...t.......
-            .....T...t.......
+        _chart = Icon.Lined("""
             uuuuuuuuuuuuuuT..
-            uTTTTTTTTTTTTTt..
-            uTTTTTTTTTTTTTt..
-            uTTTTTYYyTTTTTt..
-            OOOOOOYGgOOoooO..
-            TtttttyggtoYYyyo.
-            TttttttttoYyyGyyg
-            TttttttttoYyYGyyg
-            TttttttttoyyYGyyg
-            OOOOOOOOOOoyyyyg.
-            ...........gggg..
+            uwwwwwwwwwwwwwT..
+            uwwwwwwwwwRRrwT..
+            uwwwwwwwwwRRrwT..
+            uwwwwwMMLwRRrwT..
+            uwwwwwMMLwRRrwT..
+            uwCBbwMMLwRRooo..
+            uwCBbwMMLwRoYYyo.
+            uwCBbwMMLwoYyGyyg
+            uKKKKKKKKKoYyGyyg
+            uwwwwwwwwwoyyGyyg
+            TTTTTTTTTTtoyyyg.
+            ..Tt.....Tt.ggg..
+            .Tt.......Tt.....
             """),
         _clipboard = Icon.Lined("""
             .....wWWs.....

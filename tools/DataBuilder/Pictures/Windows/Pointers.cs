@@ -43,18 +43,18 @@ public static class Pointers
 
     private static readonly Canvas
         _marker = Icon.Plain("""
-            ...oooo...
-            ..oYYyyo..
-            .oYwYyyyo.
-            oYwYooyygo
-            oYYowwoygo
-            oYyowwoygo
-            oYyyooyygo
-            oyyyyyyggo
-            .oyyyyygo.
-            .oyyyyggo.
+            ..........
+            ..........
+            ..........
+            ..........
+            oooooooooo
+            oYYYYYYyyo
+            oYwwYyyygo
+            .oYyyyygo.
+            .oYyyyygo.
             ..oyyygo..
             ..oyyggo..
+            ...oygo...
             ...oygo...
             ....oo....
             """),

@@ -38,7 +38,7 @@ public static class Stationery
     /// <summary>A cell of the build menu: pale sky over pale grass, on which paving shows as well as trees.</summary>
     private static void Showcase(Canvas cell) => cell
         .Each((_, y, _) => PaleSky(y))
-        .Ellipse(-26, 21, 116, 50, Leaf4.With(Paper, 25)).Ellipse(-26, 22, 116, 50, Leaf4.With(Paper, 50));
+        .Ellipse(-26, 21, 116, 50, Leaf3).Ellipse(-26, 23, 116, 50, Leaf4);
 
     /// <summary>The same for a card, with far hills. Narrower ones are put together from its beginning and its last columns.
     /// </summary>
@@ -53,11 +53,12 @@ public static class Stationery
             view.Fill(x, crest, 1, 20, Leaf3.With(Water3, 70));
         }
 
-        view.Fill(0, 30, view.Width, 34, Leaf4.With(Paper, 40)).Fill(0, 30, view.Width, 1, Leaf4);
+        Scenery.Wood(view, 0, view.Width, 33, Leaf3.With(Water3, 25));
+        view.Fill(0, 33, view.Width, 31, Leaf4).Fill(0, 33, view.Width, 1, Leaf3).Fill(0, 58, view.Width, 6, Grass3);
         picture.Draw(Rounded(view), 0, 0);
     }
 
-    private static Colour PaleSky(int row) => Water3.With(Paper, Math.Min(55, row / 4 * 12));
+    private static Colour PaleSky(int row) => Water2.With(Water3, Math.Min(100, 45 + row / 4 * 14));
 
     private static Canvas Rounded(Canvas view) => new Canvas(view.Width, view.Height)
         .RoundBox(0, 0, view.Width, view.Height, 3, White).Each((x, y, old) => old.IsNone ? old : view[x, y]);

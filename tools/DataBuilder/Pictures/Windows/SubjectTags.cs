@@ -43,15 +43,15 @@ public static class SubjectTags
             """),
         _glassware = Icon.Plain("""
             ...wwwww.........
-            ....wew.....wwwww
-            ....wew......wew.
-            ...weeew.....wew.
-            ...weeew.....wpw.
-            ..wNNNNNw....wpw.
-            .wMMwMMMMw...wpw.
-            wMMMMMwMLLw..wiw.
-            wwwwwwwwwww...w..
-            xxxxxxxxxxx...x..
+            ....wew.....w..w.
+            ....wew.....weew.
+            ...weeew....weew.
+            ...weeew....wppw.
+            ..wNNNNNw...wppw.
+            .wMMwMMMMw..wppw.
+            wMMMMMwMLLw.wiiw.
+            wwwwwwwwwww..ww..
+            xxxxxxxxxxx..xx..
             """),
         _globe = Icon.Plain("""
             ...nnnnnn...

@@ -46,7 +46,7 @@ public static class TopBar
     {
         rack.RoundBox(0, -6, 142, 27, 5, Wood0.WithAlpha(70)).RoundBox(0, -6, 142, 26, 5, Wood0)
             .RoundBox(1, -6, 140, 25, 4, Wood2).RoundBox(1, -6, 140, 24, 4, Wood3);
-        Colour[] tints = [Red3, Blue3, Gold2];
+        Colour[] tints = [Red3, Blue3, Leaf3];
         for (var kind = 0; kind < tints.Length; kind++)
         {
             var x = 3 + 46 * kind;

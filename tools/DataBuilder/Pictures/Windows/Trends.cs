@@ -39,13 +39,13 @@ public static class Trends
             ..nnnn..
             """),
         _disc = Icon.Lined("""
-            .wCCCC.
-            wCCCCCC
-            CCCCCCC
-            CCCCCCC
-            CCCCCCB
-            CCCCCCB
-            .CCBBB.
+            .wwwwC.
+            wwwwwCC
+            wwwwwwC
+            wwwwwwC
+            CwwwwCC
+            CCwwCCB
+            .CCCBB.
             """, Navy),
         _rankRise = Icon.Plain("""
             ....nn....

@@ -22,6 +22,7 @@ public partial class AppData
 
         int left = (LayoutSize - width) / 2;
         int upper = top + (LayoutSize - height) / 2;
+        form.Woodwork.DrawFrame(g, left, upper - 1, width, Math.Max(height, TitleBarHeight));
         g.SetColor(42, 40, 46);
         g.FillRect(left - 1, upper - 2, width + 2, TitleBarHeight + 1);
         g.SetColor(239, 231, 210);
@@ -42,6 +43,12 @@ public partial class AppData
         if (width < 2 || height <= TitleBarHeight)
             return;
 
+        // The same gingham as in the game's own windows.
+        g.SetColor(248, 234, 218, 110);
+        for (int x = 0; x < width; x += 8)
+            g.FillRect(left + x, body, Math.Min(4, width - x), height - 18);
+        for (int y = 0; y < height - 18; y += 8)
+            g.FillRect(left, body + y, width, Math.Min(4, height - 18 - y));
         g.SetColor(154, 163, 84);
         g.DrawRect(left, body, width - 1, height - TitleBarHeight);
     }
