@@ -78,6 +78,8 @@ public partial class MatchForm
     {
         g.Fill((131, 68, 55), left, top, PictureSize, PictureSize);
         g.Fill((238, 206, 149), left + 1, top + 1, PictureSize - 2, PictureSize - 2);
+        // A schoolhouse holds the place of the picture.
+        g.DrawImage(GameForm.imgMain, left + (PictureSize - 19) / 2, top + (PictureSize - 16) / 2, 38, 68, 19, 16);
         g.Fill((254, 242, 222), left + RowHeight, top, width - RowHeight, PictureSize);
         if (school is null)
             return;

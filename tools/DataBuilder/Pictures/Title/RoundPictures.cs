@@ -47,7 +47,7 @@ public static class RoundPictures
         const int size = 64 * _fine;
         var sign = new Canvas(size, size);
         sign.Ellipse(0, 0, size, size, Wood0).Ellipse(10, 10, size - 20, size - 20, Wood3)
-            .Ellipse(12, 10, size - 24, size - 38, White).Ellipse(16, 22, size - 32, size - 52, Cream);
+            .Ellipse(12, 10, size - 24, size - 38, Honey).Ellipse(16, 12, size - 32, size - 48, White);
         new Brush(sign, 11, Blue1).Draw("- 12,43 20,21 28,43; - 15,36 25,36", 0, 0, _fine);
         new Brush(sign, 8, Red1).Draw("3,8 14,8 26,6; 12,2 11,14 14,27; 21,12 16,23 8,28 4,23 10,16 19,14 27,18 26,26 18,30",
             31.5 * _fine, 19.5 * _fine, 0.8 * _fine);

@@ -128,16 +128,14 @@ public static class DataIcons
             ..bbbbbbbbb..
             """),
         _dumbbell = Icon.Lined("""
-            .wwW.....wwW.
-            .wWs.....wWs.
-            .wWs.....wWs.
-            NwWs.....wWsM
-            MwWsNNNNNwWsL
-            LWWsLLLLLWWsl
-            lWWs.....WWsl
-            .Wss.....Wss.
-            .WsS.....WsS.
-            .sSS.....sSS.
+            ..NM.....NM..
+            .sNM.....NMs.
+            .WNL.....NLW.
+            wWMLwwwwwMLWW
+            sWMLsssssMLWS
+            .sML.....MLs.
+            .SMl.....MlS.
+            ..Ll.....Ll..
             """),
         _cardBox = Icon.Lined("""
             ...RR...BB...
