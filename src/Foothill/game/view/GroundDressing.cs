@@ -140,7 +140,8 @@ internal static class GroundDressing
         else if (Cells.IsWalkable(x, y) && cell.Slope == 0 && Cells.Family(x, y) is var family
             and (TileFamily.Lawn or TileFamily.OutdoorPath or TileFamily.Footpath))
         {
-            cell.Strew(family == TileFamily.Lawn ? OnLawn : OnPath, cell.Lot(5, 3) + (family == TileFamily.Lawn ? 1 : 0));
+            var (row, least) = family == TileFamily.Lawn ? (OnLawn, 1) : (OnPath, 0);
+            cell.Strew(row, least + cell.Lot(5, 3));
         }
     }
 

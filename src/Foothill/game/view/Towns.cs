@@ -7,7 +7,8 @@ namespace form;
 /// <param name="Damp">The patch on damp ground; <paramref name="Dry"/> likewise.</param>
 /// <param name="Weeds">The row of things that grow here and there.</param>
 /// <param name="Finds">The row of things on the cells that the layout marks as stony.</param>
-/// <param name="Plan">A sign for each cell, row by row: scenery on the rim, drifts within.</param>
+/// <param name="Plan">A sign for each cell, row by row: scenery on the rim; within it drifts, boats and a few bushes,
+/// which give way to whatever is built.</param>
 internal sealed record Town(int Damp, int Dry, int Weeds, int Finds, string Plan)
 {
     private readonly string[] rows_ = Plan.Split('\n', StringSplitOptions.TrimEntries);
