@@ -181,7 +181,7 @@ public partial class FriendForm
 
     private void DrawOfferLabel(Graphics g, int left, int middle)
     {
-        Woodwork.DrawKey(g, Rgb(255, 250, 226), left, middle - 39, 153, 18);
+        FillRect3(g, left, middle - 39, 153, 19, Rgb(255, 210, 25), Rgb(255, 224, 72), Rgb(255, 250, 226));
         if (IsForPlayTime)
         {
             Small(g, MorivText.LT("ﾌﾚﾝﾄﾞﾎﾞｰﾅｽ(<0>分毎)", friendData_.PLAY_BONUS_INTERVAL_MINUTE), left + 76, middle - 36,
@@ -195,7 +195,8 @@ public partial class FriendForm
 
     private void DrawOfferPanel(Graphics g, int left, int middle)
     {
-        Woodwork.DrawBlackboard(g, left, middle - 14, 204, 50);
+        FillRect2(g, left, middle - 16, 204, 54, Rgb(7, 56, 158), Rgb(206, 217, 152));
+        DrawGradation(g, left + 2, middle - 14, 0, 0, 200, 50, 114, 142, 176, 80, 86, 155);
 
         bool isTalking = frame_ < PLAY_BONUS_END_FRAME;
         int pose = isTalking ? frame_ % resFriend_!.seb[RESFRIEND_SEB_TALK_ASSIST00R].GetMaxFrame()

@@ -94,8 +94,9 @@ public partial class FriendForm
         if (resFriend_ is null || FriendData.GetInstance()?.GetRandomFriend() is not { } player)
             return null;
 
-        Woodwork.DrawFrame(g, centerX - 75, top, 149, 52);
+        g.SetRenderMode(Graphics.OP_ADD, 200, 55);
         DrawGradation(g, centerX - 74, top + 1, 0, 0, 148, 51, 99, 84, 149, 159, 128, 186);
+        g.SetRenderMode();
         DrawRect(g, centerX - 75, top, 148, 51, Rgb(92, 50, 104));
         g.Centre(NameOf(player), centerX, top + 4, COLOR_WHITE, 142);
         g.Centre(Hours("ﾌﾟﾚｲ <0>時間<1>分", player.minute_), centerX, top + 20, COLOR_WHITE, 106);

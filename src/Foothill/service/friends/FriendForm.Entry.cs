@@ -110,10 +110,10 @@ public partial class FriendForm
     {
         DrawPanel(g);
         if (type_ == TYPE_INPUT_NAME)
-            g.Centre(MorivText.LT("ゲームの前に"), Middle, 70, Rgb(164, 168, 178));
-        g.Centre(MorivText.LT(type_ == TYPE_INPUT_NAME ? "あなたのﾆｯｸﾈｰﾑを入力してね" : "新しいﾆｯｸﾈｰﾑを入力してね"), Middle, 88, PaleBlue);
+            DrawOnRibbon(g, "ゲームの前に", 70, Rgb(164, 168, 178));
+        DrawOnRibbon(g, type_ == TYPE_INPUT_NAME ? "あなたのﾆｯｸﾈｰﾑを入力してね" : "新しいﾆｯｸﾈｰﾑを入力してね", 88, PaleBlue);
         DrawTextBox(g, 107, "ここをタッチ", TouchOption.Create().Margin(5, 5, 10, 10));
-        g.Centre(MorivText.LT("※あとで変更できます※"), Middle, 137, PaleBlue);
+        DrawOnRibbon(g, "※あとで変更できます※", 137, PaleBlue);
         DrawSprite(g, 154, 169, RESFRIEND_SEB_OBJ01);
         DrawButton(g, "決定", Middle, 160, 56, OnButton);
     }
@@ -121,24 +121,35 @@ public partial class FriendForm
     private void DrawSearch(Graphics g)
     {
         DrawPanel(g);
-        g.Centre(MorivText.LT("あなたのIDはこちら(ﾀｯﾁしてね)"), Middle, 70, PaleBlue);
-        g.FillRound((226, 178, 112), 36, 85, 171, 24, 2);
-        g.FillRound((83, 54, 13), 37, 86, 169, 22);
+        DrawOnRibbon(g, "あなたのIDはこちら(ﾀｯﾁしてね)", 70, PaleBlue);
+        FillRect2(g, 36, 85, 171, 24, Rgb(106, 106, 106), Rgb(152, 152, 152));
         g.Centre(ForeignText.Plain(InGroups(friendData_.GetFriendID())), Middle, 92, COLOR_WHITE);
         GameView.AddTouch(g, GameView.ID_DLGSEL, 36, 85, 171, 24, ValueSelect2 | 1, TouchOption.Create().Margin(40, 40, 10, 10));
-        g.Centre(MorivText.LT("検索はこちら"), Middle, 116, PaleBlue);
+        DrawOnRibbon(g, "検索はこちら", 116, PaleBlue);
         DrawTextBox(g, 131, "ここに入力", TouchOption.Create().Margin(5, 5, 20, 5));
         DrawButton(g, "検索", Middle, 163, 56, OnButton);
     }
 
     private static string InGroups(string id) => long.TryParse(id, out long number) ? Comma(number) : id;
 
-    private static void DrawPanel(Graphics g) => Woodwork.DrawBlackboard(g, 12, 60, 216, 128);
+    private static void DrawPanel(Graphics g)
+    {
+        // Without a frame the blue panel melts into the sky of the title.
+        Woodwork.DrawFrame(g, 12, 60, 216, 128);
+        FillRect2(g, 12, 60, 216, 128, Rgb(149, 149, 171), Rgb(204, 206, 241));
+        DrawGradation(g, 14, 62, 0, 0, 212, 124, 1, 125, 255, 107, 220, 255);
+    }
+
+    /// <summary>A line of pale text across the panel, on a dark ribbon: on the sky blue alone it is hard to read.</summary>
+    private static void DrawOnRibbon(Graphics g, string japanese, int top, int colour)
+    {
+        g.FillRound((35, 48, 95), 20, top - 2, 200, 16, 2);
+        g.Centre(MorivText.LT(japanese), Middle, top, colour, 196);
+    }
 
     private void DrawTextBox(Graphics g, int top, string hint, TouchOption margins)
     {
-        g.FillRound((226, 178, 112), 36, top, 171, 24, 2);
-        g.FillRound((255, 255, 255), 37, top + 1, 169, 22);
+        FillRect2(g, 36, top, 171, 24, Rgb(184, 184, 184), COLOR_WHITE);
         g.Centre(text_.Length > 0 ? ForeignText.Plain(text_) : MorivText.LT(hint), Middle, top + 6, Rgb(166, 167, 179));
         GameView.AddTouch(g, GameView.ID_DLGSEL, 36, top, 171, 24, GameView.VALUE_SELECT | OnBox, margins);
         if (HasCursor(OnBox))

@@ -132,10 +132,7 @@ public partial class FriendForm
         const int NameRoom = 104, TimeRoom = 76;
         int top = box.Top + 20 + RowHeight * row, left = box.Left + 10, right = box.Right - 10;
         Friend? player = PlayerIn(row);
-        if (player is null)
-            Woodwork.DrawSlate(g, box.Left + 3, top + 1, RowWidth, RowHeight - 2);
-        else
-            Woodwork.DrawKey(g, COLOR_WHITE, box.Left + 3, top, RowWidth, RowHeight - 1);
+        FillRect2(g, box.Left + 3, top, RowWidth, RowHeight, Rgb(31, 80, 75), player is null ? Rgb(89, 167, 153) : COLOR_WHITE);
         GameView.AddTouch(g, GameView.ID_DLGSEL, box.Left + 3, top, RowWidth, RowHeight, GameView.VALUE_SELECT | row,
             TouchOption.Create().Margin(5, 5, 0, 0));
 

@@ -198,7 +198,9 @@ public class LineupForm : MyFormBase
 
     private void DrawButton(Graphics g, int x, int y)
     {
-        Woodwork.DrawKey(g, 0x3C64C8, x - 1, y - 2, ButtonWidth + 2, ButtonHeight + 3);
+        g.Fill((79, 79, 79), x - 1, y - 2, ButtonWidth + 2, ButtonHeight + 3);
+        g.Fill((217, 237, 255), x, y - 1, ButtonWidth, 1);
+        g.Fill((108, 167, 255), x, y, ButtonWidth, ButtonHeight);
         g.SetColor(TextColour);
         DrawCommand(g, MorivText.LT("タイトル画面へ"), x, y, Centred, true,
             TouchOption.Create(TouchOption.FLAG_TOUCH_F_RECT).Margin(50, 50, 10, 20), select_ >= linups_.Length);

@@ -20,16 +20,13 @@ public static class Buttons
 
         // The tail of a conversation covers the panel's edge and points to the speaker at the lower right.
         sheet.Draw(Pattern.Draw("""
-            ppppppppppp..
-            bbpppppppppb.
-            ppbppppppppbp
-            wwwbpppppppbw
-            ...wwbpppppbw
-            .....wwbpppbw
-            .......wwbpbw
-            .........wwbw
-            ...........ww
-            """, "p=paper b=blush w=wood5"), 115, 0);
+            ppppppp
+            bpppppb
+            .bppppb
+            .bppppb
+            ..bbppb
+            ....bbb
+            """, "p=paper b=blush"), 115, 0);
         PictureBalloon(sheet);
     }
 

@@ -76,12 +76,10 @@ public partial class GameView
     public int[]? DrawVerticalScroll(Graphics g, int x, int y, int w, int h, int value, int maximum, int largeChange, bool touch,
         int type)
     {
-        // A window's bar that has nowhere to go would only promise more than there is.
-        bool isHidden = type == 0 && largeChange > maximum;
-        if (type != 0)
-            DrawFramedTrack(g, x, y, w, h);
-        else if (!isHidden)
+        if (type == 0)
             g.FillRound((228, 214, 218), x, y, w + 2, h - 1);
+        else
+            DrawFramedTrack(g, x, y, w, h);
 
         maximum = Math.Max(maximum, largeChange - 1);
         int count = maximum < 0 ? 1 : maximum + 1;
@@ -90,7 +88,7 @@ public partial class GameView
         if (length < 1)
             return null;
 
-        if (type is 0 or 1 && !isHidden)
+        if (type is 0 or 1)
             DrawThumb(g, x, top, type == 0 ? w + 2 : w, length, touch, type);
         drawVerticalScroll_tmp[0] = top;
         drawVerticalScroll_tmp[1] = length;

@@ -5,7 +5,7 @@ using static form.MyFormBase;
 
 namespace form;
 
-/// <content>The picture of the build menu.</content>
+/// <content>The picture of the build menu. The campus shines through its empty cells.</content>
 internal sealed partial class BuildMenu
 {
     private const int CellWidth = 69, CellHeight = 52, TabWidth = 48;
@@ -37,7 +37,9 @@ internal sealed partial class BuildMenu
         int index = cell + Columns * FormPageNow;
         int x = 53 + CellWidth * (cell % Columns), y = 50 + CellHeight * (cell / Columns);
 
-        g.DrawImage(imgInterface, x + 2, y + 2, 0, 192, Grown(64), Grown(48));
+        g.SetRenderMode(Graphics.OP_ADD, 190, 65);
+        g.Fill((247, 247, 247), x, y, Grown(68), Grown(51));
+        g.SetRenderMode(Graphics.OP_REPL, 255, 0);
         g.SetColor(185, 119, 28);
         g.DrawRect(x - 1, y - 1, Grown(69), Grown(53));
         g.SetColor(210, 136, 32);

@@ -28,15 +28,6 @@ internal static class Woodwork
         }
     }
 
-    /// <summary>A framed blackboard over its ledge, for pale texts.</summary>
-    public static void DrawBlackboard(Graphics g, int x, int y, int width, int height)
-    {
-        DrawFrame(g, x, y, width, height);
-        g.Fill((26, 54, 36), x, y, width, height);
-        g.Fill(Slate, x + 2, y + 2, width - 2, height - 2);
-        g.Fill((255, 220, 149), x + 2, y + height, width - 4, 1);
-    }
-
     /// <summary>A strip of slate under one line of pale text.</summary>
     public static void DrawSlate(Graphics g, int x, int y, int width, int height) => g.FillRound(Slate, x, y, width, height, 2);
 

@@ -49,7 +49,7 @@ internal sealed partial class PersonWindow
         // English words need more room than two kanji.
         int more = Jp ? 0 : 7, barWidth = TraitBarWidth - more;
         Icons.Trait(g, trait, 112, y);
-        g.Left(LT(SeikakuName[trait]), 129, y + 2, Blue, 26 + more);
+        g.Left(LT(SeikakuName[trait]), Jp ? 131 : 129, y + 2, Blue, 26 + more);
         Icons.Level(g, 159 + more, y + 4);
         DrawYen(g, 172 + more, y + 4, ZyuminSeikakuLevel[ZyuminIndex][trait], YenMarks.None, YenAlign.Left, YenColour.Highlight);
         Gauge.Draw(g, 183 + more, y + 8, CallSeikakuMax(ZyuminIndex, trait) * barWidth / MostTraitPoints,
@@ -85,9 +85,9 @@ internal sealed partial class PersonWindow
             int chance = CareerList.ChanceOf(student, career);
             g.Left(LT("希望進路"), 28, Card.FooterY, Blue, 56);
             g.Left(DreamName[career], 88, Card.FooterY, Dark, 63);
-            Gauge.DrawPercent(g, 154, 203, 26, chance);
-            Gauge.DrawChance(g, 206, 200, chance, CareerList.FairChance);
-            Gauge.DrawVerdict(g, 208, 201, chance, CareerList.FairChance);
+            Gauge.DrawPercent(g, 154, 198, 61, chance);
+            Gauge.DrawChance(g, 206, 202, chance, CareerList.FairChance);
+            Gauge.DrawVerdict(g, 207, 202, chance, CareerList.FairChance);
         }
     }
 

@@ -41,8 +41,8 @@ internal sealed partial class NewSchoolWindow
     private static void DrawMaps(SubForm host, Graphics g)
     {
         g.DrawImage(imgRoad[1], 28, 56, 108, 0, 108, 45);
-        g.DrawImage(imgYorokobi, 119, 71, 155, 32, 14, 28);
-        g.DrawImage(imgYorokobi, 103, 71, 155, 92, 14, 28);
+        g.DrawImage(imgYorokobi, 138, 71, 155, 32, 14, 28);
+        g.DrawImage(imgYorokobi, 118, 71, 155, 92, 14, 28);
         DrawHuman(g, 28, 70, 65, 47, Pose.StandEast);
 
         DrawBox(g, 17, 90, 219, 183);

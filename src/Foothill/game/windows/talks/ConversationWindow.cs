@@ -64,7 +64,7 @@ internal sealed class ConversationWindow : GameWindow
         else if (KaiwaFaceG == VicePrincipal)
             g.DrawImage(imgMain, 180, 161, 78, 191, 31, 21);
         // The tail that makes the panel a balloon.
-        g.DrawImage(imgMain, 166, 155, 115, 0, 13, 9);
+        g.DrawImage(imgMain, 170, 155, 115, 0, 7, 6);
         g.Centre(KaiwaName, 104, 166, WindowColours.Blue, 148);
     }
 
