@@ -34,7 +34,7 @@ public static class Palette
         Frost0 = new(0xFFC9DDF0), Frost1 = new(0xFFECF5FC), Frost2 = new(0xFF94B2D4), Frost3 = new(0xFF7C9BC4),
         Hay2 = new(0xFFDEDA7C), Dune = new(0xFFF5E3B3), Loam1 = new(0xFFB4824E), Loam2 = new(0xFFDDB37C),
         Crag0 = new(0xFF5A6070), Crag1 = new(0xFF7E8590), Crag2 = new(0xFFA0A4A4), Crag3 = new(0xFFC2C2B6),
-        Pine0 = new(0xFF2B6242), Pine1 = new(0xFF377A48);
+        Pine0 = new(0xFF2B6242), Pine1 = new(0xFF377A48), Patina0 = new(0xFF3C7868), Patina1 = new(0xFF6DB598);
 
     /// <summary>Further tones of skin and hair: a head is small, and needs four of each to look round.</summary>
     public static readonly Colour

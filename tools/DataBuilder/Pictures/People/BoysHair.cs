@@ -101,9 +101,9 @@ internal static class BoysHair
         ..hHhhgg.....g.. ..hHhhHhhHhhhg..
         ..hhhg.......... ..hhhhhhhhhhgg..
         parting 2
-        ....hhhhhhqhh... ...hhqhhhhhh....
-        ..hhHHHHhhqhhg.. ..hhhqhHHHhhhg..
-        ..hHJJHHhhzhHg.. ..hHhzhHJJHHhg..
+        .....hhhhhq..... .....qhhhhh.....
+        ...hhHHHhhqhh... ...hhqhHHHhhh...
+        ..hHHJJHhhzhHg.. ..hHhzhHJJHHhg..
         ..hhhhhhgg.ggg.. ..hhhqhhhhhhhg..
         ..hhhggg.....g.. ..hhhhhhhhhhgg..
         ..ggg........... ..ghhhhhhhhggg..
@@ -111,17 +111,17 @@ internal static class BoysHair
         ..szH........... ..HHHHHHHHHHsz..
         ..sd............ ..zHHHHHHHHzds..
         thick 1
-        ...hhh.hhh.hh... ...hh.hhh.hhh...
-        ..hhHHhhHHhhhh.. ..hhhhhhhhhhhh..
-        .hhHJJHHJHHHhhg. .hhHJJHHJHHHhhg.
+        .....hhh.hh..... .....hh.hhh.....
+        ...hhHHhhHHhh... ...hhhhhhhhhh...
+        ..hHJJHHJHHHhg.. ..hHJJHHJHHHhg..
         .hHHhhhhhhhhhhg. .hHHhHhhHhhHhhg.
         .hhhhgggggggggg. .hhhhhhhhhhhhhg.
         .hhhg.........g. .hhhhhhhhhhhhgg.
         .hhhg........... .hhhghhhghhhggg.
-        .ghhg........... .hhhghhhghhgggg.
-        .gszg........... .ghgghhgghggsz..
+        ..hhg........... ..hhghhhghhggg..
+        ..szg........... ..hgghhgghggsz..
         ..sdg........... ..ggggggggggds..
-        ....g........... ...ggggggggg....
+        ....g........... ....gggggggg....
         cob 1
         .......HH....... .......HH.......
         .....h.HJh.h.... ....h.hJHh.h....

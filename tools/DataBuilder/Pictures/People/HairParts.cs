@@ -97,11 +97,11 @@ internal static class HairParts
         ..gqq........... .....qggggq.....
         ................ ......qqqq......
         flattop 1
-        ...HHHHHHHHHh... ...HHHHHHHHHh...
-        ..hHJJHHHHHhhg.. ..hHJJHHHHHhhg..
-        ..hHhHhhHhhhhg.. ..hHhHhhHhhHhg..
-        ..hhhhhhhhhhhg.. ..hhhhhhhhhhhg..
-        ..hhhg......gg.. ..hhhhhhhhhhhg..
+        .....HHHHHHh.... ....HHHHHHh.....
+        ...hHJJHHHHhh... ...hHJJHHHHhh...
+        ..hHHHhhHhhhhg.. ..hHhHhhHhhHhg..
+        ..hhhhgggggghg.. ..hhhhhhhhhhhg..
+        ..hhhg.......g.. ..hhhhhhhhhhhg..
         ..hhg........... ..hhhhhhhhhhgg..
         wild 1
         ..HH........Hh.. ..HH...HH...Hh..
@@ -129,9 +129,9 @@ internal static class HairParts
         .ghhgg.......gg. .gg.........ghg.
         ..ggg.......gg.. ............gg..
         halo 1
-        ....hhhhhhhh.... ....hhhhhhhh....
-        ..hhHHHHHhhhhh.. ..hhHHHHHhhhhh..
-        .hhHJJHhhhHHhhg. .hhHJJHHhhHHhhg.
+        .....hhhhhh..... .....hhhhhh.....
+        ...hHHHHHhhhh... ...hHHHHHhhhh...
+        ..hHJJHhhhHHhg.. ..hHJJHHhhHHhg..
         .hHHHhhhghhhhhg. .hHHHhhhhhhhHhg.
         .hHhhhhg.gghhhg. .hHhhhhhhhhhhhg.
         .hhhhgg....gghg. .hhhhhhhhhhhhhg.

@@ -9,13 +9,13 @@ internal static class HeadParts
         ....AAAAaab..... ....AAAAaaab....
         ..aAa.....aab... ..aAa......aab..
         ..a............. ..a..........b..
-        sweatband 5
+        sweatband 4
         ..wwwwwwaawwwW.. ..wwwwwwwwwwWW..
-        .wWWwwwwaawwWW.. ..WWWWwwWwWWWW..
+        .wWWWwwwaawWWW.. ..WWWWwwWwWWWW..
         .w.............. .......wW.......
         ................ ......wW.w......
         ................ ......w..W......
-        broadband 5
+        broadband 4
         ..aAAAAaaaaaab.. ..aAAAaaaaaaab..
         .Abaaaaaaaaabb.. ..baaaaAbaaabb..
         .a.............. ......Ab.a......
@@ -72,8 +72,8 @@ internal static class HeadParts
         .aAaaaaaaaabbb.. .aAAaaabaaaaabb.
         .bbbbbbAAAAaaab. .baaaaabaaaabbb.
         .......bbbbbbb.. ...bbbbbbbbbb...
-        visor 4
-        ..wwwwwwwwwwW... ..wwwwwwwwwwWW..
+        visor 3
+        ...wwwwwwwwwW... ...wwwwwwwwwW...
         ..WWWWaAAAAAAaa. ..WWWWWaaWWWWWa.
         .......bbbbbbbb. ..............b.
         beret 1

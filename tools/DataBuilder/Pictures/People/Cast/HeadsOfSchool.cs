@@ -7,15 +7,15 @@ internal static class HeadsOfSchool
     public static readonly Head Principal =
         new(new("h=ink3 H=white g=slate B=nut2 b=nut1 d=nut0 a=red1 l=ink1 L=ink2 k=wood1"),
         Faces: """
-        ...sSSss... ...sSSss... ...........
-        .ssSSSsssz. .ssSSSsssz. ...sSSss...
-        .sSSssssssz .sShhssshhz .ssSSSsssz.
-        HHshhssshhH HHssssssssH .sSSssssssz
-        HHhsssssssh HHhessssesh HHssshsshsH
-        hhgsesssesg hhesessesez HHhhhsssshh
-        .zzsesszes. .zccssZsscc hhgsssssssg
-        .zccssZZscc .zsshhhhhs. .zseesssee.
-        .zsshhhhhs. .zshggmggh. .zstssZZss.
+        ...sSSss... ...sSSss... ...sSSss...
+        .ssSSSsssz. .ssSSSsssz. .ssSSSsssz.
+        .sSSssssssz .sShhssshhz .sSSSsssssz
+        HHshhssshhH HHssssssssH HsSSssssssH
+        HHhsssssssh HHhessssesh HHssssssssH
+        hhgsesssesg hhesessesez HHhsshsshsh
+        .zzsesszes. .zccssZsscc hhghhsssshg
+        .zccssZZscc .zsshhhhhs. .zzeessees.
+        .zsshhhhhs. .zshggmggh. .zssssZZss.
         .zshggsgghz .zsssmrmss. .zsshhhhhs.
         ...zssssz.. ...zssssz.. ..zhggzggh.
         """,
@@ -63,37 +63,39 @@ internal static class HeadsOfSchool
         .....kkk......... ...kkk.....kkk...
         """,
         Sorrow: """
-        ...Bbbbbbb...
-        ..BBbwaabbd..
-        ..Bbowaaobd..
-        ..Bbodaaobd..
-        ..Bbobdaobd..
-        ..Bbodldobd..
-        ..wwoLlloww..
-        ..ssoLlloss..
-        ....Ll.Ll....
-        ..kkkl.lkkk..
+        ....Bbbbbb...
+        ...BBbwaabd..
+        ...BBbowabd..
+        ...BBbodabd..
+        ...BBbodadod.
+        ...wwbobdbod.
+        ...ssodldoww.
+        .....LllLoss.
+        .....LlloLl..
+        kk...LlloLl..
+        kkkLLLlloLl..
+        kk.lllllolll.
         """,
         Wiping: null);
 
-    /// <summary>About fifty, with a chestnut bun and rose glasses; green jacket with a bell brooch.</summary>
+    /// <summary>About fifty, with a chestnut bun and round dark glasses; green jacket with a bell brooch.</summary>
     public static readonly Head VicePrincipal =
-        new(new("h=rust1 H=rust2 J=red3 g=rust0 f=pink0 F=skin3 Y=gold2 B=leaf2 b=leaf1 d=leaf0 a=cream"),
+        new(new("h=rust1 H=rust2 J=red3 g=rust0 f=wine0 i=wine1 F=skin3 Y=gold2 B=leaf2 b=leaf1 d=leaf0 a=cream"),
         Faces: """
-        ...hHHh..... ...hHHh..... ...........
-        ..hHJHhg.... ..hHJHhg.... ....hHHh...
-        ..ghYYghh... ..ghYYghh... ...hHJHhg..
-        .hhHHhhhhhh. .hhHHhhhhhh. ...ghYYgg..
-        hHJHhhgzgHhg hHJHhhgzgHhg .hhhhhhhhh.
-        hHhggzzszzgg hHhggzzszzgg hHJHhhgHhhg
-        hhzfffssfffs hhzfffssfffs hHhggzzzghg
-        hffFFFffFFFf hffFFFffFFFf hhzsssssssg
-        hgzFeFssFeFs hgzFeFssFeFs hgzfffsfffs
-        gzsFeFssFeFs gzseFesseFes gffFFFfFFFf
-        Yzcssssssssc Yzcssssssssc Yzseeeseees
-        .zsssmssmsss .zsssmmmmsss .zstsssssss
-        .zssssmmsss. .zsssmrrmss. .zsssmmsss.
-        ...zsssssz.. ...zssmmsz.. ...zssssz..
+        ..hHHh...... ..hHHh...... ............
+        .hHJHhg..... .hHJHhg..... ............
+        .ghYYghhhh.. .ghYYghhhh.. ....hHHh....
+        hHJHhhhhHHh. hHJHhhhhHHh. ...hHJHhg...
+        hHhggzzzgghg hHhggzzzgghg ..hghYYghh..
+        hgzfffsfffzg hgzfffsfffzg .hHJHhhghHh.
+        hgfwFFfwFFfs hgfwFFfwFFfs hHJHhhhghhhg
+        gffFeFfFeFfs gffFeFfFeFfs hHhhgggzgghg
+        gzfFeFfFeFfs gzfeFefeFefs hgzfffsfffzg
+        gziFFFiFFFis gziFFFiFFFis gffFFFfFFFfs
+        Yzciiisiiics Yzciiisiiics gzfeeFfFeefs
+        .zssmsssmsss .zssmwwwmsss YziFFFiFFFis
+        .zsssmmmsss. .zsssmmmsss. .ztiiisiiit.
+        ...zsssssz.. ...zsssssz.. ...zssmssz..
         """,
         Standing: """
         ..BBbaaabb..
@@ -136,21 +138,22 @@ internal static class HeadsOfSchool
         ......kkk........ ....kkk...kkk....
         """,
         Sorrow: """
-        ...Bbbbbb....
-        ..BBbdaabb...
-        ..BbobdbYd...
-        ..Bbobbdbd...
-        ..aaodddddd..
-        kkssBbbbbbbd.
-        kkBbbbssbssd.
+        .....Bbbbb...
+        ....BBbaabb..
+        ...BBbodabd..
+        ...BBbobdYd..
+        ...aabobdbd..
+        ...ssodddd...
+        .....BBbbbd..
+        .....Bbbbbbd.
+        kk..BBbbbbbd.
+        kkksssssoszz.
+        kk.zzzzzozz..
         """,
         Wiping: """
         .ww
-        www
-        wsW
+        wwW
         .ss
-        .Bb
-        BBb
         Bbd
         """);
 

@@ -8,17 +8,17 @@ internal static class Pupils
         Heads: """
         ......hHH.. ...H..hH.H. ...........
         ...hhhHhg.. ..hHhhHhhH. ......hH...
-        .hhHHhhhhh. .hhHJHhhhhh ...hhhHh...
-        hHJJHhHHhhg hHJJHhHHhhg .hhHHhhhhh.
-        hHhhhhhhhhg hHhhgzhhzhg hHJJHhHHhhg
-        hhhgzhhgzgg hhgzssggszg hHhhhhhhhhg
-        hhgsszzzszg hhgsssssssg hhhhhhhhhgg
-        ghgesssses. ghgesssses. hhhgzhhgzgg
-        szesesseses szesesseses ghgzszzzszg
-        zccsssssscc zccsssssscc szseessseez
-        .zsssmmmsss .zssmwwmsss zZstsssssss
-        .zsssmrmss. .zssmrrmss. .zsssmmsss.
-        ...zssssz.. ...zsmmsz.. ...zssssz..
+        .hhHHhhhhh. .hhHJHhhhhh ...hhhHhh..
+        hHJJHhHHhhg hHJJHhHHhhg .hhHHhghhh.
+        hHhhhhhhhhg hHhhgzhhzhg .hHJHgghHhg
+        hhhgzhhgzgg hhgzssggszg hHJHhhhhHhg
+        hhgsszzzszg hhgsssssssg hHhhHhhhhhg
+        ghgesssses. ghgesssses. hhhhhhhhhgg
+        szesesseses szesesseses ghhgzhhgzgg
+        zccsssssscc zccsssssscc szgzszzzszg
+        .zsssmmmsss .zssmwwmsss zzseessseez
+        .zsssmrmss. .zssmrrmss. .zstsssssss
+        ...zssssz.. ...zsmmsz.. ...zssmmsz.
         """,
         Joy: """
         ................. ................. .................
@@ -50,21 +50,24 @@ internal static class Pupils
         ....kkkk......... ................. .................
         """,
         Sorrow: """
-        ...Bbbbbb....
-        ..BBbbbbbb...
-        ..Bbobbybb...
-        ..Bbobbbbd...
-        ..wwoBBbBbb..
-        kkssoBbdBbd..
-        kkbbbbbdbdd..
+        .....Bbbbb...
+        ....BBbwwbb..
+        ...BBbobybb..
+        ...BBbobbbd..
+        ...wwbobybd..
+        ...ssodddd...
+        .....BBbobd..
+        .....BBbobd..
+        kk...BBbobbd.
+        kkkBBBBbobbd.
+        kk.bbbbbodd..
         """,
         Wiping: """
-        .ss
-        sss
-        .ww
-        .Bb
-        BBb
-        Bbd
+        ss
+        ss
+        ww
+        Bb
+        bd
         """);
 
     public static readonly Pupil Girl = new(new("h=nut1 H=nut2 J=honey g=nut0 a=red1 A=red2 B=blue1 b=raven v=frost0"),
@@ -72,16 +75,16 @@ internal static class Pupils
         ........... ........... ...........
         ...hhhhh... ...hhhhh... ...........
         .hAAAAaaah. .hAAAAaaah. ...hhhhh...
-        aAJJHhHHhaa aAJJHhHHhaa .hHJHhhHhh.
-        aHhhhhhhhhg aHhhgzhhzhg hAAAAaaaahg
-        hhhgzhhgzgg hhgzssggszg aAJJHhHHhaa
-        hhgsszzzszg hhgsssssssg aHhhhhhhhhg
-        hHgesssses. hHgesssses. hhhgzhhgzgg
-        hgesesseses hgesesseses hHgzszzzszg
-        hccsssssscc hccsssssscc hgseessseez
-        hhgssmmmssg .ggssmmmsss hgstsssssss
-        ghgssmrmsgg ..zssmrmss. hhgssmmsssg
-        .gggzsszgg. ...zssssz.. .gggzsszgg.
+        aAJJHhHHhaa aAJJHhHHhaa .hhHJHhHhh.
+        aHhhhhhhhhg aHhhgzhhzhg .hAAAAaaahg
+        hhhgzhhgzgg hhgzssggszg aAhhhhhhhaa
+        hhgsszzzszg hhgsssssssg aHJHHhHHhhg
+        hHgesssses. hHgesssses. hHhhhhhhhhg
+        hgesesseses hgesesseses hHhgzhhgzgg
+        hccsssssscc hccsssssscc hhgzszzzszg
+        hhgssmmmssg .ggssmmmsss hhgeessseez
+        ghgssmrmsgg ..zssmrmss. hhgtsssssss
+        .gggzsszgg. ...zssssz.. .gggzsmmsz.
         """,
         Joy: """
         ................. ................. .................
@@ -113,21 +116,24 @@ internal static class Pupils
         ......kkk........ ................. .................
         """,
         Sorrow: """
-        ...wbbbbw....
-        ..wwwwaaww...
-        ..wvowaAwv...
-        ..wvowwvvv...
-        ..bbBBbBbbb..
-        kwssBbBbbBbb.
-        kkwBBbssbssb.
+        .....bbbbw...
+        ....wbbbbwv..
+        ...wwvoaawv..
+        ...wwvoaAwv..
+        ...bbBowwvv..
+        ...ssoBbbBb..
+        .....BBbBbbb.
+        ....BBbBBbbbb
+        kk....sssozz.
+        kkkwwssssozz.
+        kk.vvzzzzozz.
         """,
         Wiping: """
-        .ss
-        sss
-        .bB
-        .wv
-        wwv
-        wvv
+        ss
+        ss
+        bB
+        wv
+        vv
         """);
 
     /// <param name="Heads">Laughing, shouting with flying hair, and hanging.</param>

@@ -72,14 +72,18 @@ public static class SchoolCrowd
     private static Canvas Grieving(Actor actor, string heads, string bodies, string? wiping, int height, int picture)
     {
         var (head, body) = (actor.Draw(heads, _hanging), actor.Draw(bodies));
-        var chin = height - body.Height + 3 + 2 * picture;
+        var chin = height - body.Height + 3 + picture;
         var cell = new Canvas(_grievingWidth, height);
         // The first row also belongs to the picture above.
         for (var line = 0; line < 4; line++)
-            cell.Fill(3 + 3 * line, 1, 1, chin - head.Height - 3 + (line + picture) % 2 * 2, Violet2);
-        cell.Draw(body, 0, height - body.Height).Draw(head, 2, chin - head.Height);
+            cell.Fill(3 + 3 * line, 1, 1, 2 + (line + picture) % 2 * 2, Violet2);
+        cell.Draw(body, 0, height - body.Height).Draw(head, _grievingWidth - head.Width, chin - head.Height);
         if (wiping is not null)
-            cell.Draw(actor.Draw(wiping), 10, chin - 6);
+        {
+            var arm = actor.Draw(wiping);
+            cell.Draw(arm, _grievingWidth - arm.Width, height - body.Height + 6 - arm.Height + picture);
+        }
+
         return cell.Draw(Pattern.Draw(".t\nwt\ntt", "t=water1 w=water3"), 0, chin - 6 + 2 * picture);
     }
 }
