@@ -86,15 +86,15 @@ internal static class HeadsOfSchool
         .hHJHhg..... .hHJHhg..... ............
         .ghYYghhhh.. .ghYYghhhh.. ....hHHh....
         hHJHhhhhHHh. hHJHhhhhHHh. ...hHJHhg...
-        hHhggzzzgghg hHhggzzzgghg ..hghYYghh..
-        hgzfffsfffzg hgzfffsfffzg .hHJHhhghHh.
-        hgfwFFfwFFfs hgfwFFfwFFfs hHJHhhhghhhg
-        gffFeFfFeFfs gffFeFfFeFfs hHhhgggzgghg
-        gzfFeFfFeFfs gzfeFefeFefs hgzfffsfffzg
-        gziFFFiFFFis gziFFFiFFFis gffFFFfFFFfs
-        Yzciiisiiics Yzciiisiiics gzfeeFfFeefs
-        .zssmsssmsss .zssmwwwmsss YziFFFiFFFis
-        .zsssmmmsss. .zsssmmmsss. .ztiiisiiit.
+        hHhfffzfffhg hHhfffzfffhg ..hghYYghh..
+        hgfwFFfwFFfg hgfwFFfwFFfg .hHJHhhghHh.
+        gffFeFfFeFfs gffFeFfFeFfs hHJHhhhghhhg
+        gzfFeFfFeFfs gzfFeFfFeFfs hHhhgggzgghg
+        gziFFFiFFFis gziFFFiFFFis hgzfffsfffzg
+        Yzsiiisiiiss Yzciiisiiics gffFFFfFFFfs
+        .zccsssssccs .zccssssscc. gzfFeFfFeFfs
+        .zssmsssmsss .zssmmmmmss. Yzitetitetis
+        .zsssmmmsss. .zsssmrmsss. .zsiiisiiis.
         ...zsssssz.. ...zsssssz.. ...zssmssz..
         """,
         Standing: """
