@@ -14,6 +14,7 @@ public sealed record Leaves(Colour Outline, Colour Shade, Colour Base, Colour Li
         Cherry = new(Pink0, Pink1, Pink2, Pink3, White),
         Amber = new(Wood2, Wood3, Wood4, Gold2, Gold3),
         Golden = new(Gold0, Wood3, Gold1, Gold2, Gold3),
+        Flame = new(Red0, Red1, Red2, Ember, Honey, -0.1),
         Scarlet = new(Red0, Red1, Red2, Red3, Honey);
 
     public Colour this[int step] => step switch { <= 1 => Shade, 2 => Base, 3 => Light, _ => Spark };

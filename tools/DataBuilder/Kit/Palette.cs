@@ -34,7 +34,9 @@ public static class Palette
         Frost0 = new(0xFFC9DDF0), Frost1 = new(0xFFECF5FC), Frost2 = new(0xFF94B2D4), Frost3 = new(0xFF7C9BC4),
         Hay2 = new(0xFFDEDA7C), Dune = new(0xFFF5E3B3), Loam1 = new(0xFFB4824E), Loam2 = new(0xFFDDB37C),
         Crag0 = new(0xFF5A6070), Crag1 = new(0xFF7E8590), Crag2 = new(0xFFA0A4A4), Crag3 = new(0xFFC2C2B6),
-        Pine0 = new(0xFF2B6242), Pine1 = new(0xFF377A48), Patina0 = new(0xFF3C7868), Patina1 = new(0xFF6DB598);
+        Pine0 = new(0xFF2B6242), Pine1 = new(0xFF377A48), Patina0 = new(0xFF3C7868), Patina1 = new(0xFF6DB598),
+        Sand0 = new(0xFFCFBFA2), Sand1 = new(0xFFEDE3CA), Brick0 = new(0xFFB9765A), Brick1 = new(0xFFDC9C78),
+        Ember = new(0xFFFF9648);
 
     /// <summary>Further tones of skin and hair: a head is small, and needs four of each to look round.</summary>
     public static readonly Colour
@@ -64,6 +66,7 @@ public static class Palette
         [Hair2, Hair3],
         [Gold0, Gold1, Gold2, Gold3],
         [Snow0, Snow1],
+        [Wood0, Sand0, Sand1],
         [Navy, Raven, Blue1],
         [Hair0, Ink1, Ink2, Ink3],
         [Violet0, Plum, Violet1],

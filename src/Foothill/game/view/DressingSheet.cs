@@ -8,13 +8,15 @@ internal static class DressingSheet
 
     /// <summary>Kinds of patches. Each has a row for the black and one for the white cells of a chessboard, over which its rim
     /// runs on.</summary>
-    public const int LushPatch = 0, PalePatch = 1, DeepWater = 2, Sand = 3, DryGrass = 4, Scree = 5, Moss = 6, Clover = 7;
+    public const int LushPatch = 0, PalePatch = 1, DeepWater = 2, Sand = 3, DryGrass = 4, Scree = 5, Moss = 6, Clover = 7,
+        FieldFlowers = 8, ParkFlowers = 9, BorderFlowers = 10, Swaths = 11, BrookBed = 12, MownWalk = 13, PatchKinds = 14;
 
     public const int PatchRows = 2, PatchesY = 654;
 
     /// <summary>Rows of small things. Each stands on the middle of its lower edge.</summary>
     public const int Blades = 0, Flowers = 1, Stones = 2, Ripples = 3, Reeds = 4, OnLawn = 5, OnPath = 6, Dandelions = 7,
-        Flotsam = 8, TallGrass = 9, Blooms = 10, Ferns = 11, Lavender = 12, Boulders = 13, Shrubs = 14, Cushions = 15;
+        Flotsam = 8, TallGrass = 9, Blooms = 10, Ferns = 11, Lavender = 12, Boulders = 13, Shrubs = 14, Cushions = 15,
+        Daisies = 16;
 
     public const int ThingWidth = 20, ThingHeight = 20, ThingsInRow = 8;
 
@@ -28,7 +30,7 @@ internal static class DressingSheet
 
     /// <summary>The scenery round the campus, by the letters that the plans of the towns use. The last 29 rows of a picture are
     /// its cell.</summary>
-    public const string SceneryLetters = "XYCVWKJBLZREDPTFGOHIMSNQAU12345678fgopbcwymnhsrd90jkvle";
+    public const string SceneryLetters = "XYCVWKJBLZREDPTFGOHIMSNQAU12345678fgopbcwymnhsrd90jkvlex";
 
     public const int SceneryHeight = 72;
 
@@ -41,6 +43,9 @@ internal static class DressingSheet
 
     /// <summary>What lies on the paving; it is empty but in winter.</summary>
     public static readonly (int X, int Y) Frost = (840, 128);
+
+    /// <summary>A figure of bricks that is set into wide paving.</summary>
+    public static readonly (int X, int Y) Inlay = (900, 128);
 
     /// <summary>The sides of a cell, as steps to its neighbours.</summary>
     public static readonly (int X, int Y)[] Sides = [(-1, 0), (0, -1), (1, 0), (0, 1)];

@@ -18,6 +18,9 @@ internal static class GroundDressing
     /// <summary>A drift has up to so many plants along a cell's side.</summary>
     private const int PlantsInRow = 3;
 
+    /// <summary>Of 100: the nearness to a drift's corners at which its plants begin.</summary>
+    private const int DriftRim = 40;
+
     /// <summary>Hands over every piece, from the back to the front: first all that lies flat, since what stands reaches over its
     /// cell.</summary>
     public static void Walk<T>(T target, Action<T, Piece> paint)
@@ -58,8 +61,10 @@ internal static class GroundDressing
             if (cell.Lot(7, 3) == 0 && Cells.HeightLevel(x, y) == 0 && OnlyBank(x, y) is { } side)
                 cell.Put(Spit(side, town.HasBeaches), TileWidth, TileHeight, 0, 0);
         }
-        else if (Cells.IsWalkable(x, y) && cell.Slope == 0 && Cells.Family(x, y) == TileFamily.OutdoorPath)
+        else if (cell.Slope == 0 && IsPaved(x, y))
         {
+            if ((x + y) % 2 == 0)
+                cell.Put(Inlay, TileWidth, TileHeight, 0, 0);
             cell.Put(Frost, TileWidth, TileHeight, 0, 0);
             LayKerbs(cell);
         }
@@ -97,7 +102,7 @@ internal static class GroundDressing
         for (int side = 0; side < Sides.Length; side++)
         {
             int x = cell.X + Sides[side].X, y = cell.Y + Sides[side].Y;
-            if (IsMeadow(x, y) || IsHillside(x, y) || IsWater(x, y))
+            if (!IsPaved(x, y) && Cells.TypeAt(x, y) is not (FacilityId.GateAlongX or FacilityId.GateAlongY))
                 cell.Put(Kerb(side), TileWidth, TileHeight, 0, 0);
         }
     }
@@ -162,7 +167,7 @@ internal static class GroundDressing
         cell.Strew(Blades, cell.Lot(1, 4));
         if (Cells.Family(x, y) == TileFamily.Seasonal)
             cell.Strew(MapData[x][y] % TileFamily.Size == 0 ? Flowers : town.Finds, 2);
-        else if (cell.Lot(2, 4) == 0)
+        else if (cell.Lot(2, 7) == 0)
             cell.Strew(town.Weeds, 1);
     }
 
@@ -172,17 +177,25 @@ internal static class GroundDressing
         for (int i = 0; i < PlantsInRow * PlantsInRow; i++)
         {
             int a = i % PlantsInRow * step + cell.Lot(10 + i, step), b = i / PlantsInRow * step + cell.Lot(20 + i, step);
-            if (DressedCell<T>.Nearness(corners, a, b) > 55 && cell.Lot(260 + i, 100) < drift.Density)
+            // They crowd in the middle of a drift and thin out towards its rim.
+            int depth = DressedCell<T>.Nearness(corners, a, b) - DriftRim;
+            if (cell.Lot(260 + i, 100 * (100 - DriftRim)) < drift.Density * depth)
                 cell.Stand(drift.Plants, a, b);
         }
     }
 
-    /// <summary>Shrubs and boulders at the foot of the sides that face the viewer.</summary>
+    /// <summary>Shrubs and boulders at the foot of the sides that face the viewer, and a few that look over the crest of the
+    /// others.</summary>
     private static void PlantHillside<T>(DressedCell<T> cell, Town town)
     {
-        if ((cell.RaisedCorners & Bottom) != 0)
-            return;
         var (usual, rarer) = town.IsRocky ? (Boulders, Shrubs) : (Shrubs, Boulders);
+        if ((cell.RaisedCorners & Bottom) != 0)
+        {
+            if (cell.Lot(2, town.IsRocky ? 2 : 4) == 0)
+                cell.Stand(usual, 14 + cell.Lot(10, 12), 14 + cell.Lot(20, 12));
+            return;
+        }
+
         for (int i = 0; i < 4; i++)
         {
             int a = 6 + i % 2 * 12 + cell.Lot(10 + i, 10), b = 6 + i / 2 * 12 + cell.Lot(20 + i, 10);
@@ -198,9 +211,9 @@ internal static class GroundDressing
 
     private static int DeepCorners(int x, int y) => Corners(x, y, 0, static (x, y, _) => AllAround(x, y, IsWater));
 
-    /// <summary>Where a town has beaches, every corner that touches water is sand.</summary>
+    /// <summary>Where a town has beaches, every corner that touches water is sand. A brook runs right up to the water.</summary>
     private static bool IsInDrift(int x, int y, int sign) =>
-        Towns.Current.SignAt(x, y) == sign && AllAround(x, y, IsMeadow)
+        Towns.Current.SignAt(x, y) == sign && (AllAround(x, y, IsMeadow) || sign == Towns.BrookSign)
         || sign == Towns.SandSign && Towns.Current.HasBeaches && !AllAround(x, y, static (x, y) => !IsWater(x, y));
 
     /// <summary>Asks the four cells round the top corner of a cell.</summary>
@@ -210,6 +223,8 @@ internal static class GroundDressing
     private static bool IsMeadow(int x, int y) => (Has(x, y, Ground.Free) || HasPlant(x, y)) && Cells.SlopeCode(x, y) == 0;
 
     private static bool IsHillside(int x, int y) => Has(x, y, Ground.Free) && Cells.SlopeCode(x, y) != 0;
+
+    private static bool IsPaved(int x, int y) => Cells.IsWalkable(x, y) && Cells.Family(x, y) == TileFamily.OutdoorPath;
 
     private static bool IsWater(int x, int y) => Has(x, y, Ground.Water);
 

@@ -31,30 +31,34 @@ internal readonly record struct Drift(char Sign, int Patch, int Plants, int Dens
 /// H I M  houses    S  shrine     N  barn        Q  windmill      A  cabin    U  lighthouse
 /// 1 2 3  villas    4  fountain   5  shop        6  tent          7  halt     8  pasture
 /// f g    firs      o p  groves   b  bamboo      c  cherry        w  birches  y  cypresses   m n  crags   h  bushes
-/// 9      chapel    0  flats      j k  ridge, peak    v  waterfall     l  poplars    e  hedgerow
+/// 9      chapel    0  flats      j  ridge      k x  peaks     v  waterfall   l  poplars   e  hedgerow
 /// s r d  sailing boat, rowing boat, ducks: on water anywhere
 /// </code></summary>
 internal static class Towns
 {
-    public const char SandSign = '_';
+    public const char SandSign = '_', BrookSign = '~';
 
     public static readonly Drift[] Drifts =
     [
-        new('+',      Clover,    Dandelions, 40),
-        new('/',      DryGrass,  TallGrass,  50),
-        new('*',      LushPatch, Blooms,     100),
-        new(';',      Moss,      Ferns,      70),
-        new(':',      Scree,     Boulders,   45),
-        new('&',      Clover,    Cushions,   70),
-        new('!',      Moss,      Lavender,   100),
-        new(SandSign, Sand,      Flotsam,    12),
+        new('+',       Clover,        Dandelions, 22),
+        new('/',       DryGrass,      TallGrass,  45),
+        new('*',       FieldFlowers,  Blooms,     75),
+        new(';',       Moss,          Ferns,      55),
+        new(':',       Scree,         Boulders,   50),
+        new('&',       Clover,        Cushions,   70),
+        new('!',       ParkFlowers,   Lavender,   100),
+        new('?',       BorderFlowers, Daisies,    80),
+        new('=',       Swaths,        TallGrass,  0),
+        new('-',       MownWalk,      Dandelions, 0),
+        new(BrookSign, BrookBed,      Boulders,   9),
+        new(SandSign,  Sand,          Flotsam,    14),
     ];
 
     private static readonly Town[] ByMap =
     [
         // A village among paddies, with a shrine in the bamboo.
         new(LushPatch, PalePatch, Dandelions, Stones, """
-            bbfogbbScbpHIoMpcogffgfogffg
+            bbbbbbbScbbHIMHpoogffgfogffg
             boppbc..hbTTGGTThoppofoppogf
             bo..........hh............og
             go........................pf
@@ -79,12 +83,12 @@ internal static class Towns
             IP..*****.....+++.........PP
             oG...***.......++..*****..PP
             XXXXXXXKXXXXXBXXXXXXXXKXXXXX
-            PPhHGe5GhGPPhGIePPPMoPPPPGPP
+            PPPPGH5IhGPPPPPPPPGMHopPPPPP
             """),
 
         // A lake with beaches, boats and birches.
         new(LushPatch, PalePatch, Flowers, Shrubs, """
-            fgfwwAwfgfww6wwfgfwwfgfwwgfU
+            fgffgfAAwwww66hwwwfgfgfgwwhU
             g.....s..........r..........
             f.........d..........s......
             w.r........................w
@@ -100,106 +104,106 @@ internal static class Towns
             g....._____.+++.............
             w....____....+......._____..
             A...____.....+++.......____h
-            w...___......+++..........Y5
+            w...___......+++..........CX
             wh.__....++..+++..........Yh
             fwh......+++..............Yw
             gw..;;..........******....JA
             fw.;;;;........********...Yw
-            gwhh;;;.........***..++...Y6
+            gwhh;;;.........***..++...Y5
             fwhh.;..............++++..Yw
             gh..hh...............++...Yw
             fhhhhhhhh.......hhh.hh.hhhYh
-            gfwwfwAwoogwwfwwfw6wwfwwfwYw
+            gfgffgAwoopoh.hwww66hwwwwwYw
             """) { HasBeaches = true },
 
         // A plain of high grass and wheat, with a railway.
         new(LushPatch, DryGrass, TallGrass, TallGrass, """
-            RLoNllFQFeeMollOpeeQellNoleo
-            RLOFF88FFGGGFFFO...........p
-            RZ........................hl
-            RL..........///.......//..Fl
-            EL..........////..../////.FF
-            D7...............///////..FF
-            RZ................////....FF
-            RL.................//...**FQ
-            RL.....................***FF
-            RL.....................***GF
-            RZ...............//.....*.Gh
-            RL..***.........////......GG
-            RL.****..........////.....OM
-            RL..**............/////...Fo
-            RZ.............**...////..Fh
-            RL...///.....*****..../...8F
-            RL.//////...*****.........88
-            RL../////....***..........FF
-            RZ....//..................Fh
-            RL........///.........../.FN
-            RL.......//////........///OF
-            RL........./////.......///.F
-            RZ......**...//......////.Fh
-            RL.....****.........////..FF
-            RLFFFFOFFFGGGGF88FFOFFFFFFFF
-            RLFFoeeeQFFGGMo88eeFFFOeeFFo
+            RLoNlllFFFFeMNopoe...llllopo
+            RLOFF88FFQFFGGpo...........p
+            RZ........................ho
+            RL...................~....Fl
+            EL...................~....FF
+            D7................//.~....FF
+            RZ...............///~~....FF
+            RL...............//~~.....FQ
+            RL.................~..====FF
+            RL.................~..====FQ
+            RZ................~~..====FF
+            RL................~...====GG
+            RL.******.........~...====NM
+            RL.******........~~...====po
+            RZ.******......~~~....====oo
+            RL.******....~~~//........8h
+            RL.******.~~~~////........88
+            RL.......~~.//............88
+            RZ......~~................FF
+            RL.....~~.................FF
+            RL....~~..................OF
+            RL....~...................FF
+            RZ.......======...........Fh
+            RL.......======...........ho
+            RLFFFFOFFFFFGGh88hFFOFFFFhop
+            RLFFFFFFQFFFGMNop8FFFFFFhopo
             """),
 
         // A gorge between crags and firs.
         new(Moss, LushPatch, Ferns, Stones, """
-            kmfjgnkfjgfmkgnkgjkfmgfjnkgm
-            mgfgpmfghShAfhjvhfgopgnfgpfg
-            kf....................hh..hf
+            kxkjgffgfgfjxkkxkjfgfgfjxkxj
+            kjfgpofghShAfgjvjfgop..fgmfg
+            xf....................hh..hf
             jg.....::.................hg
             gp....:::;..............::.f
             fg......;;.....&&+++:..:::hj
-            nf.......;;;..;;..........hf
-            kf...........;;;;.......;;hg
-            go............;;:..++..;;;.f
-            fg............:::..++...;;hj
-            k..............:...++..;;..g
+            ff.......;;;..;;..........hf
+            gf...........;;;;.......;;hg
+            fo............;;:..++..;;;.f
+            jg............:::..++...;;hj
+            x..............:...++..;;..g
             kg.................&......hf
-            ff............;;...&..:::.hg
-            jp.&&........;;;.......::.hA
-            gm.&&.........;;...........f
-            mf.&&........::.....+++...hj
-            kg........;;.:::....+++...hg
+            xf............;;...&..:::.hg
+            kp.&&........;;;.......::.hA
+            jm.&&.........;;...........f
+            ff.&&........::.....+++...hj
+            gg........;;.:::....+++...hg
             ff.......................hhf
-            gp.......++++............h.g
+            fp.......++++............h.g
             jfh.......................hj
-            nmh................&&.....hf
-            ff.................&&.....hg
-            kg....++++..&&.............f
-            jf........................hg
+            kmh................&&.....hf
+            xf.................&&.....hg
+            jg....++++..&&.............f
+            ff........................hg
             gfh.hh.h.hh..hh.h.hh.h.hhh.f
             jgfpjfgofgAfgpjfgfopmfgfpgjg
             """) { IsRocky = true },
 
         // Villas round a park.
         new(LushPatch, PalePatch, Lavender, Cushions, """
-            oY00y12po9y4y553oc21py400yYo
+            oY000y12popy9y4y5531poc21yYo
             XCXXXXKXXXXXXXXKXXXXBXXXXXCX
-            2Y........................Yh
-            1Y......!.................Y1
-            oY................!!!!!!..Y2
-            pJ................!!!!!!..Jh
-            yY........................Y4
-            9Y................&&&&&&..Yh
-            cY........................Y.
-            0Y.....!!.................Yc
-            0Y........................Yh
-            yY................&&&&&&..Y3
-            4Y........................Yh
-            oJ...............!!!..!!!.Yy
-            3Y.!!!!..........!!!..!!!.J.
-            1Y.......&&&&....!!!..!!!.Y4
-            2Y........................Yh
-            pY.......!!!!.............Y2
-            cY.......!!!!....!!!..!!!.Y1
-            yY...............!!!..!!!.Yh
-            5Y.......&&&&....!!!..!!!.Y.
-            5Y........................Yc
-            3Y..!!!!.!!!!.....&&&&&&..Yh
-            oY........................Y3
+            2Y........................Yo
+            1Y....................-...Yp
+            3Y.................!!.-.??Yh
+            pJ.................!!.-.??J.
+            oY.................!!.-.??Y.
+            pY.................!!.-.??Y4
+            9Y.................!!.-.??Y.
+            0Y.................!!.-.??Yh
+            0Y.................!!.-.??Y3
+            0Y....................-...Y1
+            yY.................&&.-...Y2
+            4J.................&&.-...Yy
+            yY....................-.!!J.
+            1Y........&&.-------..-.!!Y.
+            2Y........&&.-.....-..-.!!Yh
+            3Y...........-.!!!.-..-.!!Yc
+            pY.......-----.!!!.----.!!Yc
+            oY...........-.!!!.-..-.!!Yo
+            5Y........&&.-.....-..-.!!Y1
+            5Y........&&.-------..-.!!Y3
+            3Y..............-.....-...Yh
+            oY..??????????..-..&&.-...Yh
             XCXXXKXXXXXXXXXBXXXXXXKXXXCX
-            hYh21h4hh.ce3h4e.yh55e.c1hYh
+            hYh213yh...e4e...h5521och.Yh
             """),
     ];
 

@@ -72,7 +72,12 @@ public static class Prop
         return down % 3 == 2 || along % 5 == 4 ? joint : Scatter.At(along / 5, down / 3, 3, 3) == 0 ? light : brick;
     });
 
-    /// <summary>Stone slabs on one cell whose box begins at a row.</summary>
+    /// <summary>Grey slabs within a kerb, which stand out from the paths, on one cell whose box begins at a row.</summary>
     public static void Paving(Canvas picture, int cellY) => new Grid(picture, 0, cellY).Cells(1, 1, Surface.Of((a, b) =>
-        a > 28 || b > 28 ? Stone1 : a % 10 == 9 || b % 10 == 9 ? Stone2 : (a / 10 + b / 10) % 2 == 0 ? Stone3 : Cream));
+        Land.Tiles.Distance(Land.Joins.None, a, b) switch
+        {
+            0 => Crag1,
+            1 or 2 => Stone3,
+            _ => a % 8 == 2 || b % 8 == 2 ? Crag2 : ((a + 5) / 8 + (b + 5) / 8) % 2 == 0 ? Crag3 : Stone2,
+        }));
 }

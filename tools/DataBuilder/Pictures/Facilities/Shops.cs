@@ -11,7 +11,8 @@ public static class Shops
     [Sheet("bill", 38)]
     internal static void Canteen(Canvas sheet)
     {
-        Furniture.SquareFloor(sheet, Trim.Brick, (a, b) => (a / 10 + b / 10) % 2 == 0 ? Cream : Blush);
+        var terracotta = Blush.WithAlpha(100).Over(Brick1);
+        Furniture.SquareFloor(sheet, Trim.Brick, (a, b) => (a / 10 + b / 10) % 2 == 0 ? Cream : terracotta);
         var menu = RoomWalls.Left(2);
         for (var dish = 0; dish < 7; dish++)
         {
@@ -20,12 +21,16 @@ public static class Shops
                 .Fill(11 + dish * 6, 10, 2, 1, Red1);
         }
 
-        var hatch = RoomWalls.Right(2).Fill(5, 4, 50, 10, Soil1);
+        var hatch = RoomWalls.Right(2).Fill(5, 4, 50, 10, Crag0).Fill(5, 4, 50, 3, Stone0);
         for (var x = 5; x < 55; x++)
-            hatch.Fill(x, 3, 1, x % 7 == 4 ? 1 : 4, x % 7 == 1 ? White : Red1);
-        var pot = Prop.Of("..W.W..\n...W...\n.ttttt.\ntjOOjOt\ntWwwSst\n.ttttt.");
-        Layer.Square().Walls(Trim.Brick, menu, hatch).Solid(Stone0, grid => grid.Box(5, 1, 50, 3, 0, 5, White, Stone2, Stone1))
-            .Stand(pot, 12, 3, 5).Stand(pot, 38, 3, 5).Stand(pot, 48, 3, 5).Stand(Prop.Plant, 6, 54)
+            hatch.Fill(x, 1, 1, x % 7 == 4 ? 1 : 4, x % 7 == 1 ? White : Red1);
+        var pot = Prop.Of("...W.W...\n....W....\n.kkkkkkk.\nkWjOOOjWk\nkWWwwwSsk\nkWwwwSSsk\n.kkkkkkk.");
+        var rice = Prop.Of("..WWW..\n.WWWWW.\n.WWWWw.\nnNNBBbn\n.nBBbn.\n..nnn..");
+        var trays = Prop.Of("..hhhh..\nhhLLHHhh\nhGHHHGgh\nhLGGGHGh\n.hhhhhh.");
+        var counter = Surface.Of((across, down) => down == 0 ? Honey : across % 7 == 6 ? Wood2 : Wood3);
+        Layer.Square().Walls(Trim.Brick, menu, hatch).Solid(Wood0, grid => grid.Box(5, 1, 50, 5, 0, 5, Wood5, counter, Wood2))
+            .Stand(pot, 11, 4, 4).Stand(rice, 21, 4, 4).Stand(pot, 31, 4, 4).Stand(rice, 41, 4, 4).Stand(trays, 50, 4, 4)
+            .Stand(Prop.Plant, 6, 54)
             .Put(Prop.Of("""
                 ....W..W....d.d..
                 .....W..W..d.d...
@@ -65,7 +70,7 @@ public static class Shops
     {
         Furniture.SquareFloor(sheet, Trim.Violet, (a, b) => a is > 45 and < 55 && b is > 26 and < 42 ? a is 46 or 54
             || b is 27 or 41 ? Violet1 : Violet2
-            : (a / 10 + b / 10) % 2 == 0 ? White : Snow1);
+            : (a / 10 + b / 10) % 2 == 0 ? Paper : Snow0);
         var coolers = new Canvas(44, 11).Fill(Stone0);
         for (var door = 0; door < 4; door++)
         {
@@ -77,9 +82,11 @@ public static class Shops
             }
         }
 
+        var entrance = new Canvas(15, 13).Fill(Violet0).Fill(1, 1, 6, 12, Water2).Fill(8, 1, 6, 12, Water2)
+            .Line(2, 5, 5, 2, White).Line(9, 5, 12, 2, White).Fill(1, 7, 6, 1, Gold2).Fill(8, 7, 6, 1, Gold2);
         var basket = Prop.Of("...kkk...\n..k...k..\nqqqqqqqqq\nqRWRWRWrq\n.qRRRRrq.\n.qRWRWrq.\n..qqqqq..");
         Layer.Square().Walls(Trim.Violet, Band(RoomWalls.Left(2))
-            .Draw(coolers, 10, 6), Band(RoomWalls.Right(2).DrawWindow(30, 7, 24, 7)))
+            .Draw(coolers, 10, 6), Band(RoomWalls.Right(2).DrawWindow(27, 7, 14, 7)).Draw(entrance, 43, 5))
             .Solid(Stone0, grid => grid.Box(8, 1, 16, 5, 0, 6, Surface.Of((a, b) => b is 0 or 4 ? White : _goods[a / 3 + 1]),
                 Blue2, Blue1))
             .Stand(basket, 55, 22).Stand(basket, 55, 22, 3)
@@ -97,9 +104,18 @@ public static class Shops
 
         sheet.Draw(Shelf(Prop.Of(".RR.YY.HH.OO.pp.RR\n.RW.YW.HW.OW.pW.RW\n.rr.yy.GG.ff.pp.rr")), 120, 0)
             .Draw(Shelf(Prop.Of(".OOO.OOO.BBB.ppp..\n.jjj.jjj.BWB.pWp..\n.fff.fff.BBB.ppp..")), 120, 28);
-        var till = new Layer(-21, 10).Solid(Violet0, grid => grid.Box(0, 0, 14, 7, 0, 6, White,
-                Surface.Of((_, down) => down == 2 ? Gold2 : Violet1), Violet0))
-            .Stand(Prop.Of("..kkkkk.\n..kHHHk.\n.kkkkkkk\nkwWwWwSk\nkSSSSSsk\nkkkkkkkk"), 8, 5, 6);
+        var till = new Layer(-21, 10).Solid(Violet0, grid => grid.Box(0, 0, 14, 7, 0, 6, Honey,
+                Surface.Of((_, down) => down == 2 ? White : Violet1), Violet1))
+            .Stand(Prop.Of("""
+                ...kkkkkk.
+                ...kHLHLk.
+                ..kkkkkkkk
+                .kWWWWWWSk
+                kWRWbWbwSk
+                kwwwwwwSsk
+                kSSkkSSssk
+                .kkkkkkkk.
+                """), 8, 5, 5);
         sheet.Draw(till.Cut(0, 0, 24, 22), 120, 56);
     }
 

@@ -86,18 +86,18 @@ public static class SmallBuildings
         sheet.Draw(machines.Cut(14, -20, 46, 40), 60, 0);
     }
 
-    /// <summary>A stall with bread and milk on the counter, under a short awning that leaves them in sight.</summary>
+    /// <summary>A stall with three buns on the counter, under a short awning that leaves them in sight.</summary>
     [Sheet("bill", 30)]
     internal static void SchoolShop(Canvas sheet)
     {
         Prop.Paving(sheet, 0);
         var boards = Surface.Of((across, down) => down == 0 ? Butter : across % 6 == 5 ? Wood2 : Wood3);
         var goods = Furniture.Shelves(26, 3, Wood3, Red2, Blue2, White, Gold2, Leaf3, Pink1);
-        var bread = Prop.Of(".dddd.\ndjOjOd\ndOffed\n.dddd.");
+        var bread = Prop.Of("..eeee..\n.ejjOOe.\nejcjOOfe\neOjOOffe\n.eeeeee.");
         var stall = new Layer(0, 0).Shade(2, 1, 28, 17).Solid(Wood0, grid => grid.Box(2, 1, 26, 4, 0, 16, Wood5, goods, Wood2))
             .Solid(Wood0, grid => grid.Box(2, 7, 26, 7, 0, 6, Cream, boards, Wood2))
-            .Stand(bread, 7, 12, 6).Stand(bread, 13, 12, 6).Stand(Prop.Of(".nn.\nnWWn\nnBBn\nnWWn\n.nn."), 19, 12, 6)
-            .Stand(Prop.Of("..k..\n.kWk.\nkWWWk\nkWhWk\n.kkk."), 25, 12, 6)
+            .Stand(bread, 8, 12, 5).Stand(bread.Recoloured("wood4=leaf3 honey=leaf4 wood3=leaf2 wood2=leaf1"), 16, 12, 5)
+            .Stand(bread.Recoloured("wood4=pink1 honey=pink2 wood3=pink0 wood2=red0"), 24, 12, 5)
             .Solid(Red0, grid =>
             {
                 for (var step = 0; step < 4; step++)

@@ -32,13 +32,14 @@ public static class Corridors
         DemolishTool(sheet.Part(60, 116, 60, 29));
     }
 
-    /// <summary>Along a side of the paving that meets the meadow: a row of bricks, or the snow that was swept there.</summary>
+    /// <summary>Where the paving ends: a row of bricks, or the snow that was swept there. And the inlay within it.</summary>
     public static void DrawKerbs(Canvas sheet, Season season)
     {
+        Tile(sheet, DressingSheet.Inlay.X, DressingSheet.Inlay.Y, Surface.Of(Inlay));
         if (season == Season.Winter)
         {
             Tile(sheet, DressingSheet.Frost.X, DressingSheet.Frost.Y,
-                Surface.Of((a, b) => b % _slab == _slab - 1 ? White.WithAlpha(140) : Frost0.WithAlpha(130)));
+                Surface.Of((a, b) => b % _slab == _slab - 1 ? White.WithAlpha(140) : Frost0.WithAlpha(175)));
         }
 
         for (var side = 0; side < DressingSheet.Sides.Length; side++)
@@ -49,7 +50,7 @@ public static class Corridors
                 var (across, along) = towardsX != 0 ? (a, b) : (b, a);
                 var depth = towardsX + towardsY < 0 ? across : Grid.CellUnits - 1 - across;
                 if (season != Season.Winter)
-                    return depth > 4 ? Colour.None : depth == 4 ? Stone2 : along % 6 == 5 ? Skin1 : Blush;
+                    return depth > 4 ? Colour.None : depth == 4 ? Sand0 : along % 6 == 5 ? Brick0 : Brick1;
                 var snow = 7 + 3 * Scatter.Soft(along, 0, side, 6, Grid.CellUnits) - depth;
                 return snow < 0 ? Colour.None : snow < 1.5 ? Snow0 : snow < 5 ? White : Frost1;
             }));
@@ -60,7 +61,7 @@ public static class Corridors
     internal static void DrawRamps(Canvas sheet)
     {
         DrawRamps(sheet, 0, Soil3, Soil2, Soil1);
-        DrawRamps(sheet, 60, Stone3, Stone2, Stone1);
+        DrawRamps(sheet, 60, Cream, Sand0, Brick0);
     }
 
     /// <summary>Boards along A with staggered ends; one look shifts them, one has a knot.</summary>
@@ -93,15 +94,19 @@ public static class Corridors
     {
         var along = (a + b / _slab % 2 * _slab / 2) % Grid.CellUnits;
         if (along % _slab == _slab - 1 || b % _slab == _slab - 1)
-            return Stone2.WithAlpha(150).Over(Stone3);
+            return Sand0;
         var slab = ((along / _slab + b / _slab * 4) % 5) switch
         {
-            0 => Soil3.WithAlpha(60).Over(Stone3),
-            2 => Stone2.WithAlpha(40).Over(Stone3),
-            _ => Stone3,
+            0 => Soil3.WithAlpha(110).Over(Sand1),
+            2 => Sand0.WithAlpha(70).Over(Sand1),
+            _ => Sand1,
         };
         return along % _slab == 0 ? Paper.WithAlpha(130).Over(slab) : slab;
     }
+
+    /// <summary>Four bricks in place of the middle slab.</summary>
+    private static Colour Inlay(int a, int b) => a is < 15 or > 23 || b is < 10 or > 18 ? Colour.None
+        : a == 19 || b == 14 ? Sand1 : a < 19 == b < 14 ? Brick1 : Blush;
 
     /// <summary>Five steps on each ramp; the ramps 1 and 3 rise along B, the others along A.</summary>
     private static void DrawRamps(Canvas sheet, int x, Colour light, Colour tread, Colour riser)

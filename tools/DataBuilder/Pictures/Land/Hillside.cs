@@ -31,6 +31,8 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
     private readonly Colour[] _turf = isSnowy ? [White, Frost1, Snow1, Frost0, Snow0, Frost2, Frost3]
         : [Leaf4, Grass3, Leaf3, Grass1, Grass0, Leaf2, Leaf1];
 
+    private readonly Colour[] _shade = isSnowy ? [Frost3, Frost2, Snow0, Frost0] : [Leaf1, Palette.Turf, Leaf2, Grass0];
+
     /// <summary>What one level of height lays over the ground.</summary>
     public static Colour Light(bool isSnowy) => isSnowy ? White.WithAlpha(120) : Colour.Rgb(236, 246, 150).WithAlpha(76);
 
@@ -50,7 +52,7 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
             return _turf[2];
         // The back lies in the shadow of the crest.
         if (front <= 0)
-            return _turf[level switch { > 0.3 => 5, > 0.17 => 4, > 0.07 => 3, _ => 2 }];
+            return _turf[level switch { > 0.3 => 4, > 0.1 => 3, _ => 2 }];
 
         return _turf[level > 0.5 ? IsShaded(x, turn) ? 3 : 1 : level > 0.12 ? 5 : 4];
     }
@@ -63,43 +65,42 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
         if (height is >= 1 or <= 0)
             return Colour.None;
         if (front <= 0)
-            return Back(x, y, column, isRock);
+            return Back(column, height);
 
-        // The bank swells and shrinks, and runs out into that strip where the hill turns away.
+        // The bank swells and shrinks, and runs out into the shade of the back where the hill turns away.
         var (wave, away) = (Math.Sin(column * 2 * Math.PI / _bankPeriod), Math.Pow(1 - Math.Min(1, front), 2));
         var brow = double.Lerp(isRock ? 0.88 : 0.8 + 0.02 * wave, 1.02, away);
-        var foot = double.Lerp(isRock ? 0.1 : 0.13 - 0.04 * wave, 0.42, away);
+        var foot = double.Lerp(isRock ? 0.1 : 0.13 - 0.04 * wave, 0.8, away);
         bool IsTurf(int rowsUp) => Shape(x, y - hang - rowsUp).Height > brow;
-        if (Shape(x, y + _undergrowth[x % _period] - '0').Height < foot || IsTurf(-1))
+        if (Shape(x, y + _undergrowth[x % _period] - '0').Height < foot)
+            return away > 0.1 ? Fall(column, (1 - height) * SlopedCell.Level - 1) : Colour.None;
+        if (IsTurf(-1))
             return Colour.None;
         if (IsTurf(0))
             return _turf[6];
-        // There it has the strip's dark line round it.
+        // There it has a dark line round it.
         if (away > 0.1 && Math.Min(Shape(x - 1, y).Height, Shape(x + 1, y).Height) < foot + 0.03)
             return tones[5];
         return tones[Math.Min(5, (IsTurf(1) ? 5 : IsTurf(3) ? 4 : Lump(column, height, isRock)) + (isShaded ? 1 : 0))];
     }
 
-    /// <summary>Of the back, a strip shows behind a ragged crest. It follows the height, and so goes round corners.</summary>
-    private Colour Back(int x, int y, int column, bool isRock)
+    /// <summary>The back falls away behind a lit crest: darkest just behind it, and fading towards the foot. It follows the
+    /// height, and so goes round corners.</summary>
+    private Colour Back(int column, double height)
     {
-        var (tones, hang, height) = (isRock ? _rock : _earth, _overhang[column] - '0', Shape(x, y).Height);
-        bool IsNearCrest(int rows) => Shape(x, y + rows).Height >= 1 || rows > 4 && (1 - height) * SlopedCell.Level < rows;
-        var (crest, lumps) = (1 + (_undergrowth[x % _period] - '0') / 2, 5 + hang);
-        if (!isRock)
-        {
-            // Earth shows as an edge in the shade that swells and sinks, with tufts hanging over it.
-            var depth = 7 + (int)Math.Round(1.4 * Math.Sin(column * Math.PI / 10) + Math.Sin(column * Math.PI / 6));
-            var tuft = crest + (hang > 3 ? hang - 3 : 0);
-            return IsNearCrest(tuft) ? _turf[hang > 3 ? 1 : 0] : IsNearCrest(tuft + 1) ? _turf[6] : IsNearCrest(tuft + 2)
-                ? tones[5]
-                : IsNearCrest(depth) ? tones[(column + y / 3) % 9 < 3 ? 3 : 4] : IsNearCrest(depth + 2) ? _turf[6] : Colour.None;
-        }
-
-        return IsNearCrest(crest) ? _turf[0] : IsNearCrest(crest + 1) ? _turf[6] : IsNearCrest(crest + 2) ? tones[4]
-            : IsNearCrest(lumps - 1) ? tones[hang > _overhang[(column + 59) % _bankPeriod] - '0' ? 1 : hang > 3 ? 2 : 3]
-            : IsNearCrest(lumps) ? tones[5] : IsNearCrest(lumps + 2) && height > 0.1 ? _turf[isSnowy ? 5 : 6] : Colour.None;
+        var behind = (1 - height) * SlopedCell.Level - (_overhang[column] > '3' ? 2.2 : 1.2);
+        return behind < 0 ? _turf[0] : Fall(column, behind);
     }
+
+    /// <summary>The shade so many rows behind the crest. It swells and sinks, and blades of grass ruffle its steps.</summary>
+    private Colour Fall(int column, double rows) => rows < 1 ? _shade[0]
+        : (rows * (1 + 0.35 * Scatter.Soft(column, 0, 4, 6, _bankPeriod)) + (_undergrowth[column % _period] - '2') * 0.35) switch
+        {
+            < 3.5 => _shade[1],
+            < 7 => _shade[2],
+            < 10 => _shade[3],
+            _ => Colour.None,
+        };
 
     private static bool IsShaded(int x, double turn) => turn + (_undergrowth[x % _period] - '2') * 0.04 > 0.55;
 

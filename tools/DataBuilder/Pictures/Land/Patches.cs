@@ -17,9 +17,10 @@ public static class Patches
 
     public static void Draw(Canvas sheet, Season season)
     {
-        for (var kind = DressingSheet.LushPatch; kind <= DressingSheet.Clover; kind++)
+        for (var kind = DressingSheet.LushPatch; kind < DressingSheet.PatchKinds; kind++)
         {
-            var isSmooth = season == Season.Winter || kind is DressingSheet.DeepWater or DressingSheet.Sand;
+            var isSmooth = season == Season.Winter
+                || kind is DressingSheet.DeepWater or DressingSheet.Sand or DressingSheet.Swaths;
             Draw(sheet, kind, season == Season.Winter ? UnderSnow(kind) : Open(kind, season), isSmooth ? 0.03 : 0.2);
         }
     }
@@ -32,8 +33,15 @@ public static class Patches
         (DressingSheet.PalePatch, _) => Grass(Grass2, Grass3.WithAlpha(190), Leaf4),
         (DressingSheet.DryGrass, Season.Autumn) => Grass(Hay1, Hay2, Honey),
         (DressingSheet.DryGrass, _) => Grass(Hay0, Hay1, Hay2),
-        (DressingSheet.Moss or DressingSheet.Clover, Season.Autumn) => Leafy(Hay0, Straw.WithAlpha(150).Over(Leaf2)),
+        (DressingSheet.Moss or DressingSheet.Clover, Season.Autumn) => Leafy(Hay0, Hay1),
         (DressingSheet.Moss, _) => Grass(Grass0, Leaf2, Grass1),
+        (DressingSheet.FieldFlowers, _) => Carpet(Petals.OfField(season)),
+        (DressingSheet.ParkFlowers, _) => Carpet(Petals.OfPark(season)),
+        (DressingSheet.BorderFlowers, _) => Carpet(Petals.OfBorder(season)),
+        (DressingSheet.Swaths, Season.Spring) => Swaths(Hay0, Hay1, Hay2, Grass1),
+        (DressingSheet.Swaths, _) => Swaths(Hay1, Hay2, Dune, Hay0),
+        (DressingSheet.MownWalk, _) => Walk(Grass0, season == Season.Autumn ? Hay2 : Grass3, Leaf4),
+        (DressingSheet.BrookBed, _) => BrookBed(Grass0, Hay1, Hay2.WithAlpha(110).Over(Crag3), Stone3),
         (DressingSheet.DeepWater, _) => (_, _, depth) => depth > 1 ? Lake0 : Water1,
         (DressingSheet.Sand, _) => (a, b, depth) => depth < 0.25 ? Hay1 : Sand(a, b),
         (DressingSheet.Scree, _) => (a, b, depth) => depth < 0.3 ? Hay0
@@ -44,6 +52,9 @@ public static class Patches
     private static Cover UnderSnow(int kind) => kind switch
     {
         DressingSheet.DeepWater => (_, _, depth) => Blue2.WithAlpha(depth > 1 ? 130 : 60),
+        DressingSheet.Swaths => Swaths(Snow1, Frost1, White, Frost0),
+        DressingSheet.MownWalk => Walk(Frost0, Frost1, White),
+        DressingSheet.BrookBed => BrookBed(White, Snow0, Frost0, White),
         DressingSheet.Scree => (a, b, depth) => depth < 0.5 ? Frost0 : Pebble(a, b, White, Crag1, Frost0),
         DressingSheet.LushPatch or DressingSheet.Moss => (_, _, depth) => Frost0.WithAlpha(depth > 1 ? 255 : 110),
         _ => (_, _, depth) => depth > 1 ? White.WithAlpha(215) : Frost1,
@@ -54,6 +65,37 @@ public static class Patches
     /// <summary>Two tones, with a few blades of a third.</summary>
     private static Cover Grass(Colour rim, Colour core, Colour blade) => (a, b, depth) =>
         Spot(a, b, 1, 70) == 0 ? blade : depth > 1 ? core : rim;
+
+    /// <summary>The leaves between clumps of flowers, deepest in the middle, with a stray head here and there.</summary>
+    private static Cover Carpet(Petals petals) => (a, b, depth) =>
+    {
+        bool IsHead(int up) => Spot(a - up, b - up, 1, 100) < 3 * Math.Min(depth, 1);
+        return IsHead(0) ? petals.Base : IsHead(1) ? Turf : depth < 0.45 ? Grass1 : depth < 1.1 ? Grass0 : Leaf2;
+    };
+
+    /// <summary>A mown meadow with its hay raked into rows along A.</summary>
+    private static Cover Swaths(Colour stubble, Colour hay, Colour light, Colour shade) => (a, b, depth) => depth < 0.4 ? stubble
+        : ((b + (Ruffle(a, b, 2, 5) > 0.2 ? 1 : 0)) % 15) switch
+        {
+            3 or 4 => Spot(a, b, 1, 3) == 0 ? hay : light,
+            5 or 6 or 7 => Spot(a, b, 1, 7) == 0 ? light : hay,
+            8 or 9 => shade,
+            _ => Spot(a, b, 1, 24) == 0 ? hay : stubble,
+        };
+
+    /// <summary>Short grass between clipped edges.</summary>
+    private static Cover Walk(Colour edge, Colour grass, Colour light) => (a, b, depth) =>
+        depth < 0.35 ? Colour.None : depth < 0.55 ? edge : depth < 0.7 || Spot(a, b, 1, 16) == 0 ? light : grass;
+
+    /// <summary>A dry bed of pebbles between low banks.</summary>
+    private static Cover BrookBed(Colour lip, Colour bank, Colour bed, Colour pebble) => (a, b, depth) =>
+        (depth + 0.3 * Ruffle(a, b, 6, 3)) switch
+        {
+            < 0.2 => Colour.None,
+            < 0.5 => lip,
+            < 0.85 => Spot(a, b, 1, 14) == 0 ? pebble : bank,
+            _ => Pebble(a, b, pebble, Crag2, bed),
+        };
 
     /// <summary>Faded grass with fallen leaves on it.</summary>
     private static Cover Leafy(Colour rim, Colour core) => (a, b, depth) => depth < 1 ? rim
@@ -82,8 +124,9 @@ public static class Patches
                 var (reached, start) = (corners, row * Grid.CellUnits);
                 new Grid(sheet, x, y).Cells(1, 1, Surface.Of((a, b) =>
                 {
-                    var reach = Reach(reached, a, b) + double.Clamp(0.16 * Ruffle(start + a, b, kind, 15)
-                        + 0.1 * Ruffle(start + a, b, kind + 5, 5) + roughness * Ruffle(start + a, b, kind + 9, 2), -0.19, 0.38);
+                    var ragged = kind == DressingSheet.MownWalk ? 0 : 0.16 * Ruffle(start + a, b, kind, 15)
+                        + 0.1 * Ruffle(start + a, b, kind + 5, 5) + roughness * Ruffle(start + a, b, kind + 9, 2);
+                    var reach = Reach(reached, a, b) + double.Clamp(ragged, -0.19, 0.38);
                     return reach > 0.42 ? cover(start + a, b, (reach - 0.42) / 0.38) : Colour.None;
                 }));
             }

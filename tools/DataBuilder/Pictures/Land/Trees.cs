@@ -21,24 +21,20 @@ public static class Trees
             return;
         }
 
-        var leaves = season switch { Season.Spring => Leaves.Cherry, Season.Summer => Leaves.Summer, _ => Leaves.Scarlet };
+        var leaves = season switch { Season.Spring => Leaves.Cherry, Season.Summer => Leaves.Summer, _ => Leaves.Flame };
         CherryTree(picture, x, foot, leaves);
     }
 
     private static void CherryTree(Canvas picture, int x, int foot, Leaves leaves)
     {
-        // Lobes one before the other, each with its own outline, on a forked trunk.
-        Foliage.Crown(picture, leaves, 22, [new(29, 9.5, 13, 8.5)]);
+        // One high dome in one light on a forked trunk, and two boughs that hang before it.
         Foliage.Trunk(picture, x - 2, foot - 9, foot, 4);
-        foreach (var (across, up) in new[] { (-10, 17), (-1, 20), (9, 17) })
-        {
-            Branch(picture, (x - 2, foot - 8), (x + across - 1, foot - up));
-            Branch(picture, (x, foot - 8), (x + across, foot - up));
-        }
-
-        Foliage.Crown(picture, leaves, 23, [new(44, 13, 9, 7), new(47, 20, 10.5, 6.5)]);
-        Foliage.Crown(picture, leaves, 24, [new(17, 13, 9.5, 7.5), new(12.5, 20, 10, 6.5)]);
-        Foliage.Crown(picture, leaves, 25, [new(32, 16, 9.5, 6)]);
+        Branch(picture, (x - 2, foot - 5), (x - 9, foot - 13));
+        Branch(picture, (x, foot - 5), (x + 7, foot - 13));
+        Foliage.Crown(picture, leaves, 22,
+            [new(29, 10, 11, 8.5), new(39, 14, 10, 8.5), new(19, 14, 10, 8.5), new(29, 20, 13, 9), new(14, 20, 8, 6.5)]);
+        Foliage.Crown(picture, leaves, 24, [new(42, 22, 10, 7.5), new(36, 25, 7, 5)]);
+        Foliage.Crown(picture, leaves, 25, [new(19, 24.5, 8.5, 6)]);
     }
 
     public static void Small(Canvas picture, Season season)

@@ -16,11 +16,13 @@ public static class WildPlants
     {
         for (var number = 0; number < DressingSheet.ThingsInRow; number++)
         {
-            SmallThings.Put(sheet, DressingSheet.Dandelions, number, Dandelions(number, season));
+            SmallThings.Put(sheet, DressingSheet.Dandelions, number,
+                Clump(Petals.OfWeeds(number / 2, season), 0, number, season));
             SmallThings.Put(sheet, DressingSheet.TallGrass, number, TallGrass(number, season));
-            SmallThings.Put(sheet, DressingSheet.Blooms, number, Blooms(number, season));
+            SmallThings.Put(sheet, DressingSheet.Blooms, number, Clump(Petals.OfField(season), 1, number, season));
             SmallThings.Put(sheet, DressingSheet.Ferns, number, Fern(number, season));
-            SmallThings.Put(sheet, DressingSheet.Lavender, number, Lavender(number, season));
+            SmallThings.Put(sheet, DressingSheet.Lavender, number, Clump(Petals.OfPark(season), 1, number, season));
+            SmallThings.Put(sheet, DressingSheet.Daisies, number, Clump(Petals.OfBorder(season), 1, number, season));
             SmallThings.Put(sheet, DressingSheet.Boulders, number, Rocks.Boulder(6 + number * 4 / 3, 4 + number, number, season));
             SmallThings.Put(sheet, DressingSheet.Cushions, number, Cushion(number, season));
             SmallThings.Put(sheet, DressingSheet.Shrubs, number, Shrub(10 + number, number, season));
@@ -60,35 +62,13 @@ public static class WildPlants
         return shrub;
     }
 
-    /// <summary>Clumps of dandelions, daisies and vetch; asters in autumn.</summary>
-    private static Canvas Dandelions(int number, Season season) => season == Season.Winter ? Hummock(number)
-        : Clump(number, 4, 3, Prop.Of(".1.\n132\n.2.", (number % 3, season) switch
-        {
-            (1, _) => "1=white 2=white 3=gold2",
-            (0, not Season.Autumn) => "1=gold2 2=gold2 3=gold3",
-            (_, Season.Autumn) => "1=pink3 2=violet2 3=gold2",
-            _ => "1=pink2 2=pink1 3=white",
-        }));
-
-    /// <summary>Heads on stems of different lengths over a fan of leaves, in three sizes.</summary>
-    private static Canvas Clump(int seed, int most, int length, Canvas head)
+    /// <summary>Clumps of one row come in three sizes.</summary>
+    private static Canvas Clump(Petals petals, int least, int number, Season season)
     {
-        var count = Math.Max(2, most - seed / 2 % 3);
-        var (plant, step) = (new Canvas(_width, _height), Math.Min(head.Width, (_width - head.Width) / most + 1));
-        for (var leaf = -count - 1; leaf <= count + 1; leaf++)
-        {
-            plant.Line(_middle + leaf / 2, _height - 1, _middle + leaf * 5 / 4, _height - 3 - (leaf + seed + 8) % 3,
-                leaf % 2 == 0 ? Leaf1 : Turf);
-        }
-
-        for (var one = 0; one < count; one++)
-        {
-            var x = _middle + (2 * one - count + 1) * step / 2;
-            var y = _height - 1 - length - (one + seed) % 2 * 3 - Scatter.At(one, seed, 1, 2);
-            plant.Line((x + _middle) / 2, _height - 2, x, y, Leaf1).Draw(head, x - head.Width / 2, y - head.Height + 2);
-        }
-
-        return plant;
+        if (season == Season.Winter)
+            return Hummock(number);
+        var clump = petals.Clump(least + number % 3);
+        return number % 2 == 0 ? clump : clump.Mirrored();
     }
 
     /// <summary>It leans with the wind, and has plumes in autumn.</summary>
@@ -96,9 +76,9 @@ public static class WildPlants
     {
         var (tip, light, middle, dark) = season switch
         {
-            Season.Spring => (Leaf4, Grass2, Grass0, Leaf1),
-            Season.Summer => (Grass3, Grass1, Leaf2, Leaf1),
-            Season.Autumn => (White, Honey, Straw, Wood3),
+            Season.Spring => (Leaf4, Grass3, Grass1, Leaf2),
+            Season.Summer => (Grass3, Grass2, Grass0, Leaf2),
+            Season.Autumn => (White, Honey, Straw, Soil2),
             _ => (White, Soil3, Soil2, Soil1),
         };
         var tuft = new Canvas(_width, _height);
@@ -140,24 +120,6 @@ public static class WildPlants
 
         return cushion;
     }
-
-    /// <summary>Rape in spring, sunflowers, cosmos in autumn.</summary>
-    private static Canvas Blooms(int number, Season season) => season switch
-    {
-        Season.Spring => Clump(number, 5, 5, Prop.Of(".Z.\nZYY\nYyY\n.Y.")),
-        Season.Summer => Clump(number, 3, 8, Prop.Of(".YYY.\nYYeYY\nYedey\nYYeyy\n.yyy.")),
-        Season.Autumn => Clump(number, 4, 5,
-            Prop.Of(".111.\n11Y12\n.222.", number % 3 == 0 ? "1=pink2 2=pink1" : "1=pink1 2=pink0")),
-        _ => Hummock(number),
-    };
-
-    private static Canvas Lavender(int number, Season season) => season switch
-    {
-        Season.Winter => Hummock(number),
-        Season.Spring => Clump(number, 4, 5,
-            Prop.Of(".12.\n1122\n1223\n.23.", number % 3 == 0 ? "1=white 2=gold3 3=gold2" : "1=pink3 2=pink1 3=pink0")),
-        _ => Clump(number, 6, 4, Prop.Of("1.\nMM\nMm\nMm\nmm", "1=pink3")),
-    };
 
     /// <summary>A plant below the snow; one in four looks out.</summary>
     private static Canvas Hummock(int number)

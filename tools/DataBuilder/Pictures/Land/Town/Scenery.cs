@@ -61,7 +61,7 @@ public static class Scenery
             '9' => houses.Chapel,
             '0' => houses.Flats,
             'j' => woods.Ridge,
-            'k' => woods.Peak,
+            'k' or 'x' => () => woods.Peak(isLow: letter == 'x'),
             'v' => woods.Waterfall,
             'l' => woods.Poplars,
             'e' => woods.Hedgerow,

@@ -39,7 +39,7 @@ public sealed class Woods(Layer lot, Season season)
     {
         Season.Spring => Leaves.Cherry,
         Season.Summer => Leaves.Summer,
-        _ => Leaves.Scarlet,
+        _ => Leaves.Flame,
     }, 5), 17, 17);
 
     public void Birches()
@@ -98,16 +98,21 @@ public sealed class Woods(Layer lot, Season season)
         .Stand(Fir(15), 22, 12, 19).Stand(Rocks.Boulder(18, 11, 7, season), 24, 30);
 
     /// <summary>A horn with snow in its gullies all the year.</summary>
-    public void Peak()
+    public void Peak(bool isLow)
     {
         Surface Side(Colour rock, Colour cleft, Colour snow) => Surface.Of((x, y) =>
-            y < (IsSnowy ? 34 : 16) + 7 * Scatter.Soft(x, 0, 2, 2, 60) ? snow
+            y < (IsSnowy ? 40 : 24) + 7 * Scatter.Soft(x, 0, 2, 2, 60) ? snow
             : Math.Abs(Scatter.Soft(2 * x, y / 2, 5, 6, 120)) < 0.1 ? cleft : rock);
-        var horn = new Canvas(54, 62)
-            .Shape(Side(Crag3, Crag2, White), (27, 1), (30, 61), (1, 54), (8, 34), (13, 31), (19, 12))
-            .Shape(Side(Crag1, Crag0, Snow0), (27, 1), (34, 13), (36, 24), (41, 20), (47, 36), (53, 54), (30, 61), (24, 38),
-                (29, 22));
-        lot.Stand(horn.Outlined(Stone0), 25, 25).Stand(Fir(18), 17, 29);
+        // As broad as its picture, so that neighbours merge into one range.
+        var horn = isLow ? new Canvas(60, 70)
+            .Shape(Side(Crag3, Crag2, White), (38, 14), (40, 67), (30, 69), (1, 58), (1, 38), (13, 22), (22, 26))
+            .Shape(Side(Crag1, Crag0, Snow0), (38, 14), (50, 27), (59, 41), (59, 58), (40, 67), (33, 46), (39, 33))
+            .Shape(Side(Crag2, Crag1, Snow0), (13, 22), (22, 26), (24, 40), (17, 52), (16, 36))
+            : new Canvas(60, 70)
+            .Shape(Side(Crag3, Crag2, White), (27, 1), (32, 69), (1, 58), (1, 34), (7, 24), (12, 21), (19, 9))
+            .Shape(Side(Crag1, Crag0, Snow0), (27, 1), (36, 10), (41, 19), (46, 17), (54, 29), (59, 37), (59, 58), (32, 69),
+                (24, 42), (30, 22));
+        lot.Stand(horn.Outlined(Crag0), 26, 26).Stand(Fir(14), 21, 29);
     }
 
     public void Waterfall()

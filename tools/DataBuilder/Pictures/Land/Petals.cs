@@ -1,0 +1,78 @@
+namespace DataBuilder.Pictures.Land;
+
+using System.Collections.Generic;
+using DataBuilder.Kit;
+using static DataBuilder.Kit.Palette;
+
+/// <summary>The petals of one kind of meadow flower. They have no outline and only soft leaves below them, so that a meadow stays
+/// quieter than what is built on it.</summary>
+public sealed record Petals(Colour Light, Colour Base, Colour Shade, Colour Heart)
+{
+    private static readonly Petals
+        _white = new(White, Butter, Leaf4, Gold2), _yellow = new(Gold3, Gold2, Straw, Gold1),
+        _pink = new(Pink2, Pink1, Pink1, Pink3), _violet = new(Pink3, Violet2, Blue2, Violet1),
+        _orange = new(Honey, Straw, Wood4, Wood4);
+
+    private static readonly string[] _clumps =
+    [
+        """
+        ..1.....
+        .1o2..1.
+        ..3..1o2
+        H.TG..3.
+        .GTHGTG.
+        ..TTTT..
+        """,
+        """
+        ......11....
+        ..11.1o22...
+        .1o22G23.1..
+        ..23TTGT1o2.
+        .HGT11TGT3..
+        HGG1o22GHGH.
+        .GTG23TGGTGG
+        ..TTGTTTTT..
+        """,
+        """
+        ......11........
+        .....1o22.11....
+        ..11.G23T1o22...
+        .1o22T11TG23T...
+        .G23T1o22TGT11..
+        HGTGHG23T1T1o22.
+        .1GT11TG1o2G23G.
+        1o2GT2GHG3TGHGTG
+        .3TGGTTGTTGGTTT.
+        ...TTT.TTTTT....
+        """,
+        """
+        ........1.........
+        ....11.1o2.11.....
+        ...1o22G3G1o22....
+        ..1G23T11TG23T.1..
+        .1o2GT1o22TGTG1o2.
+        .G3T11T23T11THG3..
+        HGG1o22GT1o22GTGH.
+        .GHG23TGHG23TG2GG.
+        GGTGTTGGTGTTGTGTTG
+        ..TTT.TTTT.TTTT...
+        """,
+    ];
+
+    /// <summary>Rape, then sunflowers, then cosmos.</summary>
+    public static Petals OfField(Season season) => season == Season.Autumn ? _pink : _yellow;
+
+    /// <summary>Phlox, then lavender, then asters.</summary>
+    public static Petals OfPark(Season season) => season == Season.Spring ? _pink : _violet;
+
+    /// <summary>Daisies, then marigolds.</summary>
+    public static Petals OfBorder(Season season) => season == Season.Autumn ? _orange : _white;
+
+    public static Petals OfWeeds(int number, Season season) => number % 3 == 0 && season != Season.Autumn ? _yellow : _white;
+
+    /// <summary>One of the clumps, from 0 for the smallest.</summary>
+    public Canvas Clump(int size) => Pattern.Draw(_clumps[size], new Dictionary<char, Colour>
+    {
+        ['1'] = Light, ['2'] = Base, ['3'] = Shade, ['o'] = Heart, ['H'] = Grass2, ['G'] = Leaf2, ['T'] = Turf,
+    });
+}
