@@ -90,16 +90,30 @@ public static class KeypadSheets
     }
 
     /// <summary>A key carries its own rim and shadow: in a wide window it lies on the campus without a frame.</summary>
-    private static void SoftKey(Canvas key)
+    private static void SoftKey(Canvas key) =>
+        NameCard(key.RoundBox(2, 3, key.Width - 2, key.Height - 4, 4, Wood0.WithAlpha(90)), key.Width, key.Height, Paper);
+
+    /// <summary>The key glows while it is pushed.</summary>
+    private static void PressedKey(Canvas picture, int x, int y, int width, int height)
     {
-        var (width, height) = (key.Width, key.Height);
-        key.RoundBox(1, 3, width - 1, height - 3, 8, Wood0.WithAlpha(90)).RoundBox(0, 0, width - 1, height - 2, 8, Wood0)
-            .RoundBox(2, 2, width - 5, height - 6, 6, Wood3).RoundBox(2, 2, width - 5, height - 9, 6, White)
-            .RoundBox(2, 4, width - 5, height - 11, 6, Honey).RoundBox(4, 4, width - 9, height - 13, 4, Cream);
+        picture.RoundBox(x - 2, y - 2, width + 3, height + 1, 6, Gold2.WithAlpha(170));
+        NameCard(picture.Part(x, y, width, height), width, height, Honey);
     }
 
-    /// <summary>The key pushed down into its rim, glowing.</summary>
-    private static void PressedKey(Canvas picture, int x, int y, int width, int height) => picture
-        .RoundBox(x - 2, y - 2, width + 3, height + 2, 10, Gold2.WithAlpha(170)).RoundBox(x, y, width - 1, height - 2, 8, Wood0)
-        .RoundBox(x + 2, y + 2, width - 5, height - 6, 6, Wood3).RoundBox(x + 2, y + 5, width - 5, height - 9, 6, Honey);
+    /// <summary>A card in a wooden holder with brass corners. It ends where the blackboard's ledge begins, and stands on it.
+    /// </summary>
+    private static void NameCard(Canvas key, int width, int height, Colour card)
+    {
+        var (right, foot) = (width - 1, height - 3);
+        var wood = new Canvas(right - 4, foot - 4).Grain(4)
+            .Each((_, _, grain) => grain == Joinery.DarkGrain ? Wood2 : grain == Joinery.LightGrain ? Wood5 : Wood3);
+        key.RoundBox(0, 0, right, foot, 4, Wood0).Draw(wood, 2, 2).Fill(2, 2, right - 4, 1, Honey)
+            .Fill(5, 5, right - 10, foot - 9, Wood1).Fill(6, 6, right - 12, foot - 11, card)
+            .Fill(6, 6, right - 12, 1, Wood5);
+        var corner = Pattern.Draw("YYYYYYyo\nYyyyyyo.\nYyGyyo..\nYyyyo...\nYyyo....\nYyo.....\nyo......\no.......",
+            "Y=gold3 y=gold2 G=gold0 o=wood1");
+        var lower = corner.Recoloured("gold3=gold1").Upended();
+        key.Draw(corner, 2, 2).Draw(corner.Mirrored(), right - 10, 2)
+            .Draw(lower, 2, foot - 10).Draw(lower.Mirrored(), right - 10, foot - 10);
+    }
 }

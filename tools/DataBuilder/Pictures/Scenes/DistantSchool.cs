@@ -90,6 +90,14 @@ public static class DistantSchool
         return school.Stamp(tower, Foot - 37, _key, _tower).Outlined(Wood1);
     }
 
+    /// <summary>The school as it is founded: without the upper floor and its clock.</summary>
+    public static Canvas DrawOneFloor()
+    {
+        const int cut = _eaves + 1, floor = 8;
+        var school = Draw(3, 3, 0);
+        return new Canvas(school.Width, school.Height - floor).Each((x, y, _) => school[x, y < cut ? y : y + floor]);
+    }
+
     public static Canvas DrawInSnow() => Snowed(Draw());
 
     /// <summary>Snow lies on the roofs, and the lamps are lit.</summary>

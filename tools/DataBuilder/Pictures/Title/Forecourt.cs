@@ -66,7 +66,8 @@ internal static class Forecourt
         var middle = land.Width / 2;
         Lawn(land.Part(0, Top, land.Width, land.Height - Top));
         Hedge(land, 0, land.Width, Top - 7);
-        land.Fill(middle - SchoolFront.Width / 2 + 3, Background.SchoolFoot, SchoolFront.Width, 3, Leaf2)
+        land.Fill(middle - SchoolFront.Width / 2 + 3, Background.SchoolFoot, SchoolFront.Width + 3, 8, Grass0)
+            .Fill(middle - SchoolFront.Width / 2 + 3, Background.SchoolFoot, SchoolFront.Width, 6, Turf)
             .Draw(SchoolFront.Draw(), middle - SchoolFront.Width / 2, Background.SchoolFoot - SchoolFront.Foot - 1);
         Hedge(land, middle - 80, middle - 20, Background.SchoolFoot - 4);
         Hedge(land, middle + 18, middle + 78, Background.SchoolFoot - 4);

@@ -8,7 +8,7 @@ using static DataBuilder.Kit.Palette;
 /// Places count from the left edge of the whole country, whose middle third is the title picture.</summary>
 internal static class Hillside
 {
-    private const int _fieldHeight = 10;
+    private const int _fieldHeight = 10, _fieldHaze = 62;
 
     private static readonly (int X, int Y)[] _peaks =
         [(20, 66), (95, 54), (165, 68), (236, 56), (300, 70), (385, 72), (462, 62), (535, 50), (600, 68), (680, 60)];
@@ -91,8 +91,9 @@ internal static class Hillside
     {
         Wood(land);
         Fields(land, bottom);
-        foreach (var (x, y) in new[] { (62, 118), (178, 122), (243, 108), (503, 117), (612, 124) })
-            land.Draw(_farm, x, y);
+        var thatched = _farm.Mirrored().Recoloured("blue3=soil3 blue2=soil2 blue1=soil1");
+        var tiled = _farm.Recoloured("blue3=red3 blue2=rust2 blue1=rust1");
+        land.Draw(tiled, 62, 118).Draw(thatched, 178, 122).Draw(_farm, 243, 108).Draw(thatched, 503, 117).Draw(tiled, 612, 124);
         foreach (var (x, y, isCherry) in new[]
                  {
                      (50, 116, false), (84, 119, true), (131, 128, false), (167, 119, false), (199, 123, true), (214, 112, false),
@@ -145,7 +146,8 @@ internal static class Hillside
                 var (field, column) = Math.DivRem(x + slant + 100 + terrace * 23, 38 + terrace * 7);
                 var (ground, furrow) = _crops[(field * 3 + terrace * 2) % _crops.Length];
                 var isHedge = row == 0 || column < 2 || (row == 1 && Scatter.At(x / 2, terrace, 4, 3) > 0);
-                land[x, y] = isHedge ? row == 0 && terrace == 0 ? Leaf1 : Leaf2 : column % 5 < 2 ? furrow : ground;
+                var crop = isHedge ? row == 0 && terrace == 0 ? Leaf1 : Leaf2 : column % 5 < 2 ? furrow : ground;
+                land[x, y] = Snow1.WithAlpha(_fieldHaze).Over(crop);
             }
         }
     }

@@ -62,7 +62,7 @@ internal static class LogoLetters
     public static Canvas English(int width, int height)
     {
         var shape = new Canvas(width, height);
-        Word(shape, "FOOTHILL", 28, 0.95, 1, 2.9);
+        Word(shape, "FOOTHILL", 27, 0.92, 1.01, 2.7);
         Word(shape, "SCHOOL", 55, 0.6, 0.72, 2.1);
         return shape;
     }

@@ -26,6 +26,32 @@ public static class DataIcons
         }
     }
 
+    /// <summary>The English name of these points is "Arts", and a book is taken for study of any kind.</summary>
+    [Sheet("other", 0, Language = "English")]
+    internal static void DrawEnglishArts(Canvas sheet) => sheet.Part(0, _cell, _cell, _cell).Fill(Colour.None)
+        .Draw(Icon.Lined("""
+            ....hhhhh....
+            ..hhhRRhhhu..
+            .hhhhrrhhhhu.
+            .hBBhhhhhhhhu
+            hhbbhhhhhhhhu
+            hhhhhhhhhhhuT
+            hLLhhhhhhuTT.
+            hllhhhhhT....
+            hhhhvvhhT....
+            .uhhvvhuT....
+            ..TTTTTT.....
+            """), 0, 1)
+        .Draw(Icon.Lined("""
+            .....RR
+            ....RRr
+            ....Rr.
+            ...wW..
+            ..Bb...
+            .Bb....
+            Bb.....
+            """), 7, 6);
+
     /// <summary>One says something, the other answers with a heart.</summary>
     private static Canvas Chat() => new Canvas(15, 15)
         .Draw(Icon.Lined("""
@@ -128,14 +154,15 @@ public static class DataIcons
             ..bbbbbbbbb..
             """),
         _dumbbell = Icon.Lined("""
-            ..NM.....NM..
-            .sNM.....NMs.
-            .WNL.....NLW.
-            wWMLwwwwwMLWW
-            sWMLsssssMLWS
-            .sML.....MLs.
-            .SMl.....MlS.
-            ..Ll.....Ll..
+            .PRr.....PRr.
+            .PRr.....PRr.
+            .RRr.....RRr.
+            WRRrwwwwwRRrW
+            SRRrsssssRRrS
+            SRRrSSSSSRRrS
+            .RRr.....RRr.
+            .Rrq.....Rrq.
+            .rrq.....rrq.
             """),
         _cardBox = Icon.Lined("""
             ...RR...BB...

@@ -23,17 +23,17 @@ public static class Digits
         .xxxx. .xxxx. xxxxxx .xxxx. ...xx. .xxxx. .xxxx. ..xx.. .xxxx. .xxxx.
         """;
 
+    /// <summary>Wide, and the 1 furthest right: the months 10 to 12 have their digits 11 pixels apart.</summary>
     private const string _dateShapes = """
-        ....... ....... ....... ....... ....... ....... ....... ....... ....... .......
-        .xxxxx. ...xx.. .xxxxx. .xxxxx. ....xx. xxxxxxx ..xxxx. xxxxxxx .xxxxx. .xxxxx.
-        xx...xx ..xxx.. xx...xx xx...xx ...xxx. xx..... .xx.... .....xx xx...xx xx...xx
-        xx...xx .xxxx.. .....xx .....xx ..xxxx. xx..... xx..... ....xx. xx...xx xx...xx
-        xx...xx ...xx.. ....xxx ..xxxx. .xx.xx. xxxxxx. xxxxxx. ....xx. .xxxxx. xx...xx
-        xx...xx ...xx.. ...xxx. .....xx xx..xx. .....xx xx...xx ...xx.. xx...xx .xxxxxx
-        xx...xx ...xx.. ..xxx.. .....xx xx..xx. .....xx xx...xx ...xx.. xx...xx .....xx
-        xx...xx ...xx.. .xxx... .....xx xxxxxxx .....xx xx...xx ..xx... xx...xx .....xx
-        xx...xx ...xx.. xxx.... xx...xx ....xx. xx...xx xx...xx ..xx... xx...xx ....xx.
-        .xxxxx. .xxxxxx xxxxxxx .xxxxx. ....xx. .xxxxx. .xxxxx. ..xx... .xxxxx. .xxxx..
+        .xxxxxx. ....xxx.. .xxxxxx. .xxxxxx. ....xxx. xxxxxxxx ..xxxxx. xxxxxxxx .xxxxxx. .xxxxxx.
+        xxx..xxx ..xxxxx.. xxx..xxx xxx..xxx ...xxxx. xx...... .xxx.... xx...xxx xxx..xxx xxx..xxx
+        xx....xx .xxxxxx.. xx....xx ......xx ..xxxxx. xx...... xxx..... .....xx. xx....xx xx....xx
+        xx....xx ....xxx.. .....xxx .....xxx .xxx.xx. xxxxxxx. xxxxxxx. ....xxx. xxx..xxx xx....xx
+        xx....xx ....xxx.. ....xxx. ..xxxxx. xxx..xx. xx...xxx xxx..xxx ....xx.. .xxxxxx. xxx..xxx
+        xx....xx ....xxx.. ...xxx.. .....xxx xx...xx. ......xx xx....xx ...xxx.. xxx..xxx .xxxxxxx
+        xx....xx ....xxx.. ..xxx... ......xx xxxxxxxx ......xx xx....xx ...xx... xx....xx .....xxx
+        xxx..xxx ....xxx.. .xxx.... xxx..xxx .....xx. xxx..xxx xxx..xxx ..xxx... xxx..xxx ....xxx.
+        .xxxxxx. .xxxxxxxx xxxxxxxx .xxxxxx. .....xx. .xxxxxx. .xxxxxx. ..xxx... .xxxxxx. .xxxxx..
         """;
 
     /// <summary>One stroke wide, five columns with the gap.</summary>
@@ -74,7 +74,7 @@ public static class Digits
             """, "x=navy").Edged(), 231, 65);
 
         for (var digit = 0; digit < 10; digit++)
-            sheet.Draw(Shape(_dateShapes, digit, Violet0), 133 + digit * 10, 85);
+            sheet.Draw(Shape(_dateShapes, digit, Violet0), 132 + digit * 10, 86);
         sheet.Draw(Lettering.Bold("Y", Wood2), 91, 89).Draw(Lettering.Bold("M", Wood2), 105, 88)
             .Draw(Lettering.Bold("W", Wood2), 118, 88);
         sheet.Draw(Icon.Plain("""

@@ -61,14 +61,16 @@ public static class Marks
             .......ooo.......
             """),
         _mortarboard = Icon.Plain("""
-            ...kkk...
-            .kkKKKkk.
-            kKKKyyyyy
-            .kkKKKkky
-            ..kkkkk.y
-            ..kKKKk.y
-            ...kkk..g
-            """).Lined(Stone2),
+            ....nnn....
+            ..nnCCBnn..
+            nnCCCyBBBnn
+            nCCCBByyyBn
+            .nnBBBBBny.
+            ..nnnbnnny.
+            ..nbnnnbny.
+            ..nBbbbbnyg
+            ...nnnnn.yg
+            """),
         _new = Icon.Plain("""
             w..w.wwww.w...w
             ww.w.w....w.w.w

@@ -43,20 +43,20 @@ public static class Pointers
 
     private static readonly Canvas
         _marker = Icon.Plain("""
-            ..........
-            ..........
-            ..........
-            ..........
-            oooooooooo
-            oYYYYYYyyo
-            oYwwYyyygo
-            .oYyyyygo.
-            .oYyyyygo.
-            ..oyyygo..
-            ..oyyggo..
-            ...oygo...
-            ...oygo...
-            ....oo....
+            ..wwwwww..
+            .wwRRRrww.
+            wwRRwwrrww
+            wRRwwwwrrw
+            wRRwwwwrrw
+            wRrrwwrrqw
+            wRrrrrrrqw
+            wrrwwwwrqw
+            wrwwwwwwqw
+            wwrrrrrqww
+            .wwrrrqww.
+            ..wwrqww..
+            ...wwww...
+            ....ww....
             """),
         // The touched point is its first pixel.
         _finger = Icon.Plain("""

@@ -15,17 +15,28 @@ public static class Trends
         sheet.Draw(_smallRise, 223, 66).Draw(_smallRise.Recoloured(_toRed).Upended(), 223, 76)
             .Draw(_smallRise.Recoloured("navy=soot blue1=stone0 blue2=stone1 blue3=stone2"), 223, 124);
 
-        sheet.Draw(Face(_disc, "nwwwn\n.nnn."), 213, 113).Draw(Face(_disc.Recoloured(_toRed), ".qqq.\nq...q"), 222, 113)
-            .Draw(Face(_disc.Recoloured("navy=stone0 blue2=stone2 blue3=stone3"), ".....\nKKKKK"), 231, 113);
+        sheet.Draw(Face(Water2, Water1, Navy, "x...x\n.xxx."), 213, 113).Draw(Face(Red2, Red1, Wood0, ".xxx.\nx...x"), 222, 113)
+            .Draw(Face(Violet2, Violet1, Violet0, ".....\nxxxxx"), 231, 113);
 
         sheet.Draw(_rankRise, 59, 213).Draw(_rankRise.Recoloured(_toRed).Upended(), 69, 213)
             .Draw(Icon.Lined("WWWWWs\nsssssS", Stone0), 80, 216);
         sheet.Draw(_chevron, 0, 130).Draw(_chevron, 0, 138).Draw(_levelUp, 0, 172).Draw(_sinking, 15, 172).Draw(_sweat, 34, 172);
     }
 
-    /// <summary>A verdict: two eyes in the colour of the disc's line, over a mouth.</summary>
-    private static Canvas Face(Canvas disc, string mouth) =>
-        disc.Copy().Fill(3, 2, 1, 2, disc[4, 0]).Fill(5, 2, 1, 2, disc[4, 0]).Draw(Icon.Plain(mouth), 2, 5);
+    /// <summary>A verdict: a disc in full colour, with eyes and mouth in the colour of its line.</summary>
+    private static Canvas Face(Colour skin, Colour shade, Colour line, string mouth)
+    {
+        var key = $"s={Name(skin)} d={Name(shade)} x={Name(line)} w=white";
+        return Pattern.Draw("""
+            .wssss.
+            wxsssxs
+            sxsssxs
+            sssssss
+            sssssss
+            ssssssd
+            .ssddd.
+            """, key).Draw(Pattern.Draw(mouth, key), 1, 4).Lined(line);
+    }
 
     private static readonly Canvas
         _smallRise = Icon.Plain("""
@@ -38,15 +49,6 @@ public static class Trends
             ..nCBn..
             ..nnnn..
             """),
-        _disc = Icon.Lined("""
-            .wwwwC.
-            wwwwwCC
-            wwwwwwC
-            wwwwwwC
-            CwwwwCC
-            CCwwCCB
-            .CCCBB.
-            """, Navy),
         _rankRise = Icon.Plain("""
             ....nn....
             ...nCBn...

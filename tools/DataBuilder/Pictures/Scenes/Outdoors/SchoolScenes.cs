@@ -150,23 +150,25 @@ public static class SchoolScenes
     internal static void Morning(Canvas sheet)
     {
         var picture = sheet.Part(108, 0, 108, 45);
-        Scenery.Fade(picture, 26, Sky.Top.With(Water3, 38), Butter);
-        picture.Draw(new Canvas(24, 24).Ellipse(0, 0, 24, 24, Butter.WithAlpha(110)).Ellipse(5, 5, 14, 14, Gold3)
-            .Ellipse(7, 7, 10, 10, White), 76, 0);
-        Scenery.Cloud(picture, 4, 10, 24);
-        Scenery.Ridge(picture, Scenery.FarHill, 14, 19, 12, 18, 14);
-        Scenery.Ridge(picture, Scenery.MiddleHill, 22, 20, 25, 21);
-        Scenery.Wood(picture, 0, 108, 35, Leaf2);
-        Scenery.Meadow(picture, 35, 4);
-        picture.Draw(DistantSchool.Draw(3, 2, 10), 7, 39 - DistantSchool.Foot)
-            .Shape(Scenery.Sand, 40, 40, 53, 40, 58, 42, 108, 42, 108, 45, 0, 45, 0, 42, 35, 42)
-            .Stamp(62, 4, "b=white", "b...b...... .b.b....... ..b...b...b .......b.b. ........b..");
-        Scenery.Tree(picture, 5, 41, 9, Leaves.Cherry, 22);
-        Scenery.Tree(picture, 103, 40, 10, Leaves.Cherry, 8);
-        foreach (var x in new[] { 18, 23, 28, 33, 58, 63, 68 })
-            picture.Stamp(x, 37, $"g=leaf1 f={(x % 2 == 0 ? "red2" : "gold2")}", "f.f fff .g. ggg");
-        Scenery.Frame(picture);
+        // The list of maps covers all from row 33 on, and people stand beside the picture: so the school stands above that row,
+        // and there is no frame to be cut.
+        Scenery.Fade(picture, 26, Sky.Top.With(Water3, 45), Butter);
+        picture.Ellipse(68, 3, 14, 14, Gold3).Ellipse(70, 5, 10, 10, White);
+        Scenery.Cloud(picture, 20, 11, 20);
+        Scenery.Ridge(picture, Scenery.MiddleHill, 20, 17, 22, 18);
+        Scenery.Wood(picture, 0, 108, 30, Leaf2);
+        Scenery.Meadow(picture, 29, 4);
+        picture.Shape(Scenery.Sand, 49, 31, 59, 31, 68, 45, 40, 45)
+            .Each((x, y, old) => IsInVignette(x, y) ? old : Colour.None);
+        picture.Draw(picture.Outlined(Wood5), 0, 0).Draw(DistantSchool.DrawOneFloor(), 14, -3);
+        foreach (var x in new[] { 22, 27, 32, 37, 68, 73, 78, 83 })
+            picture.Stamp(x, 35, $"g=leaf1 f={(x % 2 == 0 ? "red2" : "gold2")}", "f.f fff .g. ggg");
     }
+
+    /// <summary>An arch of sky over a rounded lawn.</summary>
+    private static bool IsInVignette(int x, int y) => y < 32
+        ? double.Hypot((x - 53.5) / 53, (y - 32) / 31.5) <= 1
+        : Math.Pow((x - 53.5) / 53, 4) + Math.Pow((y - 32) / 11.5, 4) <= 1;
 
     private static void Street(Canvas picture)
     {
