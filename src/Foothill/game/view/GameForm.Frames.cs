@@ -36,8 +36,8 @@ public partial class GameForm
         const int Corner = 4;
         int right = BoxX2 - Corner;
         int bottom = BoxY2 - Corner;
-        // A line in the colour of the window's inner frame sets it off from the gingham.
-        g.FillRound((226, 178, 112), BoxX1 - 1, BoxY1 - 1, BoxX2 - BoxX1 + 2, BoxY2 - BoxY1 + 2, 3);
+        // A brown line sets it off from the gingham.
+        g.FillRound((188, 130, 66), BoxX1 - 1, BoxY1 - 1, BoxX2 - BoxX1 + 2, BoxY2 - BoxY1 + 2, 3);
         Fill(g, 253, 247, 242, BoxX1, BoxY1, BoxX2 - BoxX1, BoxY2 - BoxY1);
         g.SetColor(248, 204, 183);
         g.DrawRect(BoxX1 + 1, BoxY1 + 1, BoxX2 - BoxX1 - 3, BoxY2 - BoxY1 - 3);

@@ -15,8 +15,8 @@ public static class Trends
         sheet.Draw(_smallRise, 223, 66).Draw(_smallRise.Recoloured(_toRed).Upended(), 223, 76)
             .Draw(_smallRise.Recoloured("navy=soot blue1=stone0 blue2=stone1 blue3=stone2"), 223, 124);
 
-        sheet.Draw(Face(Water2, Water1, Navy, "x...x\n.xxx."), 213, 113).Draw(Face(Red2, Red1, Wood0, ".xxx.\nx...x"), 222, 113)
-            .Draw(Face(Violet2, Violet1, Violet0, ".....\nxxxxx"), 231, 113);
+        sheet.Draw(Face(Water2, Navy, "x...x\n.xxx."), 213, 113).Draw(Face(Red2, Wine0, ".xxx.\nx...x"), 222, 113)
+            .Draw(Face(Violet2, Violet0, ".....\n.xxx."), 231, 113);
 
         sheet.Draw(_rankRise, 59, 213).Draw(_rankRise.Recoloured(_toRed).Upended(), 69, 213)
             .Draw(Icon.Lined("WWWWWs\nsssssS", Stone0), 80, 216);
@@ -24,17 +24,17 @@ public static class Trends
     }
 
     /// <summary>A verdict: a disc in full colour, with eyes and mouth in the colour of its line.</summary>
-    private static Canvas Face(Colour skin, Colour shade, Colour line, string mouth)
+    private static Canvas Face(Colour skin, Colour line, string mouth)
     {
-        var key = $"s={Name(skin)} d={Name(shade)} x={Name(line)} w=white";
+        var key = $"s={Name(skin)} x={Name(line)} w=white";
         return Pattern.Draw("""
             .wssss.
-            wxsssxs
-            sxsssxs
+            wsxsxss
+            ssxsxss
             sssssss
             sssssss
-            ssssssd
-            .ssddd.
+            sssssss
+            .sssss.
             """, key).Draw(Pattern.Draw(mouth, key), 1, 4).Lined(line);
     }
 
