@@ -35,8 +35,8 @@ public static class Palette
         Hay2 = new(0xFFDEDA7C), Dune = new(0xFFF5E3B3), Loam1 = new(0xFFB4824E), Loam2 = new(0xFFDDB37C),
         Crag0 = new(0xFF5A6070), Crag1 = new(0xFF7E8590), Crag2 = new(0xFFA0A4A4), Crag3 = new(0xFFC2C2B6),
         Pine0 = new(0xFF2B6242), Pine1 = new(0xFF377A48), Patina0 = new(0xFF3C7868), Patina1 = new(0xFF6DB598),
-        Sand0 = new(0xFFCFBFA2), Sand1 = new(0xFFEDE3CA), Brick0 = new(0xFFB9765A), Brick1 = new(0xFFDC9C78),
-        Ember = new(0xFFFF9648);
+        Sand0 = new(0xFFBFAA9C), Sand1 = new(0xFFE0D2C4), Brick0 = new(0xFFA8644E), Brick1 = new(0xFFD48E6E),
+        Ember = new(0xFFFF9648), Lilac = new(0xFFA07CE0);
 
     /// <summary>Further tones of skin and hair: a head is small, and needs four of each to look round.</summary>
     public static readonly Colour

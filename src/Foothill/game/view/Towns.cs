@@ -40,7 +40,7 @@ internal static class Towns
 
     public static readonly Drift[] Drifts =
     [
-        new('+',       Clover,        Dandelions, 22),
+        new('+',       Clover,        Dandelions, 14),
         new('/',       DryGrass,      TallGrass,  45),
         new('*',       FieldFlowers,  Blooms,     75),
         new(';',       Moss,          Ferns,      55),

@@ -11,7 +11,7 @@ public static class Shops
     [Sheet("bill", 38)]
     internal static void Canteen(Canvas sheet)
     {
-        var terracotta = Blush.WithAlpha(100).Over(Brick1);
+        var terracotta = Blush.WithAlpha(120).Over(Brick1);
         Furniture.SquareFloor(sheet, Trim.Brick, (a, b) => (a / 10 + b / 10) % 2 == 0 ? Cream : terracotta);
         var menu = RoomWalls.Left(2);
         for (var dish = 0; dish < 7; dish++)

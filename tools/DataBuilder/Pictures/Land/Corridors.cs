@@ -97,7 +97,7 @@ public static class Corridors
             return Sand0;
         var slab = ((along / _slab + b / _slab * 4) % 5) switch
         {
-            0 => Soil3.WithAlpha(110).Over(Sand1),
+            0 => Cream.WithAlpha(130).Over(Sand1),
             2 => Sand0.WithAlpha(70).Over(Sand1),
             _ => Sand1,
         };

@@ -35,12 +35,12 @@ public static class Patches
         (DressingSheet.DryGrass, _) => Grass(Hay0, Hay1, Hay2),
         (DressingSheet.Moss or DressingSheet.Clover, Season.Autumn) => Leafy(Hay0, Hay1),
         (DressingSheet.Moss, _) => Grass(Grass0, Leaf2, Grass1),
-        (DressingSheet.FieldFlowers, _) => Carpet(Petals.OfField(season)),
-        (DressingSheet.ParkFlowers, _) => Carpet(Petals.OfPark(season)),
-        (DressingSheet.BorderFlowers, _) => Carpet(Petals.OfBorder(season)),
+        (DressingSheet.FieldFlowers, _) => Carpet(Petals.OfField(season), season),
+        (DressingSheet.ParkFlowers, _) => Carpet(Petals.OfPark(season), season),
+        (DressingSheet.BorderFlowers, _) => Carpet(Petals.OfBorder(season), season),
         (DressingSheet.Swaths, Season.Spring) => Swaths(Hay0, Hay1, Hay2, Grass1),
         (DressingSheet.Swaths, _) => Swaths(Hay1, Hay2, Dune, Hay0),
-        (DressingSheet.MownWalk, _) => Walk(Grass0, season == Season.Autumn ? Hay2 : Grass3, Leaf4),
+        (DressingSheet.MownWalk, _) => Walk(Grass0, Grass3, Leaf4),
         (DressingSheet.BrookBed, _) => BrookBed(Grass0, Hay1, Hay2.WithAlpha(110).Over(Crag3), Stone3),
         (DressingSheet.DeepWater, _) => (_, _, depth) => depth > 1 ? Lake0 : Water1,
         (DressingSheet.Sand, _) => (a, b, depth) => depth < 0.25 ? Hay1 : Sand(a, b),
@@ -67,10 +67,11 @@ public static class Patches
         Spot(a, b, 1, 70) == 0 ? blade : depth > 1 ? core : rim;
 
     /// <summary>The leaves between clumps of flowers, deepest in the middle, with a stray head here and there.</summary>
-    private static Cover Carpet(Petals petals) => (a, b, depth) =>
+    private static Cover Carpet(Petals petals, Season season) => (a, b, depth) =>
     {
         bool IsHead(int up) => Spot(a - up, b - up, 1, 100) < 3 * Math.Min(depth, 1);
-        return IsHead(0) ? petals.Base : IsHead(1) ? Turf : depth < 0.45 ? Grass1 : depth < 1.1 ? Grass0 : Leaf2;
+        return IsHead(0) ? petals.Base : IsHead(1) ? Turf : depth < 0.45 ? Grass1 : depth < 1.1 || season == Season.Autumn ? Grass0
+            : Leaf2;
     };
 
     /// <summary>A mown meadow with its hay raked into rows along A.</summary>

@@ -10,7 +10,7 @@ public sealed record Petals(Colour Light, Colour Base, Colour Shade, Colour Hear
 {
     private static readonly Petals
         _white = new(White, Butter, Leaf4, Gold2), _yellow = new(Gold3, Gold2, Straw, Gold1),
-        _pink = new(Pink2, Pink1, Pink1, Pink3), _violet = new(Pink3, Violet2, Blue2, Violet1),
+        _pink = new(Pink2, Pink1, Pink1, Pink3), _violet = new(Violet2, Lilac, Lilac, Pink3),
         _orange = new(Honey, Straw, Wood4, Wood4);
 
     private static readonly string[] _clumps =
