@@ -38,10 +38,11 @@ public static class RintaStatue
         .......Hhhn...Hhhn...............
         """;
 
-    private const string _paint = "S=white w=cream W=soil3 b=pink1 p=pink0 c=pink2 H=soil2 h=soil1 n=soil0 k=stone3 A=red2 a=red1 "
+    private const string _paint =
+        "S=white w=cream W=soil3 b=pink1 p=pink0 c=pink2 H=soil2 h=soil1 n=soil0 k=stone3 A=red2 a=red1 "
         + "B=blue2 j=blue1 J=raven Y=gold3 y=gold2 g=gold1";
 
-    /// <summary>The mascot himself, without a line round him. The hoof at his right edge is free to hold something else.</summary>
+    /// <summary>The mascot himself, without a line round him. His right hoof is free to hold something else.</summary>
     internal static Canvas WithoutPennant() =>
         new Actor(_paint + " k=none").Paint(_mascot).Fill(24, 0, 9, 13, Colour.None).Part(0, 0, 26, 26);
 

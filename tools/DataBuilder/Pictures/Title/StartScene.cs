@@ -111,6 +111,7 @@ public static class StartScene
             .RoundBox(left + 1, top + 1, width - 2, height - 2, 2, Wood3).Fill(left + 2, top + 1, width - 4, 1, Wood5)
             .Fill(left + 3, top + 3, width - 6, height - 6, Wood1).Fill(left + 4, top + 4, width - 8, height - 8, Leaf0);
         var ledge = new Canvas(width + 2, 3).Fill(Wood5).Fill(0, 0, width + 2, 1, Honey).Fill(0, 2, width + 2, 1, Wood2);
-        scene.Draw(ledge.Lined(), left - 2, top + height - 4).Draw(Icon.Plain("wwwwww..IIII"), left + width - 22, top + height - 4);
+        scene.Draw(ledge.Lined(), left - 2, top + height - 4)
+            .Draw(Icon.Plain("wwwwww..IIII"), left + width - 22, top + height - 4);
     }
 }
