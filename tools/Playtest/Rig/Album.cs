@@ -8,7 +8,7 @@ namespace Playtest;
 internal static class Album
 {
     /// <summary>Time for a window to open and for its text to appear.</summary>
-    private const int Patience = 48;
+    private const int Patience = 64;
 
     /// <summary>A scene is shown as it begins, in full swing, and at its end.</summary>
     private const int SceneInSwing = 150;
