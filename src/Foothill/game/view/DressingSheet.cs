@@ -9,7 +9,7 @@ internal static class DressingSheet
     /// <summary>Kinds of patches. Each has a row for the black and one for the white cells of a chessboard, over which its rim
     /// runs on.</summary>
     public const int LushPatch = 0, PalePatch = 1, DeepWater = 2, Sand = 3, DryGrass = 4, Scree = 5, Moss = 6, Clover = 7,
-        FieldFlowers = 8, ParkFlowers = 9, BorderFlowers = 10, Swaths = 11, BrookBed = 12, MownWalk = 13, PatchKinds = 14;
+        FieldFlowers = 8, ParkFlowers = 9, BorderFlowers = 10, Swaths = 11, BrookBed = 12, GardenWalk = 13, PatchKinds = 14;
 
     public const int PatchRows = 2, PatchesY = 654;
 

@@ -73,14 +73,23 @@ internal static class GroundDressing
         if (IsHillside(x, y))
             cell.Overlay(GroundLayer.Slope(cell.Slope), Banks(town.IsRocky, x, y));
         if (Outskirts.IsDrive(x, y))
+        {
             cell.Put(GroundLayer.Paved(cell.Slope));
+            if (cell.Slope == 0)
+                cell.Put(Frost, TileWidth, TileHeight, 0, 0);
+        }
     }
 
     private static void CoverMeadow<T>(DressedCell<T> cell, Town town)
     {
         var (x, y) = (cell.X, cell.Y);
-        cell.Patch(town.Damp, Corners(x, y, 0, static (x, y, _) => AllAround(x, y, IsMeadow) && Dryness(x, y) < DampBelow));
-        cell.Patch(town.Dry, Corners(x, y, 0, static (x, y, _) => AllAround(x, y, IsMeadow) && Dryness(x, y) > DryAbove));
+        // The heights keep the one tone that tells their level.
+        if (Cells.HeightLevel(x, y) == 0)
+        {
+            cell.Patch(town.Damp, Corners(x, y, 0, static (x, y, _) => AllAround(x, y, IsMeadow) && Dryness(x, y) < DampBelow));
+            cell.Patch(town.Dry, Corners(x, y, 0, static (x, y, _) => AllAround(x, y, IsMeadow) && Dryness(x, y) > DryAbove));
+        }
+
         foreach (var drift in Towns.Drifts)
             cell.Patch(drift.Patch, Corners(x, y, drift.Sign, IsInDrift));
     }
@@ -184,17 +193,12 @@ internal static class GroundDressing
         }
     }
 
-    /// <summary>Shrubs and boulders at the foot of the sides that face the viewer, and a few that look over the crest of the
-    /// others.</summary>
+    /// <summary>Shrubs and boulders at the foot of the sides that face the viewer.</summary>
     private static void PlantHillside<T>(DressedCell<T> cell, Town town)
     {
         var (usual, rarer) = town.IsRocky ? (Boulders, Shrubs) : (Shrubs, Boulders);
         if ((cell.RaisedCorners & Bottom) != 0)
-        {
-            if (cell.Lot(2, town.IsRocky ? 2 : 4) == 0)
-                cell.Stand(usual, 14 + cell.Lot(10, 12), 14 + cell.Lot(20, 12));
             return;
-        }
 
         for (int i = 0; i < 4; i++)
         {
@@ -239,7 +243,7 @@ internal static class GroundDressing
     {
         int column = x / PatchSize, row = y / PatchSize, across = x % PatchSize, down = y % PatchSize;
         int blend = (Along(row) * (PatchSize - down) + Along(row + 1) * down) / (PatchSize * PatchSize);
-        return blend + Lot(x, y, 0, 21) - 10 + 12 * Cells.HeightLevel(x, y);
+        return blend + Lot(x, y, 0, 21) - 10;
 
         int Along(int line) => Lot(column, line, 9, 100) * (PatchSize - across) + Lot(column + 1, line, 9, 100) * across;
     }

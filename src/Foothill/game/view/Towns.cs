@@ -49,7 +49,7 @@ internal static class Towns
         new('!',       ParkFlowers,   Lavender,   100),
         new('?',       BorderFlowers, Daisies,    80),
         new('=',       Swaths,        TallGrass,  0),
-        new('-',       MownWalk,      Dandelions, 0),
+        new('-',       GardenWalk,    Dandelions, 0),
         new(BrookSign, BrookBed,      Boulders,   9),
         new(SandSign,  Sand,          Flotsam,    14),
     ];

@@ -103,14 +103,17 @@ public static class SmallRooms
     {
         Furniture.Floor(new Grid(sheet, 0, 0), 1, 1, (a, b) => (a / 7 + b / 7) % 2 == 0 ? Blue2 : Blue3);
         var padded = RoomWalls.Plain(1, Navy, Navy).Each((x, y, old) => old == Navy && (x / 3 + y / 3) % 2 == 0 ? Blue1 : old);
-        var right = RoomWalls.Right(1).Fill(3, 3, 25, 9, Red0).Fill(4, 4, 23, 7, Red1).Draw(Prop.Of("""
-            WWW.W..W...W..W.WW.
-            W.W.WW.W..W.W.W.W.W
-            W.W.W.WW..WWW.W.WW.
-            W.W.W..W..W.W.W.W.W
-            WWW.W..W..W.W.W.W.W
-            """), 6, 5);
-        var back = new Layer(0, 0).Walls(padded, right).Put(Prop.Of("""
+        var right = RoomWalls.Right(1).Fill(3, 3, 25, 10, Red0).Fill(4, 4, 23, 8, Red1);
+        var back = new Layer(0, 0).Walls(padded, right);
+        // Each letter stands upright, a step below the last: slanted with the wall they would fall apart.
+        (int X, string Rows)[] onAir =
+        [
+            (5, "WWW W.W W.W W.W WWW"), (9, "W..W WW.W W.WW W..W W..W"),
+            (16, ".W. W.W WWW W.W W.W"), (20, "W W W W W"), (22, "WW. W.W WW. W.W W.W"),
+        ];
+        foreach (var (x, rows) in onAir)
+            back.Put(Prop.Of(rows.Replace(' ', '\n')), 30 + x, x / 2 - 12);
+        back.Put(Prop.Of("""
             ........ttt.
             ......ttWSkt
             ..ttttWWwkkt

@@ -33,11 +33,8 @@ public static class Theatre
         room.DrawOn(sheet.Part(0, 0, 90, 44));
 
         // A row of bulbs runs along the top.
-        var right = new Canvas(60, RoomWalls.Height).Each((x, y, _) => y == 0 ? Wood0 : y < 3 ? x % 4 < 2 ? Gold3 : Gold1
-            : y == 3 || y > 15 ? Violet0 : y == 15 ? Gold1 : x % 4 == 0 ? Violet0.WithAlpha(90).Over(Violet1) : Violet1);
-        right.Draw(Prop.Of("WWWWWWWW\nWnnnnYnW\nWnnWnnnW\nWnWBWnnW\nWnWWWnnW\nWRWWWRnW\nWnnYnnnW\nWnnOnnnW\nWWWWWWWW"), 13, 5)
-            .Draw(Prop.Of("WWWWWWWWW\nWPPPPPPPW\nWPrrPrrPW\nWPrrrrrPW\nWPrrrrrPW\nWPPrrrPPW\nWPPPrPPPW\nWPPPPPPPW\nWWWWWWWWW"),
-                25, 5);
+        var right = new Canvas(60, RoomWalls.Height).Each((x, y, _) => y == 0 || x == 59 ? Wood0
+            : y < 3 ? x % 4 < 2 ? Gold3 : Gold1 : y == 3 || y > 15 ? Ink0 : y == 15 ? Gold0 : x % 4 == 0 ? Ink0 : Violet0);
         var back = new Layer(0, 0).Walls(Screen(), right);
         sheet.Draw(back.Cut(0, -31, 60, 48), 0, 44).Draw(back.Cut(60, -4, 30, 36), 60, 44)
             .Draw(BackRests(_rows[0]).Cut(26, 2, 30, 28), 90, 0).Draw(Projector(BackRests(_rows[1])).Cut(0, -24, 90, 68), 90, 28);
@@ -67,9 +64,18 @@ public static class Theatre
         return layer;
     }
 
-    /// <summary>It stands on a bracket above the wall, where its reels show against the sky.</summary>
+    /// <summary>A cone of light from the lens at the right edge: rays that fan out, and thin away before the screen.</summary>
+    private static Canvas Beam() => new Canvas(56, 40).Each((x, y, _) =>
+    {
+        var far = 57.0 - x;
+        var aside = Math.Abs((34.5 - y - far * 0.43) / (0.6 + far * 0.2));
+        var strength = Math.Min(1, 1.5 - far / 45) * (aside is < 0.22 or > 0.72 ? 1 : 0.62);
+        return aside > 1 ? Colour.None : (far < 12 ? Butter : Gold3).WithAlpha((int)(strength * 6) * 42);
+    });
+
+    /// <summary>It stands on a tripod behind the last row.</summary>
     private static Layer Projector(Layer layer) => layer
-        .Put(new Canvas(90, 60).Shape(Butter.WithAlpha(60), (27, 4), (70, 31), (70, 34), (27, 24)), 0, -24)
+        .Put(Beam(), 14, -21)
         .Put(Prop.Of("""
             ....kkkk...kkkk..
             ...kWwwSk.kWwwSk.
@@ -83,12 +89,23 @@ public static class Theatre
             kWZSkwSttSSSSSsk.
             kZZkkwSSSSSSsssk.
             .kk.kkkkkkkkkkkk.
-            ........kSsk.....
-            ........kSsk.....
-            ........kSsk.....
-            .......kSSssk....
-            .......kkkkkk....
-            """), 68, -1)
+            ........kwSsk....
+            .......kFkFkfk...
+            .......kFkFkfk...
+            .......kFkFkfk...
+            ......kFkkFkkfk..
+            ......kFkkFkkfk..
+            ......kFkkFkkfk..
+            ......kFwwwSSfk..
+            .....kFkkkFkkkfk.
+            .....kFk.kFk.kfk.
+            .....kFk.kFk.kfk.
+            ....kFk..kFk..kfk
+            ....kwk..kFk..kSk
+            ....kkk..kFk..kkk
+            .........kwk.....
+            .........kkk.....
+            """), 68, 5)
         .Stand(Prop.Of("""
             ...zzz.zz..
             ..zZWZzWZz.
@@ -101,7 +118,7 @@ public static class Theatre
             ..qRRWWRrq.
             ..qRRWwrrq.
             ...qqqqqq..
-            """), 57, 10);
+            """), 59, 20);
 
     /// <summary>A sailing boat at sunset is showing.</summary>
     private static Canvas Screen()

@@ -13,6 +13,12 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
     /// </summary>
     private const int _period = 30, _bankPeriod = 60;
 
+    /// <summary>The heights between which the bank still shows behind a hill.</summary>
+    private const double _rimBrow = 0.92, _rimFoot = 0.6;
+
+    /// <summary>Rows by which the stones of that rim stand out, by column; a joint lies at each 0.</summary>
+    private const string _rimStones = "023444432012221023455554320123332101221023444321012344443221";
+
     /// <summary>Rows by which the turf hangs down and the grass climbs, by column.</summary>
     private const string _overhang = "134454310233320134565432012210122344432101345543100123321011";
 
@@ -31,10 +37,8 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
     private readonly Colour[] _turf = isSnowy ? [White, Frost1, Snow1, Frost0, Snow0, Frost2, Frost3]
         : [Leaf4, Grass3, Leaf3, Grass1, Grass0, Leaf2, Leaf1];
 
-    private readonly Colour[] _shade = isSnowy ? [Frost3, Frost2, Snow0, Frost0] : [Leaf1, Palette.Turf, Leaf2, Grass0];
-
     /// <summary>What one level of height lays over the ground.</summary>
-    public static Colour Light(bool isSnowy) => isSnowy ? White.WithAlpha(120) : Colour.Rgb(236, 246, 150).WithAlpha(76);
+    public static Colour Light(bool isSnowy) => isSnowy ? White.WithAlpha(120) : Colour.Rgb(250, 244, 150).WithAlpha(100);
 
     public void Draw(Canvas picture, int cellY) => cell.Fill(picture, cellY, Turf);
 
@@ -46,13 +50,11 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
     {
         var (height, turn, front) = Shape(x, y);
         var level = height + (_undergrowth[(x + 7) % _period] - '2') * 0.016;
-        if (height >= 1 || level > 0.88 && front > 0)
+        if (height >= 1 || level > 0.88)
             return Light(isSnowy).Over(_turf[2]);
-        if (level < 0.04)
+        // The back has the tone of the ground below, so that nothing marks its foot: a second edge would make it a ditch.
+        if (level < 0.04 || front < 0.6 && level < _rimFoot)
             return _turf[2];
-        // The back lies in the shadow of the crest.
-        if (front <= 0)
-            return _turf[level switch { > 0.3 => 4, > 0.1 => 3, _ => 2 }];
 
         return _turf[level > 0.5 ? IsShaded(x, turn) ? 3 : 1 : level > 0.12 ? 5 : 4];
     }
@@ -65,15 +67,15 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
         if (height is >= 1 or <= 0)
             return Colour.None;
         if (front <= 0)
-            return Back(column, height);
+            return Rim(column, height, tones, isRock);
 
-        // The bank swells and shrinks, and runs out into the shade of the back where the hill turns away.
+        // The bank swells and shrinks, and narrows to the rim of the back where the hill turns away.
         var (wave, away) = (Math.Sin(column * 2 * Math.PI / _bankPeriod), Math.Pow(1 - Math.Min(1, front), 2));
         var brow = double.Lerp(isRock ? 0.88 : 0.8 + 0.02 * wave, 1.02, away);
-        var foot = double.Lerp(isRock ? 0.1 : 0.13 - 0.04 * wave, 0.8, away);
+        var foot = double.Lerp(isRock ? 0.1 : 0.13 - 0.04 * wave, _rimFoot - 0.1, away);
         bool IsTurf(int rowsUp) => Shape(x, y - hang - rowsUp).Height > brow;
         if (Shape(x, y + _undergrowth[x % _period] - '0').Height < foot)
-            return away > 0.1 ? Fall(column, (1 - height) * SlopedCell.Level - 1) : Colour.None;
+            return Colour.None;
         if (IsTurf(-1))
             return Colour.None;
         if (IsTurf(0))
@@ -84,23 +86,26 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
         return tones[Math.Min(5, (IsTurf(1) ? 5 : IsTurf(3) ? 4 : Lump(column, height, isRock)) + (isShaded ? 1 : 0))];
     }
 
-    /// <summary>The back falls away behind a lit crest: darkest just behind it, and fading towards the foot. It follows the
-    /// height, and so goes round corners.</summary>
-    private Colour Back(int column, double height)
+    /// <summary>Behind the lit crest the top of the bank shows, with a dark line against the ground below. It follows the height,
+    /// and so joins the banks of the front to one outline round the hill.</summary>
+    private Colour Rim(int column, double height, Colour[] tones, bool isRock)
     {
-        var behind = (1 - height) * SlopedCell.Level - (_overhang[column] > '3' ? 2.2 : 1.2);
-        return behind < 0 ? _turf[0] : Fall(column, behind);
-    }
-
-    /// <summary>The shade so many rows behind the crest. It swells and sinks, and blades of grass ruffle its steps.</summary>
-    private Colour Fall(int column, double rows) => rows < 1 ? _shade[0]
-        : (rows * (1 + 0.35 * Scatter.Soft(column, 0, 4, 6, _bankPeriod)) + (_undergrowth[column % _period] - '2') * 0.35) switch
+        var stone = _rimStones[column] - '0';
+        var rows = (_rimBrow - height) * SlopedCell.Level;
+        var toOutline = (isRock ? 2.5 + stone : 2.5 + stone / 2) - rows;
+        var tuft = _undergrowth[column % _period] > '2' ? 1 : 0;
+        if (rows < tuft + 1)
+            return rows < -1 ? Colour.None : _turf[rows < tuft ? 0 : 6];
+        return toOutline switch
         {
-            < 3.5 => _shade[1],
-            < 7 => _shade[2],
-            < 10 => _shade[3],
-            _ => Colour.None,
+            < -1 => Colour.None,
+            < 0 => tones[5],
+            _ when isRock && stone == 0 => tones[4],
+            _ when _rimStones[(column + 1) % _bankPeriod] < _rimStones[column] => tones[3],
+            < 2 => tones[1],
+            _ => tones[2],
         };
+    }
 
     private static bool IsShaded(int x, double turn) => turn + (_undergrowth[x % _period] - '2') * 0.04 > 0.55;
 

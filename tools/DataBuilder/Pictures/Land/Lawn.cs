@@ -1,10 +1,9 @@
 namespace DataBuilder.Pictures.Land;
 
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>Lawn in four seasons: mowing stripes of neighbouring tones within a soft rim, or under a thin snow.</summary>
+/// <summary>Lawn in four seasons: mowing stripes of neighbouring tones within a soft rim, or under snow.</summary>
 public static class Lawn
 {
     /// <summary>Six stripes a cell, so that they go on in the next one.</summary>
@@ -25,22 +24,14 @@ public static class Lawn
             : ColourAt(look, Tiles.Distance(joins, a, b), a, b));
     }
 
-    /// <summary>A thin snow within a soft bank: it lies on the light stripes, and the dark ones show through.</summary>
+    /// <summary>An even blanket of snow within a soft bank. The game strews the blades that look out of it.</summary>
     private static Colour UnderSnow(Joins joins, int a, int b)
     {
         var depth = Tiles.Distance(joins, a, b) + 1.6 * Scatter.Soft(a, b, 3, 5, Grid.CellUnits);
         var isNear = Tiles.Distance(joins, a + 1, b + 1) < Tiles.Distance(joins, a, b);
         if (depth < 7)
             return depth < 2.2 ? isNear ? Frost2 : Frost0 : depth < 5 || isNear ? White : Snow0;
-        var snow = Math.Abs(b % Grid.CellUnits - 15.5) / 9 + 0.55 * Scatter.Soft(a, b, 5, 6, Grid.CellUnits)
-            + 0.25 * Scatter.Soft(a, b, 6, 2, Grid.CellUnits);
-        return snow switch
-        {
-            > 1.1 => White,
-            > 0.8 => Frost1,
-            > 0.62 => Frost0,
-            _ => Scatter.At(a, b, 7, 6) == 0 ? Frost1 : Leaf2.WithAlpha(snow > 0.3 ? 70 : 125).Over(Snow1),
-        };
+        return Scatter.At(a, b, 7, 40) == 0 ? White : Frost1;
     }
 
     private static Colour ColourAt(Look look, int distance, int a, int b)

@@ -38,9 +38,8 @@ public static class Patches
         (DressingSheet.FieldFlowers, _) => Carpet(Petals.OfField(season), season),
         (DressingSheet.ParkFlowers, _) => Carpet(Petals.OfPark(season), season),
         (DressingSheet.BorderFlowers, _) => Carpet(Petals.OfBorder(season), season),
-        (DressingSheet.Swaths, Season.Spring) => Swaths(Hay0, Hay1, Hay2, Grass1),
-        (DressingSheet.Swaths, _) => Swaths(Hay1, Hay2, Dune, Hay0),
-        (DressingSheet.MownWalk, _) => Walk(Grass0, Grass3, Leaf4),
+        (DressingSheet.Swaths, _) => Swaths(Hay1, Straw, Honey, Loam1),
+        (DressingSheet.GardenWalk, _) => SteppingStones(Stone3, Crag3, Crag1, Turf),
         (DressingSheet.BrookBed, _) => BrookBed(Grass0, Hay1, Hay2.WithAlpha(110).Over(Crag3), Stone3),
         (DressingSheet.DeepWater, _) => (_, _, depth) => depth > 1 ? Lake0 : Water1,
         (DressingSheet.Sand, _) => (a, b, depth) => depth < 0.25 ? Hay1 : Sand(a, b),
@@ -53,7 +52,7 @@ public static class Patches
     {
         DressingSheet.DeepWater => (_, _, depth) => Blue2.WithAlpha(depth > 1 ? 130 : 60),
         DressingSheet.Swaths => Swaths(Snow1, Frost1, White, Frost0),
-        DressingSheet.MownWalk => Walk(Frost0, Frost1, White),
+        DressingSheet.GardenWalk => SteppingStones(White, Frost1, Frost2, Frost0),
         DressingSheet.BrookBed => BrookBed(White, Snow0, Frost0, White),
         DressingSheet.Scree => (a, b, depth) => depth < 0.5 ? Frost0 : Pebble(a, b, White, Crag1, Frost0),
         DressingSheet.LushPatch or DressingSheet.Moss => (_, _, depth) => Frost0.WithAlpha(depth > 1 ? 255 : 110),
@@ -74,19 +73,26 @@ public static class Patches
             : Leaf2;
     };
 
-    /// <summary>A mown meadow with its hay raked into rows along A.</summary>
-    private static Cover Swaths(Colour stubble, Colour hay, Colour light, Colour shade) => (a, b, depth) => depth < 0.4 ? stubble
-        : ((b + (Ruffle(a, b, 2, 5) > 0.2 ? 1 : 0)) % 15) switch
-        {
-            3 or 4 => Spot(a, b, 1, 3) == 0 ? hay : light,
-            5 or 6 or 7 => Spot(a, b, 1, 7) == 0 ? light : hay,
-            8 or 9 => shade,
-            _ => Spot(a, b, 1, 24) == 0 ? hay : stubble,
-        };
+    /// <summary>A mown meadow with its hay raked into lumpy rows along A.</summary>
+    private static Cover Swaths(Colour stubble, Colour hay, Colour light, Colour shade) => (a, b, depth) =>
+    {
+        var (aside, half) = (b % 15 - 7, Math.Min(3.4 + 2 * Ruffle(a, b, 2, 5), (depth - 0.45) * 12));
+        if (Math.Abs(aside) > half)
+            return aside > 0 && aside < half + 2 && half > 0 ? shade : depth > 0.3 && Spot(a, b, 1, 14) == 0 ? hay : stubble;
+        return Spot(a, b, 1, 9) == 0 ? shade : aside < 0 == (Spot(a, b, 1, 4) > 0) ? light : hay;
+    };
 
-    /// <summary>Short grass between clipped edges.</summary>
-    private static Cover Walk(Colour edge, Colour grass, Colour light) => (a, b, depth) =>
-        depth < 0.35 ? Colour.None : depth < 0.55 ? edge : depth < 0.7 || Spot(a, b, 1, 16) == 0 ? light : grass;
+    /// <summary>Flat stones, two to a cell, along the lines between the corners that the walk reaches.</summary>
+    private static Cover SteppingStones(Colour light, Colour stone, Colour side, Colour shade) => (a, b, depth) =>
+    {
+        const int pace = Grid.CellUnits / 2;
+        var (stepA, stepB) = ((a + pace / 2) / pace, (b + pace / 2) / pace);
+        if (depth < 0.72 || stepA % 2 == 1 && stepB % 2 == 1)
+            return Colour.None;
+        var radius = (stepA + stepB) % 2 == 0 ? 5.4 : 4.4;
+        bool IsStone(int up) => double.Hypot(a - up - stepA * pace + 1, b - up - stepB * pace + 1) < radius;
+        return IsStone(0) ? IsStone(2) ? stone : light : IsStone(1) ? side : IsStone(2) || IsStone(-1) ? shade : Colour.None;
+    };
 
     /// <summary>A dry bed of pebbles between low banks.</summary>
     private static Cover BrookBed(Colour lip, Colour bank, Colour bed, Colour pebble) => (a, b, depth) =>
@@ -125,7 +131,7 @@ public static class Patches
                 var (reached, start) = (corners, row * Grid.CellUnits);
                 new Grid(sheet, x, y).Cells(1, 1, Surface.Of((a, b) =>
                 {
-                    var ragged = kind == DressingSheet.MownWalk ? 0 : 0.16 * Ruffle(start + a, b, kind, 15)
+                    var ragged = kind == DressingSheet.GardenWalk ? 0 : 0.16 * Ruffle(start + a, b, kind, 15)
                         + 0.1 * Ruffle(start + a, b, kind + 5, 5) + roughness * Ruffle(start + a, b, kind + 9, 2);
                     var reach = Reach(reached, a, b) + double.Clamp(ragged, -0.19, 0.38);
                     return reach > 0.42 ? cover(start + a, b, (reach - 0.42) / 0.38) : Colour.None;
