@@ -12,22 +12,35 @@ public static class Logo
 
     [Sheet("title", 2)]
     internal static void Japanese(Canvas sheet) =>
-        Draw(sheet, LogoLetters.Japanese(_width, _height), new Canvas(_width, _height).RoundBox(1, 22, 238, 50, 12, Gold2), -5,
-            Lettering.Bold("FOOTHILL SCHOOL", Butter, spacing: 2));
+        Draw(sheet, JapaneseLetters(), Lettering.Bold("FOOTHILL SCHOOL", Butter, spacing: 2));
 
     [Sheet("title", 2, Language = "English")]
     internal static void English(Canvas sheet) =>
-        Draw(sheet.Fill(Colour.None), LogoLetters.English(_width, _height),
-            new Canvas(_width, _height).RoundBox(16, 20, 206, 36, 11, Gold2).RoundBox(52, 40, 136, 34, 9, Gold2), -7,
-            LogoLetters.SmallJapanese);
+        Draw(sheet.Fill(Colour.None), EnglishLetters(), LogoLetters.SmallJapanese);
 
-    private static void Draw(Canvas sheet, Canvas shape, Canvas plate, int sprayY, Canvas otherName)
+    private static Canvas EnglishLetters() => Letters(LogoLetters.English(_width, _height),
+        new Canvas(_width, _height).RoundBox(16, 20, 206, 36, 11, Gold2).RoundBox(52, 40, 136, 34, 9, Gold2));
+
+    /// <summary>The dark line would fill the narrow counters of 園: there the plate shows, with a thin shadow under the strokes.
+    /// </summary>
+    private static Canvas JapaneseLetters()
+    {
+        var shape = LogoLetters.Japanese(_width, _height);
+        var plate = new Canvas(_width, _height).RoundBox(5, 20, 230, 53, 12, Gold2);
+        var bare = Letters(new Canvas(_width, _height), plate);
+        return Letters(shape, plate).Each((x, y, old) => !LogoLetters.IsEnclosed(x, y) || !shape[x, y].IsNone ? old
+            : !shape[x, y - 1].IsNone || !shape[x - 1, y].IsNone ? Wood0
+            : !shape[x + 1, y].IsNone ? Red0
+            : !shape[x, y + 1].IsNone ? Red0.WithAlpha(130).Over(bare[x, y]) : bare[x, y]);
+    }
+
+    private static void Draw(Canvas sheet, Canvas letters, Canvas otherName)
     {
         const int badgeX = (_width - Emblem.Small) / 2;
         var spray = Emblem.Spray();
         var logo = new Canvas(_width, _height)
-            .Draw(spray, badgeX - spray.Width + 3, 11 + sprayY).Draw(spray.Mirrored(), badgeX + Emblem.Small - 3, 11 + sprayY)
-            .Draw(Emblem.Badge(Emblem.Small), badgeX, 0).Draw(Letters(shape, plate), 0, 0).Draw(Ribbon(otherName), 0, 0);
+            .Draw(spray, badgeX - spray.Width + 3, 4).Draw(spray.Mirrored(), badgeX + Emblem.Small - 3, 4)
+            .Draw(Emblem.Badge(Emblem.Small), badgeX, 0).Draw(letters, 0, 0).Draw(Ribbon(otherName), 0, 0);
         sheet.Draw(logo.Enlarged(2), 0, 0);
     }
 

@@ -23,20 +23,55 @@ internal static class LogoLetters
         """.Replace(" ", "...."), "x=butter");
 
     /// <summary>Strokes on a square of 32 units, with their place, enlargement and radius. The two kanji are dense: they are
-    /// drawn pixel for pixel, and the inside of 園 with a finer brush.</summary>
+    /// drawn pixel for pixel, and of 園 only the frame.</summary>
     private static readonly (string Strokes, int X, int Y, double Scale, double Radius)[] _japanese =
     [
-        ("12,4 16,6 19,8; 16,13 15,15.5 19,20 18,26.5 12,27; 6.5,19 5,22 3.5,26; 25,17 27.5,20 29,25", 8, 30, 1.14, 2.8),
-        ("15,3 13,12 12,21 15,28 23,28 27,21; 6,10 14,10.5 22,9.5; 5,18 13,18.5 20,17.5", 45, 28, 1.14, 2.8),
-        ("9,4 10,9 13,14; 25,8 17,13 8,20 9,27 17,28.5 26,28", 78, 31, 1.14, 2.8),
-        ("17.5,7 16,16 11,24.5 5.5,22 5,14.5 11,7 19,5 26,10 27.5,18 24,25 18.5,28", 112, 30, 1.14, 2.8),
+        ("12,4 16,6 19,8; 16,13 15,15.5 19,20 18,26.5 12,27; 6.5,19 5,22 3.5,26; 25,17 27.5,20 29,25", 10, 29, 1.08, 2.7),
+        ("15,3 13,12 12,21 15,28 23,28 27,21; 6,10 14,10.5 22,9.5; 5,18 13,18.5 20,17.5", 44, 28, 1.08, 2.7),
+        ("9,4 10,9 13,14; 25,8 17,13 8,20 9,27 17,28.5 26,28", 75, 30, 1.07, 2.7),
+        ("17.5,7 16,16 11,24.5 5.5,22 5,14.5 11,7 19,5 26,10 27.5,18 24,25 18.5,28", 107, 29, 1.07, 2.7),
         ("7,3 9,7; 16,2 17,7; 27,3 24,7; - 3,16 3,11 31,11 31,16; - 10,18 23,18 17,23; 2,27 32,27; 17,23 17.5,32 16,36 11,36",
-            152, 28, 1, 2.3),
-        ("- 6,2 33,2; 33,2 36,3 37,6; - 37,6 37,35; 37,35 36,38 33,39; - 33,39 6,39; 6,39 3,38 2,35; - 2,35 2,6; 2,6 3,3 6,2",
-            193, 26, 1, 2.3),
-        ("13.5,9.5 25.5,9.5; 19.5,6.5 19.5,14.5; 8.5,14.5 30.5,14.5; - 13.5,19.5 25.5,19.5 25.5,24.5 13.5,24.5 13.5,19.5; "
-            + "17.5,25 13,29 7.5,31; - 15.5,28 15.5,33.5 19,33; 20.5,26 24.5,31 31,33.5; 30.5,26.5 26,29.5", 193, 26, 1, 1.5),
+            144, 27, 1, 2.3),
+        ("- 9,2 33,2; 33,2 38,4 40,9; - 40,9 40,33; 40,33 38,38 33,40; - 33,40 9,40; 9,40 4,38 2,33; - 2,33 2,9; 2,9 4,4 9,2",
+            184, 25, 1, 2.2),
     ];
+
+    /// <summary>The inside of 園, set by hand: a brush as broad as the others would close its gaps.</summary>
+    private static readonly Canvas _enclosed = Pattern.Draw("""
+        .............xxxx.............
+        .............xxxx.............
+        .....xxxxxxxxxxxxxxxxxxxx.....
+        ....xxxxxxxxxxxxxxxxxxxxxx....
+        ....xxxxxxxxxxxxxxxxxxxxxx....
+        .....xxxxxxxxxxxxxxxxxxxx.....
+        .............xxxx.............
+        .............xxxx.............
+        .xxxxxxxxxxxxxxxxxxxxxxxxxxxx.
+        xxxxxxxxxxxxxxxxxxxxxxxxxxxxxx
+        xxxxxxxxxxxxxxxxxxxxxxxxxxxxxx
+        .xxxxxxxxxxxxxxxxxxxxxxxxxxxx.
+        ..............................
+        ..............................
+        .....xxxxxxxxxxxxxxxxxxxx.....
+        ....xxxxxxxxxxxxxxxxxxxxxx....
+        ....xxxxxxxxxxxxxxxxxxxxxx....
+        ....xxxx..............xxxx....
+        ....xxxx..............xxxx....
+        ....xxxxxxxxxxxxxxxxxxxxxx....
+        ....xxxxxxxxxxxxxxxxxxxxxx....
+        .....xxxxxxxxxxxxxxxxxxxx.....
+        .........xxxxx..xxxx......xx..
+        ......xxxxxxxx..xxxxx...xxxxx.
+        ..xxxxxxxxxxxx...xxxxxxxxxxx..
+        .xxxxxxx..xxxx....xxxxxxxx....
+        ..xxxx....xxxx.....xxxxxx.....
+        ..........xxxx.......xxxxxxx..
+        ..........xxxx.........xxxxxx.
+        ...........xx............xxx..
+        """, "x=white");
+
+    /// <summary>What the frame of 園 encloses.</summary>
+    public static bool IsEnclosed(int x, int y) => x is >= 187 and < 223 && y is >= 28 and < 64;
 
     /// <summary>Capitals 20 units high, with their widths.</summary>
     private static readonly Dictionary<char, (string Strokes, double Width)> _capitals = new()
@@ -56,7 +91,7 @@ internal static class LogoLetters
         var shape = new Canvas(width, height);
         foreach (var (strokes, x, y, scale, radius) in _japanese)
             new Brush(shape, radius, White).Draw(strokes, x, y, scale);
-        return shape.Each((x, y, old) => !old.IsNone && y > 50 ? Butter : old);
+        return shape.Draw(_enclosed, 190, 31).Each((x, y, old) => !old.IsNone && y > 48 ? Butter : old);
     }
 
     public static Canvas English(int width, int height)

@@ -61,15 +61,15 @@ public static class Marks
             .......ooo.......
             """),
         _mortarboard = Icon.Plain("""
-            ....nnn....
-            ..nnCCBnn..
-            nnCCCyBBBnn
-            nCCCBByyyBn
-            .nnBBBBBny.
-            ..nnnbnnny.
-            ..nbnnnbny.
-            ..nBbbbbnyg
-            ...nnnnn.yg
+            .....n.....
+            ...nnCnn...
+            .nnCCCCBnn.
+            nCCCCCBBBBn
+            .nnCBBBBnnr
+            ..nnnBnnn.r
+            ..nbbnbbn.r
+            ..nbbbbbn.R
+            ...nnnnn..R
             """),
         _new = Icon.Plain("""
             w..w.wwww.w...w

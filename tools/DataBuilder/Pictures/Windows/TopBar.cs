@@ -100,15 +100,15 @@ public static class TopBar
                 """, Gold0), 9, 3)
             .Draw(Icon.Lined("""
                 ...YYYYyy...
-                .YYYyyyyyyy.
-                .YwyyTTyyyg.
-                YYyyTYTTyyyg
-                YyyyTYTTyyyg
-                YyyyTYTTyyyg
-                YyyTTTTTTyyg
-                yyTTTTTTTTyg
-                yyyyyyyyyygg
-                .yyyyTTyyyg.
+                .YYYyOOyyyy.
+                .YwyOtOOyyg.
+                YYyOtOOOOyyg
+                YyyOtOOOOyyg
+                YyyOtOOOOyyg
+                YyyOOOOOOyyg
+                yyOOOOOOOOyg
+                yyyyyyyyyyyg
+                .yyyyOOyyyg.
                 .ygyyyyyggg.
                 ...gggggg...
                 """, Gold0), 0, 0);

@@ -92,10 +92,10 @@ internal static class HeadsOfSchool
         gzfFeFfFeFfs gzfFeFfFeFfs hHhhgggzgghg
         gziFFFiFFFis gziFFFiFFFis hgzfffsfffzg
         Yzsiiisiiiss Yzciiisiiics gffFFFfFFFfs
-        .zccsssssccs .zccssssscc. gzfFeFfFeFfs
-        .zssmsssmsss .zssmmmmmss. Yzitetitetis
+        .zccsssssccs .zccssssscc. gzfZkZfZkZfs
+        .zssmsssmsss .zssmmmmmss. YziFFFiFFFis
         .zsssmmmsss. .zsssmrmsss. .zsiiisiiis.
-        ...zsssssz.. ...zsssssz.. ...zssmssz..
+        ...zsssssz.. ...zsssssz.. ...ztsmstz..
         """,
         Standing: """
         ..BBbaaabb..

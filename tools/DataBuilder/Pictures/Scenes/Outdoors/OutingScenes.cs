@@ -18,6 +18,8 @@ public static class OutingScenes
         Scenery.Ridge(picture, Scenery.FarHill, 20, 22, 15, 21, 17);
         Scenery.Wood(picture, 0, _width, 31, Scenery.MiddleHill);
         Scenery.Meadow(picture, 31, 8);
+        picture.Shape(Soil2, 100, 42, 100, 48, 89, 47, 80, 41, 69, 38, 61, 34, 64, 31, 69, 31, 68, 33, 76, 36, 87, 39)
+            .Shape(Scenery.Sand, 100, 43, 100, 47, 89, 46, 81, 40, 70, 37, 62, 34, 65, 31, 68, 31, 66, 34, 75, 37, 86, 40);
         Pond(picture);
         Scenery.Tree(picture, 150, 37, 11, Leaves.Amber, 8);
         Scenery.Tree(picture, 172, 50, 19, Leaves.Spring, 1);
@@ -25,7 +27,11 @@ public static class OutingScenes
         Scenery.Tree(picture, 9, 50, 20, Leaves.Spring, 5);
         picture.Shape(Soil2, 0, 56, 60, 55, 130, 56, _width, 54, _width, 68, 120, 70, 50, 68, 0, 70)
             .Shape(Scenery.Sand, 0, 57, 60, 56, 130, 57, _width, 55, _width, 67, 120, 69, 50, 67, 0, 69);
-        picture.Shadow(139, 52, 12, 3).Thing(140, 37, "l=stone3 g=stone2 d=stone1 y=gold2",
+        // A side path leads from the walk to the bridge; on the other bank it goes on into the wood.
+        picture.Shape(Soil2, 121, 44, 131, 43, 135, 49, 141, 56, 127, 57, 126, 50)
+            .Shape(Scenery.Sand, 122, 45, 130, 44, 134, 50, 141, 58, 128, 58, 127, 50);
+        Bridge(picture);
+        picture.Shadow(143, 51, 12, 3).Thing(144, 36, "l=stone3 g=stone2 d=stone1 y=gold2",
             """
             ....l....
             ...lgd...
@@ -93,22 +99,23 @@ public static class OutingScenes
     private static void Pond(Canvas picture)
     {
         var shore = new Canvas(_width, Scenery.Height).Ellipse(34, 39, 52, 15, Water1).Ellipse(66, 48, 60, 7, Water1)
-            .Ellipse(84, 31, 52, 6, Water1).Shape(Water1, 104, 34, 118, 34, 121, 48, 101, 48);
+            .Shape(Water1, 112, 31, 119, 31, 116, 35, 120, 42, 122, 51, 99, 51, 103, 42, 107, 35);
         picture.Draw(shore.Copy().Each((x, y, water) => water.IsNone ? water : shore[x, y - 2].IsNone ? Water0
             : Scatter.At((x + 3 * y) / 5, y, 1, 12) == 0 ? Water3 : Water1.With(Water2, (y - 33) / 3 * 13))
                 .Outlined(Soil2), 0, 0);
-        picture.Ellipse(90, 44, 10, 3, Stone2).Ellipse(122, 44, 10, 3, Stone2).Tint(103, 44, 17, 2, Navy, 35)
-            .Group(bridge => Strokes.Hang(95, 44, 127, 44, -4, (x, y) =>
-        {
-            bridge.Fill(x, y, 1, 2, Red1).Fill(x, y - 4, 1, 1, Red2);
-            if (x % 8 == 7)
-                bridge.Fill(x, y - 5, 1, 5, Red2).Fill(x, y - 6, 1, 1, Gold2);
-        }), Red0);
         picture.Thing(60, 42, "w=white W=snow1 y=wood4 e=soot", ".ww..... yew..... .ww...ww .wwwwWww ..wWWWw.")
             .Thing(72, 46, "y=gold2", "y... yyyy").Thing(80, 48, "y=gold2", "y... yyyy")
             .Stamp(36, 40, "g=leaf1 t=soil0", "..t.... ..t..t. t.g..t. t.g..g. g.g.gg. g.g.g.g .ggggg. .gggg..")
             .Stamp(112, 48, "g=leaf2 p=pink2", "..pp....... gggg...ggg. .ggg..gggg.");
     }
+
+    private static void Bridge(Canvas picture) => picture.Tint(103, 44, 17, 2, Navy, 35)
+        .Group(bridge => Strokes.Hang(95, 44, 127, 44, -4, (x, y) =>
+        {
+            bridge.Fill(x, y, 1, 2, Red1).Fill(x, y - 4, 1, 1, Red2);
+            if (x % 8 == 7)
+                bridge.Fill(x, y - 5, 1, 5, Red2).Fill(x, y - 6, 1, 1, Gold2);
+        }), Red0);
 
     private static void Picnic(Canvas picture, int x, int y) => picture
         .Shape(Surface.Of((column, row) => Paper.With(Red2, 45 * ((column + row) / 4 % 2 + row / 2 % 2))), x + 6, y + 1, x + 42,
