@@ -14,7 +14,7 @@ public partial class GameForm
         g.FillRound((62, 36, 0), 118 - half, top - 2, GWidth + 5, GHeight + 4, 2);
         g.FillRound((70, 84, 79), 118 - half, top - 2, GWidth + 4, GHeight + 3, 2);
         g.FillRound((229, 147, 21), 119 - half, top - 1, GWidth + 2, GHeight + 1);
-        Fill(g, 226, 178, 112, 120 - half, top, GWidth, GHeight - 1);
+        g.Fill((226, 178, 112), 120 - half, top, GWidth, GHeight - 1);
         const int Gingham = 48;
         for (int y = 0; y < GHeight - 3; y += Gingham)
             g.DrawImage(imgInterface, 121 - half, top + 1 + y, 0, 192, GWidth - 2, Math.Min(Gingham, GHeight - 3 - y));
@@ -38,7 +38,7 @@ public partial class GameForm
         int bottom = BoxY2 - Corner;
         // A brown line sets it off from the gingham.
         g.FillRound((188, 130, 66), BoxX1 - 1, BoxY1 - 1, BoxX2 - BoxX1 + 2, BoxY2 - BoxY1 + 2, 3);
-        Fill(g, 253, 247, 242, BoxX1, BoxY1, BoxX2 - BoxX1, BoxY2 - BoxY1);
+        g.Fill((253, 247, 242), BoxX1, BoxY1, BoxX2 - BoxX1, BoxY2 - BoxY1);
         g.SetColor(248, 204, 183);
         g.DrawRect(BoxX1 + 1, BoxY1 + 1, BoxX2 - BoxX1 - 3, BoxY2 - BoxY1 - 3);
         DrawCorner(BoxX1, BoxY1, 8, 0);
@@ -48,7 +48,7 @@ public partial class GameForm
 
         void DrawCorner(int x, int y, int sx, int sy)
         {
-            Fill(g, 240, 242, 250, x, y, Corner, Corner);
+            g.Fill((240, 242, 250), x, y, Corner, Corner);
             g.DrawImage(imgMain, x, y, sx, sy, Corner, Corner);
         }
     }
@@ -58,8 +58,8 @@ public partial class GameForm
     public static void DrawRuling(Graphics g, int left, int right, int y, int pitch, int lines)
     {
         for (int line = 0; line < lines; line++)
-            Fill(g, 212, 226, 248, left + 2, y + pitch * line, right - left - 4, 1);
-        Fill(g, 255, 195, 213, left + 7, y - pitch - 4, 1, pitch * lines + 6);
+            g.Fill((212, 226, 248), left + 2, y + pitch * line, right - left - 4, 1);
+        g.Fill((255, 195, 213), left + 7, y - pitch - 4, 1, pitch * lines + 6);
     }
 
     /// <summary>Draws the scroll bar of a list of <paramref name="TMax"/> rows, of which <paramref name="TBarCountMax"/> show
@@ -70,22 +70,16 @@ public partial class GameForm
         int places = TMax < TBarCountMax ? 1 : TMax - TBarCountMax + 1;
         int top = TY + TFormY * height / places;
         int thumb = height / places;
-        Fill(g, 228, 214, 218, TX, TY, 3, height);
-        Fill(g, 179, 118, 95, TX, top, 3, thumb + 1);
-        Fill(g, 255, 220, 149, TX + 1, top + 1, 1, thumb - 1);
+        g.Fill((228, 214, 218), TX, TY, 3, height);
+        g.Fill((179, 118, 95), TX, top, 3, thumb + 1);
+        g.Fill((255, 220, 149), TX + 1, top + 1, 1, thumb - 1);
     }
 
     /// <summary>Draws a highlighted box.</summary>
     public void DrawTargetBox(Graphics g, int x, int y, int GWidth, int GHeight)
     {
-        Fill(g, 70, 84, 79, x, y, GWidth, GHeight);
-        Fill(g, 160, 177, 240, x + 1, y + 1, GWidth - 3, GHeight - 3);
-        Fill(g, 240, 242, 250, x + 2, y + 2, GWidth - 5, GHeight - 5);
-    }
-
-    private static void Fill(Graphics g, int red, int green, int blue, int x, int y, int width, int height)
-    {
-        g.SetColor(red, green, blue);
-        g.FillRect(x, y, width, height);
+        g.Fill((70, 84, 79), x, y, GWidth, GHeight);
+        g.Fill((160, 177, 240), x + 1, y + 1, GWidth - 3, GHeight - 3);
+        g.Fill((240, 242, 250), x + 2, y + 2, GWidth - 5, GHeight - 5);
     }
 }

@@ -97,8 +97,8 @@ public partial class GameView
 
     private static void DrawFramedTrack(Graphics g, int x, int y, int w, int h)
     {
-        Fill(g, 168, 95, 80, x, y - 1, w + 2, h + 2);
-        Fill(g, 202, 150, 66, x + w / 2, y, 1, h - 2);
+        g.Fill((168, 95, 80), x, y - 1, w + 2, h + 2);
+        g.Fill((202, 150, 66), x + w / 2, y, 1, h - 2);
         g.FillRect(x, y, w, 1);
         g.FillRect(x, y + h - 3, w, 1);
     }
@@ -118,12 +118,6 @@ public partial class GameView
         g.Fill(face, x + 1, top + 1, width - 2, length - 2);
         for (int line = -1; line <= 1 && length >= GripLength; line++)
             g.Fill(rim, x + 1, top + length / 2 + 2 * line, width - 2, 1);
-    }
-
-    private static void Fill(Graphics g, int red, int green, int blue, float x, float y, float width, float height)
-    {
-        g.SetColor(red, green, blue);
-        g.FillRect(x, y, width, height);
     }
 
     /// <summary>Draws the control of a kind of area, and gives the area the place where it can be touched.</summary>
@@ -212,10 +206,10 @@ public partial class GameView
         (int x, int y, int w, int h) = area;
         int top = y + (h - 4) / 2;
         int knob = x + (w - 2) / (opt.dragCell![4] - 1) * Get(value);
-        Fill(g, 30, 30, 30, x + 1, top, w - 2, 4);
+        g.Fill((30, 30, 30), x + 1, top, w - 2, 4);
         g.FillRect(x, top + 1, w, 2);
-        Fill(g, 222, 221, 208, x + 1, top + 1, w - 2, 2);
-        Fill(g, 255, 216, 58, x + 1, top + 1, knob - x, 2);
+        g.Fill((222, 221, 208), x + 1, top + 1, w - 2, 2);
+        g.Fill((255, 216, 58), x + 1, top + 1, knob - x, 2);
         DrawImage(g, knob, top + 2, TEX_TRACK_BAR);
         area = new Area(knob - 15, y, 32, h);
     }

@@ -1,3 +1,5 @@
+using form;
+
 namespace surface;
 
 /// <content>What shows where one can touch: highlights, and the marker that stands on a list entry between the tap that picks it
@@ -52,7 +54,7 @@ public partial class GameView
         {
             int strength = (int)(FastMath.Sin(loopFrame_ % 45 * 4) * 96);
             g.SetRenderMode(Graphics.OP_ADD, strength, 255 - strength);
-            Fill(g, 239, 154, 22, lit.X, lit.Y, lit.Width, lit.Height);
+            g.Fill((239, 154, 22), lit.X, lit.Y, lit.Width, lit.Height);
             g.SetRenderMode();
         }
 
@@ -66,7 +68,7 @@ public partial class GameView
         if ((opt.flag & TouchOption.FLAG_TOUCH_LIGHT) != 0 && CheckTouch(id, value))
         {
             g.PushRenderMode(Graphics.OP_ADD, 64, 255);
-            Fill(g, 255, 255, 255, lit.X, lit.Y, lit.Width, lit.Height);
+            g.Fill((255, 255, 255), lit.X, lit.Y, lit.Width, lit.Height);
             g.PopRenderMode();
         }
 

@@ -19,8 +19,7 @@ public partial class BootForm
         base.Draw(g);
         int width = view_.GetGameWidth();
         int height = view_.GetGameHeight();
-        g.SetColor(34, 185, 255);
-        g.FillRect(0, 0, width, height);
+        g.Fill((34, 185, 255), 0, 0, width, height);
         g.SetOrigin((width - LayoutWidth) / 2, (height - LayoutHeight) / 2);
 
         errorFunc_ = 3100;
@@ -48,12 +47,11 @@ public partial class BootForm
         if (num > 0)
         {
             int width = cnt * 70 / num;
-            g.SetColor(0, 102, 102);
-            g.FillRect(58, 130, width, 4);
-            FillLine(g, 58, 129, width, 0, 212, 142);
-            FillLine(g, 58, 130, width, 0, 233, 154);
-            FillLine(g, 58, 131, width, 0, 249, 170);
-            FillLine(g, 58, 132, width, 20, 255, 204);
+            g.Fill((0, 102, 102), 58, 130, width, 4);
+            g.Fill((0, 212, 142), 58, 129, width, 1);
+            g.Fill((0, 233, 154), 58, 130, width, 1);
+            g.Fill((0, 249, 170), 58, 131, width, 1);
+            g.Fill((20, 255, 204), 58, 132, width, 1);
         }
 
         g.SetColor(154, 211, 223);
@@ -80,18 +78,11 @@ public partial class BootForm
 
     private static void DrawBar(Graphics g, int x, int width)
     {
-        g.SetColor(64, 40, 50);
-        g.FillRect(x, 131, width, 4);
-        FillLine(g, x, 130, width, 234, 63, 60);
-        FillLine(g, x, 131, width, 235, 82, 80);
-        FillLine(g, x, 132, width, 235, 110, 107);
-        FillLine(g, x, 133, width, 237, 139, 138);
-    }
-
-    private static void FillLine(Graphics g, int x, int y, int width, int red, int green, int blue)
-    {
-        g.SetColor(red, green, blue);
-        g.FillRect(x, y, width, 1);
+        g.Fill((64, 40, 50), x, 131, width, 4);
+        g.Fill((234, 63, 60), x, 130, width, 1);
+        g.Fill((235, 82, 80), x, 131, width, 1);
+        g.Fill((235, 110, 107), x, 132, width, 1);
+        g.Fill((237, 139, 138), x, 133, width, 1);
     }
 
     private string? GetCaption()

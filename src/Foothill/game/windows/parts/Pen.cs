@@ -32,11 +32,13 @@ internal static class Pen
     /// <summary>The bar under a choice: rounded, with a light upper and a dark lower edge in tones of its own colour.</summary>
     public static void Highlight(this Graphics g, int rgb, int x, int y, int width, int height)
     {
-        (int red, int green, int blue) = (rgb >> 16 & 255, rgb >> 8 & 255, rgb & 255);
+        (int red, int green, int blue) = Channels(rgb);
         g.FillRound((red * 3 / 4, green * 3 / 4, blue * 7 / 8), x, y, width, height);
         g.FillRound(((red + 255) / 2, (green + 255) / 2, (blue + 255) / 2), x, y, width, height - 1);
         g.Fill((red, green, blue), x, y + 1, width, height - 2);
     }
+
+    public static (int Red, int Green, int Blue) Channels(int rgb) => (rgb >> 16 & 255, rgb >> 8 & 255, rgb & 255);
 
     private static void Write(Graphics g, string text, int x, int y, int anchor, int colour, int room)
     {

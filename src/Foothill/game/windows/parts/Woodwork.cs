@@ -38,6 +38,6 @@ internal static class Woodwork
         g.FillRound(Line, x, y, width, height + 2, 2);
         g.FillRound(Wood, x + 1, y + 1, width - 2, height);
         g.FillRound((255, 255, 255), x + 1, y + 1, width - 2, height - 2);
-        g.FillRound((face >> 16 & 255, face >> 8 & 255, face & 255), x + 1, y + 2, width - 2, height - 3);
+        g.FillRound(Pen.Channels(face), x + 1, y + 2, width - 2, height - 3);
     }
 }
