@@ -9,6 +9,7 @@ internal readonly struct DialogPainter
     public const int TitleColour = 0x000064, TextColour = 0x1E1E1E, Marked = 0x9FBDFF;
     private const int Paper = 0xFDF7F2, PanelLine = 0xF8CCB7, WellEdge = 0x9D6518, Chosen = 0xFEFF47, Pressed = 0xFFD83A;
     private const int RulerMark = 0xD28820, Thread = 0xE2B270, ChosenLight = 0xFEFFA3, ChosenShade = 0xBEBF3E;
+    private const int Line = 0x3E2400, Brass = 0xFFD83A;
     private const int TextSize = 12;
 
     /// <summary>No line begins with one of these.</summary>
@@ -17,7 +18,7 @@ internal readonly struct DialogPainter
     /// <summary>The frame of the game's windows from the outside in, with the pixels of each at the upper left and the lower
     /// right, and the steps of its corners.</summary>
     private static readonly (int Colour, int Before, int After, int Corner)[] FrameLayers =
-        [(0x3E2400, 0, 0, 2), (0x46544F, 0, 1, 2), (0xE59315, 1, 2, 1), (0xE2B270, 2, 3, 0), (0xF8EADA, 3, 4, 0)];
+        [(Line, 0, 0, 2), (0x46544F, 0, 1, 2), (0xE59315, 1, 2, 1), (Thread, 2, 3, 0), (0xF8EADA, 3, 4, 0)];
 
     /// <summary>The rows of their title bar, which they take from a picture.</summary>
     private static readonly (int Colour, int Rows)[] TitleBarBands =
@@ -65,7 +66,7 @@ internal readonly struct DialogPainter
     /// <summary>A window as the game draws it: frame, title bar and title.</summary>
     public void Window(Area area, string title)
     {
-        Fill(area with { X = area.X + 2, Y = area.Y + 2 }, FrameLayers[0].Colour, 70);
+        Fill(area with { X = area.X + 2, Y = area.Y + 2 }, Line, 70);
         foreach (var (colour, before, after, corner) in FrameLayers)
         {
             var layer = new Area(area.X + before, area.Y + before, area.Width - before - after, area.Height - before - after);
@@ -128,7 +129,6 @@ internal readonly struct DialogPainter
     /// <summary>Brass on both lower corners: a triangle in a dark line.</summary>
     private void Fittings(Area area)
     {
-        const int Line = 0x3E2400, Brass = 0xFFD83A;
         ReadOnlySpan<int> widths = [4, 4, 5, 6, 8, 8, 8];
         for (var row = 0; row < widths.Length; row++)
         {

@@ -11,10 +11,10 @@ public partial class GameForm
         int half = GWidth / 2;
         int top = 120 - GHeight / 2 + GTop;
         DrawShadow(g, 120 - half, top, GWidth + 5, GHeight + 4);
-        g.FillRound((62, 36, 0), 118 - half, top - 2, GWidth + 5, GHeight + 4, 2);
+        g.FillRound(Woodwork.Line, 118 - half, top - 2, GWidth + 5, GHeight + 4, 2);
         g.FillRound((70, 84, 79), 118 - half, top - 2, GWidth + 4, GHeight + 3, 2);
         g.FillRound((229, 147, 21), 119 - half, top - 1, GWidth + 2, GHeight + 1);
-        g.Fill((226, 178, 112), 120 - half, top, GWidth, GHeight - 1);
+        g.Fill(Woodwork.Light, 120 - half, top, GWidth, GHeight - 1);
         const int Gingham = 48;
         for (int y = 0; y < GHeight - 3; y += Gingham)
             g.DrawImage(imgInterface, 121 - half, top + 1 + y, 0, 192, GWidth - 2, Math.Min(Gingham, GHeight - 3 - y));

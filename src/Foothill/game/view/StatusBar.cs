@@ -129,14 +129,14 @@ internal static class StatusBar
     {
         g.FillRound((83, 54, 13), x - 1, y - 1, width + 1, step * 24 / OpeningSteps, 3);
         g.FillRound((224, 222, 178), x, y, width - 1, step * 22 / OpeningSteps, 2);
-        g.FillRound((157, 101, 24), x + 1, y + 1, width - 2, step * 21 / OpeningSteps);
+        g.FillRound(Woodwork.Shade, x + 1, y + 1, width - 2, step * 21 / OpeningSteps);
         g.FillRound((254, 252, 208), x + 1, y + 1, width - 3, step * 20 / OpeningSteps);
     }
 
     /// <summary>A plate for a text, sunk into such a frame.</summary>
     private static void DrawField(Graphics g, int x, int y, int width, int step)
     {
-        g.FillRound((210, 136, 32), x, y, width, step * 18 / OpeningSteps);
+        g.FillRound(Woodwork.Wood, x, y, width, step * 18 / OpeningSteps);
         g.Fill((255, 255, 255), x + 1, y + 1, width - 2, step * 16 / OpeningSteps);
         int height = step * 15 / OpeningSteps;
         g.DrawScaledImage(imgMain, x + 2, y + 2, width - 3, height, 0, 52, Math.Min(width - 3, 95), height);

@@ -43,12 +43,7 @@ public partial class AppData
         if (width < 2 || height <= TitleBarHeight)
             return;
 
-        // The same gingham as in the game's own windows.
-        g.SetColor(248, 234, 218, 110);
-        for (int x = 0; x < width; x += 8)
-            g.FillRect(left + x, body, Math.Min(4, width - x), height - 18);
-        for (int y = 0; y < height - 18; y += 8)
-            g.FillRect(left, body + y, width, Math.Min(4, height - 18 - y));
+        form.Woodwork.DrawGingham(g, left, body, width, height - 18);
         g.SetColor(154, 163, 84);
         g.DrawRect(left, body, width - 1, height - TitleBarHeight);
     }

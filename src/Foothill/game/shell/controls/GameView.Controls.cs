@@ -209,7 +209,7 @@ public partial class GameView
         g.Fill((30, 30, 30), x + 1, top, w - 2, 4);
         g.FillRect(x, top + 1, w, 2);
         g.Fill((222, 221, 208), x + 1, top + 1, w - 2, 2);
-        g.Fill((255, 216, 58), x + 1, top + 1, knob - x, 2);
+        g.Fill(Woodwork.Brass, x + 1, top + 1, knob - x, 2);
         DrawImage(g, knob, top + 2, TEX_TRACK_BAR);
         area = new Area(knob - 15, y, 32, h);
     }

@@ -112,9 +112,9 @@ internal sealed partial class MapWindow
     private static void DrawSky(Graphics g, int width, int height)
     {
         g.Fill((0, 60, 129), 0, Top, width, height - 60);
-        g.FillRound((62, 36, 0), 2, 25, width - 4, height - 66, 2);
-        g.FillRound((226, 178, 112), 3, 26, width - 6, height - 68);
-        g.FillRound((210, 136, 32), 4, 27, width - 7, height - 69);
+        g.FillRound(Woodwork.Line, 2, 25, width - 4, height - 66, 2);
+        g.FillRound(Woodwork.Light, 3, 26, width - 6, height - 68);
+        g.FillRound(Woodwork.Wood, 4, 27, width - 7, height - 69);
         g.Fill((83, 54, 13), 7, 29, width - 14, height - 76);
         g.Fill((32, 150, 214), 8, 30, width - 16, height - 78);
         int bands = (height - 82) / 2;
