@@ -15,7 +15,7 @@ internal static class Cheering
         [0, 0, 3, 3, 4, 4, 4, 3, 3, 0, 0, 0, 3, 3, 4, 4, 4, 3, 3, 0, 0, 0, 2, 1, 2, 1, 2, 1, 2, 1, 2, 1, 2, 1, 2, 1, 0];
 
     /// <summary>Rays over a lawn, in the panel of the standard window.</summary>
-    public static void DrawGround(Graphics g) => g.DrawImage(imgInterface, 20, 88, 0, 240, 196, 84);
+    public static void DrawGround(Graphics g) => InterfaceSheet.RaysOverLawn.Draw(g, 20, 88);
 
     /// <summary>The heads of the school and two students, on both sides of a facility in the standard window.</summary>
     public static void DrawAroundFacility(Graphics g)

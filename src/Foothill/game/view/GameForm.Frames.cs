@@ -15,12 +15,12 @@ public partial class GameForm
         g.FillRound((70, 84, 79), 118 - half, top - 2, GWidth + 4, GHeight + 3, 2);
         g.FillRound((229, 147, 21), 119 - half, top - 1, GWidth + 2, GHeight + 1);
         g.Fill(Woodwork.Light, 120 - half, top, GWidth, GHeight - 1);
-        const int Gingham = 48;
-        for (int y = 0; y < GHeight - 3; y += Gingham)
-            g.DrawImage(imgInterface, 121 - half, top + 1 + y, 0, 192, GWidth - 2, Math.Min(Gingham, GHeight - 3 - y));
-        g.DrawImage(imgInterface, 118 - half, top + GHeight - 6, 100, 324, 8, 8);
-        g.DrawImage(imgInterface, 115 - half + GWidth, top + GHeight - 6, 108, 324, 8, 8);
-        g.DrawImage(imgInterface, 120 - half, top, 0, 45, GWidth, 19);
+        var gingham = InterfaceSheet.Gingham;
+        for (int y = 0; y < GHeight - 3; y += gingham.Height)
+            gingham.Cut(GWidth - 2, Math.Min(gingham.Height, GHeight - 3 - y)).Draw(g, 121 - half, top + 1 + y);
+        InterfaceSheet.LeftFitting.Draw(g, 118 - half, top + GHeight - 6);
+        InterfaceSheet.RightFitting.Draw(g, 115 - half + GWidth, top + GHeight - 6);
+        InterfaceSheet.TitleBar.Cut(GWidth).Draw(g, 120 - half, top);
         g.SetColor(0, 0, 100);
         g.DrawString(T_S, 120, top + 2, Graphics.ANCHOR_CENTER);
         g.SetColor(0, 0, 0);

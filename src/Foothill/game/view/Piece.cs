@@ -1,9 +1,12 @@
 namespace form;
 
-/// <summary>A rectangle of a picture sheet and its place on the map, in map pixels. Without a sheet it shows nothing.</summary>
+/// <summary>A rectangle of a picture sheet and its place, on the map or in a window. Without a sheet it shows nothing.</summary>
 internal readonly record struct Piece(Image? Sheet, int SourceX, int SourceY, int Width, int Height, int X = 0, int Y = 0)
 {
     public Piece Moved(int dx, int dy) => this with { X = X + dx, Y = Y + dy };
+
+    /// <summary>So much of the piece, from its top left.</summary>
+    public Piece Cut(int width, int? height = null) => this with { Width = width, Height = height ?? Height };
 
     /// <summary>Draws the piece, moved by (dx, dy).</summary>
     public void Draw(Graphics g, int dx, int dy)

@@ -54,7 +54,7 @@ internal sealed partial class BuildMenu
             return;
 
         g.SetClip(x + 2, y + 2, Grown(64), Grown(48));
-        g.DrawImage(imgInterface, x + 2, y + 2, 0, 324, 64, 48);
+        InterfaceSheet.BuildCell.Draw(g, x + 2, y + 2);
         DrawType(g, List[index], x, y);
         DrawBadges(g, List[index], x, y);
         g.ClearClip();

@@ -121,12 +121,10 @@ internal sealed partial class MapWindow
         for (int i = 0; i < bands; i++)
             g.Fill((48 + i * 149 / bands, 162 + i * 69 / bands, 224 + i * 26 / bands), 10, 32 + 2 * i, width - 20, 2);
 
-        DrawCloud(8, OriginY - 8, isLarge: false);
-        DrawCloud(width - 72, OriginY - 4, isLarge: true);
-        DrawCloud(14, height - 84, isLarge: true);
-        DrawCloud(width - 76, height - 78, isLarge: false);
-
-        void DrawCloud(int x, int y, bool isLarge) => g.DrawImage(imgInterface, x, y, isLarge ? 142 : 196, 170, 54, 21);
+        InterfaceSheet.SmallCloud.Draw(g, 8, OriginY - 8);
+        InterfaceSheet.LargeCloud.Draw(g, width - 72, OriginY - 4);
+        InterfaceSheet.LargeCloud.Draw(g, 14, height - 84);
+        InterfaceSheet.SmallCloud.Draw(g, width - 76, height - 78);
     }
 
     /// <summary>Where the cell's tile lies on the sheet of balloons.</summary>

@@ -58,8 +58,10 @@ internal static class FacilityPicture
     /// <summary>Sky and grass for facilities to stand on, 64 pixels high and at most 196 wide.</summary>
     public static void DrawGround(Graphics g, int x, int y, int width)
     {
-        g.DrawImage(imgInterface, x, y, 0, 372, width - 1, 64);
-        g.DrawImage(imgInterface, x + width - 1, y, 195, 372, 1, 64);
+        var ground = InterfaceSheet.SkyOverGrass;
+        var edge = ground with { SourceX = ground.SourceX + ground.Width - 1, Width = 1 };
+        ground.Cut(width - 1).Draw(g, x, y);
+        edge.Draw(g, x + width - 1, y);
     }
 
     /// <summary>A plant or the farm, standing on <paramref name="baseY"/>.</summary>

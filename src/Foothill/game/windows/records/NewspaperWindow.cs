@@ -32,12 +32,12 @@ internal sealed class NewspaperWindow : GameWindow
         Cursor.AddAnywhere();
         PageArrows.DrawSmall(g, y: 44, left: 34, right: 202);
         PageArrows.Add(g, y: 47, left: 34, right: 202);
-        g.DrawImage(imgInterface, 27, 61, 0, 119, 186, 28);
+        InterfaceSheet.Masthead.Draw(g, 27, 61);
         g.Centre(NewsTitle, 120, 68, WindowColours.Blue, 136);
 
         DrawBox(g, 31, 90, 209, 216);
         DrawRuling(g, 31, 209, 117, 18, LinesPerPage);
-        g.DrawImage(imgInterface, 170, 193, 64, 324, 36, 20);
+        InterfaceSheet.NewsWatermark.Draw(g, 170, 193);
         int first = KaiwaPage * LinesPerPage;
         for (int line = 0; line < LinesPerPage && first + line < KaiwaMax; line++)
             g.Left(Language.Verbatim(KaiwaLine[first + line]), 42, 102 + 18 * line, Ink);

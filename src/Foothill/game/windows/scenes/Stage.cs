@@ -93,8 +93,8 @@ internal static class Stage
     /// <summary>Draws how far a timed scene has come.</summary>
     public static void DrawProgress(Graphics g, int y)
     {
-        const int Full = 102;
-        g.DrawImage(imgInterface, 69, y, 0, 102, Full, 9);
-        g.DrawImage(imgInterface, 69, y + 1, 0, 111, Math.Min(SceneTimeNow, SceneTimeMax) * Full / SceneTimeMax, 8);
+        var bar = InterfaceSheet.ProgressBar;
+        InterfaceSheet.ProgressTrack.Draw(g, 69, y);
+        bar.Cut(Math.Min(SceneTimeNow, SceneTimeMax) * bar.Width / SceneTimeMax).Draw(g, 69, y + 1);
     }
 }
