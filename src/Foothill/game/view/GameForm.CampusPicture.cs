@@ -6,8 +6,6 @@ namespace form;
 /// only when MapDrawFlag asks for it; objects, balloons and cursors are drawn over it once for every update.</summary>
 public partial class GameForm
 {
-    private const int SmallestZoom = 60;
-
     private bool resetOffscreen_;
 
     /// <summary>The picture that the ground was drawn for; a window of another size brings a new one.</summary>

@@ -12,6 +12,8 @@ public partial class GameForm
     /// <summary>A fling keeps this part of its speed from tick to tick, and ends below the slowest.</summary>
     private const float FlingBrake = 1.75f, SlowestFling = 0.5f;
 
+    private const int SmallestZoom = 60, SmallestWideZoom = 75;
+
     private readonly int[] getScaleRange_tmp = new int[2];
 
     // A fling: map pixels a tick on x and z, and the fractions of a pixel that were not gone yet.
@@ -31,7 +33,7 @@ public partial class GameForm
     }
 
     /// <summary>A wide view shows enough without going so far away.</summary>
-    public int GetScaleMin() => view_.GetGameWidth() <= Foot.LayoutSize ? SmallestZoom : 75;
+    public int GetScaleMin() => view_.GetGameWidth() <= Foot.LayoutSize ? SmallestZoom : SmallestWideZoom;
 
     public int GetScaleMax() => 200;
 
