@@ -42,11 +42,11 @@ public static class RuntimeBench
         Measure.Print("FastVector: search 1000", () => filled.IndexOf("b"));
     }
 
-    [Measurement("fuzz", "damaged data to every reader, and damaged saves to the game; takes a number of inputs and a seed")]
+    [Measurement("fuzz", "damaged data to every reader, damaged saves and forged visits to the game; takes a count and a seed")]
     private static void Fuzz(string[] words)
     {
         Config.PRINT = false;
-        const int InputsForEachSave = 100;
+        const int InputsForEachSave = 100, InputsForEachVisit = 2000;
         int count = words.Length > 0 ? int.Parse(words[0]) : 200_000;
         int seed = words.Length > 1 ? int.Parse(words[1]) : Random.Shared.Next();
         long start = Stopwatch.GetTimestamp();
@@ -56,7 +56,10 @@ public static class RuntimeBench
             + $"slowest {result.Slowest.TotalMilliseconds:F1} ms ({result.SlowestTarget})");
         foreach (string fault in result.Faults)
             Console.WriteLine(fault);
-        if (!Sim.SaveFuzzer.Run(seed, count / InputsForEachSave) || result.Faults.Count > 0)
+        // Visits first: they are forged from a sound school, and the damaged saves leave none behind.
+        bool gameHolds = new Sim.VisitFuzzer(seed).Run(count / InputsForEachVisit)
+            && Sim.SaveFuzzer.Run(seed, count / InputsForEachSave);
+        if (!gameHolds || result.Faults.Count > 0)
             Environment.Exit(1);
     }
 
