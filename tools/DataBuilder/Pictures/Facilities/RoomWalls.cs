@@ -57,15 +57,6 @@ public static class RoomWalls
         return wall.Fill(x + width / 2, y + 1, 1, height - 2, White).Fill(x - 1, y + height, width + 2, 1, Wood5);
     }
 
-    /// <summary>Cuts the walls of a room of 2x2 cells into their three pieces, side by side on the sheet.</summary>
-    public static void DrawSquare(Canvas sheet, int y, Canvas left, Canvas right)
-    {
-        RisingPiece(sheet, 0, y, left, 0);
-        RisingPiece(sheet, 30, y, left, 1);
-        FallingPiece(sheet, 60, y, right, 0);
-        FallingPiece(sheet, 90, y, right, 1);
-    }
-
     /// <summary>One side of a cell of a wall that runs up to the right.</summary>
     public static void RisingPiece(Canvas sheet, int x, int y, Canvas wall, int side) =>
         sheet.Part(x, y, _side, PieceHeight(sheet, y)).DrawWall(Side(wall, side), 0, _risingFoot, Slant.Rising);

@@ -21,9 +21,6 @@ public static class Figures
     /// <summary>Low: crouching or sitting.</summary>
     public static Canvas Low(int head, int body, bool behind = false) => Draw(head, body, behind ? "back-crouch" : "front-low");
 
-    /// <summary>Both hands before the chest.</summary>
-    public static Canvas HandsOut(int head, int body) => Draw(head, body, "front-hold");
-
     /// <summary>Arms flung out, off the ground.</summary>
     public static Canvas Jumping(int head, int body) => Draw(head, body, "front-leap");
 

@@ -92,23 +92,6 @@ public static class Placards
         .....oooYYyyooo.....
         """);
 
-    /// <summary>A five-pointed star with rounded points.</summary>
-    public static Canvas Star()
-    {
-        var star = new Canvas(29, 28);
-        star.Each((x, y, _) =>
-        {
-            var (across, down) = (x + 0.5 - 14.5, y + 0.5 - 15);
-            var angle = Math.Atan2(across, -down) / (2 * Math.PI) * 5;
-            var fromPoint = Math.Abs(angle - Math.Round(angle)) * 2;
-            var reach = 12.8 - 7 * Math.Min(1, fromPoint * 1.15);
-            if (Math.Sqrt(across * across + down * down) > reach)
-                return Colour.None;
-            return across + down < -3 ? Gold3 : down > 5 ? Gold1 : Gold2;
-        });
-        return star.Outlined(Gold0);
-    }
-
     private static void RainCloud(Canvas picture)
     {
         for (var drop = 0; drop < 9; drop++)

@@ -82,12 +82,4 @@ public static class Belongings
 
     public static Canvas Hedge(this Canvas home, int x, int y, int width, int height) =>
         home.Group(hedge => Scenery.Hedge(hedge.Part(x, y, width, height)), Leaf0);
-
-    /// <summary>A wall of concrete blocks with pierced ones in its upper row.</summary>
-    public static Canvas BlockWall(this Canvas home, int x, int y, int width) => home.Group(wall =>
-    {
-        wall.Shape(Building.Blocks(Stone2), x, y, x + width, y, x + width, y + 9, x, y + 9).Fill(x, y, width, 1, Stone3);
-        for (var hole = x + 3; hole < x + width - 3; hole += 12)
-            wall.Stamp(hole, y + 2, "k=stone0", "k.k .k.");
-    }, Stone0);
 }
