@@ -21,6 +21,7 @@ public sealed class SdkTests : ShellTest
     {
         base.Dispose();
         edition_.Dispose();
+        IGame.Current = null;
     }
 
     [Fact]
@@ -92,6 +93,7 @@ public sealed class SdkTests : ShellTest
     [InlineData(""" "name":"Web",        "weburl":"https://a.example/" """, false, "ｻｲﾄ")]
     public void TheOptionsOpenASiteOnlyOnTheWeb(string members, bool isOpen, string caption)
     {
+        IGame.Current = new OnlineGame();
         using var web = new HeldTransport();
         Tell("CheckGameHttpOptionsCall", "25|a&b");
         Frames(2);

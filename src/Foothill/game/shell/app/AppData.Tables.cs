@@ -24,8 +24,8 @@ public partial class AppData
     public const int RES_END   = 5;
 
     // Record stores, and the records in each.
-    public const int RS_SYSTEM   = 0;
-    public const int RS_RESOURCE = 1;
+    public const int RS_SYSTEM   = RecordStore.SystemStore;
+    public const int RS_RESOURCE = RecordStore.ResourceStore;
 
     public const int RSSYS_SYSSAVE = 0;
     public const int RSSYS_SAVE1   = 1;

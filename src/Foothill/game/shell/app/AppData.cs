@@ -75,11 +75,13 @@ public partial class AppData
     internal static void Forget()
     {
         instance_ = null;
+        online.IGame.Current = null;
         SurfaceManager.Forget();
     }
 
     private void Init()
     {
+        online.IGame.Current = new OnlineGame();
         canvas_ = Canvas.GetInstance();
         platform_ = Config.GetPlatform();
         MyConfig.Init(IApplication.GetProperty("MIDlet-Jar-URL"));

@@ -23,8 +23,8 @@ public abstract partial class MyFormBase
     /// <summary>A format for the next text; every call gives the same object. One that is kept has to be an own one.</summary>
     public static TextFormat LF(string format) => TextFormat.Create(format);
 
-    /// <summary>Decimal digits, with <paramref name="cs"/> 1 in groups of three.</summary>
-    public static string Unit(long value, int cs) => value.ToString(cs == 1 ? "#,0" : "0");
+    /// <inheritdoc cref="Language.Unit"/>
+    public static string Unit(long value, int cs) => Language.Unit(value, cs);
 
     public static string Comma(long value) => Unit(value, 1);
 
@@ -34,17 +34,8 @@ public abstract partial class MyFormBase
 
     public static string YEN(string text, long value) => YEN(text, value, 1);
 
-    /// <summary>Money with its unit. Outside Japanese the units have signs of their own; the number is not converted.</summary>
-    public static string YEN(string text, long value, int comma)
-    {
-        string unit = Jp ? text : text switch
-        {
-            "万円" or "万" => "KG",
-            "円" => "G",
-            _ => text,
-        };
-        return Unit(value, comma) + unit;
-    }
+    /// <inheritdoc cref="Language.YEN"/>
+    public static string YEN(string text, long value, int comma) => Language.YEN(text, value, comma);
 
     /// <summary>The yen in one unit of <see cref="TenThousands"/>.</summary>
     public const int TenThousand = 10000;

@@ -1,5 +1,5 @@
 using static form.GameForm;
-using static form.MyFormBase;
+using static moriv.vanta.util.Language;
 
 namespace form;
 
@@ -247,7 +247,7 @@ internal static class Articles
         var members = Array.ConvertAll(SenmonKentikuP[spot][..3], facilityId => LT(KentikuName[KentikuPointIndex[facilityId]]));
         return new Article(
             Speech.Text("<0>誕生", SenmonName[spot]),
-            Speech.Text("  先ほど入ったニュースによると<0>内に、", SchoolName) + string.Join(Jp ? "," : ", ", members)
+            Speech.Text("  先ほど入ったニュースによると<0>内に、", SchoolName) + string.Join(Japanese ? "," : ", ", members)
             + Speech.Text(
                 "が集まり『<0>』が誕生したようです。|"
                 + "  この影響で周りの施設を巻き込み、手に入る研究ﾎﾟｲﾝﾄや生徒への影響が大幅にﾊﾟﾜｰｱｯﾌﾟしました!!|"

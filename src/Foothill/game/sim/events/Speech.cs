@@ -1,6 +1,6 @@
 using System.Text;
 using static form.GameForm;
-using static form.MyFormBase;
+using static moriv.vanta.util.Language;
 
 namespace form;
 

@@ -1,0 +1,97 @@
+using static form.GameForm;
+using static moriv.vanta.util.Language;
+
+namespace form;
+
+/// <summary>The demolition tool: surfaces go by the range, ponds and facilities one at a time. What goes is charged whatever
+/// the funds.</summary>
+internal static class Demolition
+{
+    private const string PathWarning = "通路を破壊します。/通路は人が歩くのに必要で、破壊する場所によっては誰も登校できなくなる危険もあります。/"
+        + "校門と施設が道でつながってるかを確認し、途切れてる場合は改めて敷きなおしましょう!!";
+
+    private const string StaffRoomWarning = "<0>を破壊します。/新しい職員室を建てるまで教員が登校できず、学園の運営に悪影響を与える場合があります。/"
+        + "すぐに改めて職員室を建築することをお勧めします。";
+
+    public static void Select()
+    {
+        if (KentikuStep == 1)
+            RemoveRange(BuildRange.Aim());
+        else if (Cells.IsWalkable(PointX, PointY) && !IsPartOfMap(PointX, PointY))
+            BuildMode.BeginRange();
+        else
+            ClearCell(PointX, PointY);
+    }
+
+    /// <summary>What demolishing a cell is charged: nothing for the main gate and the map's own paving, which stay.</summary>
+    public static int PriceAt(int x, int y) => IsMainGate(x, y) || IsPartOfMap(x, y) ? 0 : HakaiCost(x, y);
+
+    private static bool IsMainGate(int x, int y) => Cells.FacilityAt(x, y) is var slot and >= 0 && slot == GakuenBillKoumon;
+
+    private static bool IsPartOfMap(int x, int y) => Cells.IsWalkable(x, y) && Cells.Family(x, y) == TileFamily.Seasonal;
+
+    private static void RemoveRange(BuildRange range)
+    {
+        int family = range.FirstFamily;
+        foreach (var (x, y) in range)
+        {
+            int price = HakaiCost(x, y);
+            if (BuildRange.IsOfFamily(x, y, family) && RemoveSurface(x, y, family) == Work.Removed)
+                Calcu(-price, Ledger.Building);
+        }
+
+        BuildMode.EndRange(range);
+        if (Once.Take(ref HelpTalk[HelpTalkId.DemolishPath]))
+            AddKaiwa(LT(PathWarning), ModeForm);
+        Report(LT("通路を破壊しました"));
+        SoundPlay(1, Effect.Crash);
+    }
+
+    private static int RemoveSurface(int x, int y, int family) => family switch
+    {
+        TileFamily.Road => SimRoad(x, y, Work.Remove),
+        TileFamily.Lawn => SimGrass(0, x, y, Work.Remove),
+        _               => SimMyRoad(x, y, 0, Work.Remove),
+    };
+
+    private static void ClearCell(int x, int y)
+    {
+        Calcu(-PriceAt(x, y), Ledger.Building);
+        PointerBill = Cells.FacilityAt(x, y);
+        SenmonMode = 1;
+        switch (MapIndex[x][y])
+        {
+            case Ground.Facility when IsMainGate(x, y):
+                AddMessage(1, 0, LT("正門は破壊できません"));
+                return;
+            case Ground.Facility:
+                RemoveFacility(PointerBill);
+                break;
+            case Ground.Water:
+                SimMizu(0, x, y, Work.Remove);
+                BuildMode.CloseEdges(x, y);
+                Report(LT("池を破壊しました"));
+                break;
+            case Ground.Free:
+                MapData[x][y] = Ground.Plain;
+                break;
+        }
+        SoundPlay(1, Effect.Crash);
+    }
+
+    private static void RemoveFacility(int facilitySlot)
+    {
+        int typeSlot = BillKentiku[facilitySlot];
+        (BombTime, BombKatati, BombX, BombY) = (1, KentikuKatati[typeSlot], BillPointX[facilitySlot], BillPointY[facilitySlot]);
+        foreach (var cell in Cells.Footprints[BombKatati])
+            Cells.SetCell(BombX + cell.X, BombY + cell.Y, Ground.Free, Ground.Plain);
+
+        Report(LT("<0>を破壊しました", KentikuName[typeSlot]));
+        if (KentikuPoint[typeSlot] == FacilityId.StaffRoom && Once.Take(ref HelpTalk[HelpTalkId.DemolishStaffRoom]))
+            AddKaiwa(LT(StaffRoomWarning, KentikuName[typeSlot]), ModeForm);
+        SimKentiku(0, PointX, PointY, 1, 0);
+    }
+
+    /// <summary>The crash is sound enough.</summary>
+    private static void Report(string text) => AddMessage(1, 0, text, TNoSound: 1);
+}
