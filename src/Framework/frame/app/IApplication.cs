@@ -86,8 +86,15 @@ public abstract partial class IApplication : Engine.Component
     /// <summary>The time until the next update doesn't count as late.</summary>
     internal void Deactivate() => GetFormManager()?.Deactivate();
 
-    /// <summary>Tests run programs one after the other; no task may wait for the main thread of one that is gone.</summary>
-    internal static void Forget() => instance_ = null!;
+    /// <summary>Tests run programs one after the other. No task may wait for the main thread of one that is gone, and its
+    /// pictures and sounds, hundreds of megabytes, must not outlive it in static lists.</summary>
+    internal static void Forget()
+    {
+        instance_ = null!;
+        MaterialManager.GetInstance().Clear();
+        Image.ForgetAll();
+        SoundBase.ForgetAll();
+    }
 
     /// <summary>Called by the game's class from its constructor.</summary>
     protected void Init(IApplication app) => instance_ = app;

@@ -163,6 +163,9 @@ public partial class Image
         }
     }
 
+    /// <summary>For a program that starts the game anew.</summary>
+    internal static void ForgetAll() => sourceImageList_.Clear();
+
     /// <summary>Moves the picture into an atlas, out of any other; -1 only takes it out.</summary>
     public Result SetImageAtlasId(int id)
     {

@@ -80,5 +80,11 @@ public abstract class SoundBase
 
     public abstract int GetState();
 
+    /// <summary>For a program that starts the game anew.</summary>
+    internal static void ForgetAll()
+    {
+        lock (soundList_) soundList_.RemoveAllElements();
+    }
+
     public override string ToString() => "[" + name_ + "] " + base.ToString();
 }

@@ -63,7 +63,7 @@ public class SurfaceManager : SurfaceManagerBase
         instance_ = null;
         GameView.Forget();
         GamePad.Forget();
-        TouchEffectManager.GetInstance().Clear();
+        TouchEffectManager.Forget();
     }
 
     public void SetLayoutMode(bool enable) => layoutMode_ = enable;
@@ -161,9 +161,9 @@ public class SurfaceManager : SurfaceManagerBase
 
     private int GetPadHeight(int room) => gpad_.GetMode() switch
     {
-        GamePad.MODE_FULL  => ToPixels(GamePad.SIZE_FULL),
+        GamePad.MODE_FULL => ToPixels(GamePad.SIZE_FULL),
         GamePad.MODE_PLAIN => Math.Min(room - statusBar_, ToPixels(GamePad.SIZE_PLAIN)),
-        _                  => 0,
+        _ => 0,
     };
 
     /// <summary>The device's bar can only change with the size of the screen.</summary>

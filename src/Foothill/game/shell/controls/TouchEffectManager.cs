@@ -13,6 +13,9 @@ public class TouchEffectManager
 
     public static TouchEffectManager GetInstance() => instance_ ??= new TouchEffectManager();
 
+    /// <summary>Lets the next program of this process start anew. The kept effects know the surfaces of this one.</summary>
+    internal static void Forget() => instance_ = null;
+
     internal int GetCount() => effects.Size();
 
     public TouchEffect AddEffect(SurfaceBase surface, int id, float x, float y, TouchComponent? component) =>
