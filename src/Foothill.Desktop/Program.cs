@@ -63,7 +63,9 @@ static class Program
         // A scripted run sees the same window on any screen.
         Host.Open(new HostOptions(EnglishTitle)
         {
-            Width = script != null ? 720 : 0, Height = script != null ? 986 : 0, Silent = script != null,
+            Width = script != null ? 720 : 0,
+            Height = script != null ? 986 : 0,
+            Silent = script != null,
         });
         IDialogHost.Current = new WindowDialogs();
         var game = new main.Main();

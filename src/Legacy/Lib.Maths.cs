@@ -29,13 +29,13 @@ public partial class Lib
 
     public static bool Comp(long num1, int sign, long num2) => sign switch
     {
-        COMPARA_OVER_UP   => num1 < num2,
-        COMPARA_OVER      => num1 <= num2,
-        COMPARA_UNDER     => num1 >= num2,
-        COMPARA_LESS      => num1 > num2,
-        COMPARA_EQUAL     => num1 == num2,
+        COMPARA_OVER_UP => num1 < num2,
+        COMPARA_OVER => num1 <= num2,
+        COMPARA_UNDER => num1 >= num2,
+        COMPARA_LESS => num1 > num2,
+        COMPARA_EQUAL => num1 == num2,
         COMPARA_NOT_EQUAL => num1 != num2,
-        _                 => false,
+        _ => false,
     };
 
     public static int Col(int ope, int @base, int value) => ope switch
@@ -46,7 +46,7 @@ public partial class Lib
         COL_MUL => @base * value,
         COL_DIV => (int)((long)@base / value),
         COL_MOD => (int)((long)@base % value),
-        _       => @base,
+        _ => @base,
     };
 
     /// <summary>The value to the power <paramref name="loop"/>; powers below 1 count as 1.</summary>

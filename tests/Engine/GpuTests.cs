@@ -20,11 +20,11 @@ public class GpuTests : WindowTest
     }
 
     [Theory]
-    [InlineData(Blend.Off,         0x80402000u)]
-    [InlineData(Blend.Alpha,       0xFF604F40u)]
-    [InlineData(Blend.Add,         0xFFA09080u)]
-    [InlineData(Blend.Knockout,    0xFF404040u)]
-    [InlineData(Blend.Subtract,    0x00607080u)]
+    [InlineData(Blend.Off, 0x80402000u)]
+    [InlineData(Blend.Alpha, 0xFF604F40u)]
+    [InlineData(Blend.Add, 0xFFA09080u)]
+    [InlineData(Blend.Knockout, 0xFF404040u)]
+    [InlineData(Blend.Subtract, 0x00607080u)]
     [InlineData(Blend.SubtractAll, 0xBF607080u)]
     public void Half_transparent_brown_over_grey(Blend blend, uint expected)
     {

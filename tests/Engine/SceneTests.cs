@@ -93,7 +93,8 @@ public sealed class SceneTests : SceneTest
     {
         var parent = new SceneObject("parent")
         {
-            LocalPosition = new(10, 0, 0), LocalScale = new(2),
+            LocalPosition = new(10, 0, 0),
+            LocalScale = new(2),
             LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI / 2),
         };
         var child = new SceneObject("child", parent) { LocalPosition = Vector3.UnitZ };

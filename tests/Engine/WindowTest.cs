@@ -15,7 +15,12 @@ public abstract class WindowTest : IDisposable
 
     protected static void OpenWindow(int width, int height) => Host.Open(new HostOptions("test")
     {
-        Width = width, Height = height, MinimumWidth = 1, MinimumHeight = 1, Offscreen = true, Silent = true,
+        Width = width,
+        Height = height,
+        MinimumWidth = 1,
+        MinimumHeight = 1,
+        Offscreen = true,
+        Silent = true,
     });
 
     protected HandClock Clock { get; }

@@ -28,8 +28,8 @@ public sealed class KeyTests : IClassFixture<KeyTests.Stage>, IDisposable
     public sealed class Stage : StageTest;
 
     [Theory]
-    [InlineData(KeyCodes.Up, Canvas.KEY_UP, "state",  "0111011", "0111011")]
-    [InlineData(KeyCodes.Up, Canvas.KEY_UP, "pulse",  "0111011", "0100010")]
+    [InlineData(KeyCodes.Up, Canvas.KEY_UP, "state", "0111011", "0111011")]
+    [InlineData(KeyCodes.Up, Canvas.KEY_UP, "pulse", "0111011", "0100010")]
     [InlineData(KeyCodes.Up, Canvas.KEY_UP, "repeat", "1111111111111", "1000000000111")]
     [InlineData('a', Canvas.KEY_SOFT1, "state", "11101", "10001")]
     [InlineData('a', Canvas.KEY_SOFT1, "pulse", "11101", "10001")]
@@ -79,9 +79,9 @@ public sealed class KeyTests : IClassFixture<KeyTests.Stage>, IDisposable
 
     private bool Ask(string question, int key) => question switch
     {
-        "pulse"  => canvas_.CheckKeyPulse(key),
+        "pulse" => canvas_.CheckKeyPulse(key),
         "repeat" => canvas_.CheckKeyRepeat(key),
         "double" => canvas_.CheckKeyDouble(key),
-        _        => canvas_.CheckKeyState(key),
+        _ => canvas_.CheckKeyState(key),
     };
 }

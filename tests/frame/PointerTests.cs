@@ -98,7 +98,7 @@ public sealed class PointerTests : StageTest
             'm' => TouchPhase.Moved,
             's' => TouchPhase.Stationary,
             'e' => TouchPhase.Ended,
-            _   => TouchPhase.Cancelled,
+            _ => TouchPhase.Cancelled,
         });
     }
 

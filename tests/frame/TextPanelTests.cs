@@ -11,14 +11,14 @@ public class TextPanelTests : StageTest
 
     /// <summary>A rejected text is followed by the message that names the reason, and asked for again.</summary>
     [Theory]
-    [InlineData(Anything, "六文字の名前",   "六文字の名前\b", null)]
-    [InlineData(Anything, "abcdefghijkl",   "abcdefghijkl\b", null)]
-    [InlineData(Anything, "七文字になる名", null,             "全角6文字以内にして下さい")]
-    [InlineData(Anything, "a/b",            null,             "システムの都合上 / | < > は使えません")]
+    [InlineData(Anything, "六文字の名前", "六文字の名前\b", null)]
+    [InlineData(Anything, "abcdefghijkl", "abcdefghijkl\b", null)]
+    [InlineData(Anything, "七文字になる名", null, "全角6文字以内にして下さい")]
+    [InlineData(Anything, "a/b", null, "システムの都合上 / | < > は使えません")]
     [InlineData(Anything, "長すぎる名前の上に';もある", null, "システムの都合上 '; は使えません")]
-    [InlineData(Anything, "  ",             null,             "校名を入力して下さい")]
-    [InlineData(Anything, "元の名",         "元の名\b",       null)]
-    [InlineData(Numbers,  " 12 ",           "12",             null)]
+    [InlineData(Anything, "  ", null, "校名を入力して下さい")]
+    [InlineData(Anything, "元の名", "元の名\b", null)]
+    [InlineData(Numbers, " 12 ", "12", null)]
     public void ChecksWhatIsEntered(int mode, string entered, string? result, string? message)
     {
         object[] answers = message is null

@@ -22,9 +22,9 @@ public sealed class LibDrawingTests : RenderTest
     };
 
     [Theory]
-    [InlineData(true,  3, "0 0 0 30 30 30 60 60 60 60")]
+    [InlineData(true, 3, "0 0 0 30 30 30 60 60 60 60")]
     [InlineData(false, 4, "0 0 0 0 40 40 40 40 40 40")]
-    [InlineData(true,  0, "0 10 20 30 40 50 60 70 80 80")]
+    [InlineData(true, 0, "0 10 20 30 40 50 60 70 80 80")]
     [InlineData(false, 12, "0 0 0 0 0 0 0 0 0 0")]
     public void AGradationEndsAtTheFarEdgeInItsLastColour(bool downwards, int step, string blues)
     {
@@ -47,9 +47,9 @@ public sealed class LibDrawingTests : RenderTest
     }
 
     [Theory]
-    [InlineData(11, 0,                      20, "0 1 2 8 9 10 11 8 9 16 17")]
-    [InlineData(2,  Graphics.ANCHOR_RIGHT,  15, "0 1 2 16 17")]
-    [InlineData(6,  Graphics.ANCHOR_CENTER, 17, "0 1 2 8 16 17")]
+    [InlineData(11, 0, 20, "0 1 2 8 9 10 11 8 9 16 17")]
+    [InlineData(2, Graphics.ANCHOR_RIGHT, 15, "0 1 2 16 17")]
+    [InlineData(6, Graphics.ANCHOR_CENTER, 17, "0 1 2 8 16 17")]
     public void ABarRepeatsItsMiddleBetweenWholeEnds(int width, int anchor, int left, string sourceColumns)
     {
         Lib.DrawWide(g, set_, Bar, 20, 0, width, anchor);
@@ -59,9 +59,9 @@ public sealed class LibDrawingTests : RenderTest
     }
 
     [Theory]
-    [InlineData('>', 30,  1, 1, 3)]
-    [InlineData('<', 30,  8, 1, 3)]
-    [InlineData('^', 30,  1, 8, 3)]
+    [InlineData('>', 30, 1, 1, 3)]
+    [InlineData('<', 30, 8, 1, 3)]
+    [InlineData('^', 30, 1, 8, 3)]
     [InlineData('>', 150, 1, 1, 10)]
     public void AGaugeShowsTheStartOfItsBar(char direction, int ratio, int x, int y, int tenths)
     {

@@ -10,18 +10,18 @@ public sealed class LibTests
     [Theory]
     [InlineData(3725, "1時間02分05秒")]
     [InlineData(3600, "1時間00分00秒")]
-    [InlineData(65,   "01分05秒")]
-    [InlineData(-5,   "00秒")]
+    [InlineData(65, "01分05秒")]
+    [InlineData(-5, "00秒")]
     public void DurationsLeaveOutLeadingZeroUnits(long seconds, string text) => Assert.Equal(text, Lib.GetTimeStr(seconds));
 
     [Theory]
     [InlineData("a<co=ff0000>b<0>", "abX")]
-    [InlineData("a>b<c",            "ab")]
+    [InlineData("a>b<c", "ab")]
     public void TagsAreErased(string text, string plain) => Assert.Equal(plain, Lib.GetEraseTagStr(text, "X"));
 
     [Theory]
     [InlineData(Language.JAPANESE, "***と***と花")]
-    [InlineData(Language.ENGLISH,  "うんことウンコと花")]
+    [InlineData(Language.ENGLISH, "うんことウンコと花")]
     public void OnlyTheJapaneseBuildMasksWords(int language, string masked)
     {
         int before = Config.LANGUAGE;
@@ -57,8 +57,8 @@ public sealed class LibTests
     }
 
     [Theory]
-    [InlineData(5,  2,  "2 3 4 5")]
-    [InlineData(-2, 1,  "0 1")]
+    [InlineData(5, 2, "2 3 4 5")]
+    [InlineData(-2, 1, "0 1")]
     [InlineData(-5, -2, "-5 -4 -3 -2")]
     public void DrawsFillTheirRange(int one, int other, string drawn)
     {

@@ -149,9 +149,9 @@ public sealed class CloudTests : ServerTest
     }
 
     [Theory]
-    [InlineData(OnlinePlatform.Android, "{shipped}/a.vanta3d",        "file://{own}a.vanta3d")]
+    [InlineData(OnlinePlatform.Android, "{shipped}/a.vanta3d", "file://{own}a.vanta3d")]
     [InlineData(OnlinePlatform.Windows, "file://{shipped}/a.vanta3d", "file://{shipped}/cache/a.vanta3d")]
-    [InlineData(OnlinePlatform.MacOS,   "",                           "file://.vanta3d")]
+    [InlineData(OnlinePlatform.MacOS, "", "file://.vanta3d")]
     public void PathsFollowTheMachine(OnlinePlatform platform, string shipped, string own)
     {
         GameSystemInfo.Platform = platform;

@@ -68,11 +68,11 @@ public sealed class ConnectionTests : ShellTest
     }
 
     [Theory]
-    [InlineData("",                   true,  false, "hung up")]
-    [InlineData("090000",             true,  false, "hung up")]
-    [InlineData("09000000071008",     false, false, "inside a frame")]
-    [InlineData("060000000710",       false, true,  "0 bytes")]
-    [InlineData("079001000710",       false, true,  "102401 bytes")]
+    [InlineData("", true, false, "hung up")]
+    [InlineData("090000", true, false, "hung up")]
+    [InlineData("09000000071008", false, false, "inside a frame")]
+    [InlineData("060000000710", false, true, "0 bytes")]
+    [InlineData("079001000710", false, true, "102401 bytes")]
     [InlineData("080000000710" + "08FF", false, false, "No GS2C_Heartbeat_Res")]
     public void ABadPeerCostsTheConnectionAndTheNextOneBeginsWithTheReconnection(
         string sent, bool closes, bool restart, string why)

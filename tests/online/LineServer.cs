@@ -71,19 +71,19 @@ public sealed class LineServer : IDisposable
         int dataPort = ((IPEndPoint)data_.LocalEndpoint).Port;
         Say(verb switch
         {
-            "TLS"      => offersTls_ ? "234 go on" : "502 not here",
-            "USER"     => "331 password",
-            "PASS"     => "230 welcome",
-            "PWD"      => "257 \"/\"",
-            "PASV"     => $"227 passive (127,0,0,1,{dataPort >> 8},{dataPort & 255})",
-            "STOR"     => "150 send it",
-            "EHLO"     => "250-hello\r\n" + (offersTls_ ? "250-STARTTLS\r\n" : "") + "250 AUTH LOGIN",
+            "TLS" => offersTls_ ? "234 go on" : "502 not here",
+            "USER" => "331 password",
+            "PASS" => "230 welcome",
+            "PWD" => "257 \"/\"",
+            "PASV" => $"227 passive (127,0,0,1,{dataPort >> 8},{dataPort & 255})",
+            "STOR" => "150 send it",
+            "EHLO" => "250-hello\r\n" + (offersTls_ ? "250-STARTTLS\r\n" : "") + "250 AUTH LOGIN",
             "STARTTLS" => "220 go on",
-            "login"    => "334 UGFzc3dvcmQ6",
-            "DATA"     => "354 send it",
+            "login" => "334 UGFzc3dvcmQ6",
+            "DATA" => "354 send it",
             "MAIL" or "RCPT" => "250 fine",
-            "QUIT"     => "221 bye",
-            _          => "200 fine",
+            "QUIT" => "221 bye",
+            _ => "200 fine",
         });
         if (verb is "TLS" or "STARTTLS" && offersTls_)
             line_ = Encipher(line_);

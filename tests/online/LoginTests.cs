@@ -54,15 +54,15 @@ public sealed class LoginTests : ServerTest
     }
 
     [Theory]
-    [InlineData(Opcode.Version,   Fault.Refuse)]
-    [InlineData(Opcode.Verify,    Fault.Refuse)]
+    [InlineData(Opcode.Version, Fault.Refuse)]
+    [InlineData(Opcode.Verify, Fault.Refuse)]
     [InlineData(Opcode.Challenge, Fault.Refuse)]
     [InlineData(Opcode.Challenge, Fault.Bare)]
-    [InlineData(Opcode.Proof,     Fault.Refuse)]
-    [InlineData(Opcode.Proof,     Fault.Bare)]
-    [InlineData(Opcode.Proof,     Fault.WrongProof)]
-    [InlineData(Opcode.Confirm,   Fault.Refuse)]
-    [InlineData(Opcode.Enter,     Fault.Refuse)]
+    [InlineData(Opcode.Proof, Fault.Refuse)]
+    [InlineData(Opcode.Proof, Fault.Bare)]
+    [InlineData(Opcode.Proof, Fault.WrongProof)]
+    [InlineData(Opcode.Confirm, Fault.Refuse)]
+    [InlineData(Opcode.Enter, Fault.Refuse)]
     public void ARefusalOrALieEndsTheRoadThere(Opcode step, Fault fault)
     {
         Server.Options.Faults[step] = fault;
@@ -81,9 +81,9 @@ public sealed class LoginTests : ServerTest
 
     [Theory]
     [InlineData(Opcode.Challenge, Fault.HangUp)]
-    [InlineData(Opcode.Proof,     Fault.HalfFrame)]
-    [InlineData(Opcode.Confirm,   Fault.Garbage)]
-    [InlineData(Opcode.Keys,      Fault.HugeLength)]
+    [InlineData(Opcode.Proof, Fault.HalfFrame)]
+    [InlineData(Opcode.Confirm, Fault.Garbage)]
+    [InlineData(Opcode.Keys, Fault.HugeLength)]
     public void ALoginThatBreaksOffIsBegunAnewWithinAMinute(Opcode step, Fault fault)
     {
         LoggedErrors.Expect("InvalidDataException");
@@ -138,19 +138,24 @@ public sealed class LoginTests : ServerTest
     }
 
     [Theory]
-    [InlineData(1, "",  "",  "d", "other",     true)]
-    [InlineData(0, "",  "",  "",  "other",     true)]
-    [InlineData(0, "",  "",  "d", "vorpel",    true)]
-    [InlineData(0, "",  "",  "d", "other",     false)]
-    [InlineData(0, "s", "",  "d", "vorpel_in", false)]
+    [InlineData(1, "", "", "d", "other", true)]
+    [InlineData(0, "", "", "", "other", true)]
+    [InlineData(0, "", "", "d", "vorpel", true)]
+    [InlineData(0, "", "", "d", "other", false)]
+    [InlineData(0, "s", "", "d", "vorpel_in", false)]
     [InlineData(0, "s", "f", "d", "vorpel_in", true)]
     public void ADeviceThatHasAnotherPlayerIsNotChallenged(
         int bound, string session, string own, string other, string type, bool goesOn)
     {
         Connection.ReceiveTh3PlatformVerifySession(new Packet(PacketOpcode.VERIFY_SESSION_RES, new LS2C_Verify_Session_Res
         {
-            errorCode = 10000, cuid = "name\n0", bindFlag = bound,
-            sessionId = session, fPlayerId = own, dPlayerId = other, dTypeId = type,
+            errorCode = 10000,
+            cuid = "name\n0",
+            bindFlag = bound,
+            sessionId = session,
+            fPlayerId = own,
+            dPlayerId = other,
+            dTypeId = type,
         }));
         Assert.Equal((goesOn, "name"),
             (Connection.CountUnsent(PacketOpcode.LOGIN_CHALLENGE_REQ) == 1, GameDefines.Setting_LoginName));
@@ -161,8 +166,12 @@ public sealed class LoginTests : ServerTest
     {
         Connection.RequestLoginChallenge("name", "");
         Connection.ReceiveLoginChallenge(new Packet(PacketOpcode.LOGIN_CHALLENGE_RES,
-            new LS2C_Login_Challenge_Res { errorCode = 10000, salt = [1],
-                b = HashUtilities.ToBytes(SRPParameters.Modulus * 2) }));
+            new LS2C_Login_Challenge_Res
+            {
+                errorCode = 10000,
+                salt = [1],
+                b = HashUtilities.ToBytes(SRPParameters.Modulus * 2)
+            }));
         Assert.Equal(0, Connection.CountUnsent(PacketOpcode.LOGIN_PROOF_REQ));
     }
 

@@ -106,12 +106,12 @@ public sealed class MessageTests
             }
             field.SetValue(message, Type.GetTypeCode(kind) switch
             {
-                TypeCode.Int32   => -1 - i,
-                TypeCode.Int64   => (1L << 40) + i,
-                TypeCode.Double  => 0.5 + i,
+                TypeCode.Int32 => -1 - i,
+                TypeCode.Int64 => (1L << 40) + i,
+                TypeCode.Double => 0.5 + i,
                 TypeCode.Boolean => true,
-                TypeCode.String  => "語" + i,
-                _                => kind.IsArray ? new byte[] { 0, (byte)i } : Filled(kind),
+                TypeCode.String => "語" + i,
+                _ => kind.IsArray ? new byte[] { 0, (byte)i } : Filled(kind),
             });
         }
         return message;

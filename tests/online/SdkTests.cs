@@ -34,11 +34,11 @@ public sealed class SdkTests : ShellTest
     }
 
     [Theory]
-    [InlineData("",                              true,  "",        null)]
-    [InlineData("status=1|host=A|port=1|host=H", true,  "",        "H")]
-    [InlineData("status=1|host=a=b",             true,  "",        "")]
-    [InlineData("host=H|desp=D|status=-1",       false, "D",       null)]
-    [InlineData("status=0",                      false, "no open", null)]
+    [InlineData("", true, "", null)]
+    [InlineData("status=1|host=A|port=1|host=H", true, "", "H")]
+    [InlineData("status=1|host=a=b", true, "", "")]
+    [InlineData("host=H|desp=D|status=-1", false, "D", null)]
+    [InlineData("status=0", false, "no open", null)]
     public void TheGatewayOpensOrRefuses(string text, bool allowed, string warning, string? list)
     {
         string before = GameDefines.ServerListURL;
@@ -86,9 +86,9 @@ public sealed class SdkTests : ShellTest
     }
 
     [Theory]
-    [InlineData(""" "name":"Web","gid":1,"weburl":"https://a.example/" """, true,  "Web")]
-    [InlineData(""" "name":"",   "gid":1,"weburl":"https://a.example/" """, true,  "ｻｲﾄ")]
-    [InlineData(""" "name":"戻る","gid":1,"weburl":"https://a.example/" """, true,  "ｻｲﾄ")]
+    [InlineData(""" "name":"Web","gid":1,"weburl":"https://a.example/" """, true, "Web")]
+    [InlineData(""" "name":"",   "gid":1,"weburl":"https://a.example/" """, true, "ｻｲﾄ")]
+    [InlineData(""" "name":"戻る","gid":1,"weburl":"https://a.example/" """, true, "ｻｲﾄ")]
     [InlineData(""" "name":"Web","gid":1,"weburl":"file:///etc/passwd" """, false, "Web")]
     [InlineData(""" "name":"Web",        "weburl":"https://a.example/" """, false, "ｻｲﾄ")]
     public void TheOptionsOpenASiteOnlyOnTheWeb(string members, bool isOpen, string caption)

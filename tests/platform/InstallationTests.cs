@@ -24,8 +24,8 @@ public sealed class InstallationTests : IDisposable
     public void Dispose() => folder_.Dispose();
 
     [Theory]
-    [InlineData("map.dat",         true)]
-    [InlineData("contents.txt",    true)]
+    [InlineData("map.dat", true)]
+    [InlineData("contents.txt", true)]
     [InlineData("sound/bgm00.ogg", false)]
     public void ADamagedFileStopsTheStartOrIsDoneWithout(string name, bool stops)
     {

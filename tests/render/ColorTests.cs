@@ -17,10 +17,10 @@ public class ColorTests
     }
 
     [Theory]
-    [InlineData(Graphics.ANCHOR_TOP | Graphics.ANCHOR_LEFT,                              10, 10, 10, 10)]
-    [InlineData(Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE,                         8, 8, 8, 8)]
+    [InlineData(Graphics.ANCHOR_TOP | Graphics.ANCHOR_LEFT, 10, 10, 10, 10)]
+    [InlineData(Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, 8, 8, 8, 8)]
     [InlineData(Graphics.ANCHOR_CENTER | Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_BOTTOM, 8, 5, 8, 4.5f)]
-    [InlineData(Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_BOTTOM,                          5, 5, 4.5f, 4.5f)]
+    [InlineData(Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_BOTTOM, 5, 5, 4.5f, 4.5f)]
     public void Anchors_place_a_box_of_five(int anchor, int x, int y, float fractionX, float fractionY)
     {
         Assert.Equal([x, y], Graphics.GetAnchorPosition(10, 10, 5, 5, anchor));

@@ -5,11 +5,11 @@ namespace Tests.Render;
 public class ImageTests : RenderTest
 {
     [Theory]
-    [InlineData(Graphics.FLIP_NONE,         0, 0, 1, 0)]
-    [InlineData(Graphics.FLIP_HORIZONTAL,   7, 0, -1, 0)]
-    [InlineData(Graphics.FLIP_VERTICAL,     0, 7, 1, 0)]
-    [InlineData(Graphics.FLIP_ROTATE,       7, 7, -1, 0)]
-    [InlineData(Graphics.FLIP_ROTATE_LEFT,  7, 0, 0, 1)]
+    [InlineData(Graphics.FLIP_NONE, 0, 0, 1, 0)]
+    [InlineData(Graphics.FLIP_HORIZONTAL, 7, 0, -1, 0)]
+    [InlineData(Graphics.FLIP_VERTICAL, 0, 7, 1, 0)]
+    [InlineData(Graphics.FLIP_ROTATE, 7, 7, -1, 0)]
+    [InlineData(Graphics.FLIP_ROTATE_LEFT, 7, 0, 0, 1)]
     [InlineData(Graphics.FLIP_ROTATE_RIGHT, 7, 0, 0, 1)]
     public void Flips_turn_the_part_in_place(int flip, int u, int v, int stepU, int stepV)
     {

@@ -11,14 +11,14 @@ public class MaterialTests : RenderTest
     public MaterialTests() => materials_.Clear();
 
     [Theory]
-    [InlineData(Graphics.OP_REPL, 255, 0,   0, "Moriv/Unc/Texture-Alpha",   2450)]
-    [InlineData(Graphics.OP_REPL, 200, 0,   0, "Moriv/Texture-Alpha",       2450)]
-    [InlineData(Graphics.OP_ADD,  255, 0,   0, "Moriv/Unc/Texture-Alpha",   2450)]
-    [InlineData(Graphics.OP_ADD,  128, 127, 5, "Moriv/Texture-Add0-Trans",  3005)]
-    [InlineData(Graphics.OP_ADD,  128, 255, 0, "Moriv/Texture-Add1-Trans",  3000)]
-    [InlineData(Graphics.OP_ADD,  128, 64,  0, "Moriv/Texture-Add2-Trans",  2999)]
-    [InlineData(Graphics.OP_SUB,  0,   255, 0, "Moriv/Texture-Sub0-Trans",  3000)]
-    [InlineData(Graphics.OP_SUB,  0,   100, -3, "Moriv/Texture-Sub2-Trans", 2996)]
+    [InlineData(Graphics.OP_REPL, 255, 0, 0, "Moriv/Unc/Texture-Alpha", 2450)]
+    [InlineData(Graphics.OP_REPL, 200, 0, 0, "Moriv/Texture-Alpha", 2450)]
+    [InlineData(Graphics.OP_ADD, 255, 0, 0, "Moriv/Unc/Texture-Alpha", 2450)]
+    [InlineData(Graphics.OP_ADD, 128, 127, 5, "Moriv/Texture-Add0-Trans", 3005)]
+    [InlineData(Graphics.OP_ADD, 128, 255, 0, "Moriv/Texture-Add1-Trans", 3000)]
+    [InlineData(Graphics.OP_ADD, 128, 64, 0, "Moriv/Texture-Add2-Trans", 2999)]
+    [InlineData(Graphics.OP_SUB, 0, 255, 0, "Moriv/Texture-Sub0-Trans", 3000)]
+    [InlineData(Graphics.OP_SUB, 0, 100, -3, "Moriv/Texture-Sub2-Trans", 2996)]
     public void The_state_of_a_draw_names_its_variant(int op, int source, int destination, int queue, string name, int order)
     {
         Image picture = Picture(4, 4, static (x, _) => x == 0 ? 0 : -1);

@@ -6,18 +6,18 @@ namespace Tests.Render;
 public class RenderModeTests : RenderTest
 {
     [Theory]
-    [InlineData(Graphics.OP_REPL, 255, 0,   0xFFC86400u)]
-    [InlineData(Graphics.OP_REPL, 128, 0,   0xFF643200u)]
-    [InlineData(Graphics.OP_ADD,  255, 0,   0xFFC86400u)]
-    [InlineData(Graphics.OP_ADD,  128, 128, 0xFFA47240u)]
-    [InlineData(Graphics.OP_ADD,  255, 255, 0xFFFFE480u)]
-    [InlineData(Graphics.OP_ADD,  100, 200, 0xFFB28B64u)]
-    [InlineData(Graphics.OP_ADD,  0,   255, 0xFF808080u)]
-    [InlineData(Graphics.OP_ADD,  0,   0,   0xFF000000u)]
-    [InlineData(Graphics.OP_SUB,  128, 127, 0xFF1C4E80u)]
-    [InlineData(Graphics.OP_SUB,  255, 255, 0xFF001C80u)]
-    [InlineData(Graphics.OP_SUB,  0,   100, 0xFF323232u)]
-    [InlineData(Graphics.OP_SUB,  50,  200, 0xFF3D5064u)]
+    [InlineData(Graphics.OP_REPL, 255, 0, 0xFFC86400u)]
+    [InlineData(Graphics.OP_REPL, 128, 0, 0xFF643200u)]
+    [InlineData(Graphics.OP_ADD, 255, 0, 0xFFC86400u)]
+    [InlineData(Graphics.OP_ADD, 128, 128, 0xFFA47240u)]
+    [InlineData(Graphics.OP_ADD, 255, 255, 0xFFFFE480u)]
+    [InlineData(Graphics.OP_ADD, 100, 200, 0xFFB28B64u)]
+    [InlineData(Graphics.OP_ADD, 0, 255, 0xFF808080u)]
+    [InlineData(Graphics.OP_ADD, 0, 0, 0xFF000000u)]
+    [InlineData(Graphics.OP_SUB, 128, 127, 0xFF1C4E80u)]
+    [InlineData(Graphics.OP_SUB, 255, 255, 0xFF001C80u)]
+    [InlineData(Graphics.OP_SUB, 0, 100, 0xFF323232u)]
+    [InlineData(Graphics.OP_SUB, 50, 200, 0xFF3D5064u)]
     public void Colour_over_grey(int op, int source, int destination, uint expected)
     {
         const int Brown = unchecked((int)0xFFC86400);
@@ -38,9 +38,9 @@ public class RenderModeTests : RenderTest
     }
 
     [Theory]
-    [InlineData(Graphics.BLEND_NONE,      0xFFFFFFFFu, 0xFFFFFFFFu)]
-    [InlineData(Graphics.BLEND_COLOR,     0xFFFF7F7Fu, 0xFFFF7F7Fu)]
-    [InlineData(Graphics.BLEND_LIGHT,     0xFF800000u, 0xFF800000u)]
+    [InlineData(Graphics.BLEND_NONE, 0xFFFFFFFFu, 0xFFFFFFFFu)]
+    [InlineData(Graphics.BLEND_COLOR, 0xFFFF7F7Fu, 0xFFFF7F7Fu)]
+    [InlineData(Graphics.BLEND_LIGHT, 0xFF800000u, 0xFF800000u)]
     [InlineData(Graphics.BLEND_GRAYSCALE, 0xFFFFFFFFu, 0xFFFFFFFFu)]
     public void White_under_half_red(int mode, uint shape, uint picture)
     {

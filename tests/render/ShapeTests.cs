@@ -18,15 +18,15 @@ public class ShapeTests : RenderTest
     };
 
     [Theory]
-    [InlineData("frame",           10, 10, 21, 21, 40)]
-    [InlineData("frame by size",   10, 10, 20, 20, 36)]
-    [InlineData("level line",      10, 20, 20, 21, 10)]
-    [InlineData("thick line",      10, 18, 19, 21, 27)]
-    [InlineData("triangle",        10, 10, 29, 29, 190)]
+    [InlineData("frame", 10, 10, 21, 21, 40)]
+    [InlineData("frame by size", 10, 10, 20, 20, 36)]
+    [InlineData("level line", 10, 20, 20, 21, 10)]
+    [InlineData("thick line", 10, 18, 19, 21, 27)]
+    [InlineData("triangle", 10, 10, 29, 29, 190)]
     [InlineData("round rectangle", 10, 10, 50, 40, 1145)]
-    [InlineData("circle",          10, 10, 50, 50, 238)]
-    [InlineData("upper half",      10, 10, 50, 30, 618)]
-    [InlineData("the same back",   10, 10, 50, 30, 618)]
+    [InlineData("circle", 10, 10, 50, 50, 238)]
+    [InlineData("upper half", 10, 10, 50, 30, 618)]
+    [InlineData("the same back", 10, 10, 50, 30, 618)]
     public void Covers(string shape, int left, int top, int right, int bottom, int area)
     {
         foreach (bool batched in new[] { false, true })

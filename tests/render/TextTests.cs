@@ -9,8 +9,8 @@ public class TextTests : RenderTest
     private const int BottomRight = Graphics.ANCHOR_BOTTOM | Graphics.ANCHOR_RIGHT;
 
     [Theory]
-    [InlineData(TopLeft,     50, 50)]
-    [InlineData(Middle,      38, 38)]
+    [InlineData(TopLeft, 50, 50)]
+    [InlineData(Middle, 38, 38)]
     [InlineData(BottomRight, 26, 26)]
     public void Anchors_place_the_em_box(int anchor, int left, int top)
     {

@@ -34,10 +34,10 @@ public sealed class BackupTests : IDisposable
     }
 
     [Theory]
-    [InlineData(null,  false)]
-    [InlineData(-1,    false)]
-    [InlineData(100,   false)]
-    [InlineData(102,   true)]
+    [InlineData(null, false)]
+    [InlineData(-1, false)]
+    [InlineData(100, false)]
+    [InlineData(102, true)]
     public void ABackupIsReservedWhenItsIntervalHasPassed(int? secondsSinceTheLast, bool reserved)
     {
         using ServiceStub service = Started();

@@ -7,7 +7,7 @@ namespace Tests.service;
 public class ClubTests
 {
     [Theory]
-    [InlineData(LobiManager.TYPE_CHAT,    "00000010 0000000000000007")]
+    [InlineData(LobiManager.TYPE_CHAT, "00000010 0000000000000007")]
     [InlineData(LobiManager.TYPE_RANKING,
         "00000010 0000000000000007 00000002 00000002 0000000000000005 FFFFFFFFFFFFFFFF 00000000")]
     public void OnlyTheRankingGetsTheScores(int type, string expected) =>

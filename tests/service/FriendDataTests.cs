@@ -69,7 +69,7 @@ public sealed class FriendDataTests : IDisposable
 
     [Theory]
     [InlineData("Ann\b", -1, "?name=Ann&pid=")]
-    [InlineData(null,    12, "?m=12&pid=")]
+    [InlineData(null, 12, "?m=12&pid=")]
     public void ARegistrationSendsOnlyWhatChanges(string? name, int minutes, string query)
     {
         friends_.CgiRegistFriend(name, minutes);

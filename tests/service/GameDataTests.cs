@@ -25,21 +25,21 @@ public sealed class GameDataTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Table,    "s1_x,s, str ,s-3,country,upload", 1)]
-    [InlineData(Table,    "d,dat_a,d0",                      2)]
-    [InlineData(Table,    "v0,size,date,friendid,is_alive,", 0)]
-    [InlineData("t_user", "name",                            1)]
-    [InlineData("t_user", "s0",                             -1)]
-    [InlineData(null,     "s0",                             -1)]
+    [InlineData(Table, "s1_x,s, str ,s-3,country,upload", 1)]
+    [InlineData(Table, "d,dat_a,d0", 2)]
+    [InlineData(Table, "v0,size,date,friendid,is_alive,", 0)]
+    [InlineData("t_user", "name", 1)]
+    [InlineData("t_user", "s0", -1)]
+    [InlineData(null, "s0", -1)]
     public void AColumnsNameTellsItsType(string? table, string columns, int type) =>
         Assert.All(columns.Split(','), column => Assert.Equal(type, MorivBase.GetColumnType(table, column)));
 
     [Theory]
-    [InlineData("s3", "it's ",                 "'it''s'")]
+    [InlineData("s3", "it's ", "'it''s'")]
     [InlineData("s0", " CURRENT_TIMESTAMP() ", " CURRENT_TIMESTAMP() ")]
-    [InlineData("v1", "v1+1",                  "v1+1")]
-    [InlineData("d7", "",                      "\0")]
-    [InlineData("d0", "abc",                   "\0abc")]
+    [InlineData("v1", "v1+1", "v1+1")]
+    [InlineData("d7", "", "\0")]
+    [InlineData("d0", "abc", "\0abc")]
     public void AValueTravelsByItsColumn(string column, string value, string sent) =>
         Assert.Equal(Encoding.UTF8.GetBytes(sent), MorivBase.ToDBValue(Table, column, Encoding.UTF8.GetBytes(value)));
 
@@ -89,8 +89,8 @@ public sealed class GameDataTests : IDisposable
     }
 
     [Theory]
-    [InlineData(2,  "v0,15", "2", "14 10 21")]
-    [InlineData(-1, "v0",    "0", "10 14")]
+    [InlineData(2, "v0,15", "2", "14 10 21")]
+    [InlineData(-1, "v0", "0", "10 14")]
     public void ASearchLooksAroundTheMiddleOfItsRange(int logic, string value, string sentLogic, string found)
     {
         client_.ConnectGameData([.. new[] { 3, 10, 14, 21 }.Select(v => new GameDataRecord(v, $"v0={v}, s0=a'b", true))]);
@@ -128,7 +128,7 @@ public sealed class GameDataTests : IDisposable
     }
 
     [Theory]
-    [InlineData("_1=",  "_1=AAAA")]
+    [InlineData("_1=", "_1=AAAA")]
     [InlineData("&_2=", "&_2=0")]
     [InlineData("&_3=", "&_3=0")]
     [InlineData("&_3=", "&_4=")]

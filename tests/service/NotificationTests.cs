@@ -34,9 +34,9 @@ public sealed class NotificationTests : IDisposable
     }
 
     [Theory]
-    [InlineData("x",          "@id 0 @level 0 @id 7 @multiline on x")]
+    [InlineData("x", "@id 0 @level 0 @id 7 @multiline on x")]
     [InlineData("@level 3 x", "@id 0 @id 7 @multiline on @level 3 x")]
-    [InlineData("@levels",    "@id 0 @level 0 @id 7 @multiline on @levels")]
+    [InlineData("@levels", "@id 0 @level 0 @id 7 @multiline on @levels")]
     public void ATextCarriesItsOptions(string customField, string option)
     {
         new Notifications().SendText(7, 1000, "やあ", customField);

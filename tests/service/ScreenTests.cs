@@ -82,7 +82,8 @@ public class ScreenTests : GameStage
             {
                 Assert.Equal((7, !fails, fails), (result.Get("key"), result.Succeed, result.Error.Length > 0));
                 seen++;
-            }) { ProcessError = processError };
+            })
+            { ProcessError = processError };
             FormManager.GetInstance().Push(form);
             FramesUntil(() => !form.IsAlive() && form.GetProcessMode() != FormManagerBase.MODE_INIT);
             Frames(2);

@@ -52,7 +52,9 @@ public sealed class TwoPlayersTests : IDisposable
             "--script", Path.Combine(AppContext.BaseDirectory, "lab", player + ".txt"),
         ])
         {
-            WorkingDirectory = folder_, RedirectStandardError = true, Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen" },
+            WorkingDirectory = folder_,
+            RedirectStandardError = true,
+            Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen" },
         };
 
         using Process lab = Process.Start(start)!;

@@ -57,7 +57,11 @@ sealed partial class Session
         proved = (account, secret);
         return new()
         {
-            ErrorCode = Success, M2 = ByteString.CopyFrom(proof), AccountID = account.Id, PlayerName = name, PlayerDegree = 1,
+            ErrorCode = Success,
+            M2 = ByteString.CopyFrom(proof),
+            AccountID = account.Id,
+            PlayerName = name,
+            PlayerDegree = 1,
         };
     }
 

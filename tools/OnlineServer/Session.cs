@@ -47,22 +47,22 @@ sealed partial class Session(Server server, Line line)
         {
             return opcode switch
             {
-                Opcode.Version   => CheckVersion(Parse<C2LS_Channel_And_Version_Req>(body)),
-                Opcode.Verify    => Verify(Parse<C2LS_Verify_Session_Req>(body)),
+                Opcode.Version => CheckVersion(Parse<C2LS_Channel_And_Version_Req>(body)),
+                Opcode.Verify => Verify(Parse<C2LS_Verify_Session_Req>(body)),
                 Opcode.Challenge => Challenge(Parse<C2LS_Login_Challenge_Req>(body)),
-                Opcode.Proof     => Prove(Parse<C2LS_Login_Proof_Req>(body), fault == Fault.WrongProof),
-                Opcode.Confirm   => Confirm(Parse<C2LS_Confirm_Server_Req>(body)),
-                Opcode.Enter     => Enter(Parse<C2GS_Enter_Game_Req>(body)),
+                Opcode.Proof => Prove(Parse<C2LS_Login_Proof_Req>(body), fault == Fault.WrongProof),
+                Opcode.Confirm => Confirm(Parse<C2LS_Confirm_Server_Req>(body)),
+                Opcode.Enter => Enter(Parse<C2GS_Enter_Game_Req>(body)),
                 Opcode.Reconnect => Reconnect(Parse<C2GS_Reconnection_Req>(body)),
                 // A client pairs each of these with the oldest save that it holds, so none may go unanswered.
-                Opcode.Put       => Put(Parse<C2GS_OSS_Put_Bucket_Req>(body)),
+                Opcode.Put => Put(Parse<C2GS_OSS_Put_Bucket_Req>(body)),
                 _ when player is null => null,
                 Opcode.Heartbeat => new GS2C_Heartbeat_Res { ErrorCode = Success },
-                Opcode.Keys      => GiveKeys(player, Parse<C2GS_OSS_Get_Bucket_Key_Req>(body)),
-                Opcode.PutEnded  => EndPut(player, Parse<C2GS_OSS_Notify_End_Req>(body)),
-                Opcode.List      => List(player),
-                Opcode.Delete    => Delete(player, Parse<C2GS_OSS_Del_Bucket_Req>(body)),
-                _                => null,
+                Opcode.Keys => GiveKeys(player, Parse<C2GS_OSS_Get_Bucket_Key_Req>(body)),
+                Opcode.PutEnded => EndPut(player, Parse<C2GS_OSS_Notify_End_Req>(body)),
+                Opcode.List => List(player),
+                Opcode.Delete => Delete(player, Parse<C2GS_OSS_Del_Bucket_Req>(body)),
+                _ => null,
             };
         }
     }
@@ -97,7 +97,10 @@ sealed partial class Session(Server server, Line line)
                 ErrorCode = Success,
                 PlayerRole = new()
                 {
-                    RoleId = account.RoleId, RoleName = account.Name, RoleAvatar = "", RoleGender = 0,
+                    RoleId = account.RoleId,
+                    RoleName = account.Name,
+                    RoleAvatar = "",
+                    RoleGender = 0,
                     CurrTime = DateTimeOffset.UtcNow.ToUnixTimeSeconds(),
                 },
             }

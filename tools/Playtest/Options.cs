@@ -11,18 +11,18 @@ internal sealed record Options(
     /// <summary>Null when a word is not understood.</summary>
     public static Options? Parse(ReadOnlySpan<string> words) => words switch
     {
-        []                                                          => new Options(),
-        ["--english", .. var rest]                                  => With(rest, all => all with { English = true }),
-        ["--user-data", var folder, .. var rest]                    => With(rest, all => all with { UserData = folder }),
-        ["--pictures", var folder, .. var rest]                     => With(rest, all => all with { Pictures = folder }),
-        ["--game", var folder, .. var rest]                         => With(rest, all => all with { Game = folder }),
+        [] => new Options(),
+        ["--english", .. var rest] => With(rest, all => all with { English = true }),
+        ["--user-data", var folder, .. var rest] => With(rest, all => all with { UserData = folder }),
+        ["--pictures", var folder, .. var rest] => With(rest, all => all with { Pictures = folder }),
+        ["--game", var folder, .. var rest] => With(rest, all => all with { Game = folder }),
         [var name, var word, .. var rest] when int.TryParse(word, out int number) && number >= 0 => name switch
         {
             "--map" when number < Maps => With(rest, all => all with { Map = number }),
-            "--seed"                   => With(rest, all => all with { Seed = number }),
-            "--until"                  => With(rest, all => all with { Until = number }),
-            "--inputs"                 => With(rest, all => all with { Inputs = number }),
-            _                          => null,
+            "--seed" => With(rest, all => all with { Seed = number }),
+            "--until" => With(rest, all => all with { Until = number }),
+            "--inputs" => With(rest, all => all with { Inputs = number }),
+            _ => null,
         },
         _ => null,
     };

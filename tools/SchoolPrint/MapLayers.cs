@@ -12,10 +12,10 @@ static class MapLayers
 
     public static IEnumerable<string> Read(string layer) => layer switch
     {
-        "ground"  => Rows((x, y) => " .=~#"[GameForm.MapIndex[x][y] + 1].ToString(), 0),
-        "tiles"   => Rows((x, y) => GameForm.MapData[x][y].ToString(), 4),
+        "ground" => Rows((x, y) => " .=~#"[GameForm.MapIndex[x][y] + 1].ToString(), 0),
+        "tiles" => Rows((x, y) => GameForm.MapData[x][y].ToString(), 4),
         "heights" => Rows((x, y) => GameForm.MapTakasa[x][y].ToString(), 3),
-        "layout"  => [Section(GameForm.MapIndex) + Section(GameForm.MapData) + Section(GameForm.MapTakasa)],
+        "layout" => [Section(GameForm.MapIndex) + Section(GameForm.MapData) + Section(GameForm.MapTakasa)],
         _ => throw new ArgumentException($"no layer is called {layer}"),
     };
 

@@ -14,7 +14,8 @@ public sealed class Players
         // The user id is all that proves who asks, so it cannot be told from the friend id.
         var player = new Player(Random.Shared.Next(100_000_000, int.MaxValue), FirstFriendId + all.Count)
         {
-            Name = name, Minutes = minutes,
+            Name = name,
+            Minutes = minutes,
         };
         all.Add(player);
         return player;

@@ -26,12 +26,12 @@ public sealed record Reply(byte[] Body, int Status = 200)
     public Reply Spoilt(Trouble trouble) => trouble switch
     {
         Trouble.Maintenance => Refused(new Refusal(Refusal.Maintenance, "Closed for maintenance")),
-        Trouble.NotFound    => NotFound,
-        Trouble.Silence     => Silence,
-        Trouble.Empty       => new([]),
-        Trouble.Half        => new(Body[..(Body.Length / 2)]),
-        Trouble.Garbage     => new(Noise()),
-        _                   => Ok(Noise()),
+        Trouble.NotFound => NotFound,
+        Trouble.Silence => Silence,
+        Trouble.Empty => new([]),
+        Trouble.Half => new(Body[..(Body.Length / 2)]),
+        Trouble.Garbage => new(Noise()),
+        _ => Ok(Noise()),
     };
 
     public override string ToString() => Status != 200 ? $"status {Status}"

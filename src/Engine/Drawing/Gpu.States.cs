@@ -109,7 +109,9 @@ public static unsafe partial class Gpu
         gl.DeleteShader(pixel);
         return new Program
         {
-            Name = name, MatrixPlace = gl.GetUniformLocation(name, "matrix"), TintPlace = gl.GetUniformLocation(name, "tint"),
+            Name = name,
+            MatrixPlace = gl.GetUniformLocation(name, "matrix"),
+            TintPlace = gl.GetUniformLocation(name, "tint"),
         };
     }
 
@@ -175,11 +177,11 @@ public static unsafe partial class Gpu
             ? BlendEquationModeEXT.FuncReverseSubtract : BlendEquationModeEXT.FuncAdd);
         var (source, target, sourceAlpha, targetAlpha) = blend switch
         {
-            Blend.Add         => (BlendingFactor.SrcAlpha, BlendingFactor.One, BlendingFactor.SrcAlpha, BlendingFactor.One),
-            Blend.Knockout    => (BlendingFactor.Zero, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha),
-            Blend.Subtract    => (BlendingFactor.SrcAlpha, BlendingFactor.One, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha),
+            Blend.Add => (BlendingFactor.SrcAlpha, BlendingFactor.One, BlendingFactor.SrcAlpha, BlendingFactor.One),
+            Blend.Knockout => (BlendingFactor.Zero, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha),
+            Blend.Subtract => (BlendingFactor.SrcAlpha, BlendingFactor.One, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha),
             Blend.SubtractAll => (BlendingFactor.SrcAlpha, BlendingFactor.One, BlendingFactor.SrcAlpha, BlendingFactor.One),
-            _                 => (BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha),
+            _ => (BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha),
         };
         gl.BlendFuncSeparate(source, target, sourceAlpha, targetAlpha);
     }

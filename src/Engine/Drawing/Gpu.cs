@@ -222,8 +222,12 @@ public static unsafe partial class Gpu
         {
             Add(new Command
             {
-                Kind = Kind.Triangles, State = state, Texture = texture,
-                First = indexCount - triangles.Length, Count = triangles.Length, BaseVertex = first,
+                Kind = Kind.Triangles,
+                State = state,
+                Texture = texture,
+                First = indexCount - triangles.Length,
+                Count = triangles.Length,
+                BaseVertex = first,
             });
         }
     }

@@ -38,8 +38,8 @@ public sealed class SceneCamera : Attachment
             var scale = Vector2.One / HalfViewAt(1);
             var depth = Far - Near;
             return FlatHalfHeight == null
-                ? new(scale.X, 0, 0, 0,  0, scale.Y, 0, 0,  0, 0, (Far + Near) / depth, -2 * Far * Near / depth,  0, 0, 1, 0)
-                : new(scale.X, 0, 0, 0,  0, scale.Y, 0, 0,  0, 0, 2 / depth, -(Far + Near) / depth,  0, 0, 0, 1);
+                ? new(scale.X, 0, 0, 0, 0, scale.Y, 0, 0, 0, 0, (Far + Near) / depth, -2 * Far * Near / depth, 0, 0, 1, 0)
+                : new(scale.X, 0, 0, 0, 0, scale.Y, 0, 0, 0, 0, 2 / depth, -(Far + Near) / depth, 0, 0, 0, 1);
         }
     }
 

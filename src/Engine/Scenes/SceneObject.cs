@@ -145,8 +145,12 @@ public sealed class SceneObject : EngineObject
     {
         var copy = new SceneObject(Name)
         {
-            Tag = Tag, Layer = Layer, Active = Active,
-            LocalPosition = LocalPosition, LocalRotation = LocalRotation, LocalScale = LocalScale,
+            Tag = Tag,
+            Layer = Layer,
+            Active = Active,
+            LocalPosition = LocalPosition,
+            LocalRotation = LocalRotation,
+            LocalScale = LocalScale,
         };
         copy.attachments.AddRange(attachments.Select(attachment => attachment.CopyFor(copy)));
         foreach (var child in children) child.CopyTree().SetParent(copy);

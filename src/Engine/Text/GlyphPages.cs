@@ -24,8 +24,13 @@ static class GlyphPages
     {
         using var font = new SKFont(face, size)
         {
-            Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None, Subpixel = false, LinearMetrics = true,
-            Embolden = false, ScaleX = scaleX, SkewX = italic ? -0.25f : 0,
+            Edging = SKFontEdging.Antialias,
+            Hinting = SKFontHinting.None,
+            Subpixel = false,
+            LinearMetrics = true,
+            Embolden = false,
+            ScaleX = scaleX,
+            SkewX = italic ? -0.25f : 0,
         };
         using var path = font.GetGlyphPath(font.GetGlyph(character));
         if (path == null || path.IsEmpty) return default;

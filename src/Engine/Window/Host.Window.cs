@@ -54,8 +54,10 @@ public static unsafe partial class Host
         var density = SDL3.SDL_GetWindowPixelDensity(window);
         var rectangle = new SDL_Rect
         {
-            x = (int)(area.X / density), y = (int)(area.Y / density),
-            w = (int)(area.Width / density), h = (int)(area.Height / density),
+            x = (int)(area.X / density),
+            y = (int)(area.Y / density),
+            w = (int)(area.Width / density),
+            h = (int)(area.Height / density),
         };
         SDL3.SDL_SetTextInputArea(window, &rectangle, 0);
         SDL3.SDL_StartTextInput(window);

@@ -64,7 +64,10 @@ public static class SendMailHelper
     {
         var message = new MailMessage(sender, to[0], subject, body)
         {
-            SubjectEncoding = Encoding.UTF8, BodyEncoding = Encoding.UTF8, IsBodyHtml = true, Priority = MailPriority.Normal,
+            SubjectEncoding = Encoding.UTF8,
+            BodyEncoding = Encoding.UTF8,
+            IsBodyHtml = true,
+            Priority = MailPriority.Normal,
         };
         Fill(message.To, to);
         Fill(message.CC, copies ?? []);
@@ -105,7 +108,9 @@ public static class SendMailHelper
     {
         var client = new SmtpClient(server, port)
         {
-            Credentials = credentials_, EnableSsl = true, Timeout = SmtpClientTimeout,
+            Credentials = credentials_,
+            EnableSsl = true,
+            Timeout = SmtpClientTimeout,
             DeliveryMethod = SmtpDeliveryMethod.Network,
         };
         client.SendCompleted += SendCompletedCallback;

@@ -167,7 +167,9 @@ public abstract partial class NetManager : Behaviour
         Close();
         return m_socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp)
         {
-            NoDelay = true, LingerState = new LingerOption(false, 0), SendTimeout = (int)Patience.TotalMilliseconds,
+            NoDelay = true,
+            LingerState = new LingerOption(false, 0),
+            SendTimeout = (int)Patience.TotalMilliseconds,
         };
     }
 

@@ -49,14 +49,21 @@ public class NetSender
     public void RequestLoginChallenge(string account, string deviceId, string cooperation) =>
         Send(LOGIN_CHALLENGE_REQ, new C2LS_Login_Challenge_Req
         {
-            accountName = account, deviceUniqueID = deviceId, cooperateID = cooperation, pmtChannelId = Platform.ChannelID_Long,
+            accountName = account,
+            deviceUniqueID = deviceId,
+            cooperateID = cooperation,
+            pmtChannelId = Platform.ChannelID_Long,
         }, "loginsessionone");
 
     [PacketSequence(LOGIN_PROOF_REQ, true, false)]
     public void RequestLoginProof(byte[] a, byte[] m1, string sdkVersion, int gameId) =>
         Send(LOGIN_PROOF_REQ, new C2LS_Login_Proof_Req
         {
-            a = a, m1 = m1, sdkVersion = sdkVersion, serverId = int.Parse(Setting_GameServerID), gameId = gameId,
+            a = a,
+            m1 = m1,
+            sdkVersion = sdkVersion,
+            serverId = int.Parse(Setting_GameServerID),
+            gameId = gameId,
         }, "loginsessiontwo");
 
     [PacketSequence(CONFORM_SERVER_REQ, true, false)]
@@ -65,7 +72,10 @@ public class NetSender
         Debug.Log("[NetSenders]: call  ReceiveLoginConfirmGameServer");
         Send(CONFORM_SERVER_REQ, new C2LS_Confirm_Server_Req
         {
-            accountID = accountId, serverID = serverId, gameId = GAME_ID, distributeChannelID = Platform.ChannelId,
+            accountID = accountId,
+            serverID = serverId,
+            gameId = GAME_ID,
+            distributeChannelID = Platform.ChannelId,
         });
     }
 
@@ -89,7 +99,9 @@ public class NetSender
         string device = Connection.GetUserMacDevice();
         Send(USER_UNBINDING_REQ, new C2LS_Account_Unbind_Req
         {
-            accountName = account.Length > 0 ? account : device, deviceUniqueID = device, cooperateID = PlatformQX,
+            accountName = account.Length > 0 ? account : device,
+            deviceUniqueID = device,
+            cooperateID = PlatformQX,
         });
     }
 
@@ -106,7 +118,10 @@ public class NetSender
     public void RequestCreatePlayer(string name, int gender, int countryId, string avatar) =>
         Send(C2GS_CREATE_ROLE_REQ, new C2GS_Create_Player_Req
         {
-            deviceToken = Platform.DeviceToken, roleName = name, roleAvatar = avatar, roleSex = gender,
+            deviceToken = Platform.DeviceToken,
+            roleName = name,
+            roleAvatar = avatar,
+            roleSex = gender,
         });
 
     /// <param name="sessionKey">Is not sent: the cipher shows that the client has it.</param>

@@ -38,18 +38,18 @@ public class EZUIPlaceUtil : Behaviour
         Vector3 now = Owner.LocalPosition;
         (float x, float y) = place.type switch
         {
-            EPlaceType.LeftTop           => (left, -bottom),
-            EPlaceType.LeftBottom        => (left, bottom),
-            EPlaceType.Bottom            => (now.X, bottom),
-            EPlaceType.RightBottom       => (-left, bottom),
-            EPlaceType.RightTop          => (-left, -bottom),
-            EPlaceType.BeyondLeftTop     => (beyondLeft, -bottom),
-            EPlaceType.BeyongLeft        => (beyondLeft, now.Y),
-            EPlaceType.BeyondRight       => (beyondRight, now.Y),
-            EPlaceType.BeyongBottom      => (now.X, -inset.Y - edge.Y),
+            EPlaceType.LeftTop => (left, -bottom),
+            EPlaceType.LeftBottom => (left, bottom),
+            EPlaceType.Bottom => (now.X, bottom),
+            EPlaceType.RightBottom => (-left, bottom),
+            EPlaceType.RightTop => (-left, -bottom),
+            EPlaceType.BeyondLeftTop => (beyondLeft, -bottom),
+            EPlaceType.BeyongLeft => (beyondLeft, now.Y),
+            EPlaceType.BeyondRight => (beyondRight, now.Y),
+            EPlaceType.BeyongBottom => (now.X, -inset.Y - edge.Y),
             EPlaceType.BeyongRightBottom => (beyondRight, bottom),
-            EPlaceType.StrethHorizontal  => (now.X, bottom),
-            _                            => (0, 0),
+            EPlaceType.StrethHorizontal => (now.X, bottom),
+            _ => (0, 0),
         };
         Owner.LocalPosition = new Vector3(x, y, now.Z);
         if (place.type == EPlaceType.StrethHorizontal)

@@ -25,7 +25,7 @@ public static class LumoMath
     {
         < 0 => PlaneSide.NEGATIVE_SIDE,
         > 0 => PlaneSide.POSITIVE_SIDE,
-        _   => PlaneSide.NO_SIDE,
+        _ => PlaneSide.NO_SIDE,
     };
 
     /// <param name="distance">Negative when the plane lies behind the ray; minus infinity when the ray runs along it.</param>

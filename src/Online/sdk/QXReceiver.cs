@@ -94,7 +94,7 @@ public class QXReceiver : Behaviour
             {
                 "1" => (20, Platform.GameQuality.LOW),
                 "2" => (25, Platform.GameQuality.NORMAL),
-                _   => (30, Platform.GameQuality.PERFECT),
+                _ => (30, Platform.GameQuality.PERFECT),
             };
             Platform.SetGameQuality(quality);
         }

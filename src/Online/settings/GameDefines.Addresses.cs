@@ -58,9 +58,9 @@ public static partial class GameDefines
         return RESOURCE_URL_BASE + GameSystemInfo.Platform switch
         {
             OnlinePlatform.Android or OnlinePlatform.Windows => "android/assetbundles/",
-            OnlinePlatform.IPhone                            => "iphone/assetbundles/",
-            OnlinePlatform.WindowsWeb                        => "web/assetbundles/",
-            _                                                => "",
+            OnlinePlatform.IPhone => "iphone/assetbundles/",
+            OnlinePlatform.WindowsWeb => "web/assetbundles/",
+            _ => "",
         };
     }
 

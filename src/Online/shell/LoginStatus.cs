@@ -20,10 +20,10 @@ public class LoginStatus : GameStatus
 
     public override void Update() => ChangeState(LoginState switch
     {
-        INI_GAME when ThirdPartyPlatform.isSDKSetAdressOK  => GET_SERVERLIST,
-        GET_SERVERLIST                                     => PLAY_MOVIE,
+        INI_GAME when ThirdPartyPlatform.isSDKSetAdressOK => GET_SERVERLIST,
+        GET_SERVERLIST => PLAY_MOVIE,
         PLAY_MOVIE when ThirdPartyPlatform.hasPlayedMoving => SERVER_LIST,
-        _                                                  => LoginState,
+        _ => LoginState,
     });
 
     public void ChangeState(ELoginState state) => _mLoginState = state;

@@ -29,11 +29,11 @@ public class ErrorCodeConfig : ConfigBase
     /// <summary>Empty for a code or a language that there is not, null when the row lacks the column.</summary>
     public string? GetWordByID(int id, int language) => (_mWordElementList.GetValueOrDefault(id), (GameLanguage)language) switch
     {
-        ({ } code, GameLanguage.LANGUAGE_CN)    => code.WordTextCN,
-        ({ } code, GameLanguage.LANGUAGE_EN)    => code.WordTextEN,
-        ({ } code, GameLanguage.LANGUAGE_JP)    => code.WordTextJP,
+        ({ } code, GameLanguage.LANGUAGE_CN) => code.WordTextCN,
+        ({ } code, GameLanguage.LANGUAGE_EN) => code.WordTextEN,
+        ({ } code, GameLanguage.LANGUAGE_JP) => code.WordTextJP,
         ({ } code, GameLanguage.LANGUAGE_OTHER) => code.WordTextOther,
-        _                                       => "",
+        _ => "",
     };
 
     public sealed record WordElement(

@@ -53,11 +53,11 @@ public class WordConfig : ConfigBase
     /// <summary>Empty for a number or a language that there is not.</summary>
     public string GetWordByID(int id, int language) => (_wordDictionary.GetValueOrDefault(id), (GameLanguage)language) switch
     {
-        ({ } word, GameLanguage.LANGUAGE_CN)    => word._wordTextCN,
-        ({ } word, GameLanguage.LANGUAGE_EN)    => word._wordTextEN,
-        ({ } word, GameLanguage.LANGUAGE_JP)    => word._wordTextJP,
+        ({ } word, GameLanguage.LANGUAGE_CN) => word._wordTextCN,
+        ({ } word, GameLanguage.LANGUAGE_EN) => word._wordTextEN,
+        ({ } word, GameLanguage.LANGUAGE_JP) => word._wordTextJP,
         ({ } word, GameLanguage.LANGUAGE_OTHER) => word._wordTextOther,
-        _                                       => "",
+        _ => "",
     };
 
     /// <summary>Whether the first column holds exactly this text.</summary>

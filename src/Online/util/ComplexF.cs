@@ -54,12 +54,12 @@ public struct ComplexF(float re, float im) : IComparable, ICloneable, IEquatable
 
     public readonly int CompareTo(object? other) => other switch
     {
-        null           => 1,
+        null => 1,
         ComplexF value => GetModulus().CompareTo(value.GetModulus()),
-        float value    => GetModulus().CompareTo(value),
-        Complex value  => ((double)GetModulus()).CompareTo(value.Magnitude),
-        double value   => ((double)GetModulus()).CompareTo(value),
-        _              => throw new ArgumentException("A complex number is compared with numbers only.", nameof(other)),
+        float value => GetModulus().CompareTo(value),
+        Complex value => ((double)GetModulus()).CompareTo(value.Magnitude),
+        double value => ((double)GetModulus()).CompareTo(value),
+        _ => throw new ArgumentException("A complex number is compared with numbers only.", nameof(other)),
     };
 
     public readonly bool Equals(ComplexF other) => this == other;

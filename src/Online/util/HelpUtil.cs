@@ -43,12 +43,12 @@ public static partial class HelpUtil
     /// <summary>A duration in words, from its largest unit on.</summary>
     public static string GetTimeFormatChinese(int seconds) => seconds switch
     {
-        >= Day    => Fill(WordId.FromDays, seconds / Day, seconds % Day / Hour, seconds % Hour / Minute, seconds % Minute),
-        >= Hour   => Fill(WordId.FromHours, seconds / Hour, seconds % Hour / Minute, seconds % Minute),
+        >= Day => Fill(WordId.FromDays, seconds / Day, seconds % Day / Hour, seconds % Hour / Minute, seconds % Minute),
+        >= Hour => Fill(WordId.FromHours, seconds / Hour, seconds % Hour / Minute, seconds % Minute),
         >= Minute => Fill(WordId.FromMinutes, seconds / Minute, seconds % Minute),
-        > 0       => Fill(WordId.Seconds, seconds),
-        0         => "0",
-        _         => "",
+        > 0 => Fill(WordId.Seconds, seconds),
+        0 => "0",
+        _ => "",
     };
 
     /// <summary>From six characters on in ten thousands, with fewer decimals the longer it gets.</summary>

@@ -9,14 +9,14 @@ namespace Tests.game.shell;
 public class KeypadTests : FormStage
 {
     [Theory]
-    [InlineData(720,  986, GamePad.MODE_PLAIN, GamePad.MODE_PLAIN,   "0,0,720,840")]
-    [InlineData(720, 1280, GamePad.MODE_FULL,  GamePad.MODE_FULL,    "0,0,720,920")]
-    [InlineData(720, 1280, GamePad.MODE_PLAIN, GamePad.MODE_PLAIN,   "0,0,720,1134")]
-    [InlineData(720, 1000, GamePad.MODE_FULL,  GamePad.MODE_PLAIN,   "0,0,720,854")]   // no room for the whole keypad
-    [InlineData(720,  780, GamePad.MODE_FULL,  GamePad.MODE_OVERLAP, "0,0,720,780")]   // not even for the bar
+    [InlineData(720, 986, GamePad.MODE_PLAIN, GamePad.MODE_PLAIN, "0,0,720,840")]
+    [InlineData(720, 1280, GamePad.MODE_FULL, GamePad.MODE_FULL, "0,0,720,920")]
+    [InlineData(720, 1280, GamePad.MODE_PLAIN, GamePad.MODE_PLAIN, "0,0,720,1134")]
+    [InlineData(720, 1000, GamePad.MODE_FULL, GamePad.MODE_PLAIN, "0,0,720,854")]   // no room for the whole keypad
+    [InlineData(720, 780, GamePad.MODE_FULL, GamePad.MODE_OVERLAP, "0,0,720,780")]   // not even for the bar
     [InlineData(1280, 720, GamePad.MODE_PLAIN, GamePad.MODE_OVERLAP, "0,0,1281,720")]  // to the last game pixel
     [InlineData(1200, 900, GamePad.MODE_PLAIN, GamePad.MODE_OVERLAP, "0,0,1200,900")]
-    [InlineData(800, 1000, GamePad.MODE_PLAIN, GamePad.MODE_PLAIN,   "0,0,801,854")]
+    [InlineData(800, 1000, GamePad.MODE_PLAIN, GamePad.MODE_PLAIN, "0,0,801,854")]
     public void TheViewTakesWhatTheKeypadLeaves(int width, int height, int wish, int mode, string view)
     {
         Show();

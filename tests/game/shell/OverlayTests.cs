@@ -9,12 +9,12 @@ namespace Tests.game.shell;
 public class OverlayTests : FormStage
 {
     [Theory]
-    [InlineData("",               "Return",             0)]
-    [InlineData("",               "Right Return",       0)]   // one button: the cursor has nowhere to go
-    [InlineData("はい\tいいえ",   "Right Return",       1)]
-    [InlineData("はい\tいいえ",   "Right Right Return", 0)]
-    [InlineData("はい\tいいえ",   "Left Return",        1)]
-    [InlineData("1\t2\t3",        "Left Left Return",   1)]
+    [InlineData("", "Return", 0)]
+    [InlineData("", "Right Return", 0)]   // one button: the cursor has nowhere to go
+    [InlineData("はい\tいいえ", "Right Return", 1)]
+    [InlineData("はい\tいいえ", "Right Right Return", 0)]
+    [InlineData("はい\tいいえ", "Left Return", 1)]
+    [InlineData("1\t2\t3", "Left Left Return", 1)]
     public void ADialogAnswersWithTheChosenButton(string buttons, string keys, int answer)
     {
         Show();
@@ -27,9 +27,9 @@ public class OverlayTests : FormStage
     }
 
     [Theory]
-    [InlineData("",             10, 270, 0)]     // one button takes a touch anywhere
+    [InlineData("", 10, 270, 0)]     // one button takes a touch anywhere
     [InlineData("はい\tいいえ", 152, 176, 1)]
-    [InlineData("1\t2\t3",       55, 176, 0)]
+    [InlineData("1\t2\t3", 55, 176, 0)]
     public void ATouchAnswersToo(string buttons, int x, int y, int answer)
     {
         Show();
@@ -41,11 +41,11 @@ public class OverlayTests : FormStage
 
     /// <summary>What would lose a save asks first, and offers no as the answer.</summary>
     [Theory]
-    [InlineData("Return",                        0)]
-    [InlineData("Escape",                       -1)]
-    [InlineData("Down Return Left Return",       1)]
-    [InlineData("Up Return Left Return",         2)]
-    [InlineData("Down Return Return Up Return",  0)]
+    [InlineData("Return", 0)]
+    [InlineData("Escape", -1)]
+    [InlineData("Down Return Left Return", 1)]
+    [InlineData("Up Return Left Return", 2)]
+    [InlineData("Down Return Return Up Return", 0)]
     public void TheSlotMenuAsksBeforeItOverwritesOrDeletes(string keys, int answer)
     {
         Show();

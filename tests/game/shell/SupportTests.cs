@@ -20,9 +20,9 @@ public class SupportTests : FormStage
     }
 
     [Theory]
-    [InlineData(0,      "info 0 0")]
-    [InlineData(51200,  "info 0 0|save 0 51200")]
-    [InlineData(51201,  "info 0 0|save 0 51200|save 1 1")]
+    [InlineData(0, "info 0 0")]
+    [InlineData(51200, "info 0 0|save 0 51200")]
+    [InlineData(51201, "info 0 0|save 0 51200|save 1 1")]
     public void DataGoesInPieces(int size, string steps) => Assert.Equal(steps,
         string.Join('|',
             SupportUpload.MakeSteps("", new byte[size]).Select(step => $"{step.Name} {step.Index} {step.Data.Length}")));
@@ -62,7 +62,7 @@ public class SupportTests : FormStage
     /// <summary>Damaged data must not take the place of a school.</summary>
     [Theory]
     [InlineData(false, "海の学校")]
-    [InlineData(true,  "山の学校")]
+    [InlineData(true, "山の学校")]
     public void ReceivedSavesAreReadBeforeTheyReplaceAnything(bool isDamaged, string school)
     {
         byte[] blob = [];

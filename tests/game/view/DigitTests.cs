@@ -13,11 +13,11 @@ public class DigitTests : RenderTest
     public DigitTests() => GameForm.imgMain = Picture(256, 256, (x, y) => unchecked((int)0xFF010000) | x << 8 | y);
 
     [Theory]
-    [InlineData(0,       YenMarks.None,     YenAlign.Left,   YenColour.BySign,    8,  "60:0",                  Plain)]
-    [InlineData(1234,    YenMarks.None,     YenAlign.Right,  YenColour.Highlight, 32, "28:1 34:, 36:2 44:3 52:4", Highlight)]
-    [InlineData(-50,     YenMarks.Sign,     YenAlign.Centre, YenColour.Highlight, 25, "46:+ 55:5 63:0",        Negative)]
-    [InlineData(7,       YenMarks.None,     YenAlign.Left,   YenColour.Negative,  8,  "60:7",                  Negative)]
-    [InlineData(int.MinValue, YenMarks.Both, YenAlign.Left,  YenColour.BySign,    -1, "",                      Plain)]
+    [InlineData(0, YenMarks.None, YenAlign.Left, YenColour.BySign, 8, "60:0", Plain)]
+    [InlineData(1234, YenMarks.None, YenAlign.Right, YenColour.Highlight, 32, "28:1 34:, 36:2 44:3 52:4", Highlight)]
+    [InlineData(-50, YenMarks.Sign, YenAlign.Centre, YenColour.Highlight, 25, "46:+ 55:5 63:0", Negative)]
+    [InlineData(7, YenMarks.None, YenAlign.Left, YenColour.Negative, 8, "60:7", Negative)]
+    [InlineData(int.MinValue, YenMarks.Both, YenAlign.Left, YenColour.BySign, -1, "", Plain)]
     public void AnAmountIsSetFromItsRow(int amount, int marks, int align, int colour, int width, string cells, int row)
     {
         Assert.Equal(width, GameForm.DrawYen(g, 60, 0, amount, marks, align, colour));

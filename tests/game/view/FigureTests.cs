@@ -21,11 +21,11 @@ public class FigureTests : RenderTest
     }
 
     [Theory]
-    [InlineData(0,  0, 0,   0)]
+    [InlineData(0, 0, 0, 0)]
     [InlineData(20, 0, 128, 96)]
-    [InlineData(21, 0, 0,   112)]
+    [InlineData(21, 0, 0, 112)]
     [InlineData(41, 0, 128, 208)]
-    [InlineData(42, 2, 0,   0)]
+    [InlineData(42, 2, 0, 0)]
     [InlineData(83, 2, 128, 208)]
     public void EveryFaceHasItsCell(int face, int sheet, int x, int y)
     {
@@ -36,14 +36,14 @@ public class FigureTests : RenderTest
 
     /// <summary>The principal's head sits differently in many poses, a tall face a little lower.</summary>
     [Theory]
-    [InlineData(3,  0,  0,  0)]
-    [InlineData(15, 0,  0,  1)]
-    [InlineData(20, 0,  2,  0)]
-    [InlineData(23, 0,  4,  1)]
-    [InlineData(24, 0,  -4, 0)]
-    [InlineData(25, 0,  0,  1)]
-    [InlineData(43, 0,  -2, 0)]
-    [InlineData(3,  63, 0,  1)]
+    [InlineData(3, 0, 0, 0)]
+    [InlineData(15, 0, 0, 1)]
+    [InlineData(20, 0, 2, 0)]
+    [InlineData(23, 0, 4, 1)]
+    [InlineData(24, 0, -4, 0)]
+    [InlineData(25, 0, 0, 1)]
+    [InlineData(43, 0, -2, 0)]
+    [InlineData(3, 63, 0, 1)]
     public void TheHeadFollowsThePose(int pose, int face, int x, int y)
     {
         GameForm.DrawHuman(g, 0, 0, face, Broad, pose);
@@ -71,8 +71,8 @@ public class FigureTests : RenderTest
 
     /// <summary>Grown-ups take a step instead, and keep their arms down.</summary>
     [Theory]
-    [InlineData(Pose.JumpEast,   64, 64)]
-    [InlineData(Pose.JumpEast2,  88, 64)]
+    [InlineData(Pose.JumpEast, 64, 64)]
+    [InlineData(Pose.JumpEast2, 88, 64)]
     [InlineData(Pose.JumpSouth2, 88, 85)]
     public void WhoJumpsLaughsAndRaisesTheArmsOverTheHead(int pose, int armsX, int armsY)
     {

@@ -67,11 +67,11 @@ public class GroundDressingTests : Campus
 
     /// <summary>The cell (9, 25) lies on the lower left edge.</summary>
     [Theory]
-    [InlineData(0,  LevelTurf, 1)]
+    [InlineData(0, LevelTurf, 1)]
     [InlineData(40, LevelTurf, 3)]
-    [InlineData(3,  LevelTurf, 2)]
+    [InlineData(3, LevelTurf, 2)]
     [InlineData(22, OuterTurf, 2)]
-    [InlineData(4,  NearTurf,  1)]
+    [InlineData(4, NearTurf, 1)]
     public void TheEarthBelowAnEdgeReachesFromItsSlopeDownToTheRock(sbyte height, int turf, int levelsOfEarth)
     {
         MapTakasa[9][25] = height;

@@ -15,7 +15,10 @@ static class EngineDrawing
         {
             Host.Open(new HostOptions("bench")
             {
-                Width = Scene.Zoom * Scene.Width, Height = Scene.Zoom * Scene.Height, Offscreen = true, Silent = true,
+                Width = Scene.Zoom * Scene.Width,
+                Height = Scene.Zoom * Scene.Height,
+                Offscreen = true,
+                Silent = true,
             });
             var scene = Scene.Make(name);
             var sheets = new Texture[Scene.Sheets];

@@ -18,7 +18,10 @@ static class GraphicsDrawing
             Host.Clock = new HandClock();
             Host.Open(new HostOptions("bench")
             {
-                Width = Scene.Zoom * Scene.Width, Height = Scene.Zoom * Scene.Height, Offscreen = true, Silent = true,
+                Width = Scene.Zoom * Scene.Width,
+                Height = Scene.Zoom * Scene.Height,
+                Offscreen = true,
+                Silent = true,
             });
             Graphics.DepthBits = Offscreen.DepthBits = 24;
             Action<int> draw = name == "campus" ? PrepareCampus() : PrepareScene(name);

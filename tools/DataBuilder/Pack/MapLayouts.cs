@@ -18,7 +18,11 @@ public static class MapLayouts
     /// <summary>Surfaces people walk on, by letter: the first tile of the family.</summary>
     private static readonly Dictionary<char, int> _surfaces = new()
     {
-        ['='] = 40, ['-'] = 60, ['#'] = 100, ['"'] = 120, ['%'] = 140,
+        ['='] = 40,
+        ['-'] = 60,
+        ['#'] = 100,
+        ['"'] = 120,
+        ['%'] = 140,
     };
 
     private static readonly Dictionary<char, int> _freeLooks = new() { ['.'] = 1, [','] = 20, [':'] = 21 };

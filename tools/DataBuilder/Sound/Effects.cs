@@ -67,16 +67,19 @@ internal static class Effects
     [Sound(10)] private static Recording Bell() => new Track(1.0).Add(0, "bell", D5, 0.5).Finish(-2);
 
     /// <summary>It comes four times in a lesson and for every walker of a parade.</summary>
-    [Sound(11)] private static Recording Gain() =>
+    [Sound(11)]
+    private static Recording Gain() =>
         new Track(0.6).Add(0, "marimba", G5, 0.05, 0.8f).Add(0, "celesta", G5, 0.05, 0.3f)
             .Add(0.09, "marimba", D6, 0.1).Add(0.09, "celesta", D6, 0.1, 0.5f).Add(0.09, "glocken", D6 * 2, 0.1, 0.12f)
             .Finish(-2);
 
     /// <summary>Heard more often than all others.</summary>
-    [Sound(14)] private static Recording Notice() =>
+    [Sound(14)]
+    private static Recording Notice() =>
         new Track(0.3).Add(0, "wood", G5, 0.05, 0.25f).Add(0.02, "marimba", D6, 0.1, 0.7f).Finish(-7);
 
-    [Sound(15)] private static Recording Crash()
+    [Sound(15)]
+    private static Recording Crash()
     {
         var track = new Track(0.8).Add(0, "wood", 110, 0.2, 1.2f);
         (double At, double Tone)[] planks = [(0, 210), (0.05, 320), (0.11, 250), (0.17, 420), (0.26, 190), (0.36, 300)];
@@ -85,7 +88,8 @@ internal static class Effects
         return track.Wind(0, 0.8, moment => 0.25 - 0.18 * moment, moment => 0.9 * Math.Exp(-moment * 4)).Finish();
     }
 
-    [Sound(16)] private static Recording Hammer()
+    [Sound(16)]
+    private static Recording Hammer()
     {
         var track = new Track(0.6);
         foreach (var at in (double[])[0, 0.2])
@@ -97,11 +101,13 @@ internal static class Effects
         return track.Finish(-2);
     }
 
-    [Sound(19)] private static Recording Page() =>
+    [Sound(19)]
+    private static Recording Page() =>
         new Track(0.4).Wind(0, 0.38, moment => 0.12 + 0.30 * moment,
             moment => Swell(moment) * (0.7 + 0.3 * Math.Sin(moment * 60))).Finish(-6);
 
-    [Sound(20)] private static Recording Aura()
+    [Sound(20)]
+    private static Recording Aura()
     {
         var track = new Track(0.8).Wind(0, 0.5, moment => 0.05 + 0.2 * moment, moment => 1.1 * Swell(moment));
         double[] sparkle = [G5, D6, G6, A6, D6 * 2];
@@ -110,14 +116,17 @@ internal static class Effects
         return track.Finish(-3);
     }
 
-    [Sound(21)] private static Recording Pop() =>
+    [Sound(21)]
+    private static Recording Pop() =>
         new Track(0.3).Slide(0, 0.09, moment => 380 + 500 * moment, moment => 0.8 * (1 - moment)).Finish(-4);
 
-    [Sound(22)] private static Recording Knock() =>
+    [Sound(22)]
+    private static Recording Knock() =>
         new Track(0.3).Add(0, "wood", 147, 0.05).Add(0, "wood", D4, 0.05, 0.5f).Finish(-2);
 
     /// <summary>A sigh down a fifth, with an overtone that makes a voice of it.</summary>
-    [Sound(23)] private static Recording Disappointed()
+    [Sound(23)]
+    private static Recording Disappointed()
     {
         static double Sigh(double moment) =>
             double.Lerp(D5, G4, Math.Clamp(2.2 * moment - 0.45, 0, 1)) * (1 + 0.012 * moment * Math.Sin(moment * 28));
@@ -126,7 +135,8 @@ internal static class Effects
             .Slide(0, 0.55, moment => 3 * Sigh(moment), moment => 0.15 * Swell(moment) * (1 - moment)).Finish(-4);
     }
 
-    [Sound(24)] private static Recording Coins()
+    [Sound(24)]
+    private static Recording Coins()
     {
         var track = new Track(0.5);
         (double At, double Tone)[] coins = [(0, G6), (0.05, D6), (0.11, A6), (0.16, D6 * 2)];
@@ -135,7 +145,8 @@ internal static class Effects
         return track.Finish(-5);
     }
 
-    [Sound(25)] private static Recording Cork() =>
+    [Sound(25)]
+    private static Recording Cork() =>
         new Track(0.3).Slide(0, 0.07, moment => 260 + 900 * moment * moment, moment => 1 - moment)
             .Add(0.05, "marimba", D5, 0.04, 0.5f).Finish(-4);
 }

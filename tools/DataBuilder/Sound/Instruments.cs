@@ -13,24 +13,24 @@ public static class Instruments
     {
         // Partials when breathed softly, and when blown hard.
         ["recorder"]  = new Pipe([1, 0.05f, 0.10f, 0.01f, 0.02f], [1, 0.16f, 0.32f, 0.06f, 0.11f, 0.03f, 0.04f], 4500)
-                            { Breath = 0.06f, Vibrato = 0.0025 }.Play,
+        { Breath = 0.06f, Vibrato = 0.0025 }.Play,
         ["flute"]     = new Pipe([1, 0.16f, 0.05f, 0.01f], [1, 0.52f, 0.24f, 0.12f, 0.06f, 0.03f], 4500)
-                            { Attack = 0.05, Breath = 0.09f, Vibrato = 0.005, Scoop = 0.004 }.Play,
+        { Attack = 0.05, Breath = 0.09f, Vibrato = 0.005, Scoop = 0.004 }.Play,
         ["clarinet"]  = new Pipe([1, 0.02f, 0.30f, 0.02f, 0.12f, 0.01f, 0.04f],
                                  [1, 0.06f, 0.70f, 0.10f, 0.48f, 0.14f, 0.26f, 0.10f, 0.12f, 0.05f, 0.05f], 3200)
-                            { Breath = 0.025f, Vibrato = 0.001, Scoop = 0.004 }.Play,
+        { Breath = 0.025f, Vibrato = 0.001, Scoop = 0.004 }.Play,
         ["melodica"]  = new Pipe([1, 0.40f, 0.34f, 0.12f, 0.12f, 0.05f, 0.04f],
                                  [1, 0.62f, 0.66f, 0.30f, 0.38f, 0.18f, 0.22f, 0.12f, 0.12f, 0.07f, 0.06f], 2700)
-                            { Attack = 0.018, Vibrato = 0.0015, Scoop = 0 }.Play,
+        { Attack = 0.018, Vibrato = 0.0015, Scoop = 0 }.Play,
         ["tuba"]      = new Pipe([1, 0.60f, 0.28f, 0.12f, 0.05f],
                                  [0.9f, 1, 0.85f, 0.62f, 0.42f, 0.28f, 0.18f, 0.11f, 0.06f], 1100)
-                            { Attack = 0.035, Vibrato = 0, Scoop = 0.025 }.Play,
+        { Attack = 0.035, Vibrato = 0, Scoop = 0.025 }.Play,
         ["brass"]     = new Pipe([1, 0.42f, 0.16f, 0.05f, 0.02f],
                                  [0.8f, 1, 0.86f, 0.62f, 0.44f, 0.30f, 0.20f, 0.13f, 0.08f, 0.05f, 0.03f], 3000)
-                            { Attack = 0.032, Scoop = 0.02 }.Play,
+        { Attack = 0.032, Scoop = 0.02 }.Play,
         ["muted"]     = new Pipe([0.6f, 0.3f, 0.3f, 0.25f, 0.1f, 0.05f],
                                  [0.5f, 0.4f, 0.8f, 0.9f, 0.8f, 0.6f, 0.4f, 0.2f, 0.1f], 2400)
-                            { Attack = 0.02, Scoop = 0.02 }.Play,
+        { Attack = 0.02, Scoop = 0.02 }.Play,
 
         ["violin"]    = new Bow(Players: 2, Attack: 0.08, Release: 0.16, Edge: 3400).Play,
         ["strings"]   = new Bow(Players: 3, Attack: 0.18, Release: 0.35, Edge: 3000).Play,

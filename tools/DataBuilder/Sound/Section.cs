@@ -44,12 +44,12 @@ internal sealed class Section
     private static float Force(string mark) => mark switch
     {
         "pp" => 0.55f,
-        "p"  => 0.68f,
+        "p" => 0.68f,
         "mp" => 0.82f,
         "mf" => 1,
-        "f"  => 1.16f,
+        "f" => 1.16f,
         "ff" => 1.3f,
-        _    => throw new FormatException($"\"{mark}\" is no mark for loudness"),
+        _ => throw new FormatException($"\"{mark}\" is no mark for loudness"),
     };
 
     /// <summary>The share of the tempo at a place in bars.</summary>

@@ -16,7 +16,7 @@ internal static class Tunes
     [Sound(8)] private static Recording SmallSchool() => Play("small-school");
     [Sound(9)] private static Recording Title() => Play("title");
 
-    [Sound(1)]  private static Recording Opening() => Jingle("opening");
+    [Sound(1)] private static Recording Opening() => Jingle("opening");
     [Sound(12)] private static Recording Result() => Jingle("result");
     [Sound(13)] private static Recording Failure() => Jingle("failure");
     [Sound(17)] private static Recording Fanfare() => Jingle("fanfare");

@@ -22,10 +22,10 @@ internal static class Answers
     {
         WindowId.Conversation or WindowId.Event or WindowId.Scene or WindowId.ApplicantChange or WindowId.StrayDog
             or WindowId.LevelUp or WindowId.Newspaper or WindowId.ClearPoints or WindowId.TestResults => true,
-        WindowId.Caption         => ModeCaption < CaptionId.FirstQuestion,
+        WindowId.Caption => ModeCaption < CaptionId.FirstQuestion,
         WindowId.ResearchConfirm => FormPageNow != 0,
-        WindowId.Person          => FormPageNow == PersonKind.Student && FormX == Transfer,
-        _                        => false,
+        WindowId.Person => FormPageNow == PersonKind.Student && FormX == Transfer,
+        _ => false,
     };
 
     /// <summary>Whoever is at school can be asked to do something.</summary>

@@ -56,7 +56,7 @@ internal static class Growth
     {
         // Baseball comes to mind only beside two tennis courts.
         FacilityId.TennisCourt when IsCurious => KaishaPListMax[facilityId] < 2,
-        FacilityId.Shop when SchoolStar > 2               => !Stands(facilityId),
+        FacilityId.Shop when SchoolStar > 2 => !Stands(facilityId),
         _ => !Stands(facilityId) && (Standing.FacilityKinds < KindsForTransfers || IsCurious
             || SchoolStar > 2 && EasySpots.Any(spot => Members(spot).Contains(facilityId)) && Purse.SpareMoney > Wealth),
     };

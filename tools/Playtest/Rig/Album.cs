@@ -56,24 +56,24 @@ internal static class Album
     /// <summary>What makes the open window look different from its other appearances.</summary>
     private static (int Kind, int Page, int Part) Variant() => ModeForm switch
     {
-        WindowId.Conversation    => (Math.Min(KaiwaFaceG, 0) + 2, KaiwaNextAction, KaiwaMoforiForm),
-        WindowId.Caption         => (ModeCaption, 0, 0),
-        WindowId.Event           => (IndexImgEvent[0], EventActionMode, Math.Min(KaiwaPage, 1)),
-        WindowId.Scene           => (SceneMode, SceneGraph, FormUnload == 1 ? 2 : SceneTime >= SceneInSwing ? 1 : 0),
-        WindowId.Newspaper       => (EventSuzi, KaiwaPage, 0),
-        WindowId.Person          => (FormPageNow, FormX, FormY),
-        WindowId.List            => (FormPageNow, FormX, 0),
-        WindowId.Facility        => (Facilities.IdOf(BillIndex), FormY, 0),
-        WindowId.NewSchool       => (FormPageNow, 0, 0),
+        WindowId.Conversation => (Math.Min(KaiwaFaceG, 0) + 2, KaiwaNextAction, KaiwaMoforiForm),
+        WindowId.Caption => (ModeCaption, 0, 0),
+        WindowId.Event => (IndexImgEvent[0], EventActionMode, Math.Min(KaiwaPage, 1)),
+        WindowId.Scene => (SceneMode, SceneGraph, FormUnload == 1 ? 2 : SceneTime >= SceneInSwing ? 1 : 0),
+        WindowId.Newspaper => (EventSuzi, KaiwaPage, 0),
+        WindowId.Person => (FormPageNow, FormX, FormY),
+        WindowId.List => (FormPageNow, FormX, 0),
+        WindowId.Facility => (Facilities.IdOf(BillIndex), FormY, 0),
+        WindowId.NewSchool => (FormPageNow, 0, 0),
         WindowId.LevelUp or WindowId.FacilityDetails => (KentikuPoint[KentikuIndex], 0, 0),
         WindowId.ResearchConfirm => (KentikuPoint[KentikuIndex], FormPageNow, 0),
-        WindowId.ClearPoints     => (FormX, 0, 0),
+        WindowId.ClearPoints => (FormX, 0, 0),
         WindowId.Build or WindowId.Classroom => (SchoolStar, FormX, 0),
         WindowId.SchoolInfo or WindowId.Budget or WindowId.TestResults or WindowId.SpecialLesson or WindowId.SchoolEvent
             => (SchoolStar, StatusX, 0),
-        WindowId.SpotDictionary  => (StatusX, 0, 0),
+        WindowId.SpotDictionary => (StatusX, 0, 0),
         WindowId.Help or WindowId.Settings or WindowId.SystemMenu or WindowId.ListsMenu or WindowId.CampusMenu
             or WindowId.ManageMenu => (0, 0, 0),
-        _                        => (SchoolStar, 0, 0),
+        _ => (SchoolStar, 0, 0),
     };
 }

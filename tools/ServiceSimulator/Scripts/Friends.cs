@@ -60,9 +60,9 @@ public sealed class Friends(Players players)
         (Player me, Player other) = Both(request);
         return State(me, other) switch
         {
-            IsAsked  => throw new Refusal(AskedAlready, request.Say("<0>さんには申請済みです", "You have already asked <0>.")),
+            IsAsked => throw new Refusal(AskedAlready, request.Say("<0>さんには申請済みです", "You have already asked <0>.")),
             IsFriend => throw new Refusal(FriendAlready, request.Say("<0>さんはフレンドです", "<0> is your friend already.")),
-            _        => WishWithinLimit(request, me, other),
+            _ => WishWithinLimit(request, me, other),
         };
     }
 
@@ -72,8 +72,8 @@ public sealed class Friends(Players players)
         return State(me, other) switch
         {
             IsFriend => Reply.Ok(),
-            AsksMe   => WishWithinLimit(request, me, other),
-            _        => throw new Refusal(NotAsked, request.Say("申請が取り消されました", "The request was withdrawn.")),
+            AsksMe => WishWithinLimit(request, me, other),
+            _ => throw new Refusal(NotAsked, request.Say("申請が取り消されました", "The request was withdrawn.")),
         };
     }
 

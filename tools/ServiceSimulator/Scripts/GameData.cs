@@ -22,11 +22,11 @@ public sealed class GameData(Players players)
 
     Reply Answer(Request request) => request["mode"] switch
     {
-        "num"    => Reply.Ok(string.Join(',', Table(request).Where(row => row.Owner == players.Asking(request))
+        "num" => Reply.Ok(string.Join(',', Table(request).Where(row => row.Owner == players.Asking(request))
                         .Select(row => row.Number).Order())),
         "search" => Reply.Parts(Search(request).Select(row => WithValues(request, row, Key(new Writer(), row)).ToArray())),
-        "rank"   => Rank(request),
-        _        => Exchange(request),
+        "rank" => Rank(request),
+        _ => Exchange(request),
     };
 
     /// <summary>Rows are made by their owner alone; anybody may change and read them.</summary>

@@ -44,10 +44,10 @@ public sealed partial class Row(string table, Player owner, int number)
         {
             "=" or "<=>" => order == 0,
             "<>" or "!=" => order != 0,
-            "<"          => order < 0,
-            "<="         => order <= 0,
-            ">"          => order > 0,
-            _            => order >= 0,
+            "<" => order < 0,
+            "<=" => order <= 0,
+            ">" => order > 0,
+            _ => order >= 0,
         };
     }
 
@@ -64,13 +64,13 @@ public sealed partial class Row(string table, Player owner, int number)
 
     string? OfOwner(string column) => column switch
     {
-        "friendid"    => Owner.FriendId.ToString(),
-        "number"      => Number.ToString(),
-        "pid"         => Owner.Product.ToString(),
-        "reg_friend"  => Owner.Name == "" ? "0" : "1",
-        "country"     => Owner.Country,
+        "friendid" => Owner.FriendId.ToString(),
+        "number" => Number.ToString(),
+        "pid" => Owner.Product.ToString(),
+        "reg_friend" => Owner.Name == "" ? "0" : "1",
+        "country" => Owner.Country,
         "t_user.name" => Owner.Name == "" ? null : Owner.Name,
-        _             => null,
+        _ => null,
     };
 
     static bool IsNumber(string column) => !BytesColumn().IsMatch(column) && !TextColumn().IsMatch(column);

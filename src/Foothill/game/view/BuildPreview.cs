@@ -79,7 +79,7 @@ internal static class BuildPreview
         {
             < 3 => (158, 37, -1),
             < 6 => (140, 26, 0),
-            _   => (122, 22, 3),
+            _ => (122, 22, 3),
         };
         g.DrawImage(imgComTouch_, x + dx, y + dy, source, 74, 18, 18);
     }

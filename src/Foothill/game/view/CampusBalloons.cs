@@ -10,8 +10,8 @@ internal static class CampusBalloons
     private const int FillTime = 20, LevelUpAge = 26;
 
     // Heights by age.
-    private static ReadOnlySpan<sbyte> Rise   => [0, 1, 2, 3, 4, 5, 6, 7, 8, 8];
-    private static ReadOnlySpan<sbyte> Hop    => [0, 2, 4, 6, 8, 10, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1, 0];
+    private static ReadOnlySpan<sbyte> Rise => [0, 1, 2, 3, 4, 5, 6, 7, 8, 8];
+    private static ReadOnlySpan<sbyte> Hop => [0, 2, 4, 6, 8, 10, 10, 9, 8, 7, 6, 5, 4, 3, 2, 1, 0];
     private static ReadOnlySpan<sbyte> Bounce => [2, 4, 6, 8, 9, 10, 10, 9, 8, 7, 6, 5, 4, 3, 3, 3];
 
     /// <param name="ticks">How many ticks have run since the last drawing.</param>
@@ -55,10 +55,10 @@ internal static class CampusBalloons
         int bob = KeyAnimeT / 6 % 2;
         (int dx, int lift) = ObjecSyurui[slot] switch
         {
-            ObjectKind.Person   => (0, 21),
+            ObjectKind.Person => (0, 21),
             ObjectKind.Facility =>
                 (KentikuKatati[BillKentiku[ObjecBill[slot]]] is Footprint.AlongX or Footprint.AlongY ? 16 : 0, 26 + bob),
-            _                   => (0, 12 + bob),
+            _ => (0, 12 + bob),
         };
         DrawFuki(g, x + dx, top - lift, ObjecFukidasiIndex[slot][BalloonLine.Phrase], false);
     }

@@ -83,15 +83,15 @@ internal static class FacilityPicture
     {
         (Image? sheet, int x, int y) = KentikuGraph[typeSlot] switch
         {
-            -1 or -8  => (imgRoad[0], 0, 29),
+            -1 or -8 => (imgRoad[0], 0, 29),
             -2 or -17 => (imgRoad[0], 60, 116),
-            -3        => (imgRoad[1], 60, 0),
-            -5        => (imgRoad[0], 0, 116),
-            -6        => (imgRoad[3], 0, 0),
-            -7        => (imgRoad[4], 0, 0),
-            -9        => (imgGrass, 60, 0),
-            -15       => (imgRoad[0], 60, 29),
-            _         => (null, 0, 0),
+            -3 => (imgRoad[1], 60, 0),
+            -5 => (imgRoad[0], 0, 116),
+            -6 => (imgRoad[3], 0, 0),
+            -7 => (imgRoad[4], 0, 0),
+            -9 => (imgGrass, 60, 0),
+            -15 => (imgRoad[0], 60, 29),
+            _ => (null, 0, 0),
         };
         if (sheet == null)
             return false;

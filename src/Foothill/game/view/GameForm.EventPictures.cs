@@ -72,8 +72,8 @@ public partial class GameForm
             {
                 0 or 4 => (220, 118),
                 1 or 3 => (220, 127),
-                2      => (228, 118),
-                _      => (228, 127),
+                2 => (228, 118),
+                _ => (228, 127),
             };
             g.DrawImage(imgEvent[1], TitleSakuraX[i] / 10, TitleSakuraY[i] / 10, sx, sy, 8, 8);
         }

@@ -123,24 +123,24 @@ public partial class GameForm
             return (0, y);
         return pose switch
         {
-            15 or 17       => (0, y + 1),
+            15 or 17 => (0, y + 1),
             20 or 36 or 39 => (2, y),
-            23             => (4, y),
-            24             => (-4, y),
+            23 => (4, y),
+            24 => (-4, y),
             26 or 41 or 43 => (-2, y),
-            _              => (0, y),
+            _ => (0, y),
         };
     }
 
     /// <summary>Clothes of the second kind have no pictures for some poses and take similar ones.</summary>
     private static int GetPose(int body, int pose) => BodySyurui[body] != 1 ? pose : pose switch
     {
-        28             => 4,
-        29             => 5,
-        30             => 7,
-        31             => 8,
+        28 => 4,
+        29 => 5,
+        30 => 7,
+        31 => 8,
         >= 32 and <= 35 => 18,
-        _              => pose,
+        _ => pose,
     };
 
     private static int GetFlameRow(int strength) => strength switch
@@ -148,7 +148,7 @@ public partial class GameForm
         <= 3 => 0,
         <= 7 => 29,
         <= 9 => 58,
-        _    => 87,
+        _ => 87,
     };
 
     private static void DrawPoseNumber(Graphics g, int x, int y, int pose)

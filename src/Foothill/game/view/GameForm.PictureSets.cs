@@ -60,10 +60,10 @@ public partial class GameForm
     {
         GameSeason = (TimeDay / 4 % 12) switch
         {
-            >= 2 and <= 4  => 0,
-            >= 5 and <= 7  => 1,
+            >= 2 and <= 4 => 0,
+            >= 5 and <= 7 => 1,
             >= 8 and <= 10 => 2,
-            _              => 3,
+            _ => 3,
         };
         if (GameSeason != SeasonGraph)
         {

@@ -88,13 +88,13 @@ internal static class GroundLayer
         int tile = MapData[x][y], slope = Cells.SlopeCode(x, y);
         return MapIndex[x][y] switch
         {
-            Ground.Facility                => default,
-            Ground.Water                   => InGrid(imgRoad[Water], tile),
-            _ when slope == 0              => Flat(tile, x, y),
-            Ground.Free                    => tile > 0 ? Slope(slope) : default,
+            Ground.Facility => default,
+            Ground.Water => InGrid(imgRoad[Water], tile),
+            _ when slope == 0 => Flat(tile, x, y),
+            Ground.Free => tile > 0 ? Slope(slope) : default,
             _ when slope <= Cells.LastRamp => Ramp(Cells.Family(x, y), slope),
             // Nothing is laid on a corner; should the land have moved under a path, the hill shows.
-            _                              => Slope(slope),
+            _ => Slope(slope),
         };
     }
 
@@ -105,15 +105,15 @@ internal static class GroundLayer
         int checker = x % 2 == 1 ? 1 : y % 2 == 1 ? 2 : 3;
         return (tile / TileFamily.Size) switch
         {
-            TileFamily.Road           => tile == Ground.Plain ? Bare : InGrid(imgRoad[Floors], variant),
-            TileFamily.Seasonal       => variant < 2 ? At(imgSeason, 1, 1 + variant) : default,
-            TileFamily.OutdoorPath    => Paved(0),
-            TileFamily.Footpath       => InGrid(imgRoad[Footpaths], variant),
-            StoneFamily               => InGrid(imgRoad[Paving], variant),
+            TileFamily.Road => tile == Ground.Plain ? Bare : InGrid(imgRoad[Floors], variant),
+            TileFamily.Seasonal => variant < 2 ? At(imgSeason, 1, 1 + variant) : default,
+            TileFamily.OutdoorPath => Paved(0),
+            TileFamily.Footpath => InGrid(imgRoad[Footpaths], variant),
+            StoneFamily => InGrid(imgRoad[Paving], variant),
             TileFamily.WoodenCorridor => At(imgRoad[Floors], 0, checker),
-            TileFamily.Lawn           => InGrid(imgGrass, variant),
-            TileFamily.PanelCorridor  => At(imgRoad[Floors], 1, checker),
-            _                         => default,
+            TileFamily.Lawn => InGrid(imgGrass, variant),
+            TileFamily.PanelCorridor => At(imgRoad[Floors], 1, checker),
+            _ => default,
         };
     }
 
@@ -123,14 +123,14 @@ internal static class GroundLayer
     /// <summary>A surface on a straight slope.</summary>
     private static Piece Ramp(int family, int s) => family switch
     {
-        TileFamily.Road        => Slope(s, s + RoadRampRows),
+        TileFamily.Road => Slope(s, s + RoadRampRows),
         TileFamily.OutdoorPath => PavedRamp(s, TileWidth),
-        TileFamily.Footpath    =>
+        TileFamily.Footpath =>
             new(imgRoad[Footpaths], TakasaMyCX[s], TakasaMyCY[s], TileWidth, TakasaMyWY[s], 0, TakasaMyZY[s]),
-        TileFamily.Lawn        =>
+        TileFamily.Lawn =>
             new(imgRoad[LawnRamps], TakasaMy2CX[s], TakasaMy2CY[s], TileWidth, TakasaMy2WY[s], 0, TakasaMy2ZY[s]),
         TileFamily.Seasonal or >= FirstWithoutRamp => default,
-        _                      => PavedRamp(s, 0),
+        _ => PavedRamp(s, 0),
     };
 
     private static Piece PavedRamp(int s, int column) =>
@@ -147,6 +147,6 @@ internal static class GroundLayer
         {
             FacilityId.GateAlongX => y == 2 || y == MapMaxY - 3,
             FacilityId.GateAlongY => x == 2 || x == MapMaxX - 3,
-            _                     => false,
+            _ => false,
         };
 }

@@ -41,9 +41,9 @@ internal static class Icons
 
     public static int ArrowsFor(int effect) => effect switch
     {
-        0             => 0,
+        0 => 0,
         >= 9 or <= -7 => 3,
         >= 4 or <= -4 => 2,
-        _             => 1,
+        _ => 1,
     };
 }

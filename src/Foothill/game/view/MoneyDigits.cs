@@ -29,9 +29,9 @@ internal static class MoneyDigits
         (int lead, int trail) = marks switch
         {
             YenMarks.Currency => (10, japanese ? 0 : 10),
-            YenMarks.Sign     => (9, 0),
-            YenMarks.Both     => (19, 10),
-            _                 => (0, 0),
+            YenMarks.Sign => (9, 0),
+            YenMarks.Both => (19, 10),
+            _ => (0, 0),
         };
         int width = lead + DigitWidth * digits;
         int whole = japanese ? width : width + trail;
@@ -53,10 +53,10 @@ internal static class MoneyDigits
 
     private static int RowOf(int colour) => colour switch
     {
-        YenColour.Highlight       => HighlightRow,
+        YenColour.Highlight => HighlightRow,
         YenColour.SecondHighlight => SecondHighlightRow,
-        YenColour.Negative        => NegativeRow,
-        _                         => PlainRow,
+        YenColour.Negative => NegativeRow,
+        _ => PlainRow,
     };
 
     /// <summary>From the right, so that a separator lies over the feet of both digits that it hangs between.</summary>

@@ -61,20 +61,22 @@ internal static class ObjectLayer
         int typeSlot = ObjecKentiku[slot];
         return ObjecSyurui[slot] switch
         {
-            ObjectKind.Wall when SetDrawWall == 1  => piece with { Sheet = imgBill[WallSheet] },
+            ObjectKind.Wall when SetDrawWall == 1 => piece with { Sheet = imgBill[WallSheet] },
             ObjectKind.Fence when SetDrawWall == 1 => piece with { Sheet = imgFence },
             ObjectKind.BuildingSite when KentikuGraph[typeSlot]
                 is >= 0 or FacilityPicture.OnSeasonSheet or FacilityPicture.OnSmallThingsSheet =>
                 piece with { Sheet = imgKouzi, SourceX = 0, SourceY = ObjecTY[slot] },
             ObjectKind.Facility => KentikuGraph[typeSlot] switch
             {
-                FacilityPicture.OnSeasonSheet          => piece with
+                FacilityPicture.OnSeasonSheet => piece with
                 {
-                    Sheet = imgSeason, SourceX = KentikuShort[typeSlot][0], SourceY = KentikuShort[typeSlot][1],
+                    Sheet = imgSeason,
+                    SourceX = KentikuShort[typeSlot][0],
+                    SourceY = KentikuShort[typeSlot][1],
                 },
-                FacilityPicture.OnSmallThingsSheet     => piece with { Sheet = imgBill[FacilityPicture.SmallThingsSheet] },
+                FacilityPicture.OnSmallThingsSheet => piece with { Sheet = imgBill[FacilityPicture.SmallThingsSheet] },
                 _ when BillGraph[ObjecBill[slot]] >= 0 => piece with { Sheet = imgBill[BillGraph[ObjecBill[slot]]] },
-                _                                      => piece,
+                _ => piece,
             },
             _ => piece,
         };
@@ -153,10 +155,10 @@ internal static class ObjectLayer
     private static int ProduceOf(int facilityId) => facilityId switch
     {
         FacilityId.ChickenHut => 23,
-        FacilityId.RabbitHut  => 20,
-        FacilityId.PigHut     => 26,
-        FacilityId.CowHut     => 24,
-        _                     => 18,
+        FacilityId.RabbitHut => 20,
+        FacilityId.PigHut => 26,
+        FacilityId.CowHut => 24,
+        _ => 18,
     };
 
     /// <summary>Everybody once more, faintly and over everything: who is in plain view looks the same, who is hidden shines

@@ -57,11 +57,11 @@ internal static class ReportBox
 
     private static short PhraseOf(int calendarId) => calendarId switch
     {
-        CalendarId.Exam                         => Phrase.Exam,
-        CalendarId.EntranceCeremony             => Phrase.EntranceCeremony,
+        CalendarId.Exam => Phrase.Exam,
+        CalendarId.EntranceCeremony => Phrase.EntranceCeremony,
         CalendarId.Graduation when HasGraduates => Phrase.Graduation,
-        CalendarId.SchoolEvent                  => Phrase.SchoolEvent,
-        _                                       => 0,
+        CalendarId.SchoolEvent => Phrase.SchoolEvent,
+        _ => 0,
     };
 
     private static void DrawSummary(Graphics g)

@@ -74,7 +74,8 @@ public abstract partial class FriendData
 
     /// <summary>The screen that leads to the friends, or to asking this player; without a nickname that comes first.</summary>
     public FriendForm GetCurrentForm(Friend? friend) => new(!CheckRegistFriend() ? FriendForm.TYPE_INPUT_NAME
-        : friend is null ? FriendForm.TYPE_FRIEND_LIST : FriendForm.TYPE_APPLY) { friend_ = friend };
+        : friend is null ? FriendForm.TYPE_FRIEND_LIST : FriendForm.TYPE_APPLY)
+    { friend_ = friend };
 
     /// <summary>A translation may bring the screen's line breaks, which a mail does not know.</summary>
     public static void ActionSendMail(string subject, string text) => AppPlugin.LaunchMailer(subject, text.Replace("<br>", "\n"));

@@ -102,10 +102,10 @@ public partial class FriendForm
     {
         (string title, string note) = type_ switch
         {
-            TYPE_APPLY                                    => ("確認：申請しますか?", "承認まで時間がかかります"),
-            TYPE_APPROVE                                  => ("確認：承認しますか?", "反映まで時間がかかります"),
+            TYPE_APPLY => ("確認：申請しますか?", "承認まで時間がかかります"),
+            TYPE_APPROVE => ("確認：承認しますか?", "反映まで時間がかかります"),
             _ when friend_!.state_ == Friend.STATE_FRIEND => ("確認：フレンドをやめますか?", Unnoticed),
-            _                                             => ("確認：申請を断りますか?", Unnoticed),
+            _ => ("確認：申請を断りますか?", Unnoticed),
         };
         Box box = DrawWarning(g, title);
         g.Centre(NameOf(friend_!), Middle, box.Top + 11, COLOR_BLACK, QuestionRoom);

@@ -127,8 +127,8 @@ public partial class FriendForm : MyFormBase
     public override int GetTouchValue(int type, int index) => KindOf(type) switch
     {
         GameView.VALUE_SELECT => select_,
-        ValueSelect2          => select2_,
-        _                     => base.GetTouchValue(type, index),
+        ValueSelect2 => select2_,
+        _ => base.GetTouchValue(type, index),
     };
 
     /// <summary>The buttons below the list count on from its rows.</summary>

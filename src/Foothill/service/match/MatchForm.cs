@@ -79,8 +79,8 @@ public partial class MatchForm : MyFormBase, JRunnable
     public override int GetTouchValue(int type, int index) => KindOf(type) switch
     {
         GameView.VALUE_SELECT => select_,
-        ValueCommand          => command_,
-        _                     => base.GetTouchValue(type, index),
+        ValueCommand => command_,
+        _ => base.GetTouchValue(type, index),
     };
 
     public override void SetTouchValue(int type, int value)

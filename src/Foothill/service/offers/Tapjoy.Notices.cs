@@ -137,43 +137,43 @@ public partial class Tapjoy
 
     private void Subscribe(IOfferSdk sdk)
     {
-        sdk.RequestSucceeded  += HandlePlacementRequestSuccess;
-        sdk.RequestFailed     += HandlePlacementRequestFailure;
-        sdk.ContentReady      += HandlePlacementContentReady;
-        sdk.ContentShown      += HandlePlacementContentShow;
-        sdk.ContentDismissed  += HandlePlacementContentDismiss;
+        sdk.RequestSucceeded += HandlePlacementRequestSuccess;
+        sdk.RequestFailed += HandlePlacementRequestFailure;
+        sdk.ContentReady += HandlePlacementContentReady;
+        sdk.ContentShown += HandlePlacementContentShow;
+        sdk.ContentDismissed += HandlePlacementContentDismiss;
         sdk.PurchaseRequested += HandleOnPurchaseRequest;
-        sdk.RewardRequested   += HandleOnRewardRequest;
-        sdk.Awarded           += HandleAwardCurrencyResponse;
-        sdk.AwardFailed       += HandleAwardCurrencyResponseFailure;
-        sdk.BalanceTold       += HandleGetCurrencyBalanceResponse;
-        sdk.BalanceFailed     += HandleGetCurrencyBalanceResponseFailure;
-        sdk.Spent             += HandleSpendCurrencyResponse;
-        sdk.SpendFailed       += HandleSpendCurrencyResponseFailure;
-        sdk.Earned            += HandleEarnedCurrency;
-        sdk.VideoStarted      += HandleVideoStart;
-        sdk.VideoFailed       += HandleVideoError;
-        sdk.VideoCompleted    += HandleVideoComplete;
+        sdk.RewardRequested += HandleOnRewardRequest;
+        sdk.Awarded += HandleAwardCurrencyResponse;
+        sdk.AwardFailed += HandleAwardCurrencyResponseFailure;
+        sdk.BalanceTold += HandleGetCurrencyBalanceResponse;
+        sdk.BalanceFailed += HandleGetCurrencyBalanceResponseFailure;
+        sdk.Spent += HandleSpendCurrencyResponse;
+        sdk.SpendFailed += HandleSpendCurrencyResponseFailure;
+        sdk.Earned += HandleEarnedCurrency;
+        sdk.VideoStarted += HandleVideoStart;
+        sdk.VideoFailed += HandleVideoError;
+        sdk.VideoCompleted += HandleVideoComplete;
     }
 
     private void Unsubscribe(IOfferSdk sdk)
     {
-        sdk.RequestSucceeded  -= HandlePlacementRequestSuccess;
-        sdk.RequestFailed     -= HandlePlacementRequestFailure;
-        sdk.ContentReady      -= HandlePlacementContentReady;
-        sdk.ContentShown      -= HandlePlacementContentShow;
-        sdk.ContentDismissed  -= HandlePlacementContentDismiss;
+        sdk.RequestSucceeded -= HandlePlacementRequestSuccess;
+        sdk.RequestFailed -= HandlePlacementRequestFailure;
+        sdk.ContentReady -= HandlePlacementContentReady;
+        sdk.ContentShown -= HandlePlacementContentShow;
+        sdk.ContentDismissed -= HandlePlacementContentDismiss;
         sdk.PurchaseRequested -= HandleOnPurchaseRequest;
-        sdk.RewardRequested   -= HandleOnRewardRequest;
-        sdk.Awarded           -= HandleAwardCurrencyResponse;
-        sdk.AwardFailed       -= HandleAwardCurrencyResponseFailure;
-        sdk.BalanceTold       -= HandleGetCurrencyBalanceResponse;
-        sdk.BalanceFailed     -= HandleGetCurrencyBalanceResponseFailure;
-        sdk.Spent             -= HandleSpendCurrencyResponse;
-        sdk.SpendFailed       -= HandleSpendCurrencyResponseFailure;
-        sdk.Earned            -= HandleEarnedCurrency;
-        sdk.VideoStarted      -= HandleVideoStart;
-        sdk.VideoFailed       -= HandleVideoError;
-        sdk.VideoCompleted    -= HandleVideoComplete;
+        sdk.RewardRequested -= HandleOnRewardRequest;
+        sdk.Awarded -= HandleAwardCurrencyResponse;
+        sdk.AwardFailed -= HandleAwardCurrencyResponseFailure;
+        sdk.BalanceTold -= HandleGetCurrencyBalanceResponse;
+        sdk.BalanceFailed -= HandleGetCurrencyBalanceResponseFailure;
+        sdk.Spent -= HandleSpendCurrencyResponse;
+        sdk.SpendFailed -= HandleSpendCurrencyResponseFailure;
+        sdk.Earned -= HandleEarnedCurrency;
+        sdk.VideoStarted -= HandleVideoStart;
+        sdk.VideoFailed -= HandleVideoError;
+        sdk.VideoCompleted -= HandleVideoComplete;
     }
 }

@@ -107,8 +107,8 @@ public abstract partial class SurfaceBase
 
     private static bool Matches(TouchComponent component, EventKey kind, long wanted) => kind switch
     {
-        EventKey.Id  => component.id == wanted,
+        EventKey.Id => component.id == wanted,
         EventKey.Key => component.GetKey() == wanted,
-        _            => component.Check((int)wanted),
+        _ => component.Check((int)wanted),
     };
 }

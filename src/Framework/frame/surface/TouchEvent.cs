@@ -79,19 +79,19 @@ public sealed class TouchEvent
 
     private string TypeName() => type switch
     {
-        TYPE_DOWN      => nameof(TYPE_DOWN),
-        TYPE_UP        => nameof(TYPE_UP),
-        TYPE_ENTER     => nameof(TYPE_ENTER),
-        TYPE_LEAVE     => nameof(TYPE_LEAVE),
-        TYPE_MOVE      => nameof(TYPE_MOVE),
-        TYPE_CLICK     => nameof(TYPE_CLICK),
-        TYPE_LOST      => nameof(TYPE_LOST),
-        TYPE_DRAG      => nameof(TYPE_DRAG),
+        TYPE_DOWN => nameof(TYPE_DOWN),
+        TYPE_UP => nameof(TYPE_UP),
+        TYPE_ENTER => nameof(TYPE_ENTER),
+        TYPE_LEAVE => nameof(TYPE_LEAVE),
+        TYPE_MOVE => nameof(TYPE_MOVE),
+        TYPE_CLICK => nameof(TYPE_CLICK),
+        TYPE_LOST => nameof(TYPE_LOST),
+        TYPE_DRAG => nameof(TYPE_DRAG),
         TYPE_GRID_DRAG => nameof(TYPE_GRID_DRAG),
         TYPE_CELL_DRAG => nameof(TYPE_CELL_DRAG),
-        TYPE_CANCEL    => nameof(TYPE_CANCEL),
-        TYPE_ON        => nameof(TYPE_ON),
-        _              => string.Create(CultureInfo.InvariantCulture, $"NONE[{type}]"),
+        TYPE_CANCEL => nameof(TYPE_CANCEL),
+        TYPE_ON => nameof(TYPE_ON),
+        _ => string.Create(CultureInfo.InvariantCulture, $"NONE[{type}]"),
     };
 
     private static void ClearPoints(int[][]? points)

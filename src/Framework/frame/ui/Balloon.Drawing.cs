@@ -79,8 +79,10 @@ public partial class Balloon
         var overhang = Overhang * Scale;
         var window = new Edges
         {
-            Left = visible.Left - overhang, Top = visible.Top - overhang,
-            Right = visible.Right + overhang, Bottom = visible.Bottom + overhang,
+            Left = visible.Left - overhang,
+            Top = visible.Top - overhang,
+            Right = visible.Right + overhang,
+            Bottom = visible.Bottom + overhang,
         };
         if (isClip_)
             Cut(ref window, ref visible, ToUnits(clip_, matrix, x, y));

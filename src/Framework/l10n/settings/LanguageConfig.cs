@@ -88,18 +88,18 @@ public partial class LanguageConfig
         bool isCurrent = language switch { "ja" => Language.Japanese, "en" => Language.English, _ => false };
         return (Config.LANGUAGE, enable_, language) switch
         {
-            (0,  true,  "ja") => (200, Flag.Empty),
-            (0,  false, "ja") => (0,   0),
-            (0,  _,     _)    => (0,   Flag.Disable),
-            (1,  true,  "ja") => (100, Flag.Disable),
-            (1,  true,  "en") => (200, All),
-            (1,  true,  _)    => (0,   All),
-            (1,  false, "en") => (0,   0),
-            (1,  false, _)    => (0,   Flag.Disable),
-            (-1, true,  "ja" or "en") => (isCurrent ? 200 : 100, All),
-            (-1, true,  _)            => (0, All),
+            (0, true, "ja") => (200, Flag.Empty),
+            (0, false, "ja") => (0, 0),
+            (0, _, _) => (0, Flag.Disable),
+            (1, true, "ja") => (100, Flag.Disable),
+            (1, true, "en") => (200, All),
+            (1, true, _) => (0, All),
+            (1, false, "en") => (0, 0),
+            (1, false, _) => (0, Flag.Disable),
+            (-1, true, "ja" or "en") => (isCurrent ? 200 : 100, All),
+            (-1, true, _) => (0, All),
             (-1, false, _) when isCurrent => (200, 0),
-            (-1, false, _)                => (0,   Flag.Disable),
+            (-1, false, _) => (0, Flag.Disable),
             _ => (0, 0),
         };
     }

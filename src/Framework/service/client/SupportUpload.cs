@@ -48,8 +48,8 @@ internal static class SupportUpload
         return error switch
         {
             ConnectionException connection => text + "," + connection.GetStatus(),
-            UIException ui                 => text + "," + ui.GetStatus(),
-            _                              => text,
+            UIException ui => text + "," + ui.GetStatus(),
+            _ => text,
         };
     }
 }

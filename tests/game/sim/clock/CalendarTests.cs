@@ -43,11 +43,11 @@ public class CalendarTests : ClockRules
     }
 
     [Theory]
-    [InlineData(93,  300001, new int[0])]
-    [InlineData(93,  300000, new[] { EventFlag.FirstSubsidy })]
-    [InlineData(93,      -1, new[] { EventFlag.FirstSubsidy, EventFlag.DebtTalk })]
-    [InlineData(97,  500001, new int[0])]
-    [InlineData(97,  300000, new[] { EventFlag.SecondSubsidy })]
+    [InlineData(93, 300001, new int[0])]
+    [InlineData(93, 300000, new[] { EventFlag.FirstSubsidy })]
+    [InlineData(93, -1, new[] { EventFlag.FirstSubsidy, EventFlag.DebtTalk })]
+    [InlineData(97, 500001, new int[0])]
+    [InlineData(97, 300000, new[] { EventFlag.SecondSubsidy })]
     public void ASubsidyIsDecidedOnce(int week, long funds, int[] granted)
     {
         Shikin = funds;
@@ -106,14 +106,14 @@ public class CalendarTests : ClockRules
 
     /// <summary>The school is filled up with the students who would come.</summary>
     [Theory]
-    [InlineData(20,  0, 1, 11,    0,  0, false)]
-    [InlineData(20,  1, 1, 11,    0,  4, false)]
-    [InlineData(20,  1, 1, 11, 1500,  5, false)]
-    [InlineData(20,  2, 1, 11,  800,  7, false)]
-    [InlineData(20,  2, 1, 11, 1000,  7, true)]
-    [InlineData(20,  3, 2, 11, 1500,  9, false)]
-    [InlineData(20,  3, 3, 11, 1500,  7, true)]
-    [InlineData(116, 4, 3,  5, 1500,  5, false)]
+    [InlineData(20, 0, 1, 11, 0, 0, false)]
+    [InlineData(20, 1, 1, 11, 0, 4, false)]
+    [InlineData(20, 1, 1, 11, 1500, 5, false)]
+    [InlineData(20, 2, 1, 11, 800, 7, false)]
+    [InlineData(20, 2, 1, 11, 1000, 7, true)]
+    [InlineData(20, 3, 2, 11, 1500, 9, false)]
+    [InlineData(20, 3, 3, 11, 1500, 7, true)]
+    [InlineData(116, 4, 3, 5, 1500, 5, false)]
     [InlineData(116, 4, 3, 10, 1500, 10, false)]
     [InlineData(116, 4, 3, 11, 1500, 15, false)]
     public void FameFacilitiesAndTeachersDecideHowManyCome(
@@ -136,14 +136,14 @@ public class CalendarTests : ClockRules
     }
 
     [Theory]
-    [InlineData(14, false,  0, new int[0],  false)]
-    [InlineData(15, false,  0, new int[0],  true)]
-    [InlineData(20, true,   6, new int[0],  false)]
-    [InlineData(20, true,   7, new[] { 1 }, false)]
-    [InlineData(20, true,   9, new[] { 0 }, true)]
-    [InlineData(20, true,  10, new int[0],  true)]
-    [InlineData(28, true,  10, new int[0],  false)]
-    [InlineData(62, true,  10, new int[0],  false)]
+    [InlineData(14, false, 0, new int[0], false)]
+    [InlineData(15, false, 0, new int[0], true)]
+    [InlineData(20, true, 6, new int[0], false)]
+    [InlineData(20, true, 7, new[] { 1 }, false)]
+    [InlineData(20, true, 9, new[] { 0 }, true)]
+    [InlineData(20, true, 10, new int[0], true)]
+    [InlineData(28, true, 10, new int[0], false)]
+    [InlineData(62, true, 10, new int[0], false)]
     public void TransfersKeepTheirDistance(int week, bool oneCame, int daysBefore, int[] draws, bool comes)
     {
         (EventCall[EventFlag.TransferCame], EventCall[EventFlag.DaysSinceTransfer]) = (oneCame ? 1 : 0, daysBefore);

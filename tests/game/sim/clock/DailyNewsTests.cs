@@ -42,7 +42,7 @@ public class DailyNewsTests : ClockRules
     }
 
     [Theory]
-    [InlineData(2,  48, 14, 1,   0)]
+    [InlineData(2, 48, 14, 1, 0)]
     [InlineData(3, 144, 18, 3, 280)]
     [InlineData(4, 240, 20, 6, 400)]
     public void ARankNeedsEveryOneOfItsConditions(int rank, int week, int students, int spots, int score)

@@ -23,13 +23,13 @@ public class GatheringTests : ClockRules
     }
 
     [Theory]
-    [InlineData(2, 2, true,  3)]
+    [InlineData(2, 2, true, 3)]
     [InlineData(3, 1, false, 3)]
-    [InlineData(3, 1, true,  4)]
+    [InlineData(3, 1, true, 4)]
     [InlineData(4, 3, false, 4)]
-    [InlineData(4, 3, true,  5)]
+    [InlineData(4, 3, true, 5)]
     [InlineData(5, 5, false, 5)]
-    [InlineData(5, 5, true,  6)]
+    [InlineData(5, 5, true, 6)]
     public void TheLivelierAPairTheLongerItTalks(int talent, int sociability, bool isLucky, int rounds)
     {
         foreach (int person in new[] { host_, guest_ })
@@ -62,16 +62,16 @@ public class GatheringTests : ClockRules
 
     /// <summary>Draws: catching, a crush, the kind, the points, their floor, the aura's boost, its cap.</summary>
     [Theory]
-    [InlineData(false, 0, 0, new[] { 1, 4 },        4,  0)]
-    [InlineData(false, 0, 2, new[] { 1, 1, 0 },     3,  0)]
-    [InlineData(false, 0, 7, new[] { 0 },           0,  5)]
-    [InlineData(false, 0, 7, new[] { 1, 1, 0, 1 },  2,  0)]
-    [InlineData(true,  0, 0, new[] { 0 },           0,  5)]
-    [InlineData(true,  0, 9, new[] { 0, 0 },        0,  7)]
-    [InlineData(true,  9, 9, new[] { 0, 1, 2, 2 },  5,  5)]
-    [InlineData(false, 9, 0, new[] { 1, 8, 2, 2 }, 17,  5)]
-    [InlineData(false, 9, 0, new[] { 1, 7, 3 },    10,  7)]
-    [InlineData(false, 2, 0, new[] { 1, 8, 3, 1 }, 13,  0)]
+    [InlineData(false, 0, 0, new[] { 1, 4 }, 4, 0)]
+    [InlineData(false, 0, 2, new[] { 1, 1, 0 }, 3, 0)]
+    [InlineData(false, 0, 7, new[] { 0 }, 0, 5)]
+    [InlineData(false, 0, 7, new[] { 1, 1, 0, 1 }, 2, 0)]
+    [InlineData(true, 0, 0, new[] { 0 }, 0, 5)]
+    [InlineData(true, 0, 9, new[] { 0, 0 }, 0, 7)]
+    [InlineData(true, 9, 9, new[] { 0, 1, 2, 2 }, 5, 5)]
+    [InlineData(false, 9, 0, new[] { 1, 8, 2, 2 }, 17, 5)]
+    [InlineData(false, 9, 0, new[] { 1, 7, 3 }, 10, 7)]
+    [InlineData(false, 2, 0, new[] { 1, 8, 3, 1 }, 13, 0)]
     public void ARoundBringsAnAuraOrPoints(bool isMixed, int aura, int listenersAura, int[] draws, int points, int auraAfter)
     {
         EventCall[EventFlag.AuraUnlocked] = 1;

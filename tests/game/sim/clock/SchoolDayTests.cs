@@ -9,20 +9,20 @@ namespace Tests.game.sim.clock;
 public class SchoolDayTests : ClockRules
 {
     [Theory]
-    [InlineData(20, DayPeriod.Morning,    5000,  240, DayPeriod.Morning)]
-    [InlineData(20, DayPeriod.Morning,    5001,  100, DayPeriod.Morning)]
-    [InlineData(20, DayPeriod.Morning,    7000,   80, DayPeriod.Morning)]
-    [InlineData(20, DayPeriod.Morning,    7499,   40, DayPeriod.Morning)]
-    [InlineData(20, DayPeriod.Morning,    7500,    3, DayPeriod.Commuting)]
-    [InlineData(20, DayPeriod.Commuting,  8500,   18, DayPeriod.Lessons)]
-    [InlineData(23, DayPeriod.Lessons,   17000,   12, DayPeriod.GoingHome)]
-    [InlineData(26, DayPeriod.Lessons,   17000,   12, DayPeriod.GoingHome)]
-    [InlineData(23, DayPeriod.GoingHome, 23500,    0, DayPeriod.GoingHome)]
-    [InlineData(23, DayPeriod.Closed,    21000,   60, DayPeriod.Closed)]
-    [InlineData(23, DayPeriod.Closed,    22000,   90, DayPeriod.Closed)]
-    [InlineData(23, DayPeriod.Closed,    22001,  120, DayPeriod.Closed)]
-    [InlineData(28, DayPeriod.Morning,    8000, 1000, DayPeriod.Morning)]
-    [InlineData(47, DayPeriod.Closed,     8000,  500, DayPeriod.Closed)]
+    [InlineData(20, DayPeriod.Morning, 5000, 240, DayPeriod.Morning)]
+    [InlineData(20, DayPeriod.Morning, 5001, 100, DayPeriod.Morning)]
+    [InlineData(20, DayPeriod.Morning, 7000, 80, DayPeriod.Morning)]
+    [InlineData(20, DayPeriod.Morning, 7499, 40, DayPeriod.Morning)]
+    [InlineData(20, DayPeriod.Morning, 7500, 3, DayPeriod.Commuting)]
+    [InlineData(20, DayPeriod.Commuting, 8500, 18, DayPeriod.Lessons)]
+    [InlineData(23, DayPeriod.Lessons, 17000, 12, DayPeriod.GoingHome)]
+    [InlineData(26, DayPeriod.Lessons, 17000, 12, DayPeriod.GoingHome)]
+    [InlineData(23, DayPeriod.GoingHome, 23500, 0, DayPeriod.GoingHome)]
+    [InlineData(23, DayPeriod.Closed, 21000, 60, DayPeriod.Closed)]
+    [InlineData(23, DayPeriod.Closed, 22000, 90, DayPeriod.Closed)]
+    [InlineData(23, DayPeriod.Closed, 22001, 120, DayPeriod.Closed)]
+    [InlineData(28, DayPeriod.Morning, 8000, 1000, DayPeriod.Morning)]
+    [InlineData(47, DayPeriod.Closed, 8000, 500, DayPeriod.Closed)]
     public void EachPeriodHasItsPace(int week, int period, int clock, int pace, int periodAfter)
     {
         SetDate(week, clock);
@@ -42,8 +42,8 @@ public class SchoolDayTests : ClockRules
             .Select(week => (week - 48, SeasonMode(week))));
 
     [Theory]
-    [InlineData(24, ExamState.Marking, true,  true)]
-    [InlineData(24, ExamState.Sitting, true,  false)]
+    [InlineData(24, ExamState.Marking, true, true)]
+    [InlineData(24, ExamState.Sitting, true, false)]
     [InlineData(26, ExamState.Sitting, false, true)]
     public void ResultsComeOnceMarkedOrBeforeGoingHome(int week, int exam, bool dayEnds, bool hasResults)
     {

@@ -8,10 +8,10 @@ namespace Tests.game.sim.clock;
 public class TimerTests : ClockRules
 {
     [Theory]
-    [InlineData(WindowId.None,   0, CursorMode.Free,      59, 59, 2)]
-    [InlineData(WindowId.None,   0, CursorMode.Following, 59, 59, 1)]
-    [InlineData(WindowId.Person, 0, CursorMode.Free,      60, 59, 1)]
-    [InlineData(WindowId.None,   1, CursorMode.Free,      60, 60, 1)]
+    [InlineData(WindowId.None, 0, CursorMode.Free, 59, 59, 2)]
+    [InlineData(WindowId.None, 0, CursorMode.Following, 59, 59, 1)]
+    [InlineData(WindowId.Person, 0, CursorMode.Free, 60, 59, 1)]
+    [InlineData(WindowId.None, 1, CursorMode.Free, 60, 60, 1)]
     public void NoticesWaitForWhatCoversThem(int window, int menu, int cursor, int ticker, int box, int report)
     {
         AddMessage(0, 0, "a");
@@ -41,10 +41,10 @@ public class TimerTests : ClockRules
     }
 
     [Theory]
-    [InlineData(0, ExamState.None,    new[] { 0 },     Phrase.GoodMorning)]
-    [InlineData(3, ExamState.None,    new[] { 0, 33 }, Phrase.Freezing)]
-    [InlineData(1, ExamState.None,    new[] { 0, 34 }, Phrase.GoodMorning)]
-    [InlineData(1, ExamState.Sitting, new[] { 0 },     Phrase.DoMyBest)]
+    [InlineData(0, ExamState.None, new[] { 0 }, Phrase.GoodMorning)]
+    [InlineData(3, ExamState.None, new[] { 0, 33 }, Phrase.Freezing)]
+    [InlineData(1, ExamState.None, new[] { 0, 34 }, Phrase.GoodMorning)]
+    [InlineData(1, ExamState.Sitting, new[] { 0 }, Phrase.DoMyBest)]
     public void AStudentInViewChattersWhileTheMorningHasBalloons(int season, int exam, int[] draws, int phrase)
     {
         int student = AddStudent(), figure = HumanObjec[student];
@@ -60,20 +60,20 @@ public class TimerTests : ClockRules
     }
 
     [Theory]
-    [InlineData(WindowId.None,            0, CursorMode.Free,     0, "セーブ|メニュー")]
-    [InlineData(WindowId.None,            0, CursorMode.Building, 0, "|戻る")]
-    [InlineData(WindowId.None,            0, CursorMode.Building, 1, "|中止")]
-    [InlineData(WindowId.None,            1, CursorMode.Free,     0, "ｻｲﾄ|戻る")]
-    [InlineData(WindowId.Conversation,    0, CursorMode.Free,     0, "|")]
-    [InlineData(WindowId.Caption,         0, CursorMode.Free,     149, "|戻る")]
-    [InlineData(WindowId.Caption,         1, CursorMode.Free,     150, "|")]
-    [InlineData(WindowId.Person,          0, CursorMode.Free,     0, "追跡|戻る")]
-    [InlineData(WindowId.Person,          0, CursorMode.Free,     1, "|")]
-    [InlineData(WindowId.Person,          0, CursorMode.Free,     3, "|戻る")]
-    [InlineData(WindowId.Build,           0, CursorMode.Free,     1, "詳細|戻る")]
-    [InlineData(WindowId.TestResults,     0, CursorMode.Free,     0, "|閉じる")]
-    [InlineData(WindowId.FacilityDetails, 0, CursorMode.Free,     FacilityId.Library, "説明|戻る")]
-    [InlineData(WindowId.FacilityDetails, 0, CursorMode.Free,     FacilityId.StaffRoom, "|戻る")]
+    [InlineData(WindowId.None, 0, CursorMode.Free, 0, "セーブ|メニュー")]
+    [InlineData(WindowId.None, 0, CursorMode.Building, 0, "|戻る")]
+    [InlineData(WindowId.None, 0, CursorMode.Building, 1, "|中止")]
+    [InlineData(WindowId.None, 1, CursorMode.Free, 0, "ｻｲﾄ|戻る")]
+    [InlineData(WindowId.Conversation, 0, CursorMode.Free, 0, "|")]
+    [InlineData(WindowId.Caption, 0, CursorMode.Free, 149, "|戻る")]
+    [InlineData(WindowId.Caption, 1, CursorMode.Free, 150, "|")]
+    [InlineData(WindowId.Person, 0, CursorMode.Free, 0, "追跡|戻る")]
+    [InlineData(WindowId.Person, 0, CursorMode.Free, 1, "|")]
+    [InlineData(WindowId.Person, 0, CursorMode.Free, 3, "|戻る")]
+    [InlineData(WindowId.Build, 0, CursorMode.Free, 1, "詳細|戻る")]
+    [InlineData(WindowId.TestResults, 0, CursorMode.Free, 0, "|閉じる")]
+    [InlineData(WindowId.FacilityDetails, 0, CursorMode.Free, FacilityId.Library, "説明|戻る")]
+    [InlineData(WindowId.FacilityDetails, 0, CursorMode.Free, FacilityId.StaffRoom, "|戻る")]
     public void SoftKeysSayWhatTheyDo(int window, int menu, int cursor, int detail, string captions)
     {
         (ModeForm, ModeMenu, PointerMode) = (window, menu, cursor);

@@ -46,7 +46,7 @@ public class RecordStreamTests : IDisposable
 
     /// <summary>A stream that ends early, or names more combinations than there are, loads as far as it goes.</summary>
     [Theory]
-    [InlineData(0,  "",         1, 20010)]
+    [InlineData(0, "", 1, 20010)]
     [InlineData(32, "山の学校", 1, 20020)]
     [InlineData(72, "山の学校", 4321, 20020)]
     public void ADamagedStreamLoadsAsFarAsItGoes(int length, string name, long record, int progress)

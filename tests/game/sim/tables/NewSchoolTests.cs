@@ -16,12 +16,12 @@ public sealed class NewSchoolTests : IDisposable
 
     /// <summary>Cells of each map: free, walkable, water; raised, on the second level, sloped.</summary>
     [Theory]
-    [InlineData(0, 626, 82,  20,  88, 24,  90)]
-    [InlineData(1, 484, 45, 199,  25,  0,  24)]
-    [InlineData(2, 653, 49,  26,  18,  0,  22)]
-    [InlineData(3, 688, 40,   0, 188, 27, 220)]
-    [InlineData(4, 631, 97,   0,   0,  0,   0)]
-    [InlineData(7, 728,  0,   0,   0,  0,   0)]
+    [InlineData(0, 626, 82, 20, 88, 24, 90)]
+    [InlineData(1, 484, 45, 199, 25, 0, 24)]
+    [InlineData(2, 653, 49, 26, 18, 0, 22)]
+    [InlineData(3, 688, 40, 0, 188, 27, 220)]
+    [InlineData(4, 631, 97, 0, 0, 0, 0)]
+    [InlineData(7, 728, 0, 0, 0, 0, 0)]
     public void Maps_keep_their_character(int map, int free, int walkable, int water, int raised, int second, int sloped)
     {
         MapFieldPoint[0] = map;

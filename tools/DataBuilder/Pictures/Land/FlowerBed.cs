@@ -73,8 +73,12 @@ public static class FlowerBed
             .g.g.g.
             ..ggg..
             ...g...
-            """, "y=gold2 g=leaf0 " + (number % 3) switch { 0 => "v=pink1 V=pink2", 1 => "v=pink2 V=white",
-                _ => "v=violet1 V=violet2" }),
+            """, "y=gold2 g=leaf0 " + (number % 3) switch
+        {
+            0 => "v=pink1 V=pink2",
+            1 => "v=pink2 V=white",
+            _ => "v=violet1 V=violet2"
+        }),
         Season.Winter when number % 2 == 0 => Pattern.Draw("""
             ....w....
             ...wwf...

@@ -73,6 +73,12 @@ public sealed record Petals(Colour Light, Colour Base, Colour Shade, Colour Hear
     /// <summary>One of the clumps, from 0 for the smallest.</summary>
     public Canvas Clump(int size) => Pattern.Draw(_clumps[size], new Dictionary<char, Colour>
     {
-        ['1'] = Light, ['2'] = Base, ['3'] = Shade, ['o'] = Heart, ['H'] = Grass2, ['G'] = Leaf2, ['T'] = Turf,
+        ['1'] = Light,
+        ['2'] = Base,
+        ['3'] = Shade,
+        ['o'] = Heart,
+        ['H'] = Grass2,
+        ['G'] = Leaf2,
+        ['T'] = Turf,
     });
 }

@@ -50,7 +50,9 @@ public static class WildPlants
                 var step = x > width / 2 && row > 0 ? 1 : row < 4 && x < width / 2 ? 3 : 2;
                 shrub.Draw(spray.Recoloured(new Dictionary<Colour, Colour>
                 {
-                    [White] = leaves[step + 1], [Stone2] = leaves[Math.Max(2, step)], [Soot] = leaves[step - 1],
+                    [White] = leaves[step + 1],
+                    [Stone2] = leaves[Math.Max(2, step)],
+                    [Soot] = leaves[step - 1],
                 }), x, 1 + row - (row > 0 ? Scatter.At(x, row, seed + 1, 2) : 0));
             }
         }

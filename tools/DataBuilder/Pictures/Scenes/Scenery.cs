@@ -149,8 +149,11 @@ public static class Scenery
         {
             foreach (var (across, down, size) in _boughs)
             {
-                Foliage.Crown(crown, leaves with { Outline = leaves.Shade.With(leaves.Outline, 45),
-                    Darkness = leaves.Darkness + across / 3 }, seed,
+                Foliage.Crown(crown, leaves with
+                {
+                    Outline = leaves.Shade.With(leaves.Outline, 45),
+                    Darkness = leaves.Darkness + across / 3
+                }, seed,
                     [new(x + across * radius, crownY + down * radius, size * radius + 1, size * radius * 0.8 + 1)], 4, 3);
             }
         }, leaves.Outline);
@@ -200,8 +203,12 @@ public static class Scenery
         {
             for (var x = -2; x < picture.Width; x += 4)
             {
-                var key = (y + Scatter.At(x, y, 1, 5)) switch { < 4 => "L=leaf3 l=leaf2 d=leaf1",
-                    < 9 => "L=leaf2 l=leaf2 d=leaf1", _ => "L=leaf2 l=leaf1 d=leaf0" };
+                var key = (y + Scatter.At(x, y, 1, 5)) switch
+                {
+                    < 4 => "L=leaf3 l=leaf2 d=leaf1",
+                    < 9 => "L=leaf2 l=leaf2 d=leaf1",
+                    _ => "L=leaf2 l=leaf1 d=leaf0"
+                };
                 picture.Stamp(x + y % 2 * 2, y + Scatter.At(x, y, 2, 2), key, ".LL. LLll llld .dd.");
             }
         }

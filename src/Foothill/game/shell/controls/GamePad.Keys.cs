@@ -217,27 +217,27 @@ public partial class GamePad
         ID_SOFT3 => canvas_.GetSoftLabel(2) is not null,
         ID_SOFT4 => canvas_.GetSoftLabel(3) is not null,
         ID_SOFTM => mode_ != MODE_FULL && (canvas_.GetSoftLabel(2) ?? canvas_.GetSoftLabel(3)) is not null,
-        _        => true,
+        _ => true,
     };
 
     private string? GetCaption(int id) => id switch
     {
         ID_SOFT1 or ID_WEB => canvas_.GetSoftLabelL(),
-        ID_SOFT2           => canvas_.GetSoftLabelR(),
-        ID_SOFT3           => canvas_.GetSoftLabel(2),
-        ID_SOFT4           => canvas_.GetSoftLabel(3),
-        ID_SOFTM           => canvas_.GetSoftLabel(2) ?? canvas_.GetSoftLabel(3),
-        ID_DEBUG           => "debug",
-        ID_SKIP            => "skip",
-        ID_DIALOG          => "dialog",
-        ID_HITTEST         => "hittest",
-        ID_SLOW            => "slow",
-        ID_OPTION          => $"{optionPage_ + 1} / {optionPageMax_}",
-        ID_LAYOUT          => "layout",
-        ID_PAUSE           => FormManager.GetInstance().IsPause() ? "play" : "pause",
-        ID_CAPTCHA         => "captcha",
-        ID_HIDE            => "hide",
-        _                  => null,
+        ID_SOFT2 => canvas_.GetSoftLabelR(),
+        ID_SOFT3 => canvas_.GetSoftLabel(2),
+        ID_SOFT4 => canvas_.GetSoftLabel(3),
+        ID_SOFTM => canvas_.GetSoftLabel(2) ?? canvas_.GetSoftLabel(3),
+        ID_DEBUG => "debug",
+        ID_SKIP => "skip",
+        ID_DIALOG => "dialog",
+        ID_HITTEST => "hittest",
+        ID_SLOW => "slow",
+        ID_OPTION => $"{optionPage_ + 1} / {optionPageMax_}",
+        ID_LAYOUT => "layout",
+        ID_PAUSE => FormManager.GetInstance().IsPause() ? "play" : "pause",
+        ID_CAPTCHA => "captcha",
+        ID_HIDE => "hide",
+        _ => null,
     };
 
     private void DrawCaption(Graphics g, int x, int y, int id, string caption)

@@ -110,9 +110,9 @@ public partial class GameView
         var (rim, face) = (type, touch) switch
         {
             (0, false) => ((179, 118, 95), (255, 220, 149)),
-            (0, true)  => ((255, 223, 161), (240, 130, 0)),
+            (0, true) => ((255, 223, 161), (240, 130, 0)),
             (_, false) => ((243, 210, 114), (202, 150, 66)),
-            (_, true)  => ((240, 130, 0), (240, 130, 0)),
+            (_, true) => ((240, 130, 0), (240, 130, 0)),
         };
         g.FillRound(rim, x, top, width, length, length > 2 ? 1 : 0);
         g.Fill(face, x + 1, top + 1, width - 2, length - 2);

@@ -230,15 +230,15 @@ public partial class SubForm : MyFormBase, JRunnable
         return type_ switch
         {
             TYPE_DIALOG or TYPE_NO_MYMENU => UpdateDialog(),
-            TYPE_MAIN_MENU                => UpdateMainMenu(),
-            TYPE_SYSTEM_MENU              => UpdateSystemMenu(),
-            TYPE_SAVE                     => UpdateSave(),
-            TYPE_WAIT                     => --value1_ > 0 || Pop(),
-            TYPE_DEFAULT                  => UpdateHost(),
-            TYPE_TEST                     => UpdateTestList(),
-            TYPE_TEST2                    => UpdateTestUniforms(),
-            TYPE_SAVE_MENU                => UpdateSaveMenu(),
-            _                             => true,
+            TYPE_MAIN_MENU => UpdateMainMenu(),
+            TYPE_SYSTEM_MENU => UpdateSystemMenu(),
+            TYPE_SAVE => UpdateSave(),
+            TYPE_WAIT => --value1_ > 0 || Pop(),
+            TYPE_DEFAULT => UpdateHost(),
+            TYPE_TEST => UpdateTestList(),
+            TYPE_TEST2 => UpdateTestUniforms(),
+            TYPE_SAVE_MENU => UpdateSaveMenu(),
+            _ => true,
         };
     }
 

@@ -89,7 +89,7 @@ public partial class TitleForm
         <= 60 => 0,
         <= 65 => 5,
         <= 75 => 10,
-        _     => 0,
+        _ => 0,
     };
 
     private void StartWalkers()

@@ -133,9 +133,9 @@ public partial class TitleForm : MyFormBase
     public override int GetTouchValue(int type, int index) => KindOf(type) switch
     {
         GameView.VALUE_SELECT when state_ == STATE_SAVESLOT => selectSaveType_,
-        GameView.VALUE_SELMENU                              => GameForm.StatusY,
-        GameView.VALUE_CM1                                  => cm_ ? 1 : 0,
-        _                                                   => base.GetTouchValue(type, index),
+        GameView.VALUE_SELMENU => GameForm.StatusY,
+        GameView.VALUE_CM1 => cm_ ? 1 : 0,
+        _ => base.GetTouchValue(type, index),
     };
 
     public override void SetTouchValue(int type, int value)

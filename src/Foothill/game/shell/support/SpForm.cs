@@ -178,10 +178,10 @@ public partial class SpForm : MyFormBase, JRunnable
         string number = (command.Id % FirstAutosave + 1).ToString();
         Ask(command.Id switch
         {
-            AllData          => LT("全てのデータを送信します"),
-            Receive          => LT("セーブデータを受信します"),
+            AllData => LT("全てのデータを送信します"),
+            Receive => LT("セーブデータを受信します"),
             >= FirstAutosave => LT("中断データ<0> を送信します", number),
-            _                => LT("セーブデータ<0> を送信します", number),
+            _ => LT("セーブデータ<0> を送信します", number),
         });
     }
 

@@ -33,10 +33,10 @@ internal sealed class CampusWindow
         FacilityMode.Plant => plants_ >= 1,
         _ => part switch
         {
-            FacilityId.Pond      => waters_ >= 1,
+            FacilityId.Pond => waters_ >= 1,
             FacilityId.RaiseLand => slopes_ >= 1,
-            FacilityId.Lawn      => lawns_ >= 1,
-            _                    => false,
+            FacilityId.Lawn => lawns_ >= 1,
+            _ => false,
         },
     };
 

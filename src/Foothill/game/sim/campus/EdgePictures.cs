@@ -14,10 +14,10 @@ internal static class EdgePictures
         var column = (FenceOn(x, y) - 1) * 64 + (EdgePieces.IsAlongY(side) ? 0 : 32);
         return Cells.SlopeCode(x, y) switch
         {
-            0      => new(0,   0, column,  0, 32, 33, 26),
+            0 => new(0, 0, column, 0, 32, 33, 26),
             1 or 2 => new(0, -14, column, 33, 32, 47, 30),
-            3      => new(0,  -1, column, 80, 32, 21, 19),
-            _      => new(0,  -1, column, 80, 32, 21, 21),
+            3 => new(0, -1, column, 80, 32, 21, 19),
+            _ => new(0, -1, column, 80, 32, 21, 21),
         };
     }
 
@@ -31,17 +31,17 @@ internal static class EdgePictures
             return Cells.SlopeCode(x, y) switch
             {
                 // Every third row has the second look of the plain wall.
-                0 => new(0,   0, y % 3 == 0 ? 33 : 0, JointRow(x, y, side), 33, 33, 26),
+                0 => new(0, 0, y % 3 == 0 ? 33 : 0, JointRow(x, y, side), 33, 33, 26),
                 1 => new(0, -14, 0, 132, 33, 48, 30),
-                _ => new(0,   0, 0, 180, 32, 19, 19),
+                _ => new(0, 0, 0, 180, 32, 19, 19),
             };
         }
 
         return Cells.SlopeCode(x, y) switch
         {
-            0 => new(0,   0, 66, JointRow(x, y, side), 33, 33, 26),
+            0 => new(0, 0, 66, JointRow(x, y, side), 33, 33, 26),
             2 => new(1, -14, 66, 132, 33, 48, 30),
-            _ => new(1,   0, 66, 180, 32, 19, 19),
+            _ => new(1, 0, 66, 180, 32, 19, 19),
         };
     }
 

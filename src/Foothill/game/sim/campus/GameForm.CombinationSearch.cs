@@ -53,7 +53,7 @@ public partial class GameForm
                 Footprint.AlongX => (x - 2, y - 1, x + 1, y + 1),
                 Footprint.AlongY => (x - 1, y - 2, x + 1, y + 1),
                 Footprint.Square => (x - 1, y - 1, x + 2, y + 2),
-                _                => (x - 1, y - 1, x + 1, y + 1),
+                _ => (x - 1, y - 1, x + 1, y + 1),
             };
             var combination = SenmonPointIndex[TSenP];
             for (var i = fromX; i <= toX; i++)

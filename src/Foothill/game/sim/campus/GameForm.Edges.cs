@@ -30,8 +30,8 @@ public partial class GameForm
         Ground.Walkable => Cells.Family(TX, TY) switch
         {
             TileFamily.OutdoorPath => 1,
-            TileFamily.Footpath    => 2,
-            _                      => 0,
+            TileFamily.Footpath => 2,
+            _ => 0,
         },
         Ground.Facility => FacilityId.IsStatue(Cells.TypeAt(TX, TY)) || Cells.TypeAt(TX, TY) == FacilityId.Incinerator ? 1 : 0,
         _ => 0,

@@ -96,8 +96,8 @@ internal static class Placement
         return KentikuKatati[KentikuPointIndex[facilityId]] switch
         {
             Footprint.AlongX or Footprint.AlongY => count + 1,
-            Footprint.Square                     => Math.Max(count, 4),
-            _                                    => count,
+            Footprint.Square => Math.Max(count, 4),
+            _ => count,
         };
     }
 

@@ -20,10 +20,10 @@ public partial class GameForm
     {
         const int FirstWeekOfApril = Today.April * Today.WeeksOfMonth;
         return Lies(Day(CalendarId.SummerBreak), CalendarId.SecondTerm) ? Term.SummerBreak
-            : Lies(Day(CalendarId.WinterBreak), CalendarId.ThirdTerm)   ? Term.WinterBreak
-            : Lies(Day(CalendarId.SpringBreak), CalendarId.FirstTerm)   ? Term.SpringBreak
-            : Lies(FirstWeekOfApril, CalendarId.SecondTerm)             ? Term.First
-            : Lies(Day(CalendarId.SecondTerm), CalendarId.ThirdTerm)    ? Term.Second
+            : Lies(Day(CalendarId.WinterBreak), CalendarId.ThirdTerm) ? Term.WinterBreak
+            : Lies(Day(CalendarId.SpringBreak), CalendarId.FirstTerm) ? Term.SpringBreak
+            : Lies(FirstWeekOfApril, CalendarId.SecondTerm) ? Term.First
+            : Lies(Day(CalendarId.SecondTerm), CalendarId.ThirdTerm) ? Term.Second
             : Term.Third;
 
         bool Lies(int fromWeek, int untilId) => TimeNittei(TTimeDay, fromWeek, Day(untilId)) == 1;

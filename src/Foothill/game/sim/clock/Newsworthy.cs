@@ -19,12 +19,12 @@ internal static class Newsworthy
 
     public static bool IsDue(int article) => article switch
     {
-        ArticleId.SpringSpecial   => Today.Month == Today.April && Today.Week == Today.ThirdWeek,
-        ArticleId.FirstTransfer   => EventCall[EventFlag.TransferCame] == 1 && HumanEnabled[FirstTransferStudent] >= 1,
-        ArticleId.ExamsAhead      => Today.Month == Today.June && Today.Week == Today.ThirdWeek,
-        ArticleId.PrincipalsRoom  => KaishaPListMax[FacilityId.PrincipalsRoom] >= 1,
-        ArticleId.MoreGates       => MayBuildMore(FacilityId.GateAlongX) || MayBuildMore(FacilityId.GateAlongY),
-        ArticleId.NewPlant        => EventCall[EventFlag.FirstSeed] == 1,
+        ArticleId.SpringSpecial => Today.Month == Today.April && Today.Week == Today.ThirdWeek,
+        ArticleId.FirstTransfer => EventCall[EventFlag.TransferCame] == 1 && HumanEnabled[FirstTransferStudent] >= 1,
+        ArticleId.ExamsAhead => Today.Month == Today.June && Today.Week == Today.ThirdWeek,
+        ArticleId.PrincipalsRoom => KaishaPListMax[FacilityId.PrincipalsRoom] >= 1,
+        ArticleId.MoreGates => MayBuildMore(FacilityId.GateAlongX) || MayBuildMore(FacilityId.GateAlongY),
+        ArticleId.NewPlant => EventCall[EventFlag.FirstSeed] == 1,
         ArticleId.TeacherShortage => Classrooms - 2 >= Standing.Teachers,
 
         ArticleId.Score200 => BestStudent().Total >= 200,
@@ -33,49 +33,49 @@ internal static class Newsworthy
         ArticleId.Score450 => BestStudent().Total >= 450,
         ArticleId.Score500 => BestStudent().Total >= 500,
 
-        ArticleId.Anniversary5  => Today.Year >= 5,
-        ArticleId.Anniversary8  => Today.Year >= 8,
+        ArticleId.Anniversary5 => Today.Year >= 5,
+        ArticleId.Anniversary8 => Today.Year >= 8,
         ArticleId.Anniversary15 => Today.Year >= 15,
         ArticleId.Anniversary30 => Today.Year >= 30,
         ArticleId.Anniversary50 => Today.Year >= 50,
 
         >= ArticleId.FirstSpot and <= ArticleId.LastSpot => Standing.HasSpot(article - ArticleId.FirstSpot),
 
-        ArticleId.TenStudents      => Standing.Students >= 10 && People.IsStudent(NewestStudent),
-        ArticleId.TwentyStudents   => Standing.Students >= 20 && People.IsStudent(NewestStudent),
+        ArticleId.TenStudents => Standing.Students >= 10 && People.IsStudent(NewestStudent),
+        ArticleId.TwentyStudents => Standing.Students >= 20 && People.IsStudent(NewestStudent),
         ArticleId.FirstSchoolEvent => EventCall[EventFlag.LastSchoolEvent] is >= 0 and var held && ZyugyoSyurui[held] is 1 or 2,
-        ArticleId.TuitionUp        => EventCall[EventFlag.TasksPassed] >= 1,
-        ArticleId.TryTasks         => TimeDay >= 65,
-        ArticleId.TasksNeglected   => TimeDay >= 113 && Every(20, EventFlag.DaysSinceTask) && Standing.TaskLevelsLeft >= 1,
+        ArticleId.TuitionUp => EventCall[EventFlag.TasksPassed] >= 1,
+        ArticleId.TryTasks => TimeDay >= 65,
+        ArticleId.TasksNeglected => TimeDay >= 113 && Every(20, EventFlag.DaysSinceTask) && Standing.TaskLevelsLeft >= 1,
 
         ArticleId.SpecialLessonsNeglected => TimeDay >= 168 && Every(23, EventFlag.DaysSinceSpecialLesson),
 
-        ArticleId.CareerExamAhead    => TimeDay >= 148,
-        ArticleId.RichGraduate       => CareerPaying(Rich) >= 0,
-        ArticleId.VeryRichGraduate   => CareerPaying(VeryRich) >= 0,
+        ArticleId.CareerExamAhead => TimeDay >= 148,
+        ArticleId.RichGraduate => CareerPaying(Rich) >= 0,
+        ArticleId.VeryRichGraduate => CareerPaying(VeryRich) >= 0,
         ArticleId.SchoolKeepsGrowing => SchoolStar >= 3,
-        ArticleId.HowToGrow          => SchoolStar <= 2 && TimeDay >= 82,
-        ArticleId.FixedGrant         => TimeDay >= 38,
+        ArticleId.HowToGrow => SchoolStar <= 2 && TimeDay >= 82,
+        ArticleId.FixedGrant => TimeDay >= 38,
 
         ArticleId.FewFacilitiesAtRank2 => SchoolStar == 2 && Standing.FacilityKinds <= 3,
         ArticleId.FewFacilitiesAtRank3 => SchoolStar == 3 && Standing.FacilityKinds <= 6,
         ArticleId.FewFacilitiesAtRank4 => SchoolStar == 4 && Standing.FacilityKinds <= 8,
         ArticleId.FewFacilitiesAtRank5 => SchoolStar == 5 && Standing.FacilityKinds <= 10,
 
-        ArticleId.AuraChance        => TimeDay >= 35,
+        ArticleId.AuraChance => TimeDay >= 35,
         ArticleId.TransfersHesitate => NewsTalk[ArticleId.TeacherShortage] == 1 && EventCall[EventFlag.LackOfTeachers] == 1,
-        _                           => false,
+        _ => false,
     };
 
     /// <summary>The person or the career that an article names.</summary>
     public static int SubjectOf(int article) => article switch
     {
-        ArticleId.FirstTransfer                           => FirstTransferStudent,
-        >= ArticleId.Score200 and <= ArticleId.Score500   => BestStudent().Person,
+        ArticleId.FirstTransfer => FirstTransferStudent,
+        >= ArticleId.Score200 and <= ArticleId.Score500 => BestStudent().Person,
         ArticleId.TenStudents or ArticleId.TwentyStudents => NewestStudent,
-        ArticleId.RichGraduate                            => CareerPaying(Rich),
-        ArticleId.VeryRichGraduate                        => CareerPaying(VeryRich),
-        _                                                 => 0,
+        ArticleId.RichGraduate => CareerPaying(Rich),
+        ArticleId.VeryRichGraduate => CareerPaying(VeryRich),
+        _ => 0,
     };
 
     private static bool MayBuildMore(int facilityId) =>

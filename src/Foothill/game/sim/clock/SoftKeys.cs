@@ -32,10 +32,10 @@ internal static class SoftKeys
 
     private static (string, string) OnCampus() => PointerMode switch
     {
-        CursorMode.Free                             => (LT("セーブ"), LT("メニュー")),
-        CursorMode.Building when KentikuStep == 1   => ("", LT("中止")),
+        CursorMode.Free => (LT("セーブ"), LT("メニュー")),
+        CursorMode.Building when KentikuStep == 1 => ("", LT("中止")),
         CursorMode.Building or CursorMode.Following => BackAnd(""),
-        _                                           => None,
+        _ => None,
     };
 
     /// <summary>The first rule that fits decides.</summary>
@@ -45,18 +45,18 @@ internal static class SoftKeys
         WindowId.Conversation or WindowId.Event or WindowId.ApplicantChange or WindowId.StrayDog or WindowId.Scene
             or WindowId.LevelUp or WindowId.ClearPoints or WindowId.TeacherPoints or WindowId.Advert => None,
 
-        WindowId.SystemMenu                    => ("ｻｲﾄ", "戻る"),
-        WindowId.None when ModeMenu == 1       => ("ｻｲﾄ", "戻る"),
-        WindowId.Classroom                     => BackAnd(LT("切替")),
-        WindowId.Facility                      => BackAnd(Explain(BillKentiku[BillIndex])),
-        WindowId.FacilityDetails               => BackAnd(Explain(KentikuIndex)),
-        WindowId.None when IsOnTitle           => None,
-        WindowId.Person when FormX == 0        => BackAnd(LT("追跡")),
-        WindowId.Person                        => FormX is 2 or 3 or 4 ? BackAnd("") : None,
-        WindowId.TestResults                   => ("", LT("閉じる")),
-        Ranking when NetPage == RankingTable   => BackAnd(LT(NetPageZibun == 0 ? "上位" : "自分")),
-        WindowId.Build when FormX != 0         => BackAnd(LT("詳細")),
-        _                                      => BackAnd(""),
+        WindowId.SystemMenu => ("ｻｲﾄ", "戻る"),
+        WindowId.None when ModeMenu == 1 => ("ｻｲﾄ", "戻る"),
+        WindowId.Classroom => BackAnd(LT("切替")),
+        WindowId.Facility => BackAnd(Explain(BillKentiku[BillIndex])),
+        WindowId.FacilityDetails => BackAnd(Explain(KentikuIndex)),
+        WindowId.None when IsOnTitle => None,
+        WindowId.Person when FormX == 0 => BackAnd(LT("追跡")),
+        WindowId.Person => FormX is 2 or 3 or 4 ? BackAnd("") : None,
+        WindowId.TestResults => ("", LT("閉じる")),
+        Ranking when NetPage == RankingTable => BackAnd(LT(NetPageZibun == 0 ? "上位" : "自分")),
+        WindowId.Build when FormX != 0 => BackAnd(LT("詳細")),
+        _ => BackAnd(""),
     };
 
     private static (string, string) BackAnd(string left) => (left, LT("戻る"));

@@ -107,8 +107,8 @@ internal static class Timers
             return;
         GakuenFukiTalk[GateTalk.Coming]--;
         People.Say(person, GakuenMonth[0] != ExamState.None ? Phrase.DoMyBest
-            : GameSeason == Winter && Rndm(100) < 34        ? Phrase.Freezing
-            : GameSeason == Summer && Rndm(100) < 34        ? Phrase.Sweltering
+            : GameSeason == Winter && Rndm(100) < 34 ? Phrase.Freezing
+            : GameSeason == Summer && Rndm(100) < 34 ? Phrase.Sweltering
             : Phrase.GoodMorning);
     }
 }

@@ -74,9 +74,9 @@ internal static class Transfers
             + 3 * Reached(WeekMarks, TimeDay);
         return Standing.FacilityKinds switch
         {
-            <= 5  => Math.Min(wishes, 5),
+            <= 5 => Math.Min(wishes, 5),
             <= 10 => Math.Min(wishes, 10),
-            _     => wishes,
+            _ => wishes,
         };
     }
 

@@ -125,14 +125,20 @@ internal static class Activities
         {
             visit.Say(Rndm(100) switch
             {
-                <= 25 => Phrase.WinterSwim, <= 50 => Phrase.FeelsGreat, <= 75 => Phrase.Speechless, _ => Phrase.None,
+                <= 25 => Phrase.WinterSwim,
+                <= 50 => Phrase.FeelsGreat,
+                <= 75 => Phrase.Speechless,
+                _ => Phrase.None,
             });
         }
         else if (visit.Tick == 40)
         {
             visit.Say(Rndm(100) switch
             {
-                <= 35 => Phrase.Scatting, <= 70 => Phrase.FeelsGood, <= 73 => Phrase.Speechless, _ => Phrase.None,
+                <= 35 => Phrase.Scatting,
+                <= 70 => Phrase.FeelsGood,
+                <= 73 => Phrase.Speechless,
+                _ => Phrase.None,
             });
         }
         return visit.At(80, Due.Effect);

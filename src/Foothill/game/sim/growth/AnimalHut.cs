@@ -92,15 +92,15 @@ internal static class AnimalHut
 
     private static int WorthNextDoor(int facilityId) => facilityId switch
     {
-        FacilityId.Toilet                                => -5_000,
-        FacilityId.FlowerBed or FacilityId.Woods         => 2_000,
-        FacilityId.SmallTree or FacilityId.ComputerRoom  => 4_000,
-        FacilityId.CuriousTree                           => 6_000,
-        FacilityId.ScienceRoom                           => 8_000,
+        FacilityId.Toilet => -5_000,
+        FacilityId.FlowerBed or FacilityId.Woods => 2_000,
+        FacilityId.SmallTree or FacilityId.ComputerRoom => 4_000,
+        FacilityId.CuriousTree => 6_000,
+        FacilityId.ScienceRoom => 8_000,
         FacilityId.CherryTree or FacilityId.BronzeStatue => 12_000,
-        FacilityId.GoldStatue                            => 30_000,
-        FacilityId.MascotStatue                          => 40_000,
-        FacilityId.GoldMascotStatue                      => 60_000,
-        _                                                => 0,
+        FacilityId.GoldStatue => 30_000,
+        FacilityId.MascotStatue => 40_000,
+        FacilityId.GoldMascotStatue => 60_000,
+        _ => 0,
     };
 }

@@ -129,9 +129,9 @@ internal static class Arrival
             return Phrase.SorryToKeepYou;
         return friendship switch
         {
-            2      => Phrase.Hello,
+            2 => Phrase.Hello,
             3 or 4 => Phrase.Hi,
-            _      => Phrase.Yoohoo,
+            _ => Phrase.Yoohoo,
         };
     }
 

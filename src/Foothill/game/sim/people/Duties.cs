@@ -59,8 +59,8 @@ internal static class Duties
         return GakuenMode switch
         {
             DayPeriod.Commuting or DayPeriod.Lessons => FreeTime.Choose(student, underfoot),
-            DayPeriod.GoingHome                      => Leave(student),
-            _                                        => -1,
+            DayPeriod.GoingHome => Leave(student),
+            _ => -1,
         };
     }
 
@@ -73,9 +73,9 @@ internal static class Duties
             return -1;
         return GakuenTeacherMode switch
         {
-            DayPeriod.Lessons   => FindWork(teacher, underfoot),
+            DayPeriod.Lessons => FindWork(teacher, underfoot),
             DayPeriod.GoingHome => Leave(teacher),
-            _                   => -1,
+            _ => -1,
         };
     }
 

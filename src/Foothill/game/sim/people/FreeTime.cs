@@ -41,9 +41,9 @@ internal static class FreeTime
     private static bool WantsToGoOut(int student) => HumanDayAction[student][DayAction.Studies] switch
     {
         <= 1 => GakuenMonth[0] == ExamState.Sitting || Rndm(3) == 0,
-        2    => Rndm(100) < 21,
-        3    => Rndm(100) < 46,
-        _    => Rndm(100) < 66,
+        2 => Rndm(100) < 21,
+        3 => Rndm(100) < 46,
+        _ => Rndm(100) < 66,
     };
 
     private static void StartLoitering(int student)
@@ -80,9 +80,9 @@ internal static class FreeTime
 
     private static bool IsOpenTo(int student, int slot) => Facilities.IsFinished(slot) && Facilities.ModeOf(slot) switch
     {
-        FacilityMode.Classroom                     => slot == HumanHome[student],
+        FacilityMode.Classroom => slot == HumanHome[student],
         FacilityMode.Ordinary or FacilityMode.Pool => !Facilities.IsStaffRoom(slot),
-        _                                          => false,
+        _ => false,
     };
 
     /// <summary>Measured from the classroom, wherever the student is now. With an aura no way is too long.</summary>
@@ -109,6 +109,6 @@ internal static class FreeTime
         >= 50 => 3,
         >= 30 => 2 + Rndm(2),
         >= 10 => 2,
-        _     => 1,
+        _ => 1,
     };
 }

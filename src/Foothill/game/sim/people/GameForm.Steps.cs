@@ -48,10 +48,10 @@ public partial class GameForm
         var angle = atantbl[Math.Abs(up)][Math.Abs(right)] * 360 / 4096;
         return (up >= 0, right >= 0) switch
         {
-            (true, true)   => angle,
-            (true, false)  => 180 - angle,
+            (true, true) => angle,
+            (true, false) => 180 - angle,
             (false, false) => 180 + angle,
-            (false, true)  => 360 - angle,
+            (false, true) => 360 - angle,
         } % 360;
     }
 

@@ -122,17 +122,17 @@ internal static class MeetingStart
                 >= 7 => 4,
                 >= 3 => 3,
                 >= 1 => 2,
-                _    => Rndm(4) <= 2 ? 2 : 0,
+                _ => Rndm(4) <= 2 ? 2 : 0,
             };
         }
 
         return friendship switch
         {
-            > 9  => 5,
+            > 9 => 5,
             >= 7 => 4,
             >= 4 => 3,
             >= 1 => 1,
-            _    => People.LevelOf(host, Trait.Sociability) > 2 && Rndm(3) < 2 ? 1 : 0,
+            _ => People.LevelOf(host, Trait.Sociability) > 2 && Rndm(3) < 2 ? 1 : 0,
         };
     }
 

@@ -38,9 +38,9 @@ internal ref struct RoadFlood(Span<sbyte> marks)
     public readonly (int X, int Y) Before((int X, int Y) cell) => HeadingInto(cell) switch
     {
         Heading.South => (cell.X, cell.Y - 1),
-        Heading.West  => (cell.X + 1, cell.Y),
+        Heading.West => (cell.X + 1, cell.Y),
         Heading.North => (cell.X, cell.Y + 1),
-        _             => (cell.X - 1, cell.Y),
+        _ => (cell.X - 1, cell.Y),
     };
 
     /// <summary>Whether the goal was reached. A facility is entered only from a walkable cell.</summary>

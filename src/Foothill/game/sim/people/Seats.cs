@@ -65,11 +65,11 @@ internal static class Seats
     /// <summary>In the pool and the gym people stop short, on the side from which they came.</summary>
     private static (int X, int Y) JustInside(int facilityId, int heading) => heading switch
     {
-        Heading.South                                  => (0, -100),
-        Heading.West                                   => (100, 0),
-        Heading.North                                  => (0, 100),
+        Heading.South => (0, -100),
+        Heading.West => (100, 0),
+        Heading.North => (0, 100),
         Heading.East when facilityId == FacilityId.Gym => (-100, 0),
-        _                                              => (0, 0),
+        _ => (0, 0),
     };
 
     private static (int X, int Y)? SpotIn(int facilitySlot, int person)
@@ -81,29 +81,29 @@ internal static class Seats
 
     private static (int X, int Y)? Spot(int facilityId, int place) => facilityId switch
     {
-        FacilityId.Fountain                       => (250, 350),
-        FacilityId.Infirmary                      => (280, 400),
-        FacilityId.BroadcastRoom                  => (250, 400),
+        FacilityId.Fountain => (250, 350),
+        FacilityId.Infirmary => (280, 400),
+        FacilityId.BroadcastRoom => (250, 400),
         FacilityId.Shop or FacilityId.Incinerator => (300, 450),
-        FacilityId.ConvenienceStore               => (300, -150),
-        FacilityId.Farm                           => (300, 500),
+        FacilityId.ConvenienceStore => (300, -150),
+        FacilityId.Farm => (300, 500),
         _ when FacilityId.IsAnimalHut(facilityId) => (300, 500),
-        _ when FacilityId.IsStatue(facilityId)    => (500, 300),
+        _ when FacilityId.IsStatue(facilityId) => (500, 300),
 
-        FacilityId.Library         => (200, place == 1 ? 0 : 450),
-        FacilityId.SoccerGround    => At(Soccer, place),
-        FacilityId.PrincipalsRoom  => At(Audience, place),
-        FacilityId.TennisCourt     => At(Tennis, place),
+        FacilityId.Library => (200, place == 1 ? 0 : 450),
+        FacilityId.SoccerGround => At(Soccer, place),
+        FacilityId.PrincipalsRoom => At(Audience, place),
+        FacilityId.TennisCourt => At(Tennis, place),
         FacilityId.BasketballCourt => At(Basketball, place),
-        FacilityId.BaseballGround  => At(Baseball, place),
-        FacilityId.Theatre         => At(Theatre, place),
-        FacilityId.Cafeteria       => At(Tables, place),
+        FacilityId.BaseballGround => At(Baseball, place),
+        FacilityId.Theatre => At(Theatre, place),
+        FacilityId.Cafeteria => At(Tables, place),
         FacilityId.ComputerRoom or FacilityId.ScienceRoom or FacilityId.MusicRoom or FacilityId.ArtRoom
             or FacilityId.HomeEconomicsRoom => At(Desks, place),
 
         // Teachers without a desk line up along the wall.
         FacilityId.StaffRoom => At(StaffDesks, place) ?? (450, Math.Max(1150 - 150 * place, -350)),
-        _                    => At(Corners, place) ?? Corners[^1],
+        _ => At(Corners, place) ?? Corners[^1],
     };
 
     private static (int X, int Y)? At((int X, int Y)[] spots, int place) =>

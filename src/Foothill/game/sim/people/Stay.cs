@@ -61,8 +61,8 @@ internal static class Stay
         HumanAnime[person] = (waited % 130) switch
         {
             >= 86 and < 100 => Pose.SouthLookEast,
-            >= 115          => Pose.SouthLookWest,
-            _               => Pose.StandSouth,
+            >= 115 => Pose.SouthLookWest,
+            _ => Pose.StandSouth,
         };
 
         // In a larger school the ways are longer, and so is the patience.

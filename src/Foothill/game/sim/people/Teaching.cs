@@ -104,7 +104,7 @@ internal static class Teaching
         >= 50 => bonus + (Rndm(4) <= 2 ? 5 + Rndm(3) : 4),
         >= 30 => bonus + (Rndm(4) <= 2 ? 3 + Rndm(3) : 3),
         >= 20 => Rndm(6) <= 3 ? 2 : bonus + 1,
-        _     => bonus + 1,
+        _ => bonus + 1,
     };
 
     /// <summary>One of the class lets slip how it is doing in one subject.</summary>
@@ -128,7 +128,7 @@ internal static class Teaching
             >= 70 => luck < 50 ? Phrase.IKnowThis : Phrase.GoingWell,
             >= 53 => luck < 33 ? Phrase.ThereThere : Phrase.Hmmm,
             >= 38 => luck < 33 ? Phrase.Hmm : luck < 66 ? Phrase.Hmmm : Phrase.HeaveHo,
-            _     => luck < 50 ? Phrase.Difficult : Phrase.Gibberish,
+            _ => luck < 50 ? Phrase.Difficult : Phrase.Gibberish,
         });
     }
 
@@ -167,7 +167,7 @@ internal static class Teaching
             >= 400 => Phrase.Easy,
             >= 200 => Phrase.SoSo,
             >= 100 => Phrase.Flunked,
-            _      => Phrase.Sorry,
+            _ => Phrase.Sorry,
         };
     }
 }

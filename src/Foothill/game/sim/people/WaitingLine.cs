@@ -73,10 +73,10 @@ internal static class WaitingLine
         var (x, y) = HumanNarabuDirec[person] switch
         {
             Heading.South => (spot.Across, -spot.Back),
-            Heading.West  => (spot.Back, -spot.Across),
+            Heading.West => (spot.Back, -spot.Across),
             Heading.North => (spot.Across, spot.Back),
-            Heading.East  => (-spot.Back, -spot.Across),
-            _             => (0, 0),
+            Heading.East => (-spot.Back, -spot.Across),
+            _ => (0, 0),
         };
         var last = HumanPMax[person] - 1;
         HumanPX[person][HumanPNow[person]] = (short)(HumanPX[person][last] + x);

@@ -27,9 +27,9 @@ internal static class CampusKeys
     {
         (int straight, int diagonal) = KeyCameraTime switch
         {
-            < 4   => (3, 4),
+            < 4 => (3, 4),
             <= 20 => (6, 8),
-            _     => (12, 10),
+            _ => (12, 10),
         };
         return direction.X != 0 && direction.Y != 0
             ? (direction.X * diagonal, direction.Y * diagonal / 2)

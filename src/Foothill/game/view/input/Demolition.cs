@@ -51,7 +51,7 @@ internal static class Demolition
     {
         TileFamily.Road => SimRoad(x, y, Work.Remove),
         TileFamily.Lawn => SimGrass(0, x, y, Work.Remove),
-        _               => SimMyRoad(x, y, 0, Work.Remove),
+        _ => SimMyRoad(x, y, 0, Work.Remove),
     };
 
     private static void ClearCell(int x, int y)

@@ -67,7 +67,7 @@ internal sealed class SpotDictionaryWindow : GameWindow
     {
         (FacilityMode.Ordinary or FacilityMode.Pool, _) or (_, FacilityId.Lawn) => IsWithinReach(typeSlot),
         (FacilityMode.Plant, _) or (_, FacilityId.Pond or FacilityId.RaiseLand) => true,
-        _                                                                       => false,
+        _ => false,
     };
 
     private static bool IsWithinReach(int typeSlot) => KentikuEnabled[typeSlot] >= ResearchState.Researchable;

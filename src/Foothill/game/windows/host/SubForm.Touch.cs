@@ -10,17 +10,17 @@ public partial class SubForm
 
     public override int GetTouchValue(int type, int index) => KindOf(type) switch
     {
-        GameView.VALUE_KEY           => 0,
-        GameView.VALUE_SELECT        => select_,
-        GameView.VALUE_SCROLL        => scrollValue_,
+        GameView.VALUE_KEY => 0,
+        GameView.VALUE_SELECT => select_,
+        GameView.VALUE_SCROLL => scrollValue_,
         GameView.VALUE_BUILDCATEGORY => GameForm.FormX,
-        GameView.VALUE_MAINMENU      => GameForm.MenuSubY,
-        GameView.VALUE_YESNOX        => GameForm.YesNoX,
-        GameView.VALUE_EVENTYESNO    => GameForm.EventYesNo,
-        GameView.VALUE_STATUSX       => GameForm.StatusX,
-        GameView.VALUE_CM1           => cm_ ? 1 : 0,
-        GameView.VALUE_CM2           => cm2_ ? 1 : 0,
-        _                            => base.GetTouchValue(type, index),
+        GameView.VALUE_MAINMENU => GameForm.MenuSubY,
+        GameView.VALUE_YESNOX => GameForm.YesNoX,
+        GameView.VALUE_EVENTYESNO => GameForm.EventYesNo,
+        GameView.VALUE_STATUSX => GameForm.StatusX,
+        GameView.VALUE_CM1 => cm_ ? 1 : 0,
+        GameView.VALUE_CM2 => cm2_ ? 1 : 0,
+        _ => base.GetTouchValue(type, index),
     };
 
     public override void SetTouchValue(int type, int value)

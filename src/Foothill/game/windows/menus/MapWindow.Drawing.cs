@@ -131,13 +131,13 @@ internal sealed partial class MapWindow
     private static int TileSource(int x, int y) => MapIndex[x][y] switch
     {
         Ground.Walkable => 192,
-        Ground.Water    => 181,
+        Ground.Water => 181,
         Ground.Facility => Facilities.ModeOf(MapData[x][y]) switch
         {
-            FacilityMode.Plant     => 170,
+            FacilityMode.Plant => 170,
             FacilityMode.Classroom => 203,
-            FacilityMode.Gate      => 214,
-            _                      => 225,
+            FacilityMode.Gate => 214,
+            _ => 225,
         },
         _ => 159,
     };

@@ -49,10 +49,10 @@ internal static class ApplicantChart
     /// <summary>Bars grow ever more slowly, so that small numbers differ and the largest fits.</summary>
     public static int BarWidth(int count) => count switch
     {
-        < 1   => 0,
+        < 1 => 0,
         < 300 => Math.Max(count * 24 / 300, 1),
         < 500 => (count - 300) * 6 / 200 + 24,
-        _     => (count - 500) * 8 / 499 + 30,
+        _ => (count - 500) * 8 / 499 + 30,
     };
 
     private static void DrawLabels(Graphics g, bool isChanging)

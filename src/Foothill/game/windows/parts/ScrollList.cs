@@ -44,13 +44,13 @@ internal static class ScrollList
         int lastScroll = Math.Max(ListMax - rows, 0);
         (StatusY, FormY) = Cursor.StepDown switch
         {
-            -1 when StatusY > 0       => (StatusY - 1, FormY),
-            -1 when FormY > 0         => (0, FormY - 1),
-            -1                        => (rows - 1, lastScroll),
+            -1 when StatusY > 0 => (StatusY - 1, FormY),
+            -1 when FormY > 0 => (0, FormY - 1),
+            -1 => (rows - 1, lastScroll),
             1 when StatusY < rows - 1 => (StatusY + 1, FormY),
             1 when FormY < lastScroll => (rows - 1, FormY + 1),
-            1                         => (0, 0),
-            _                         => (StatusY, FormY),
+            1 => (0, 0),
+            _ => (StatusY, FormY),
         };
     }
 

@@ -78,10 +78,10 @@ internal sealed partial class ListWindow : GameWindow
     private static (Action<Graphics>, Action<Graphics, int, int>) Layout => FormPageNow switch
     {
         Students when FormX == RecordsPage => (DrawRecordCaptions, DrawRecord),
-        Students                           => (DrawGoalCaptions, DrawGoal),
-        Teachers                           => (DrawTeacherCaptions, DrawTeacher),
-        FacilityTypes                      => (DrawTypeCaptions, DrawType),
-        _                                  => (DrawFacilityCaptions, DrawFacility),
+        Students => (DrawGoalCaptions, DrawGoal),
+        Teachers => (DrawTeacherCaptions, DrawTeacher),
+        FacilityTypes => (DrawTypeCaptions, DrawType),
+        _ => (DrawFacilityCaptions, DrawFacility),
     };
 
     private static void Show(int list)

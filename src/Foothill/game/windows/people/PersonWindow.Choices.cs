@@ -17,8 +17,8 @@ internal sealed partial class PersonWindow
     private static int FeelingAboutTask => TaskChance switch
     {
         >= Gauge.GoodChance => Phrase.Easy,
-        >= FairTaskChance   => Phrase.DoMyBest,
-        _                   => Phrase.Difficult,
+        >= FairTaskChance => Phrase.DoMyBest,
+        _ => Phrase.Difficult,
     };
 
     private static void UpdateChoice(int opener, Action<int> choose)

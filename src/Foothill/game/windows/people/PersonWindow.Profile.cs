@@ -113,10 +113,10 @@ internal sealed partial class PersonWindow
 
     private static int ReasonOfAbsence => GakuenSeason switch
     {
-        Term.SpringBreak   => Phrase.SpringBreak,
-        Term.SummerBreak   => Phrase.SummerBreak,
-        Term.WinterBreak   => Phrase.WinterBreak,
+        Term.SpringBreak => Phrase.SpringBreak,
+        Term.SummerBreak => Phrase.SummerBreak,
+        Term.WinterBreak => Phrase.WinterBreak,
         > Term.WinterBreak => Phrase.Holiday,
-        _                  => Phrase.Absent,
+        _ => Phrase.Absent,
     };
 }

@@ -42,7 +42,7 @@ internal static class TransferWelcome
         < 50 => "初めての転校で緊張していますが、今後はよろしくお願いします。",
         < 75 => "昨日は緊張してなかなか眠れませんでした。今後はよろしくお願いします。",
         < 97 => "実家の引っ越しで<0>の近所にやって来ました。今後はよろしくお願いします。",
-        _    => "緊張のあまり昨日は一睡もできないと思いきや、熟睡をして参りました。今後はよろしくお願いします。",
+        _ => "緊張のあまり昨日は一睡もできないと思いきや、熟睡をして参りました。今後はよろしくお願いします。",
     };
 
     /// <summary>Never for the first student and always for the second; later every third has a chance, and so has every rich

@@ -53,8 +53,8 @@ internal sealed class TestResultsWindow : GameWindow
         (string text, int colour) = (latest - before) switch
         {
             _ when latest < 1 || before < 1 => (LT("--点"), Dark),
-            > 0 and var rise                => ("+" + LT("<0>点", rise), BrightBlue),
-            var change                      => (LT("<0>点", change), change < 0 ? Red : Dark),
+            > 0 and var rise => ("+" + LT("<0>点", rise), BrightBlue),
+            var change => (LT("<0>点", change), change < 0 ? Red : Dark),
         };
         g.Right(text, 210, y, colour);
     }

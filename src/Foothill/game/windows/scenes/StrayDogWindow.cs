@@ -46,9 +46,9 @@ internal sealed class StrayDogWindow : GameWindow
     {
         (int x, int y, int lastFrame, int next) = EventAnimeMode switch
         {
-            Entering   => (2 * time, 124 - Math.Max(time - 57, 0) / 2, 70, PacingLeft),
+            Entering => (2 * time, 124 - Math.Max(time - 57, 0) / 2, 70, PacingLeft),
             PacingLeft => (170 - 2 * time, 119, 50, PacingRight),
-            _          => (2 * time + 40, 119, 55, PacingLeft),
+            _ => (2 * time + 40, 119, 55, PacingLeft),
         };
         EventAnime = EventAnimeMode == PacingLeft ? 1 : 0;
         DrawDog(g, x, y, time);

@@ -147,7 +147,7 @@ internal readonly struct Walker(int slot)
     {
         >= 10 and < 15 => 10 * Math.Sign(stride),
         >= 15 and < 25 => 20 * Math.Sign(stride),
-        _              => stride,
+        _ => stride,
     };
 
     private void ShowStride()

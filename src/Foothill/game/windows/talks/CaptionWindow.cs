@@ -72,16 +72,16 @@ internal sealed class CaptionWindow : GameWindow
 
     private static (string First, string? Second) Lines() => ModeCaption switch
     {
-        CaptionId.Newspaper       => (LT("学校新聞の最新号が"), LT("貼り出されました")),
-        CaptionId.Saved           => (LT("ゲームセーブ完了"), null),
-        CaptionId.Quit            => (LT("ゲームを終了します"), null),
-        CaptionId.BackToTitle     => (LT("ゲームを終了して"), LT("タイトルへ戻ります")),
+        CaptionId.Newspaper => (LT("学校新聞の最新号が"), LT("貼り出されました")),
+        CaptionId.Saved => (LT("ゲームセーブ完了"), null),
+        CaptionId.Quit => (LT("ゲームを終了します"), null),
+        CaptionId.BackToTitle => (LT("ゲームを終了して"), LT("タイトルへ戻ります")),
         CaptionId.SkipSchoolEvent => (LT("行事の開催を見送ります"), null),
-        CaptionId.LeavePoints     => (LT("教育ﾎﾟｲﾝﾄが余ってますが"), LT("割り振りを終了します")),
-        CaptionId.Dismiss         => (LT("退職金を <0>支払い", YEN(ZyuminKyuyo[HumanZyumin[HumanIndex]])),
+        CaptionId.LeavePoints => (LT("教育ﾎﾟｲﾝﾄが余ってますが"), LT("割り振りを終了します")),
+        CaptionId.Dismiss => (LT("退職金を <0>支払い", YEN(ZyuminKyuyo[HumanZyumin[HumanIndex]])),
                                       LT("<0>を解雇します", People.NameOf(HumanIndex))),
-        CaptionId.StudyAbroad     => (LT("<0>に", SisterName[SisterIndex]), LT("留学させますか")),
-        _                         => ("", null),
+        CaptionId.StudyAbroad => (LT("<0>に", SisterName[SisterIndex]), LT("留学させますか")),
+        _ => ("", null),
     };
 
     private static void Agree()

@@ -20,8 +20,8 @@ public class BuildModeTests : Campus
     /// <summary>From (10, 10). A cursor beside the row or column ends the range on its own height of it.</summary>
     [Theory]
     [InlineData(0, 13, 10, 13, 10)]
-    [InlineData(0, 10, 7,  10, 7)]
-    [InlineData(0, 7,  11, 7,  10)]
+    [InlineData(0, 10, 7, 10, 7)]
+    [InlineData(0, 7, 11, 7, 10)]
     [InlineData(0, 11, 14, 10, 14)]
     [InlineData(0, 10, 10, 10, 10)]
     [InlineData(2, 11, 10, 11, 10)]
@@ -98,19 +98,19 @@ public class BuildModeTests : Campus
     }
 
     [Theory]
-    [InlineData(FacilityId.Gym,        10, 10, "資金が足りません")]
-    [InlineData(FacilityId.Shop,       5,  5,  "地形が適していません")]
-    [InlineData(FacilityId.Shop,       6,  6,  "下に障害物があります")]
-    [InlineData(FacilityId.MusicRoom,  2,  9,  "そこには建てられません")]
-    [InlineData(FacilityId.Toilet,     10, 10, "この施設の最大数に達しています")]
+    [InlineData(FacilityId.Gym, 10, 10, "資金が足りません")]
+    [InlineData(FacilityId.Shop, 5, 5, "地形が適していません")]
+    [InlineData(FacilityId.Shop, 6, 6, "下に障害物があります")]
+    [InlineData(FacilityId.MusicRoom, 2, 9, "そこには建てられません")]
+    [InlineData(FacilityId.Toilet, 10, 10, "この施設の最大数に達しています")]
     [InlineData(FacilityId.GateAlongX, 10, 10, "マップの左下か右上のフチに建てられます")]
     [InlineData(FacilityId.GateAlongY, 10, 10, "マップの左上か右下のフチに建てられます")]
-    [InlineData(FacilityId.Demolish,   10, 2,  "正門は破壊できません")]
-    [InlineData(FacilityId.Pond,       5,  5,  "地形が適していません")]
-    [InlineData(FacilityId.Pond,       10, 2,  "下に障害物があります")]
-    [InlineData(FacilityId.RaiseLand,  7,  7,  "地形が適していません")]
-    [InlineData(FacilityId.LowerLand,  10, 10, "地形が適していません")]
-    [InlineData(FacilityId.Shop,       1,  10, null)]
+    [InlineData(FacilityId.Demolish, 10, 2, "正門は破壊できません")]
+    [InlineData(FacilityId.Pond, 5, 5, "地形が適していません")]
+    [InlineData(FacilityId.Pond, 10, 2, "下に障害物があります")]
+    [InlineData(FacilityId.RaiseLand, 7, 7, "地形が適していません")]
+    [InlineData(FacilityId.LowerLand, 10, 10, "地形が適していません")]
+    [InlineData(FacilityId.Shop, 1, 10, null)]
     public void ARefusalSaysWhyAndCostsNothing(int tool, int x, int y, string? notice)
     {
         Array.Fill(KentikuBillMax, (sbyte)5);

@@ -64,8 +64,14 @@ public static class BreadFactory
 
     private static void Mixer(Canvas room, int x, int y)
     {
-        var steel = Surface.Of((column, _) => (column - x) switch { < 3 => Stone3, < 7 => White, < 15 => Stone3, < 20 => Stone2,
-            _ => Stone1 });
+        var steel = Surface.Of((column, _) => (column - x) switch
+        {
+            < 3 => Stone3,
+            < 7 => White,
+            < 15 => Stone3,
+            < 20 => Stone2,
+            _ => Stone1
+        });
         room.Group(mixer => mixer.Ellipse(x + 2, y - 1, 20, 8, Paper)
             .Shape(steel, x, y + 3, x + 24, y + 3, x + 23, y + 12, x + 14, y + 18,
             x + 8, y + 18, x + 1, y + 12).Fill(x, y + 4, 24, 1, Stone1).Fill(x + 10, y - 4, 3, 6, Stone1)

@@ -64,7 +64,7 @@ internal static class LessonTurn
             >= 5 => (mood < 50 ? Phrase.Easy : Phrase.Moved, Effect.Gain),
             >= 3 => (mood < 50 ? Phrase.HeaveHo : Phrase.Wonderful, Effect.Gain),
             >= 1 => (mood < 50 ? Phrase.ISee : Phrase.Nodding, Effect.Gain),
-            _    => (mood < 33 ? Phrase.WhatABother : mood < 66 ? Phrase.Boring : Phrase.Difficult, Effect.Disappointed),
+            _ => (mood < 33 ? Phrase.WhatABother : mood < 66 ? Phrase.Boring : Phrase.Difficult, Effect.Disappointed),
         };
     }
 }

@@ -63,8 +63,8 @@ internal sealed class ReturnScene : SceneScript
         {
             < 4 when Shikin >= ComfortableFunds => (agreed / 2, Overslept),
             < 8 when Shikin >= ComfortableFunds => (agreed / 2, MissedCue),
-            < 23                                => (agreed * 2, Acclaimed),
-            _                                   => (agreed, WentWell),
+            < 23 => (agreed * 2, Acclaimed),
+            _ => (agreed, WentWell),
         };
         Speech.ByPerson(HumanIndex,
             LT(report, offer) + Speech.Text("/今後はまた<0>に通って勉学にはげみますので、よろしく。", SchoolName));

@@ -74,7 +74,7 @@ internal sealed class TaskScene : SceneScript
             >= 60 => Rndm(100) switch { < 33 => Phrase.IKnowThis, < 66 => Phrase.SoSo, _ => Phrase.GoingWell },
             >= 40 => Phrase.Difficult,
             >= 20 => Rndm(100) < 85 ? Phrase.Gibberish : Phrase.Sobbing,
-            _     => Rndm(100) < 85 ? Phrase.Shriek : Phrase.Speechless,
+            _ => Rndm(100) < 85 ? Phrase.Shriek : Phrase.Speechless,
         };
     }
 
