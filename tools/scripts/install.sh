@@ -10,7 +10,6 @@ need_dotnet() {
 need_packages() {
     local missing=() package
     if ! command -v dpkg-query >/dev/null || ! command -v apt-get >/dev/null; then
-        [ "$(uname -s)" = Linux ] && fc-list 2>/dev/null | grep -q 'M PLUS 1\|Mplus1' && return
         echo "If something is missing, install what these Debian packages hold: $*" >&2
         return
     fi
@@ -34,4 +33,4 @@ publish_game() {
 }
 
 game_program=out/game/Foothill.Desktop.dll
-game_packages="fonts-mplus fonts-vlgothic libfontconfig1 libgl1-mesa-dri libegl1 libgl1"
+game_packages="libfontconfig1 libgl1-mesa-dri libegl1 libgl1"

@@ -21,8 +21,7 @@ public static class DataSet
             () => TextTables.Add(Path.Combine(dataFolder, "text"), files),
             () => MapLayouts.Add(Path.Combine(dataFolder, "maps"), files),
             () => new LineupFiles(dataFolder).AddApplications(files),
-            () => ProgramIcon.Add(files),
-            () => Fonts.Add(files));
+            () => ProgramIcon.Add(files));
         AddLooseFiles(dataFolder, files);
         new RecordKey(Path.Combine(dataFolder, "settings.json")).Scramble(files);
         Contents.Add(files);
