@@ -136,7 +136,7 @@ public sealed class HttpTests : IDisposable
         });
         Http.IsRetryEnable = true;
         Exception? failure = null;
-        var (code, url) = (0, (string?)"");
+        var (code, url) = (0, "");
         var worker = new Thread(() =>
         {
             failure = Record.Exception(() => Http.Connect(server.Url, null, false));
@@ -148,7 +148,7 @@ public sealed class HttpTests : IDisposable
         worker.Join();
         leave.Set();
         Assert.Equal("interrupted", failure!.Message);
-        Assert.Equal((Http.HTTP_NG, (string?)null), (code, url));
+        Assert.Equal((Http.HTTP_NG, null), (code, url));
     }
 
     [Fact]

@@ -44,11 +44,11 @@ public class MaterialTests : RenderTest
     public void Blend_colours_and_shaders_of_ones_own_have_their_parameters()
     {
         Image picture = Picture(4, 4, static (_, _) => -1);
-        g.SetBlendMode(Graphics.BLEND_COLOR, unchecked((int)0x33FF0000));
+        g.SetBlendMode(Graphics.BLEND_COLOR, unchecked(0x33FF0000));
         Material tinted = materials_.GetMaterial(g, picture);
         Assert.Equal(0.2f, tinted.GetParameter("_BlendAlpha"));
         Assert.Equal(new Color(1, 0, 0), tinted.GetParameter("_BlendColor"));
-        g.SetBlendMode(Graphics.BLEND_COLOR, unchecked((int)0x33FF0001));
+        g.SetBlendMode(Graphics.BLEND_COLOR, unchecked(0x33FF0001));
         Assert.NotSame(tinted, materials_.GetMaterial(g, picture));
 
         Shader shader = new("Moriv/Test", tinted.State, 2000);

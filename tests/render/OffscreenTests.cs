@@ -7,7 +7,8 @@ namespace Tests.Render;
 
 public class OffscreenTests : RenderTest
 {
-    private int width_ = 60, height_ = 40;
+    private int width_ = 60;
+    private readonly int height_ = 40;
 
     private Offscreen Create(Offscreen.RenderMethod? dynamic, Offscreen.RenderMethod? fixedLayer = null) =>
         Offscreen.CreateOffscreen(dynamic, fixedLayer, Layout, 0);

@@ -40,8 +40,8 @@ public class ArrayUtilTests
         int[] places = [0, 1, 2, 3];
         ArrayUtil.Sort(names, (x, y) => x[0] - y[0], (i, j) =>
         {
-            ArrayUtil.Change((IList<string>)names, i, j);
-            ArrayUtil.Change((IList<int>)places, i, j);
+            ArrayUtil.Change(names, i, j);
+            ArrayUtil.Change(places, i, j);
         });
         Assert.Equal(["a1", "a2", "b1", "b2"], names);
         Assert.Equal([1, 3, 0, 2], places);

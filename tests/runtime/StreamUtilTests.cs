@@ -7,8 +7,8 @@ public class StreamUtilTests
     public static TheoryData<string, Action<OutputStream>, string> Writes => new()
     {
         { "bool",         os => StreamUtil.WriteBoolean(os, true),            "01" },
-        { "sbyte",        os => StreamUtil.WriteByte(os, (sbyte)-1),          "FF" },
-        { "short",        os => StreamUtil.WriteShort(os, (short)-2),         "FF FE" },
+        { "sbyte",        os => StreamUtil.WriteByte(os, -1),          "FF" },
+        { "short",        os => StreamUtil.WriteShort(os, -2),         "FF FE" },
         { "int",          os => StreamUtil.WriteInt(os, 0x01020304),          "01 02 03 04" },
         { "long",         os => StreamUtil.WriteLong(os, -2L),                "FF FF FF FF FF FF FF FE" },
         { "float",        os => StreamUtil.WriteFloat(os, 1.5f),              "3F C0 00 00" },

@@ -5,9 +5,9 @@ using System.Linq;
 using DataBuilder.Pack;
 using DataBuilder.Pictures;
 using DataBuilder.Pictures.Land;
-using moriv.common.cfg;
 using form;
 using java.util;
+using moriv.common.cfg;
 using moriv.vanta.util;
 
 namespace SchoolPrint;

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Fills a render target once a frame, or when asked. It clears depth and stencil, never the colours: the owner draws in
-/// <paramref name="rendered"/> and decides what stays.
+/// the callback and decides what stays.
 /// </summary>
 public sealed class Camera : IDisposable
 {

@@ -2,7 +2,6 @@ using System.Linq;
 using Bench.Sim;
 using Engine;
 using form;
-using main;
 using Xunit;
 using static form.GameForm;
 

@@ -8,7 +8,7 @@ namespace Tests.game.windows;
 
 public class BuildMenuTests : WindowStage
 {
-    private static int[] Offered => [.. List[..ListMax].Select(slot => (int)KentikuPoint[slot])];
+    private static int[] Offered => [.. List[..ListMax].Select(slot => KentikuPoint[slot])];
 
     private static int UnderCursor => Offered[StatusX + 2 * (StatusY + FormPageNow)];
 

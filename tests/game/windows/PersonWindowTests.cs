@@ -79,7 +79,7 @@ public sealed class PersonWindowTests : WindowStage
         Open(ListWindow.OpenStudents);
         Keys("Return Down");
         TapArea(GameView.ID_DLGSEL, GameView.VALUE_SELECT | 1);
-        Assert.Equal((WindowId.None, CursorMode.Free, (int)HumanHome[student]), (ModeForm, PointerMode, BillIndex));
+        Assert.Equal((WindowId.None, CursorMode.Free, HumanHome[student]), (ModeForm, PointerMode, BillIndex));
     }
 
     [Fact]
@@ -177,7 +177,7 @@ public sealed class PersonWindowTests : WindowStage
         (KenkyuPoint[1], KenkyuPoint[2]) = (50, 60);
         Keys("Return");
         Assert.Equal((WindowId.Event, EventAction.TeacherPoints), (ModeForm, EventActionMode));
-        Assert.Equal((4, 141000), ((int)ZyuminSeikakuLevel[resident][0], ZyuminKyuyo[resident]));
+        Assert.Equal((4, 141000), (ZyuminSeikakuLevel[resident][0], ZyuminKyuyo[resident]));
         Assert.Equal((0, 5), (KenkyuPoint[1], KenkyuPoint[2]));
         Assert.Equal(ZyuminKamokuMax[resident][2], SenseiUpMax);
 
@@ -204,7 +204,7 @@ public sealed class PersonWindowTests : WindowStage
         Assert.True(CareerList.ChanceOf(student, ScrollList.Entry) < 30);
         Keys("Return");
         Assert.Contains("自信がありません", ReadTalk());
-        Assert.Equal((WindowId.CareerChange, president), (ModeForm, (int)HumanDream[student]));
+        Assert.Equal((WindowId.CareerChange, president), (ModeForm, HumanDream[student]));
 
         (FormY, StatusY) = (0, 0);
         Keys("Return");

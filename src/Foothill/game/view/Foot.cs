@@ -1,6 +1,5 @@
 using surface;
 using static form.GameForm;
-using static form.MyFormBase;
 
 namespace form;
 

@@ -1,4 +1,3 @@
-using main;
 using surface;
 
 namespace form;

@@ -16,7 +16,7 @@ public class MorivService : MorivBase
     private readonly MyLineup lineup_ = MyLineup.GetInstance();
 
     /// <summary>Registers the client at the first call.</summary>
-    public new static MorivService GetInstance()
+    public static new MorivService GetInstance()
     {
         if (!IsRegistered)
             SetInstance(new MorivService());

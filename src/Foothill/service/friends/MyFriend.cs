@@ -10,7 +10,7 @@ public class MyFriend() : FriendData(
         ? "ふもとの学園for Androidで\nフレンド申請したよ!\n承認してね。"
         : "I'd like to be friends in Foothill School for Android. Please approve my request!")
 {
-    public new static MyFriend GetInstance() => (MyFriend)(instance_ ??= new MyFriend());
+    public static new MyFriend GetInstance() => (MyFriend)(instance_ ??= new MyFriend());
 
     /// <summary>Tickets buy nothing in this game.</summary>
     public override void PlayBonus(int value)

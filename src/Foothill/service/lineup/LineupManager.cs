@@ -74,7 +74,7 @@ public partial class LineupManager
         using var stream = new ByteArrayInputStream(data);
         int[] counts = new int[StreamUtil.ReadShort(stream)];
         for (int i = 0; i < counts.Length; i++)
-            counts[i] = (sbyte)StreamUtil.ReadByte(stream);
+            counts[i] = StreamUtil.ReadByte(stream);
         showCount_ = counts;
     }
 

@@ -6,7 +6,7 @@ namespace system.lineup;
 public class MyLineup : LineupManager
 {
     /// <summary>Registers the manager at the first call.</summary>
-    public new static MyLineup GetInstance() => (MyLineup)(instance_ ??= new MyLineup());
+    public static new MyLineup GetInstance() => (MyLineup)(instance_ ??= new MyLineup());
 
     public void Start() => Start(1);
 }

@@ -25,7 +25,7 @@ public class MyTapjoy : Tapjoy
     private static string SDK_KEY => Settings.Current.Adverts.OfferKey;
 
     /// <summary>Registers the wrapper at the first call. Where there is a service, it connects from the next frame on.</summary>
-    public new static MyTapjoy GetInstance()
+    public static new MyTapjoy GetInstance()
     {
         var wrapper = (MyTapjoy)(instance_ ?? new MyTapjoy());
         if (!wrapper.isInScene_ && IOfferSdk.Find() is not null)

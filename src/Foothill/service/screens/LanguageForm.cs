@@ -110,7 +110,7 @@ public class LanguageForm : MyFormBase
 
     /// <summary>Opens the form at a touch of its button; false for every event of the button, which is nobody else's then.
     /// </summary>
-    public new static bool OnTouchEvent(TouchEvent e)
+    public static new bool OnTouchEvent(TouchEvent e)
     {
         if (e.component.id != ButtonId || e.component.value != ButtonValue)
             return true;

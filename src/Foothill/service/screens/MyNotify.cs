@@ -9,7 +9,7 @@ public class MyNotify : NotifyManager
 {
     public MyNotify() => SetPushEnable(!string.IsNullOrWhiteSpace(IOfferSdk.Find()?.PushKey));
 
-    public new static MyNotify GetInstance() => (MyNotify)(instance_ ??= new MyNotify());
+    public static new MyNotify GetInstance() => (MyNotify)(instance_ ??= new MyNotify());
 
     protected override void OnReceiveValue()
     {

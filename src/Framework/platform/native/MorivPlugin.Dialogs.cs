@@ -1,5 +1,5 @@
-using BuildConfig = moriv.common.cfg.Config;
 using BridgeText = moriv.vanta.native.util.StringUtil;
+using BuildConfig = moriv.common.cfg.Config;
 using EditorDialog = moriv.vanta.native.util.Dialog;
 
 namespace moriv.vanta.native;

@@ -114,7 +114,7 @@ public partial class StreamUtil
                 WriteShort(os, (short)count);
                 break;
             case 8:
-                WriteLong(os, (long)count);
+                WriteLong(os, count);
                 break;
             default:
                 WriteInt(os, count);

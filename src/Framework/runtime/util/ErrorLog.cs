@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace moriv.vanta.util;
 
 /// <summary>The program's listener: writes what the game caught and survived to the log file, in every build. A fault in a tick or

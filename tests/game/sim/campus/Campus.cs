@@ -1,5 +1,5 @@
-using Xunit;
 using Tests.game.sim.tables;
+using Xunit;
 using static form.GameForm;
 
 namespace Tests.game.sim.campus;

@@ -1,6 +1,5 @@
 namespace DataBuilder.Pictures.Facilities;
 
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 

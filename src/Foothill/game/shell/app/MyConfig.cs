@@ -6,28 +6,28 @@ namespace cfg;
 /// start; the rest are the game's own addresses, advert units and the switching of the record key.</summary>
 public class MyConfig : Config
 {
-    public new static readonly bool DEBUG = false;
-    public new static readonly bool PTW = false;
-    public new static readonly bool COUNT_ENABLE = DEBUG;
-    public new static readonly bool PRINT = DEBUG;
-    public new static readonly bool USE_UNUSE_CHECK = DEBUG && !PTW;
-    public new static readonly int LANGUAGE = -1;
-    public new static readonly bool TRACE_URL = true;
-    public new static readonly bool DEBUG_CMD = DEBUG;
-    public new static readonly bool SHOW_FPS = DEBUG && !PTW;
-    public new static readonly bool VANTA_EDITOR = false;
-    public new static readonly int PID = 16;
-    public new static readonly string APPLI_NAME = "vemla1_android_ja";
-    public new static readonly string OUTPUT_CSV_NAME = "Vaskelin";
+    public static new readonly bool DEBUG = false;
+    public static new readonly bool PTW = false;
+    public static new readonly bool COUNT_ENABLE = DEBUG;
+    public static new readonly bool PRINT = DEBUG;
+    public static new readonly bool USE_UNUSE_CHECK = DEBUG && !PTW;
+    public static new readonly int LANGUAGE = -1;
+    public static new readonly bool TRACE_URL = true;
+    public static new readonly bool DEBUG_CMD = DEBUG;
+    public static new readonly bool SHOW_FPS = DEBUG && !PTW;
+    public static new readonly bool VANTA_EDITOR = false;
+    public static new readonly int PID = 16;
+    public static new readonly string APPLI_NAME = "vemla1_android_ja";
+    public static new readonly string OUTPUT_CSV_NAME = "Vaskelin";
 
     /// <summary>The campus fills the window at every size, so the layout never has to switch to full screen by itself.</summary>
-    public new static readonly bool FULLSCREEN = true;
+    public static new readonly bool FULLSCREEN = true;
 
     public static readonly bool AMAZON = false;
 
     public static readonly string AD_UNIT_ID_JA = Settings.Current.Adverts.BannerJapanese;
     public static readonly string AD_UNIT_ID_EN = Settings.Current.Adverts.BannerOther;
-    public new static readonly string AD_UNIT_ID = AD_UNIT_ID_JA;
+    public static new readonly string AD_UNIT_ID = AD_UNIT_ID_JA;
     public static readonly string INTERSTITIAL_UNIT_ID_JA = Settings.Current.Adverts.InterstitialJapanese;
     public static readonly string INTERSTITIAL_UNIT_ID_EN = Settings.Current.Adverts.InterstitialOther;
     public static readonly string INTERSTITIAL_EXAM_UNIT_ID_JA = Settings.Current.Adverts.ExamInterstitialJapanese;
@@ -40,7 +40,7 @@ public class MyConfig : Config
 
     private static string ServiceFolder => $"{URL_CLOUD_SERVER}gm{PID}/";
 
-    public new static void Init(string? sourceUrl) => Config.Init(sourceUrl);
+    public static new void Init(string? sourceUrl) => Config.Init(sourceUrl);
 
     public static bool IsiOS() => false;
 

@@ -34,7 +34,7 @@ public abstract partial class MyFormBase
 
     public static string YEN(string text, long value) => YEN(text, value, 1);
 
-    /// <inheritdoc cref="Language.YEN"/>
+    /// <inheritdoc cref="Language.YEN(string, long, int)"/>
     public static string YEN(string text, long value, int comma) => Language.YEN(text, value, comma);
 
     /// <summary>The yen in one unit of <see cref="TenThousands"/>.</summary>

@@ -1,5 +1,4 @@
 using main;
-using surface;
 
 namespace form;
 

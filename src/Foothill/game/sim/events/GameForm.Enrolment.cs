@@ -55,7 +55,7 @@ public partial class GameForm
         HumanChokin[person] = 3000;
         HumanSyurui[person] = (sbyte)TSyurui;
         HumanHome[person] = (short)THome;
-        HumanFace[person] = (sbyte)ZyuminFace[Math.Max((int)HumanZyumin[person], 0)];
+        HumanFace[person] = ZyuminFace[Math.Max((int)HumanZyumin[person], 0)];
         People.StandAtGate(person);
 
         HumanObjec[person] = (short)figure;

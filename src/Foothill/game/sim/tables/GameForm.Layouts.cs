@@ -1,5 +1,4 @@
 using System.Globalization;
-using moriv.vanta.io;
 
 namespace form;
 
