@@ -32,7 +32,4 @@ public sealed class Target : Texture
     public byte[] ReadPixels(int x, int y, int width, int height) => Gpu.Read(this, x, y, width, height);
 
     public byte[] ReadPixels() => ReadPixels(0, 0, Width, Height);
-
-    /// <summary>The whole content as a PNG file.</summary>
-    public new byte[] EncodePng() => EncodePng(ReadPixels(), Width, Height);
 }

@@ -5,6 +5,7 @@ namespace moriv.vanta.ui;
 /// <summary>Coordinates a game's saves with its frames. The frame takes the lock around the forms' work, so that no save runs
 /// in the middle of an update; a save that was only reserved runs when the frame lets go. A game derives one class and makes
 /// one instance; without it the frame takes no lock.</summary>
+/// <remarks>The school makes none: it is saved within an update.</remarks>
 public abstract partial class SaveRecorder
 {
     private const int Manual = 0;

@@ -112,7 +112,6 @@ public static partial class MorivPlugin
         ? Device.Call<float>("getScaleRatio", width, height) * Resolution / 100
         : Math.Min((float)GetAppWidth() * 100 / width, (float)GetAppHeight() * 100 / height));
 
-    /// <summary>A size that the device states in its own pixels, in the application's.</summary>
     private static void SwitchFullscreen(bool enable) => MainThread.Run(() =>
     {
         IMachine.Current.Fullscreen = enable;
@@ -120,6 +119,7 @@ public static partial class MorivPlugin
             Device.Call("fullscreen", enable);
     });
 
+    /// <summary>A size that the device states in its own pixels, in the application's.</summary>
     private static int AskPixels(string method, int elsewhere) => MainThread.Ask(() =>
         UsesDevice ? (int)(Device.Call<int>(method) * Resolution / 100 + 0.01f) : elsewhere);
 }

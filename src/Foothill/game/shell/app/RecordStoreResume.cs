@@ -3,6 +3,7 @@ using System.Linq;
 namespace main;
 
 /// <summary>Makes room in memory for a record that could not be written, and writes it again.</summary>
+/// <remarks>The store never calls it here: on a computer a record that can't be written is not short of memory.</remarks>
 public class RecordStoreResume : RecordStoreListener
 {
     /// <summary>Gives up the game set, then the common set, until the record is written, and loads them again. True when it

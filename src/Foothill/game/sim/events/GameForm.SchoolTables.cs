@@ -72,12 +72,8 @@ public partial class GameForm
         FormX = FormY = StatusX = StatusY = TClassListMax = 0;
         for (var facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
         {
-            if (BillEnabled[facilitySlot] != 1 || !Facilities.IsClassroom(facilitySlot))
-                continue;
-            var place = TClassListMax++;
-            for (; place > 0 && BillClass[TClassList[place - 1]] > BillClass[facilitySlot]; place--)
-                TClassList[place] = TClassList[place - 1];
-            TClassList[place] = facilitySlot;
+            if (BillEnabled[facilitySlot] == 1 && Facilities.IsClassroom(facilitySlot))
+                SlotList.Insert(TClassList, ref TClassListMax, facilitySlot, static classroom => BillClass[classroom]);
         }
 
         if (TClassListMax == 0)

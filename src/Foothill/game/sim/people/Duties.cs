@@ -181,12 +181,8 @@ internal static class Duties
         for (var i = 0; i < GakuenKoumonMax; i++)
         {
             int gate = GakuenKoumonBill[i];
-            if (BillKouzi[gate] != 0)
-                continue;
-            var place = TListMax++;
-            for (; place > 0 && DistanceTo(person, gate) < DistanceTo(person, TList[place - 1]); place--)
-                TList[place] = TList[place - 1];
-            TList[place] = gate;
+            if (BillKouzi[gate] == 0)
+                SlotList.Insert(TList, ref TListMax, gate, gate => DistanceTo(person, gate));
         }
         return HumanBackTime[person] < TListMax ? TList[HumanBackTime[person]++] : -1;
     }

@@ -11,10 +11,10 @@ public partial class GameForm
     public static readonly int[]    DreamPointMax       = new int[96];
     public static readonly int[]    DreamFavoriteKamoku = new int[96];    // subject it asks for, -1 none
     public static readonly int[]    DreamFavoriteSiken  = new int[96];    // score in that subject
-    public static readonly sbyte[]  DreamEnabled        = new sbyte[96];  // 1 to be discovered, 2 known
+    public static readonly sbyte[]  DreamEnabled        = new sbyte[96];  // a CareerState
     public static readonly sbyte[]  DreamHomeGraph      = new sbyte[96];  // picture of the home
     public static readonly sbyte[]  DreamRank           = new sbyte[96];  // size rank from which it can be discovered
-    public static readonly sbyte[]  DreamSyurui         = new sbyte[96];  // 0 job, 1 university, 2 grade of an employee
+    public static readonly sbyte[]  DreamSyurui         = new sbyte[96];  // a CareerKind
     public static readonly sbyte[]  DreamHard           = new sbyte[96];
     public static readonly short[]  DreamOB             = new short[96];  // graduates who went there
     public static readonly short[]  DreamZyumin         = new short[96];
@@ -28,9 +28,9 @@ public partial class GameForm
     public static int DreamIndex;
     public static int DreamGokakuMax;
 
-    /// <summary>Adds a career. TEnabled: 1 still to be discovered, 2 known. TSyurui: 0 job, 1 university, 2 grade of an employee.
-    /// TNenpo: income a year in ten thousands of yen. Then what it asks of a graduate: trait levels, total of the exam, and
-    /// a score in one subject (-1 none).</summary>
+    /// <summary>Adds a career. TEnabled: a <see cref="CareerState"/>. TSyurui: a <see cref="CareerKind"/>. TNenpo: income a
+    /// year in ten thousands of yen. Then what it asks of a graduate: trait levels, total of the exam, and a score in one subject
+    /// (-1 none).</summary>
     public static void AddDream(
         int TPoint, int TEnabled, int TSyurui, string TName, int THomeG, int TNenpo, int TRank,
         int THakkenPara0, int THakkenPara1, int THakkenPara2, int THakkenPara3,

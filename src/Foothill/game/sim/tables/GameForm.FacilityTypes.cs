@@ -31,7 +31,7 @@ public partial class GameForm
     public static readonly int[]    KentikuKoumoku    = new int[96];
     public static int[]             KentikuPointMax   = new int[96];    // how many stand, by type id; a fresh array each count
     public static readonly sbyte[]  KentikuLevel      = new sbyte[96];  // 1 to 5; kept across games
-    public static readonly sbyte[]  KentikuEnabled    = new sbyte[96];  // 1 locked, 2 can be researched, 3 can be built
+    public static readonly sbyte[]  KentikuEnabled    = new sbyte[96];  // a ResearchState
     public static readonly sbyte[]  KentikuBillMax    = new sbyte[96];  // how many may stand, -1 any number
     public static readonly short[]  KentikuNumber     = new short[96];  // built so far in this game
 
@@ -48,9 +48,8 @@ public partial class GameForm
     public static int KentikuMax;
     public static int KentikuIndex;  // type that a window or an event works on
 
-    /// <summary>Adds a facility type. TLevel: 1 locked, 2 can be researched, 3 can be built. TFormX: tab of the build menu.
-    /// TMode: 0 tool for the ground, 1 classroom, 2 facility, 3 pool, 5 plant, 6 gate. TKatati: 0 one cell, 1 two along x,
-    /// 2 two along y, 3 two by two. A level that a player has reached in earlier games stays.</summary>
+    /// <summary>Adds a facility type. TLevel: a <see cref="ResearchState"/>. TFormX: tab of the build menu. TMode: a
+    /// <see cref="FacilityMode"/>. TKatati: a <see cref="Footprint"/>. A level that a player has reached in earlier games stays.</summary>
     public static void AddKentiku(
         int TPoint, string TName, int THiyou, int TLevel, int TIzihi, int TFormX, int TMode, int TGraph, int TInMax,
         int THX, int THY, int TSY, int TZX, int TZY, int TKatati, int TKouziTime, int TActionMax,

@@ -15,7 +15,7 @@ public partial class GameForm
     public static readonly int[]    ZyugyoKenkyuIndex = new int[64];    // kind of the research points it costs
     public static readonly int[]    ZyugyoKenkyuPoint = new int[64];    // how many
     public static readonly sbyte[]  ZyugyoEnabled     = new sbyte[64];
-    public static readonly sbyte[]  ZyugyoSyurui      = new sbyte[64];  // 0 lesson, 1 event of the first term, 2 of the second
+    public static readonly sbyte[]  ZyugyoSyurui      = new sbyte[64];  // LessonTable.SpecialLesson, or a Term + 1
     public static readonly sbyte[]  ZyugyoRank        = new sbyte[64];  // size rank from which it is offered
     public static readonly sbyte[]  ZyugyoScene       = new sbyte[64];
     public static readonly sbyte[]  ZyugyoGraph       = new sbyte[64];
@@ -35,8 +35,8 @@ public partial class GameForm
     public static int            ZyugyoZenkaiKamoku;
     public static int            ChosenIndex;
 
-    /// <summary>Adds a lesson (TSyurui 0) or a term event (1 first term, 2 second term). A lesson costs research points and
-    /// raises scores; an event costs yen, and the first three gains are the research points that its parade brings.</summary>
+    /// <summary>Adds a lesson or a term event (TSyurui: <see cref="LessonTable"/>). A lesson costs research points and raises
+    /// scores; an event costs yen, and the first three gains are the research points that its parade brings.</summary>
     public static void AddZyugyo(
         int TPoint, int TScene, int TGraph, string TName, int TEnabled, int TRank, int TSyurui, int TAction,
         int THiyou, int TTimeMax, int TKamokuUp0, int TKamokuUp1, int TKamokuUp2, int TKamokuUp3, int TKamokuUp4,

@@ -11,10 +11,10 @@ public partial class GameForm
     public static readonly int[]    ZyuminWalkLong   = new int[256];
     public static readonly int[]    ZyuminKyuyo      = new int[256];     // pay in yen a month
     public static readonly short[]  ZyuminPointIndex = new short[256];
-    public static readonly sbyte[]  ZyuminEnabled    = new sbyte[256];   // 1 held back, 2 in town, 3 at the school, 4 has left
+    public static readonly sbyte[]  ZyuminEnabled    = new sbyte[256];   // a ResidentState
     public static readonly sbyte[]  ZyuminHuman      = new sbyte[256];   // person slot, -1 none
     public static readonly sbyte[]  ZyuminZikkaDream = new sbyte[256];   // slot of the family's career
-    public static readonly sbyte[]  ZyuminSyurui     = new sbyte[256];   // 0 student, 1 teacher
+    public static readonly sbyte[]  ZyuminSyurui     = new sbyte[256];   // a PersonKind
     public static readonly sbyte[]  ZyuminRank       = new sbyte[256];   // size rank of the school from which they come
     public static readonly sbyte[]  ZyuminNextYear   = new sbyte[256];   // years until one who left can come again
     public static readonly sbyte[]  ZyuminSeibetu    = new sbyte[256];   // 0 male, 1 female
@@ -40,8 +40,8 @@ public partial class GameForm
     public static int            SenseiUpMax;
     public static readonly int[] SenseiUpPoint = new int[5];  // points that a teacher's training gives, by subject
 
-    /// <summary>Adds a resident. TSyurui: 0 student, 1 teacher. TEnabled: 1 held back, 2 in the town. TZikkaDream: slot (not id)
-    /// of the family's career. TRank: size rank of the school from which the resident comes. The traits are rolled.</summary>
+    /// <summary>Adds a resident. TSyurui: a <see cref="PersonKind"/>. TEnabled: a <see cref="ResidentState"/>. TZikkaDream: slot
+    /// (not id) of the family's career. TRank: size rank of the school from which the resident comes. The traits are rolled.</summary>
     public static void AddZyumin(
         int TPoint, int TEnabled, int TSyurui, string TName, int TFace, int TBody, int TSeibetu, int TZikkaDream, int TKyuyo,
         int TSL0, int TSL1, int TSL2, int TSL3, int TRank,

@@ -68,12 +68,8 @@ public partial class GameForm
         CalenListMax = 0;
         for (var slot = 0; slot < CalenEnabled.Length; slot++)
         {
-            if (CalenEnabled[slot] < 1)
-                continue;
-            var at = CalenListMax++;
-            for (; at > 0 && SchoolYearKey(slot) < SchoolYearKey(CalenList[at - 1]); at--)
-                CalenList[at] = CalenList[at - 1];
-            CalenList[at] = slot;
+            if (CalenEnabled[slot] >= 1)
+                SlotList.Insert(CalenList, ref CalenListMax, slot, SchoolYearKey);
         }
     }
 

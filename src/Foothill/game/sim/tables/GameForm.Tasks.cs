@@ -12,7 +12,7 @@ public partial class GameForm
     public static readonly int[]    KadaiPoint       = new int[32];
     public static readonly int[]    KadaiPointIndex  = new int[32];
     public static readonly int[]    KadaiSippaiIndex = new int[32];    // kind of the research points that a failure may bring
-    public static readonly sbyte[]  KadaiEnabled     = new sbyte[32];  // 1 not set up, 2 set up
+    public static readonly sbyte[]  KadaiEnabled     = new sbyte[32];  // a TaskState
     public static readonly sbyte[]  KadaiLevelNow    = new sbyte[32];  // 1 to 5
     public static readonly sbyte[]  KadaiLevelMax    = new sbyte[32];
     public static readonly sbyte[]  KadaiGraph       = new sbyte[32];

@@ -10,7 +10,7 @@ public partial class GameForm
     public static readonly sbyte[] EventMonthCall = new sbyte[128];  // since the month began
     public static readonly sbyte[] EventYearCall  = new sbyte[128];  // since the school year began
     public static readonly int[]   TenkoList      = new int[32];     // 1 for a raise of the first year's places already granted
-    public static readonly short[] EventMode      = new short[32];   // event number, 0 a free slot
+    public static readonly short[] EventMode      = new short[32];   // an EventKind
     public static readonly int[]   EventTemp      = new int[32];     // first argument
     public static readonly int[]   EventTemp2     = new int[32];     // second argument
     public static int              EventMax;                         // slots taken; the clock stands still above 0
@@ -38,8 +38,8 @@ public partial class GameForm
     public static int EventNextGraph;       // next picture
     public static int EventNextLoad;        // page at which it appears
     public static int EventNextShikin;      // money
-    public static int EventNextShikinMode;  // its kind in the ledger
-    public static int EventActionMode;      // follow-up
+    public static int EventNextShikinMode;  // its row in the Ledger
+    public static int EventActionMode;      // an EventAction
 
     // Answer to a question; -1 none yet.
     public static int    EventYesNo   = -1;
@@ -63,17 +63,17 @@ public partial class GameForm
 
     // What happens when the conversation closes.
     public static int KaiwaMoforiForm;      // window to return to
-    public static int KaiwaNextAction;      // follow-up
+    public static int KaiwaNextAction;      // a TalkFollowUp
     public static int KaiwaNextNews;        // newspaper article, -1 none
     public static int KaiwaNextShikin;      // money
-    public static int KaiwaNextShikinMode;  // its kind in the ledger
+    public static int KaiwaNextShikinMode;  // its row in the Ledger
     public static int KaiwaNextKenkyu;      // research points
-    public static int KaiwaNextKenkyuMode;  // their kind
+    public static int KaiwaNextKenkyuMode;  // a ResearchKind
 
     // The newspaper.
     public static string NewsTitle = null!;   // headline of the newspaper
     public static int    NexsNextShikin;      // money that comes with it
-    public static int    NexsNextShikinMode;  // its kind in the ledger
+    public static int    NexsNextShikinMode;  // its row in the Ledger
     public static int    NewsNextMode;
 
     // Settings of the player, and the music.

@@ -31,7 +31,7 @@ public partial class GameForm
     public static readonly short[]  BillGraph        = new short[192];  // picture
     public static readonly short[]  BillSeichoNow    = new short[192];  // growth
     public static readonly short[]  BillSeichoMax    = new short[192];  // growth at which the crop is ripe
-    public static readonly short[]  BillDayTeacher   = new short[192];  // classroom today: 0 no teacher, 1 coming, 2 lesson
+    public static readonly short[]  BillDayTeacher   = new short[192];  // a LessonState of today
     public static readonly short[]  BillClass        = new short[192];  // class code, as HumanClass
     public static readonly short[]  BillGoBack       = new short[192];  // path to the gate: 0 yes, -1 none
 

@@ -8,7 +8,7 @@ public partial class GameForm
     public static int MapMaxX = 20;  // used width
     public static int MapMaxY = 20;  // used height
 
-    public static readonly sbyte[][] MapIndex  = MakeArray<sbyte[][]>(32, 32);  // 0 free, 1 walkable, 2 water, 3 facility
+    public static readonly sbyte[][] MapIndex  = MakeArray<sbyte[][]>(32, 32);  // a Ground
     public static readonly sbyte[][] MapTakasa = MakeArray<sbyte[][]>(32, 32);  // height level x 20 + slope code
     public static readonly short[][] MapData   = MakeArray<short[][]>(32, 32);  // tile; on a facility its slot
     public static readonly int[][]   TTakasa   = MakeArray<int[][]>(32, 32);    // heights while land is raised or lowered
@@ -37,7 +37,7 @@ public partial class GameForm
     // The cursor.
     public static int PointX;             // cursor cell
     public static int PointY;
-    public static int PointerMode;        // 0 free, 1 building, 2 following PointerHuman
+    public static int PointerMode;        // a CursorMode
     public static int PointerIndex;       // type id that is built
     public static int PointerTime;        // above 0 while the touched point shows
     public static int PointerX;           // cursor in map pixels

@@ -7,7 +7,7 @@ namespace form;
 public partial class GameForm
 {
     public static readonly sbyte[] ObjecEnabled = new sbyte[512];  // 1 in use, 0 free
-    public static readonly sbyte[] ObjecSyurui  = new sbyte[512];  // 0 person, 1 facility, 2 building site, 3 wall, 4 fence
+    public static readonly sbyte[] ObjecSyurui  = new sbyte[512];  // an ObjectKind
     public static readonly sbyte[] ObjecVisible = new sbyte[512];  // 1 drawn
     public static readonly short[] ObjecUpDown  = new short[512];  // drawing order, back to front
     public static readonly short[] ObjecHuman   = new short[512];  // owner: person

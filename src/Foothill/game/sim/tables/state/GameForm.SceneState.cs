@@ -5,7 +5,7 @@ namespace form;
 /// <summary>The acted scenes with their walkers, and the animation of the title screen.</summary>
 public partial class GameForm
 {
-    public static int    SceneMode;         // script
+    public static int    SceneMode;         // a SceneKind
     public static int    SceneGraph;        // picture set
     public static int    SceneTime;
     public static int    SceneHome;

@@ -14,16 +14,16 @@ public partial class GameForm
     public static readonly int[] SetSeifukuIndex = new int[2];  // by sex: the uniform's place among those unlocked
 
     // The school day.
-    public static int              GakuenMode;                         // 0 morning, 1 arriving, 2 lessons, 3 leaving, 4 closed
+    public static int              GakuenMode;                         // a DayPeriod
     public static int              GakuenTeacherMode;                  // the same for teachers
     public static int              GakuenKoumonMax;                    // number of gates
-    public static int              GakuenSeason;                       // 0 to 2 terms, 10 spring, 11 summer, 12 winter break
+    public static int              GakuenSeason;                       // a Term
     public static int              GakuenDayTimeNow;                   // school clock, up to GakuenDayTimeMax
     public static int              GakuenDayTimeFirst;                 // school clock at the start of the game
     public static int              GakuenBillKoumon;                   // slot of the main gate
     public static int              GakuenBillTeacher;                  // slot of the staff room
     public static readonly short[] GakuenKoumonBill = new short[192];  // slots of the gates
-    public static readonly int[]   GakuenMonth      = new int[8];      // 0: exams, 1 exam day, 2 sat, 3 results given
+    public static readonly int[]   GakuenMonth      = new int[8];      // 0: an ExamState
     public static readonly int[]   GakuenFukiTalk   = new int[8];      // 0: balloons left for chatter on the way to school
 
     // The school.

@@ -23,10 +23,10 @@ public partial class GameForm
 
     // Windows and menus.
     public static int             ModeFormBack;         // window to go back to
-    public static int             ModeForm;             // the open window, 0 none
+    public static int             ModeForm;             // the open window, a WindowId
     public static int             MainMode;             // 0 in play; anything else holds the simulation
     public static int             ModeMenu;             // 1 while the menu bar is open
-    public static int             ModeCaption;          // caption number of the caption window, 0 none
+    public static int             ModeCaption;          // what the caption window asks or says, a CaptionId
     public static int             YesNoX;               // answer under the cursor: 0 yes, 1 no
     public static int             FormZyuminBack;       // window behind the person window
     public static int             FormPageMax;          // last page, or last scroll position
