@@ -43,13 +43,18 @@ internal static class Pen
     private static void Write(Graphics g, string text, int x, int y, int anchor, int colour, int room)
     {
         g.SetColor(colour);
-        if (room == Unlimited || g.StringWidth(text) is var width && width <= room)
+        int width = room == Unlimited ? 0 : g.StringWidth(text);
+        // A long neighbour may leave less than no room.
+        if (width == 0 || width <= room)
         {
             g.DrawString(text, x, y, anchor);
             return;
         }
 
-        int size = g.GetFont().GetHeight(), smaller = Math.Max(size * room / width, SmallestFont);
+        // A language pack may scale the new size too: the largest one is taken that comes out no higher than fits.
+        Font font = g.GetFont();
+        int size = font.GetUnscaledHeight(), fitting = font.GetHeight() * room / width;
+        int smaller = Math.Max(((fitting + 1) * 100 - 1) / font.GetFontScale(), SmallestFont);
         g.PushFont(smaller);
         g.DrawString(text, x, y + (size - smaller) / 2f, anchor);
         g.PopFont();

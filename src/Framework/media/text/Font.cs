@@ -65,8 +65,7 @@ public partial class Font
     {
         size_ = size;
         usePreset_ = usePreset;
-        int height = usePreset && size < HEIGHT.Length ? HEIGHT[size] : size;
-        usedSize_ = height * fontScale_ / 100;
+        usedSize_ = GetUnscaledHeight() * fontScale_ / 100;
     }
 
     public int GetSize() => size_;
@@ -83,6 +82,9 @@ public partial class Font
     public TextStyle GetFontStyle() => STYLE[style_];
 
     public int GetHeight() => usedSize_;
+
+    /// <summary>Pixel height before the language pack's scale, as a size in pixels sets it.</summary>
+    public int GetUnscaledHeight() => usePreset_ && size_ < HEIGHT.Length ? HEIGHT[size_] : size_;
 
     public float GetWidth() => usedSize_ * 0.5f;
 

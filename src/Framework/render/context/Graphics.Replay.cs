@@ -39,7 +39,7 @@ public partial class Graphics
         GetFont(_drawBitmapFontBefore);
         foreach (Image.TextRenderTask task in image.textRenderTasks_)
         {
-            int size = (int)(scale * task.Font.usedSize_ + 0.01f);
+            int size = ToPixels(scale * task.Font.GetUnscaledHeight());
             if (size < SmallestText)
                 continue;
             _drawBitmapFont.Copy(task.Font);

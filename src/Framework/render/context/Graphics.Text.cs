@@ -119,11 +119,10 @@ public partial class Graphics
     /// <summary>Notes the text on the picture; the anchor is worked out where it is drawn.</summary>
     private void DrawOnPicture(Image picture, string text, float x, float y, int anchor)
     {
-        int height = font_.GetHeight();
-        if (height <= 0)
+        if (font_.GetHeight() <= 0)
             return;
         float scale = GetTextScale(out float scaleY);
-        Font font = GetTaskFont(ToPixels(height * scale));
+        Font font = GetTaskFont(ToPixels(font_.GetUnscaledHeight() * scale));
         y += (font.GetHeight() - scale * font.GetHeight() / scaleY) * 0.5f;
         picture.textRenderTasks_.Add(
             new Image.TextRenderTask { Text = text, X = x, Y = y, Anchor = anchor, Color = color_, Font = font });

@@ -17,6 +17,9 @@ public partial class TitleForm
     private const int HillTime = 50, BannerTime = 15;
     private const int MenuX = 74, MenuY = 158, MenuStep = 27, MenuWidth = 92, MenuHeight = 24;
 
+    private static readonly int Caption = Graphics.GetColorOfRGB(240, 240, 240);
+    private static readonly int SelectedCaption = Graphics.GetColorOfRGB(226, 32, 32);
+
     private static readonly string[] MenuCaptions = ["スタート", "ハイスコア"];
 
     public override void Draw(Graphics g)
@@ -127,11 +130,7 @@ public partial class TitleForm
             int y = MenuY + MenuStep * i;
             bool isSelected = i == selected;
             g.DrawImage(GameForm.imgEvent[1], MenuX, y, isSelected ? 0 : MenuWidth, 118, MenuWidth, MenuHeight);
-            if (isSelected)
-                g.SetColor(226, 32, 32);
-            else
-                g.SetColor(240, 240, 240);
-            g.DrawString(LT(MenuCaptions[i]), 120, y + 6, Graphics.ANCHOR_CENTER);
+            g.Centre(LT(MenuCaptions[i]), 120, y + 6, isSelected ? SelectedCaption : Caption, MenuWidth - 10);
         }
 
         int hand = GameForm.KeyAnimeT / 5 % 3;

@@ -79,8 +79,7 @@ public partial class TitleForm
     private void DrawNoAutosave(Graphics g, int y)
     {
         DrawIcon(g, Autosave, y + 20);
-        g.SetColor(SlotText);
-        g.DrawString(LT("中断データなし"), TextCentre, y + 20, Graphics.ANCHOR_CENTER);
+        g.Centre(LT("中断データなし"), TextCentre, y + 20, SlotText, 118);
         g.SetColor(0, 0, 0);
         g.SetRenderMode(Graphics.OP_ADD, 128);
         g.FillRect(RowLeft, y + 5, RowRight - RowLeft, 41);
@@ -94,8 +93,7 @@ public partial class TitleForm
             FillHighlight(g, 85, y + 19, 82);
         AddRowTouch(g, ManualSave, y);
         DrawIcon(g, ManualSave, y + 20);
-        g.SetColor(SlotText);
-        g.DrawString(LT("空きスロット"), TextCentre, y + 20, Graphics.ANCHOR_CENTER);
+        g.Centre(LT("空きスロット"), TextCentre, y + 20, SlotText, 78);
         if (selected)
             DrawFinger(g, 177, y + 26);
     }

@@ -77,9 +77,17 @@ internal sealed class HiringWindow : GameWindow
         Portrait.DrawAtHome(g, resident, ZyuminFace[resident], ZyuminBody[resident]);
         Marks.DrawTeaching(g, resident);
         Card.DrawFact(g, LT("給料"), YEN(ZyuminKyuyo[resident]), 112, 212, 104);
-        g.Left(LT("前職"), 112, 130, Blue);
-        g.Right(ZyuminFrom[resident], 212, 130, Dark, 96 - g.StringWidth(LT("前職")));
+        DrawLastJob(g, ZyuminFrom[resident]);
         Card.DrawButton(g, LT("採用する"), 88, 197, 64);
+    }
+
+    /// <summary>Jobs have long names, so the caption gets no more than half of the line.</summary>
+    private static void DrawLastJob(Graphics g, string job)
+    {
+        const int Left = 112, Right = 212, LongestCaption = 50, Gap = 4;
+        string caption = LT("前職");
+        g.Left(caption, Left, 130, Blue, LongestCaption);
+        g.Right(job, Right, 130, Dark, Right - Left - Gap - Math.Min(g.StringWidth(caption), LongestCaption));
     }
 
     /// <summary>Some of the teachers in town for whom the school is large enough, then those who always apply.</summary>

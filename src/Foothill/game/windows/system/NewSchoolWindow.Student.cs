@@ -72,7 +72,7 @@ internal sealed partial class NewSchoolWindow
     private static void DrawSetting(Graphics g, int row, string label, string value)
     {
         int y = 85 + 25 * row;
-        g.Left(LT(label), 93, y, WindowColours.Blue);
+        g.Left(LT(label), 93, y, WindowColours.Blue, 32);
         DrawField(g, row, value, 138, y, 64);
         if (row != NameRow)
             PageArrows.AddSteppers(g, y + 2, 132, 204, row);
