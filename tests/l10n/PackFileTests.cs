@@ -16,7 +16,10 @@ public sealed class PackFileTests
     [InlineData("=MID(#99999,1,2)", "#9")]
     [InlineData("=#12&'x'", "")]
     [InlineData("=MID(#12,1,1)&'", "H")]
-    public void FormulasPutTextsTogether(string formula, string expected)
+    [InlineData("=MID(#12,1,13)", null)]
+    [InlineData("=MID(#12,0,1)", null)]
+    [InlineData("=MID(#12)", null)]
+    public void FormulasPutTextsTogether(string formula, string? expected)
     {
         var records = new Language.LangPackRecord?[13];
         records[12] = new Language.LangPackRecord(12, null, null) { To = ["Hello World!"] };
@@ -67,6 +70,23 @@ public sealed class PackFileTests
 
         static string Convert(string file, string text) =>
             Encoding.UTF8.GetString(Language.ConvertLanguagePack(file, Encoding.UTF8.GetBytes(text)));
+    }
+
+    /// <summary>An empty cell is not translated, and moves no other; nor is a text that refers to one.</summary>
+    [Fact]
+    public void EmptyCellsKeepTheirSourceText()
+    {
+        using var folder = new LanguageFolder();
+        folder.Pack("language_pack_format.txt", "list,10,9");
+        folder.Pack("language_pack_template_en.txt", "1,list,0-0,one", ",,,two", ",,,three", "2,list,1-0,Class 1",
+            "3,list,1-1,Class 2", "4,list,2-0,four", "5,list,2-1,<po=c>five</po>");
+        folder.PackArchive("language.dat",
+            ("fr(cpy).csv", $"@appli,{Config.PID}\n@language,fr\n#4,quatre"),
+            ("fr.csv", $"@appli,{Config.PID}\n@language,fr\n#1,un\n,\n,trois\n,\n#2,\n#3,=MID(#2,1,-1)&'2'\n#4,\n#5,"));
+        Language.Init();
+        Assert.True(Language.SetLanguagePack("fr.csv,fr(cpy).csv", null, false));
+        Assert.Equal("un\ttwo\ttrois\nClass 1\tClass 2\nquatre\t<po=c>five</po>", Encoding.UTF8.GetString(
+            Language.ConvertLanguagePack("list.txt", "one\ttwo\tthree\nClass 1\tClass 2\nfour\t<po=c>five</po>"u8.ToArray())));
     }
 
     /// <summary>What repeats an earlier text refers to it; what a shipped pack says in the device's language is filled in.

@@ -8,14 +8,16 @@ public static partial class Language
     /// <summary>The scale follows from how long the pack's texts are.</summary>
     private const int AUTO_SCALE = -1;
 
+    /// <summary>A pack may ask for any size; beyond these, texts can't be read or no longer fit anywhere.</summary>
+    private const int SMALLEST_SCALE = 50, LARGEST_SCALE = 150;
+
     /// <summary>Text width in percent.</summary>
     private static int langPackScale_;
 
     private static int GetFontScale(List<LangPackRecord>? texts)
     {
         int scale = langPackScale_ == AUTO_SCALE && texts != null ? MeasureScale(texts) : langPackScale_;
-        if (scale <= 0)
-            scale = FULL_SCALE;
+        scale = scale <= 0 ? FULL_SCALE : Math.Clamp(scale, SMALLEST_SCALE, LARGEST_SCALE);
         return langPackCode_!.StartsWith("th", StringComparison.OrdinalIgnoreCase) ? (int)(scale * 0.85f) : scale;
     }
 

@@ -1,6 +1,5 @@
 using System.IO;
 using System.Linq;
-using System.Text;
 using System.Text.RegularExpressions;
 
 namespace moriv.vanta.util;
@@ -10,6 +9,12 @@ public static partial class Language
 {
     private const string TEMPLATE_ENGLISH = "language_pack_template_en.txt";
     private const string TEMPLATE_JAPANESE = "language_pack_template_ja.txt";
+
+    /// <summary>What a spreadsheet leaves that took a formula for one of its own: the translation is lost.</summary>
+    private const string SPOILT_FORMULA = "#NAME?";
+
+    /// <summary>Several times the longest text of the game. Longer ones, or formulas that double each other, could stop it.</summary>
+    internal const int LONGEST_TEXT = 2000;
 
     /// <summary>The template's records by number, with the pack's translations; none while a built-in language is set.</summary>
     private static LangPackRecord?[]? langPackRecords_;
@@ -44,6 +49,8 @@ public static partial class Language
                 var template = ReadTemplate(ReadPackaged(TEMPLATE_ENGLISH), out LangPackRecord?[] records);
                 ReadPacks(partialData == null ? [data] : [partialData, data], records);
                 ResolveFormulas(records);
+                foreach (LangPackRecord record in records.OfType<LangPackRecord>())
+                    FillGaps(record);
                 NameLanguage();
                 langPackLines_ = template.ToDictionary(file => file.Key, file => MapLines(file.Value));
                 if (template.TryGetValue(LIBRARY_FILE, out List<LangPackRecord>? library))
@@ -67,35 +74,48 @@ public static partial class Language
     /// <summary>A later pack replaces what an earlier one says.</summary>
     private static void ReadPacks(byte[][] packs, LangPackRecord?[] records)
     {
-        int application = -1;
+        int? application = null;
         foreach (byte[] pack in packs)
         {
-            using var reader = new StreamReader(new MemoryStream(pack), Encoding.UTF8);
+            var texts = new Dictionary<LangPackRecord, List<string>>();
             LangPackRecord? current = null;
-            foreach (PackLine line in ReadPackLines(reader.ReadToEnd()))
+            foreach (PackLine line in ReadPackLines(DecodePack(pack)))
             {
+                if (line.Value.Length > LONGEST_TEXT)
+                    throw new PackException("<0>行目: 文章が長すぎます。", line.Number);
                 if (line.Key.StartsWith('#'))
                 {
                     if (!int.TryParse(line.Key.AsSpan(1), out int id))
                         continue;
                     if (id < 0 || id >= records.Length)
-                        throw new IndexOutOfRangeException($"Line {line.Number}: there is no text {line.Key}.");
+                        throw new PackException("<0>行目: <1>番のテキストはありません。", line.Number, id);
                     current = records[id];
-                    current?.To.Clear();
+                    if (current != null)
+                        texts[current] = [];
                 }
                 else if (line.Key != "")
                 {
                     ReadHeader(line.Key, line.Value, ref application);
                     continue;
                 }
-                current?.To.Add(WithSourceTags(line.Value, current));
+                // A tab would end the text in its data file.
+                if (current != null)
+                    texts[current].Add(line.Value is "" or SPOILT_FORMULA ? "" : WithSourceTags(line.Value.Replace('\t', ' '), current));
+            }
+            foreach (var (record, translation) in texts)
+            {
+                if (translation.Exists(static text => text != ""))
+                    record.To = translation;
             }
         }
         if (application != Config.PID)
-            throw new InvalidDataException("The language packs for different applications.");
+        {
+            throw new PackException(application == null ? "言語パックではありません。「@appli」の行がありません。"
+                : "別のアプリの言語パックです。");
+        }
     }
 
-    private static void ReadHeader(string key, string value, ref int application)
+    private static void ReadHeader(string key, string value, ref int? application)
     {
         switch (key)
         {
@@ -154,8 +174,24 @@ public static partial class Language
                         record.To = source.To;
                     break;
                 }
-                record.To[i] = PackFormula.Evaluate(record.To[i], records);
+                record.To[i] = PackFormula.UsesUntranslated(record.To[i], records) ? ""
+                    : PackFormula.Evaluate(record.To[i], records)
+                        ?? throw new PackException("<0>番の数式を計算できません。", record.Id);
             }
+        }
+    }
+
+    /// <summary>An empty cell isn't translated. It keeps the source text, or the cells behind it would move up.</summary>
+    private static void FillGaps(LangPackRecord record)
+    {
+        // Spreadsheets may add empty rows behind the last cell.
+        int filled = record.To.FindLastIndex(static text => text != "") + 1;
+        int count = filled == 0 ? 0 : Math.Max(filled, Math.Min(record.From.Count, record.To.Count));
+        record.To.RemoveRange(count, record.To.Count - count);
+        for (int i = 0; i < count && i < record.From.Count; i++)
+        {
+            if (record.To[i] == "")
+                record.To[i] = record.From[i];
         }
     }
 

@@ -103,8 +103,8 @@ public static partial class Language
             StringBuilder pack = separate && (record.RefRecord ?? record).RefOther ? copy : original;
             if (pack.Length > 0)
                 pack.Append('\n');
-            // The texts come from a pack, so their quotes are doubled already.
-            pack.Append($"\"#{PadId(record.Id.ToString())}\",\"").AppendJoin("\"\n,\"", record.To).Append('"');
+            pack.Append($"\"#{PadId(record.Id.ToString())}\",")
+                .AppendJoin("\n,", record.To.Select(static text => Quote(text)));
         }
         return (original.ToString(), copy.Length == 0 ? "" : $"{header}\n{copy}");
     }
@@ -178,7 +178,7 @@ public static partial class Language
             }
 
             // Without a translation there is nothing to take over.
-            var files = template.Where(source => source is { To.Count: > 0 }).ToLookup(source => source!.File);
+            var files = template.Where(source => source?.To.Exists(text => text != "") == true).ToLookup(source => source!.File);
             int saved = 0;
             foreach (LangPackRecord? record in records)
             {

@@ -29,11 +29,13 @@ public static partial class Language
         var info = new LanguagePackInfo();
         if (data == null)
             return info;
-        using var reader = new StreamReader(new MemoryStream(data), Encoding.UTF8);
-        while (reader.ReadLine() is { } line && line.IndexOf(',') is >= 0 and var comma)
+        string text = DecodePack(data);
+        char separator = FindSeparator(text);
+        using var reader = new StringReader(text);
+        while (reader.ReadLine() is { } line && line.IndexOf(separator) is >= 0 and var end)
         {
-            string key = UnquoteLoosely(line[..comma]).Trim().ToLowerInvariant();
-            string value = UnquoteLoosely(line[(comma + 1)..]);
+            string key = UnquoteLoosely(line[..end]).Trim().ToLowerInvariant();
+            string value = UnquoteLoosely(line[(end + 1)..]);
             if (!key.StartsWith('@'))
                 break;
             switch (key)
@@ -58,7 +60,7 @@ public static partial class Language
                     break;
             }
         }
-        info.Title = GetTitle(info.Code!) ?? info.Title;
+        info.Title = GetTitle(info.Code ?? "") ?? info.Title;
         info.Author = MAKER;
         return info;
     }
@@ -124,21 +126,43 @@ public static partial class Language
         int.Parse(text) is >= 0 and < MAX_RECORDS and var number ? number
             : throw new FormatException($"There can't be a text number {text.Trim()}.");
 
-    /// <summary>A line's value begins at its first comma. Spreadsheets end the last line too, which adds no line.</summary>
+    /// <summary>The text of a pack file. Older spreadsheets save in an encoding of their country, which the file doesn't name: a
+    /// guess would put wrong letters into the game.</summary>
+    private static string DecodePack(byte[] data)
+    {
+        using var reader = new StreamReader(new MemoryStream(data), Encoding.UTF8);
+        string text = reader.ReadToEnd();
+        return text.AsSpan().ContainsAny('\uFFFD', '\0')
+            ? throw new PackException("UTF-8のテキストではありません。表計算ソフトで「CSV UTF-8」として保存し直してください。") : text;
+    }
+
+    /// <summary>A line's value begins at its first separator, so that it may hold more of them. Spreadsheets leave out the
+    /// separator in front of an empty cell, and add blank lines.</summary>
     private static IEnumerable<PackLine> ReadPackLines(string text)
     {
-        text = text.Replace("\r", "").TrimEnd('\n');
-        int number = 1;
-        for (int start = 0; start < text.Length;)
+        char separator = FindSeparator(text);
+        string[] lines = text.Replace("\r\n", "\n").Split('\n', '\r');
+        for (int i = 0; i < lines.Length; i++)
         {
-            int comma = text.IndexOf(',', start);
-            if (comma < 0)
-                throw new FormatException($"Line {number}: there is no comma.");
-            int end = LineEnd(text, comma);
-            yield return new PackLine(number, Unquote(text[start..comma]), Unquote(text[(comma + 1)..end]));
-            number += text.AsSpan(start, end - start).Count('\n') + 1;
-            start = end + 1;
+            if (string.IsNullOrWhiteSpace(lines[i]))
+                continue;
+            int number = i + 1;
+            int end = lines[i].IndexOf(separator);
+            if (end < 0 && lines[i].TrimStart('"') is not ['#' or '@', ..])
+                throw new PackException("<0>行目: コンマがありません。", number);
+            string value = end < 0 ? "" : lines[i][(end + 1)..];
+            if (value.StartsWith('"') && value.Count('"') % 2 != 0)
+                throw new PackException("<0>行目: 引用符が閉じていません。セルの中で改行はできません。", number);
+            yield return new PackLine(number, Unquote(end < 0 ? lines[i] : lines[i][..end]), Unquote(value));
         }
+    }
+
+    /// <summary>Spreadsheets write semicolons where the comma belongs to numbers, and tabs on request. The first line tells.
+    /// </summary>
+    private static char FindSeparator(string text)
+    {
+        ReadOnlySpan<char> line = text.AsSpan().TrimStart();
+        return line.IndexOfAny(",;\t\n") is >= 0 and var place && line[place] != '\n' ? line[place] : ',';
     }
 
     /// <summary>The four fields of each line; the text behind the third comma may hold more of them.</summary>
@@ -165,8 +189,9 @@ public static partial class Language
 
     private static int LineEnd(string text, int start) => text.IndexOf('\n', start) is >= 0 and var end ? end : text.Length;
 
+    /// <summary>Within quotes, a quote is written twice.</summary>
     private static string Unquote(string field) =>
-        field.Length > 1 && field[0] == '"' && field[^1] == '"' ? field[1..^1] : field;
+        field.Length > 1 && field[0] == '"' && field[^1] == '"' ? field[1..^1].Replace("\"\"", "\"") : field;
 
     /// <summary>In the list of languages, blanks around the quotes do no harm.</summary>
     private static string UnquoteLoosely(string field) => field.Trim() is { Length: > 1 } trimmed

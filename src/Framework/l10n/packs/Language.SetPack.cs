@@ -20,14 +20,27 @@ public static partial class Language
     /// <param name="save">The player chose it: it holds for the next start too.</param>
     public static bool SetLanguagePack(string? file, byte[]? data, bool save)
     {
+        bool isApplied = Apply(file, data, save, out Exception? failure);
+        TellFailure(file, failure);
+        return isApplied;
+    }
+
+    private static bool Apply(string? file, byte[]? data, bool save, out Exception? failure)
+    {
         Log.Info($"SetLanguagePack[{file ?? "null"}]");
+        failure = null;
         var before = new LanguageState();
         bool isApplied = false;
         try
         {
             if (file != null)
                 OverrideLanguage(file);
-            return isApplied = file is MORIV_JAPANESE or MORIV_ENGLISH ? ApplyBuiltIn(file, save) : ApplyPack(file, data, save);
+            isApplied = file is MORIV_JAPANESE or MORIV_ENGLISH ? ApplyBuiltIn(file, save) : ApplyPack(file, data, save);
+        }
+        catch (Exception e) when (file is not (MORIV_JAPANESE or MORIV_ENGLISH))
+        {
+            Log.Info(e);
+            failure = e;
         }
         finally
         {
@@ -35,7 +48,20 @@ public static partial class Language
             if (!isApplied && save)
                 before.Restore();
         }
+        return isApplied;
     }
+
+    /// <summary>Tells players what is wrong with a pack of their own, once there is a language to say it in.</summary>
+    private static void TellFailure(string? file, Exception? failure)
+    {
+        if (failure == null || !IsOwnPack(file))
+            return;
+        // A dialog takes what stands behind a tab for an address to open.
+        string message = failure.Message.Replace('\t', ' ').Trim();
+        Dialog.Ask(Dialog.DIALOG_INFO, "Error", message.Length > 0 ? Verbatim(message) : "An error has occurred.");
+    }
+
+    private static bool IsOwnPack(string? file) => !string.IsNullOrEmpty(file) && !ShippedPack().IsMatch(file);
 
     /// <summary>Every pack stands on the English texts, so that what it leaves out is not Japanese.</summary>
     private static void OverrideLanguage(string file)
@@ -74,47 +100,34 @@ public static partial class Language
 
     private static bool ApplyPack(string? file, byte[]? data, bool save)
     {
-        bool isCustom = !string.IsNullOrEmpty(file) && !ShippedPack().IsMatch(file);
-        try
+        bool isCustom = IsOwnPack(file);
+        byte[]? partialData = null;
+        if (data == null && isCustom)
         {
-            byte[]? partialData = null;
-            if (data == null && isCustom)
-            {
-                data = Storage.Read(Storage.MEDIA_DATAFOLDER, true, CUSTOM_LANG_FILE);
-                if (data == null)
-                    return false;
-            }
-            else if (data == null && !string.IsNullOrEmpty(file))
-            {
-                (data, partialData) = ReadShippedPack(file);
-            }
-
-            LoadLanguagePack(data, partialData);
-            if (!isCustom)
-            {
-                langPackTitle_ = GetTitle(langPackCode_!) ?? langPackTitle_;
-                langPackAuthor_ = MAKER;
-            }
-            if (save && isCustom)
-                KeepCustomPack(file!, data!);
-            if (save)
-                SaveChoice(file);
-
-            bool isShared = isCustom && Preferences.GetInt(PREF_CUSTOM_LANG_SEND) == 1;
-            CountPageView(save, "", isShared ? [langPackCode_!, langPackAuthor_!, URLEncoder.Encode(file!)] : [langPackCode_!]);
-            langPackFile_ = file;
-            return true;
+            data = Storage.Read(Storage.MEDIA_DATAFOLDER, true, CUSTOM_LANG_FILE);
+            if (data == null)
+                return false;
         }
-        catch (Exception e)
+        else if (data == null && !string.IsNullOrEmpty(file))
         {
-            Log.Info(e);
-            if (isCustom)
-            {
-                Dialog.Ask(Dialog.DIALOG_INFO, "Error",
-                    e.Message.Trim() is { Length: > 0 } message ? message : "An error has occurred.");
-            }
-            return false;
+            (data, partialData) = ReadShippedPack(file);
         }
+
+        LoadLanguagePack(data, partialData);
+        if (!isCustom)
+        {
+            langPackTitle_ = GetTitle(langPackCode_!) ?? langPackTitle_;
+            langPackAuthor_ = MAKER;
+        }
+        if (save && isCustom)
+            KeepCustomPack(file!, data!);
+        if (save)
+            SaveChoice(file);
+
+        bool isShared = isCustom && Preferences.GetInt(PREF_CUSTOM_LANG_SEND) == 1;
+        CountPageView(save, "", isShared ? [langPackCode_!, langPackAuthor_!, URLEncoder.Encode(file!)] : [langPackCode_!]);
+        langPackFile_ = file;
+        return true;
     }
 
     /// <summary>The pack, and behind the comma the one that fills its gaps.</summary>
@@ -136,15 +149,16 @@ public static partial class Language
         byte[]? Read(string name) => archive.Exist(name) ? archive.GetData(name) : null;
     }
 
-    /// <summary>Keeps the pack for the next start. A new one may be shared, if the player agrees.</summary>
+    /// <summary>Keeps the pack for the next start. A new one may be shared, if there is a service and the player agrees.</summary>
     private static void KeepCustomPack(string file, byte[] data)
     {
         Storage.Write(Storage.MEDIA_DATAFOLDER, true, CUSTOM_LANG_FILE, data);
         if (Preferences.GetString(PREF_CUSTOM_LANG_LOCATION) != file)
         {
-            int answer = Dialog.Ask(Dialog.DIALOG_YESNO, "Message", "Data downloaded.\n"
-                + "Upload language pack and creator's name to Brantwell for sharing?\nNo personal data will be sent.");
-            Preferences.Set(PREF_CUSTOM_LANG_SEND, answer == Dialog.BUTTON_YES ? 1 : 0);
+            bool isShared = IHttpTransport.ReachesService && Dialog.Ask(Dialog.DIALOG_YESNO, "Message", "Data downloaded.\n"
+                + "Upload language pack and creator's name to Brantwell for sharing?\nNo personal data will be sent.")
+                == Dialog.BUTTON_YES;
+            Preferences.Set(PREF_CUSTOM_LANG_SEND, isShared ? 1 : 0);
         }
         Preferences.Set(PREF_CUSTOM_LANG_LOCATION, file);
     }

@@ -27,7 +27,7 @@ public static partial class Language
         // While developing, a loaded pack is written again instead.
         LangPackRecord?[]? loaded = langPackRecords_ is { Length: > 0 } ? langPackRecords_ : null;
         LangPackRecord?[]? exported = Config.DEBUG ? loaded : null;
-        List<string[]> library = exported == null && !japanese ? ReadLibrary() : [];
+        List<string[]> library = exported == null && !japanese && IHttpTransport.ReachesService ? ReadLibrary() : [];
 
         string name = japanese ? TEMPLATE_JAPANESE : TEMPLATE_ENGLISH;
         string template = StringUtil.GetString(ReadPackaged(name)).Replace("\r\n", "\n");
@@ -122,8 +122,10 @@ public static partial class Language
             pack.Append('\n');
         if (key != "")
             pack.Append('"').Append(key).Append('"');
-        pack.Append(",\"").Append(value.Replace("\"", "\"\"")).Append('"');
+        pack.Append(',').Append(Quote(value));
     }
+
+    private static string Quote(string value) => $"\"{value.Replace("\"", "\"\"")}\"";
 
     private static string PadId(string id) => id.PadLeft(5, '0');
 

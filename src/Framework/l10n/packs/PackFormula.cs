@@ -19,8 +19,19 @@ internal static partial class PackFormula
         return Reference().Match(text) is { Success: true } match && int.TryParse(match.Groups[1].Value, out id);
     }
 
-    /// <exception cref="FormatException">A part lies outside its text, or its numbers can't be read.</exception>
-    public static string Evaluate(string formula, Language.LangPackRecord?[] records)
+    /// <summary>The formula uses a text that the pack doesn't translate, so it has nothing to say either.</summary>
+    public static bool UsesUntranslated(string formula, Language.LangPackRecord?[] records)
+    {
+        foreach (Match number in TextNumber().Matches(formula))
+        {
+            if (Find(number, records) is { To: [] or ["", ..] })
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>Null when a part lies outside its text, its numbers can't be read, or the result is too long.</summary>
+    public static string? Evaluate(string formula, Language.LangPackRecord?[] records)
     {
         var result = new StringBuilder();
         var token = new StringBuilder();
@@ -43,8 +54,14 @@ internal static partial class PackFormula
             }
             else if (token.Length > 1 && c == (state == State.Mid ? ')' : '\''))
             {
-                string text = token.ToString().Trim().Trim('(', ')', '\'', '"');
-                result.Append(state == State.Mid ? Part(text, records) : text);
+                string? text = token.ToString().Trim().Trim('(', ')', '\'', '"');
+                if (state == State.Mid)
+                    text = Part(text, records);
+                if (text == null)
+                    return null;
+                result.Append(text);
+                if (result.Length > Language.LONGEST_TEXT)
+                    return null;
                 state = State.Open;
                 token.Clear();
             }
@@ -53,28 +70,29 @@ internal static partial class PackFormula
     }
 
     /// <summary>Text, start and length. Counted from 1; a negative number counts from the end.</summary>
-    private static string Part(string arguments, Language.LangPackRecord?[] records)
+    private static string? Part(string arguments, Language.LangPackRecord?[] records)
     {
         string[] fields = Array.ConvertAll(arguments.Split(','), field => field.Trim());
         string text = fields[0];
-        if (TextNumber().Match(text) is { Success: true } number && int.TryParse(number.Groups[1].Value, out int id)
-            && id < records.Length && records[id] is { To.Count: > 0 } record)
-            text = record.To[0];
+        if (TextNumber().Match(text) is { Success: true } number && Find(number, records) is { To: [var translation, ..] })
+            text = translation;
 
         if (fields.Length < 2 || !int.TryParse(fields[1], out int start))
-            throw new FormatException($"MID({arguments}): the start is no number.");
+            return null;
         start = fields[1][0] == '-' ? text.Length + start : start - 1;
         int length = text.Length - start;
         if (fields.Length > 2)
         {
             if (!int.TryParse(fields[2], out int given))
-                throw new FormatException($"MID({arguments}): the length is no number.");
+                return null;
             length = fields[2][0] == '-' ? length + given : given;
         }
-        if (start < 0 || start > text.Length || length < 0 || length > text.Length - start)
-            throw new FormatException($"MID({arguments}): \"{text}\" has no such part.");
-        return text.Substring(start, length);
+        bool isInside = start >= 0 && start <= text.Length && length >= 0 && length <= text.Length - start;
+        return isInside ? text.Substring(start, length) : null;
     }
+
+    private static Language.LangPackRecord? Find(Match number, Language.LangPackRecord?[] records) =>
+        int.TryParse(number.Groups[1].Value, out int id) && id < records.Length ? records[id] : null;
 
     [GeneratedRegex(@"^\s*=.*#[0-9]+")]
     private static partial Regex Formula();

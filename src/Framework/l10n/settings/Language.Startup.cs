@@ -38,8 +38,11 @@ public static partial class Language
             return;
         langPackFormats_ = ReadFormats(formats);
         string? choice = Preferences.Has(PREF_LANG_PACK) ? Preferences.GetString(PREF_LANG_PACK) : null;
-        if (!SetLanguagePack(choice, null, false))
+        if (!Apply(choice, null, false, out Exception? failure))
+        {
             SetLanguagePack(null, null, true);
+            TellFailure(choice, failure);
+        }
     }
 
     /// <summary>As before the first start, for a program that starts the game anew.</summary>

@@ -7,6 +7,9 @@ public interface IHttpTransport
     static IHttpTransport Current { get; set; } =
         Settings.Current.Services.Online ? new NetworkTransport() : new PackagedReplies();
 
+    /// <summary>Whether the maker's service can be asked at all.</summary>
+    static bool ReachesService => Current is not PackagedReplies;
+
     /// <summary>Starts a request: a POST with the body, or a GET without one. It never fails itself; the request does.
     /// </summary>
     IHttpRequest Start(string url, byte[]? body);
