@@ -26,6 +26,9 @@ public sealed class LocalServer : IDisposable
     /// <summary>Method, address and body of every request so far.</summary>
     public List<(string Method, string Address, byte[] Body)> Requests { get; } = [];
 
+    /// <summary>Where these addresses send the game on to.</summary>
+    public Dictionary<string, string> Redirects { get; } = [];
+
     public void Dispose()
     {
         IHttpTransport.Current = before_;
@@ -80,7 +83,10 @@ public sealed class LocalServer : IDisposable
         var reply = reply_(address);
         try
         {
-            context.Response.StatusCode = reply is null ? 503 : 200;
+            if (Redirects.TryGetValue(address, out var target))
+                context.Response.Redirect(target);
+            else
+                context.Response.StatusCode = reply is null ? 503 : 200;
             context.Response.Close(reply ?? [], false);
         }
         catch (Exception e) when (e is HttpListenerException or ObjectDisposedException)

@@ -44,7 +44,7 @@ public static unsafe class Device
         return uri.Scheme is "http" or "https" or "mailto" && SDL3.SDL_OpenURL(uri.AbsoluteUri);
     }
 
-    /// <summary>Opens a file of the program itself, such as a page to read, in the system's own program for it.</summary>
+    /// <summary>Opens a file or folder of the program itself, such as a page to read, in the system's own program for it.</summary>
     public static bool OpenFile(string path) => SDL3.SDL_OpenURL(new Uri(path).AbsoluteUri);
 
     /// <summary>

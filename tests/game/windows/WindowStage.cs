@@ -30,7 +30,7 @@ public abstract class WindowStage : SchoolStage, IMachine
         Host.SetSize(240, 329);
     }
 
-    /// <summary>The addresses that went to the browser.</summary>
+    /// <summary>The addresses that went to the browser, and the folders that went to the file manager.</summary>
     protected List<string> Links { get; } = [];
 
     protected bool HasBrowser { get; set; } = true;
@@ -47,6 +47,12 @@ public abstract class WindowStage : SchoolStage, IMachine
     bool IMachine.OpenLink(string address)
     {
         Links.Add(address);
+        return HasBrowser;
+    }
+
+    bool IMachine.OpenFolder(string path)
+    {
+        Links.Add(path);
         return HasBrowser;
     }
 

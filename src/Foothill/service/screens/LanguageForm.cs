@@ -1,19 +1,20 @@
+using System.IO;
 using form;
 using main;
 using surface;
 
 namespace moriv.vanta.system;
 
-/// <summary>Lets the player choose the language in the device's own list, and carries the choice out: a shipped pack, a pack
-/// from the web, or a template for a new one. Also the button that opens it.</summary>
+/// <summary>Lets the player choose the language in the device's own list, and carries the choice out: a shipped pack, a pack of
+/// the player's own, or a template for a new one. Also the button that opens it.</summary>
 public class LanguageForm : MyFormBase
 {
     public const int FORMID_LANGUAGE = 908;
 
-    // What the list offers besides languages: packs can be made and fetched, the same after a failed download, or neither.
+    // What the list offers besides languages: packs can be made and added, the same after a failure, or neither.
     private const int ModeNormal = 0, ModeAfterFailure = 1, ModeListOnly = 2;
 
-    private const int DownloadPack = -1, MakeTemplate = -2, ShowHelp = -3;
+    private const int AddPack = -1, MakeTemplate = -2, ShowHelp = -3;
 
     private const int ButtonId = GameView.ID_DLGSEL, ButtonValue = 20160614;
     private const int ButtonMargin = 20;
@@ -34,6 +35,7 @@ public class LanguageForm : MyFormBase
     private string langPackFile_ = "";
     private bool langPackJapanese_;
     private byte[]? langDownloadData_;
+    private bool isDrawn_;
     private bool start_;
     private int mode_;
 
@@ -56,6 +58,12 @@ public class LanguageForm : MyFormBase
     public override bool Update()
     {
         base.Update();
+        if (!isDrawn_)
+        {
+            // The list lies over the last picture, on which a closed message still stands.
+            isDrawn_ = true;
+            return true;
+        }
         if (!start_)
         {
             start_ = true;
@@ -157,7 +165,9 @@ public class LanguageForm : MyFormBase
         languages_ = [.. languages];
         int loaded = Math.Max(0, languages.FindLastIndex(static entry => entry[1] == Language.GetLanguagePackFile()));
         langDownloadUrl_ ??= Language.GetCustomLanguagePackLocation();
-        MorivPlugin.StartLanguagePanel(Array.ConvertAll(languages_, static entry => entry[0]), loaded, langDownloadUrl_, mode_);
+        // After a failure the player goes on with what was typed.
+        string? offered = mode_ == ModeAfterFailure ? langDownloadUrl_ : OwnPacks.FindNewest() ?? langDownloadUrl_;
+        MorivPlugin.StartLanguagePanel(Array.ConvertAll(languages_, static entry => entry[0]), loaded, offered, mode_);
     }
 
     /// <summary>The pack that the player fetched earlier; one that cannot be read is not offered.</summary>
@@ -182,14 +192,17 @@ public class LanguageForm : MyFormBase
     {
         switch (choice)
         {
-            case DownloadPack:
-                langDownloadUrl_ = detail;
+            case AddPack:
+                langDownloadUrl_ = OwnPacks.Locate(detail ?? "");
                 langDownloadData_ = null;
                 Push(new HttpForm(Download, ApplyDownload) { ProcessError = false });
                 break;
-            case MakeTemplate:
+            case MakeTemplate when IHttpTransport.ReachesService:
                 langPackJapanese_ = detail == "ja";
                 Push(new HttpForm(UploadTemplate, ShowTemplate));
+                break;
+            case MakeTemplate:
+                SaveTemplate(detail == "ja");
                 break;
             case ShowHelp:
                 Canvas.OpenBrowser(Settings.Current.MakerService.HelpUrl + "language_pack_en.html");
@@ -202,10 +215,33 @@ public class LanguageForm : MyFormBase
         }
     }
 
+    /// <summary>Without the service, a pack is written on this machine. No system tells whether its file manager really came up, so
+    /// the player reads the path in any case.</summary>
+    private void SaveTemplate(bool isJapanese)
+    {
+        try
+        {
+            string path = OwnPacks.MakeTemplate(isJapanese, AppData.APPLI_VERSION);
+            IMachine.Current.OpenFolder(OwnPacks.Folder);
+            // Texts show a backslash as a yen sign.
+            string shown = Language.Verbatim(path.Replace('\\', '/'));
+            Dialog.Ask(Dialog.DIALOG_INFO, "作成", Language.Verbatim(LT("翻訳用のファイルを保存しました。<br><0>", shown)));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(OwnPacks.Folder, error);
+            formMan_.Push(SubForm.MakeDialog(LT("セーブに失敗しました")));
+        }
+    }
+
     // On the worker of the transmission form.
 
-    private void Download(HttpForm form, HttpForm.ResultData result) =>
-        langDownloadData_ = Http.Connect(langDownloadUrl_ ?? "", null, false);
+    private void Download(HttpForm form, HttpForm.ResultData result)
+    {
+        string location = langDownloadUrl_ ?? "";
+        langDownloadData_ = OwnPacks.IsAddress(location) && IHttpTransport.ReachesService
+            ? Http.Connect(location, null, false) : OwnPacks.Read(location);
+    }
 
     private void UploadTemplate(HttpForm form, HttpForm.ResultData result)
     {
@@ -223,7 +259,7 @@ public class LanguageForm : MyFormBase
         if (!result.Succeed)
         {
             formMan_.Push(new LanguageForm { mode_ = ModeAfterFailure });
-            formMan_.Push(SubForm.MakeDialog(result.Error));
+            formMan_.Push(SubForm.MakeDialog(result.Exception is PackException reason ? reason.Message : result.Error));
         }
         else if (Language.SetLanguagePack(langDownloadUrl_, langDownloadData_, true))
         {

@@ -114,10 +114,12 @@ internal readonly struct DialogPainter
             Rounded(area with { Height = area.Height - 1 }, ChosenLight);
             Fill(area with { Y = area.Y + 1, Height = area.Height - 2 }, pressed ? Pressed : Chosen);
         }
-        // A caption too wide for its button shrinks.
-        var size = Math.Min(TextSize, TextSize * (area.Width - 6) / Math.Max(1, Measure(caption)));
+        var size = FittingSize(caption, area.Width - 6);
         Text(caption, area.X + area.Width / 2, area.Y + (area.Height - size) / 2 - 1, TextColour, centred: true, size);
     }
+
+    /// <summary>The usual size, or a smaller one for a text that would be too wide.</summary>
+    public static float FittingSize(string text, float width) => Math.Min(TextSize, TextSize * width / Math.Max(1, Measure(text)));
 
     public void Text(ReadOnlySpan<char> text, float x, float y, int rgb, bool centred = false, float size = TextSize)
     {

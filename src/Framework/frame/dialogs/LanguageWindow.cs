@@ -11,6 +11,9 @@ internal sealed class LanguageWindow : DialogWindow
     /// <summary>The mode in which packs are neither made nor fetched.</summary>
     private const int ListOnly = 2;
 
+    /// <summary>The mode of a text box that takes every character.</summary>
+    private const int AnyText = 2;
+
     private const int RowHeight = 18;
 
     private readonly LanguageQuestion question_;
@@ -23,18 +26,28 @@ internal sealed class LanguageWindow : DialogWindow
         row_ = Math.Clamp(question.Selected, 0, Math.Max(0, question.Languages.Length - 1));
     }
 
-    /// <summary>What the player chose, as the language form reads it; fetching a pack needs an address first.</summary>
-    public string?[] Result(Func<TextQuestion, TextAnswer> ask)
+    /// <summary>What the player chose, as the language form reads it. Some choices need a further question.</summary>
+    public string?[] Result(IDialogHost host)
     {
         switch (Code)
         {
             case Choose:
                 return [row_.ToString(CultureInfo.InvariantCulture)];
             case Download:
-                var answer = ask(new TextQuestion("URL", question_.CustomPackLocation, 1, "OK", Language.LT("戻る"), 0));
+                var answer = host.Ask(new TextQuestion(Language.LT("ファイルまたはURL"), question_.CustomPackLocation, AnyText, "OK",
+                    Language.LT("戻る"), 0));
                 return answer.Accepted ? ["-1", answer.Text] : [null];
             case Template:
-                return ["-2", Language.Japanese ? "ja" : "en"];
+                (string Title, string Code) own = ("日本語", "ja"), other = ("English", "en");
+                if (!Language.Japanese)
+                    (own, other) = (other, own);
+                return host.Ask(new DialogQuestion(Dialog.DIALOG_YESNOCANCEL, Language.LT("作成"),
+                    Language.LT("どちらの言語から翻訳しますか？"), [own.Title, other.Title, Language.LT("戻る")])) switch
+                {
+                    Dialog.BUTTON_YES => ["-2", own.Code],
+                    Dialog.BUTTON_NO => ["-2", other.Code],
+                    _ => [null],
+                };
             case HelpPage:
                 return ["-3"];
             default:
@@ -48,7 +61,7 @@ internal sealed class LanguageWindow : DialogWindow
         return question.Mode == ListOnly
             ? [ok, back]
             : [ok, new("download", Language.LT("追加"), Download), new("template", Language.LT("作成"), Template),
-                new("help", Language.LT("説明"), HelpPage), back];
+                new("help", Language.LT("ヘルプ"), HelpPage), back];
     }
 
     protected override int ContentHeight => question_.Languages.Length * RowHeight;
@@ -91,7 +104,9 @@ internal sealed class LanguageWindow : DialogWindow
             var row = Row(i);
             if (i == row_)
                 painter.Fill(row, DialogPainter.Marked);
-            painter.Text(question_.Languages[i], row.X + 6, row.Y + 2, DialogPainter.TextColour);
+            var title = question_.Languages[i];
+            painter.Text(title, row.X + 6, row.Y + 2, DialogPainter.TextColour,
+                size: DialogPainter.FittingSize(title, row.Width - 12));
         }
     }
 }

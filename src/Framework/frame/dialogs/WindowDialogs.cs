@@ -37,7 +37,7 @@ public sealed class WindowDialogs : IDialogHost
     {
         var window = new LanguageWindow(question);
         Host.RunModal(window);
-        return window.Result(Ask);
+        return window.Result(this);
     }
 
     public void ShowToast(string text)

@@ -7,22 +7,23 @@ using System.Threading.Tasks;
 namespace moriv.vanta.io;
 
 /// <summary>Sends requests over the network. It waits for ever: the caller decides when it has waited enough.</summary>
-public sealed class NetworkTransport : IHttpTransport
+/// <param name="longestReply">In bytes: a server that never stops sending must not fill the memory.</param>
+public sealed class NetworkTransport(int longestReply = 64 << 20) : IHttpTransport
 {
-    /// <summary>A server that never stops sending must not fill the memory.</summary>
-    private const int LongestReply = 64 << 20;
-
     private static readonly HttpClient Client = new() { Timeout = Timeout.InfiniteTimeSpan };
 
-    public IHttpRequest Start(string url, byte[]? body) => new Request(url, body);
+    public IHttpRequest Start(string url, byte[]? body) => new Request(url, body, longestReply);
 
     private sealed class Request : IHttpRequest
     {
         private readonly CancellationTokenSource cancel_ = new();
         private readonly Task<(string Error, byte[] Body)> reply_;
 
-        public Request(string url, byte[]? body)
+        private readonly int longestReply_;
+
+        public Request(string url, byte[]? body, int longestReply)
         {
+            longestReply_ = longestReply;
             // On a worker, because even finding the address can take long.
             reply_ = Task.Run(() => Send(url, body, cancel_.Token));
         }
@@ -65,7 +66,7 @@ public sealed class NetworkTransport : IHttpTransport
             var block = new byte[16 << 10];
             for (int count; (count = await source.ReadAsync(block, cancel).ConfigureAwait(false)) > 0;)
             {
-                if (reply.Length + count > LongestReply)
+                if (reply.Length + count > longestReply_)
                     throw new InvalidDataException("The reply is too long.");
                 reply.Write(block, 0, count);
                 Progress = (float)reply.Length / content.Headers.ContentLength ?? 0;

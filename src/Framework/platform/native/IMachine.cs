@@ -21,6 +21,9 @@ public interface IMachine
 
     /// <summary>Hands an address to the system's own program for it; false when the system has none or refuses it.</summary>
     bool OpenLink(string address);
+
+    /// <summary>Shows a folder in the system's file manager; false where there is none.</summary>
+    bool OpenFolder(string path) => false;
 }
 
 /// <summary>The machine as the window's engine sees it.</summary>
@@ -46,4 +49,6 @@ public sealed class WindowMachine : IMachine
     public bool OpenLink(string address) => PackagedPages.Find(address) is { } page
         ? Engine.Device.OpenFile(page)
         : Engine.Device.OpenLink(address);
+
+    public bool OpenFolder(string path) => Engine.Device.OpenFile(path);
 }

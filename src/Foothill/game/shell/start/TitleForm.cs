@@ -160,13 +160,13 @@ public partial class TitleForm : MyFormBase
     /// <summary>The language button takes its own touches.</summary>
     public override bool OnTouchEvent(TouchEvent e) => LanguageForm.OnTouchEvent(e);
 
-    /// <summary>Asks the player to leave the game, which starts in the new language next time.</summary>
+    /// <summary>Asks the player to start the game anew: what it has built of its texts is in the old language.</summary>
     public void exitGame()
     {
         if (GameDefines.B_NeedCallSDKQuit)
             TalkingDataGA.DoSDKCallQuit();
         else
-            Push(LT("ゲームを終了します"), "");
+            Push(LT("アプリを再起動してください。"), "");
     }
 
     /// <summary>Says once what the start could not keep.</summary>

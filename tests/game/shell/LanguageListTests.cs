@@ -1,0 +1,70 @@
+using System.IO;
+using form;
+using Tests.game.windows;
+using Tests.platform;
+using Xunit;
+
+namespace Tests.game.shell;
+
+/// <summary>The list of languages on the title, from the template to the player's own words.</summary>
+public sealed class LanguageListTests : WindowStage
+{
+    private static readonly string?[] Nothing = [null];
+
+    [Fact]
+    public void APackIsMadeTranslatedAndAdded()
+    {
+        StartIn(English);
+        Assert.True(Language.IsLanguageCreate());
+        using (var player = new DialogScript(new[] { "-2", "en" }, Dialog.BUTTON_OK))
+        {
+            OpenList();
+            string template = OwnPacks.FindNewest()!;
+            Assert.Equal(OwnPacks.Folder, Assert.Single(Links));
+            Assert.EndsWith(template, ((DialogQuestion)player.Asked[1]).Message);
+            File.WriteAllText(template, File.ReadAllText(template).Replace("\"Start\"", "\"Commencer\""));
+        }
+
+        using (var player = new DialogScript((object)new[] { "-1", OwnPacks.FindNewest() }))
+        {
+            OpenList();
+            FramesUntil(static () => Language.LT("スタート") == "Commencer");
+            Assert.Equal(OwnPacks.FindNewest(), ((LanguageQuestion)Assert.Single(player.Asked)).CustomPackLocation);
+        }
+        Assert.Contains("Please restart the game.", Texts());
+    }
+
+    [Theory]
+    [InlineData(English)]
+    [InlineData(Japanese)]
+    public void TheHelpForTranslatorsComesWithTheGame(string language)
+    {
+        StartIn(language);
+        using var player = new DialogScript((object)new[] { "-3" });
+        OpenList();
+        Assert.EndsWith($"howto/language-packs-{language}.html", PackagedPages.Find(Assert.Single(Links)));
+    }
+
+    /// <summary>The list comes back with what was typed.</summary>
+    [Fact]
+    public void APackThatCannotBeReadLeavesTheLanguageAndSaysWhy()
+    {
+        StartIn(English);
+        using var player = new DialogScript(new[] { "-1", "ftp://example.org/fr.csv" }, Nothing);
+        OpenList();
+        FramesUntil(static () => Top is SubForm);
+        Assert.Contains("Enter an http or https address.", Texts());
+        Frames(5);
+        Press("Return");
+        FramesUntil(() => player.Asked.Count == 2);
+        Assert.Equal("ftp://example.org/fr.csv", ((LanguageQuestion)player.Asked[1]).CustomPackLocation);
+        Assert.Equal(Language.MORIV_ENGLISH, Language.GetLanguagePackFile());
+    }
+
+    private static void OpenList()
+    {
+        FormManager.GetInstance().Push(new LanguageForm());
+        FramesUntil(static () => Top is LanguageForm);
+        FramesUntil(static () => Top is not LanguageForm);
+    }
+}
