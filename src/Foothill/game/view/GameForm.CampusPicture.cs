@@ -14,10 +14,12 @@ public partial class GameForm
     /// <summary>The size of the window at the last picture.</summary>
     private (int Width, int Height) picturedWindow_;
 
-    /// <summary>The width of the view in map pixels; also kept in GameWidth.</summary>
-    public static int GetGameWidth() => GameWidth = SurfaceManager.view_.GetGameWidth() * 100 / scale_;
+    private static ZoomStops Stops => new(SurfaceManager.view_.GetScaleRatio());
 
-    public static int GetGameHeight() => GameHeight = SurfaceManager.view_.GetGameHeight() * 100 / scale_;
+    /// <summary>The width of the view in map pixels, the last of which may reach beyond it; also kept in GameWidth.</summary>
+    public static int GetGameWidth() => GameWidth = ToMap(SurfaceManager.view_.GetGameWidth());
+
+    public static int GetGameHeight() => GameHeight = ToMap(SurfaceManager.view_.GetGameHeight());
 
     /// <summary>The picture is made for the smallest zoom, so that zooming never replaces it.</summary>
     public void GameScreenLayout(out int width, out int height, out Image.Format format, out Image.Filter filterMode)
@@ -75,6 +77,12 @@ public partial class GameForm
         var before = picturedWindow_;
         var (width, height) = picturedWindow_ = (Engine.Host.Width, Engine.Host.Height);
         return before == picturedWindow_ ? (GameWidth, Math.Max(GameHeight, (GameWidth + 1) * height / width + 1)) : null;
+    }
+
+    private static int ToMap(int viewPixels)
+    {
+        var (view, map) = Stops.Proportion(scale_);
+        return (viewPixels * map + view - 1) / view;
     }
 
     private void ShowGround(Offscreen offscreen)

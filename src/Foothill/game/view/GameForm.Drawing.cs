@@ -42,7 +42,7 @@ public partial class GameForm
         if (ModeForm != ModeFormZenkai || Math.Abs(CameraZenkaiX - CameraX) > 20 || Math.Abs(CameraZenkaiY - CameraY) > 20)
             MapDrawFlag = 0;
         RefreshObjects();
-        g.DrawScaledImage(offGameScreen_?.Image, 0, 0, VIEW_W, VIEW_H, 0, 0, GetGameWidth(), GetGameHeight());
+        DrawCampus(g);
         StatusBar.Draw(g);
         DrawFoot(g);
         if (pad_.visibleTouchRange_)
@@ -85,6 +85,13 @@ public partial class GameForm
             ObjecUpDown[slot] = slot;
         CheckSchool();
         ObjecRefresh = 0;
+    }
+
+    private void DrawCampus(Graphics g)
+    {
+        var (view, map) = Stops.Proportion(scale_);
+        int width = GetGameWidth(), height = GetGameHeight();
+        g.DrawScaledImage(offGameScreen_?.Image, 0, 0, (float)width * view / map, (float)height * view / map, 0, 0, width, height);
     }
 
     private void AddTouchAreas(Graphics g)

@@ -8,7 +8,7 @@ namespace moriv.vanta.ui;
 public sealed partial class Canvas
 {
     /// <summary>How far a step of the wheel spreads the two pinching pointers, in pixels.</summary>
-    private const int WHEEL_STEP = 50;
+    public const int WHEEL_STEP = 50;
 
     /// <summary>A pinch ends when the wheel has rested for so many ms.</summary>
     private const int WHEEL_REST = 500;

@@ -39,6 +39,8 @@ public partial class GameForm
     /// <summary>What a pinch has added up to.</summary>
     public int pinchScaleValue_;
 
+    private int wheelTravel_;           // since the wheel's last stop
+
     /// <summary>The camera was dragged far: the next frame runs one tick only.</summary>
     public bool touchSkip_;
 
@@ -202,13 +204,30 @@ public partial class GameForm
 
     private void PinchCampus(int spread)
     {
-        const int Natural = 100, EndOfRest = Natural + PINCH_SACLE_PADDING;
+        const int Natural = 100;
         touchBuildDrag_ = touchDragCamera_ = false;
-        // Every step of the wheel shows: it stops at the natural size once, and doesn't rest there.
-        if (Engine.Input.Touches.Count == 0 && scale_ == Natural)
-            pinchScaleValue_ = spread > 0 ? EndOfRest : Natural;
+        if (Engine.Input.Touches.Count == 0)
+        {
+            TurnWheel(spread);
+            return;
+        }
 
         pinchScaleValue_ = AppData.Clamp(pinchScaleValue_ + spread, GetScaleMin(), GetScaleMax() + PINCH_SACLE_PADDING);
         SetScale(pinchScaleValue_ > Natural ? Math.Max(pinchScaleValue_ - PINCH_SACLE_PADDING, Natural) : pinchScaleValue_);
+    }
+
+    /// <summary>Each notch leads to the next stop. Fine wheels report parts of a notch.</summary>
+    private void TurnWheel(int spread)
+    {
+        int notch = (int)(Canvas.WHEEL_STEP * 100 / view_.GetScaleRatio());
+        wheelTravel_ = spread + (spread > 0 == wheelTravel_ > 0 ? wheelTravel_ : 0);
+        int notches = Math.Abs(wheelTravel_) / notch;
+        if (notches == 0)
+            return;
+        wheelTravel_ = 0;
+        for (int i = 0; i < notches; i++)
+            SetScale(Stops.Next(scale_, spread > 0, GetScaleMin(), GetScaleMax()));
+        // A pinch goes on from here.
+        pinchScaleValue_ = scale_ > 100 ? scale_ + PINCH_SACLE_PADDING : scale_;
     }
 }

@@ -50,22 +50,23 @@ public class SteeringTests : CampusStage
     }
 
     [Fact]
-    public void TheWheelZoomsAboutTheMiddleAndPressesNothing()
+    public void TheWheelStopsAtWholePixelsAboutTheMiddleAndPressesNothing()
     {
         var (x, y) = FreeCell();
         LookAt(x, y);
         TakeTool(FacilityId.Footpath);
         MouseOn(MiddleOf(x, y), false);
 
-        List<int> zooms = [];
-        foreach (int steps in new[] { 1, -1, -1, 1, 1, 9, -9, -9, -9, -9, -9, -9 })
+        List<(int Percent, int Width)> zooms = [];
+        foreach (int steps in new[] { 1, -1, -1, 1, 1, 1, 9, -9, -9, -9 })
         {
             Wheel(steps);
-            zooms.Add(scale_);
+            zooms.Add((scale_, GameWidth));
             Assert.Equal(MiddleOf(x, y), (CameraX + GameWidth / 2, CameraY + GameHeight / 2));
         }
         Frames(12);
-        Assert.Equal([116, 100, 84, 100, 116, 200], zooms[..6]);
+        // At threefold a map pixel is 2 to 6 screen pixels wide, so that the 720 of the window show a whole number of them.
+        Assert.Equal([(133, 180), (100, 240), (67, 360), (100, 240), (133, 180), (167, 144), (200, 120)], zooms[..7]);
         Assert.Equal((60, 0), (scale_, KentikuStep));
     }
 

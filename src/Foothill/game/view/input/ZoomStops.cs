@@ -1,0 +1,34 @@
+namespace form;
+
+/// <summary>Where the wheel leaves the zoom. There a map pixel is a whole number of screen pixels, so that none is drawn wider
+/// than its neighbour.</summary>
+/// <param name="viewScale">The scale of the view in percent, in whole hundreds.</param>
+internal readonly struct ZoomStops(float viewScale)
+{
+    private readonly int ratio_ = Math.Max((int)viewScale / 100, 1);
+
+    /// <summary>The next stop above or below a zoom in percent. The smallest zoom is one too, whole or not.</summary>
+    public int Next(int zoom, bool closer, int least, int most)
+    {
+        int pixels = 1;
+        while (At(pixels) <= zoom)
+            pixels++;
+        if (closer)
+            return Math.Min(At(pixels), most);
+
+        while (At(pixels) >= zoom)
+            pixels--;
+        return Math.Max(At(pixels), least);
+    }
+
+    /// <summary>How many view pixels so many map pixels fill at a zoom. Whole percents are too coarse for most stops, so these
+    /// are drawn as they are meant.</summary>
+    public (int View, int Map) Proportion(int zoom)
+    {
+        int pixels = (zoom * ratio_ + 50) / 100;
+        return At(pixels) == zoom ? (pixels, ratio_) : (zoom, 100);
+    }
+
+    /// <summary>The zoom at which a map pixel is so many screen pixels wide.</summary>
+    private int At(int pixels) => (100 * pixels + ratio_ / 2) / ratio_;
+}
