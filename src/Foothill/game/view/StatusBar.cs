@@ -42,16 +42,17 @@ internal static class StatusBar
             DrawTimeOfDay(g);
     }
 
-    /// <summary>The research points by name, at the foot of the view. The band opens with the menu bar.</summary>
+    /// <summary>The research points by name. The band rises from the foot of the view while the menu bar opens.</summary>
     public static void DrawResearchBand(Graphics g)
     {
-        int step = MenuTime[0], top = Foot.Bottom - 27;
-        DrawFrame(g, Foot.Left + 6, top, 229, step);
+        const int BandHeight = 27;
+        int top = Foot.Bottom - BandHeight * MenuTime[0] / OpeningSteps;
+        DrawFrame(g, Foot.Left + 6, top, 229);
         for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
         {
             int left = Foot.Left + 8 + 75 * kind;
-            DrawField(g, left, top + 2, 74, step);
-            g.DrawImage(imgDataIcon, left + 2, top + 3, 16 * kind, 16, 16, step * 16 / OpeningSteps);
+            DrawField(g, left, top + 2, 74);
+            g.DrawImage(imgDataIcon, left + 2, top + 3, 16 * kind, 16, 16, 16);
             int digits = DrawYen(g, left + 69, top + 7, KenkyuPoint[kind], YenMarks.None, YenAlign.Right);
             g.Left(LT(KenkyuString[kind]), left + 20, top + 5, Foot.Ink, 48 - digits);
         }
@@ -60,8 +61,8 @@ internal static class StatusBar
     /// <summary>A framed plate for one line of text.</summary>
     public static void DrawPlate(Graphics g, int x, int y, int width)
     {
-        DrawFrame(g, x, y, width, OpeningSteps);
-        DrawField(g, x + 2, y + 2, width - 5, OpeningSteps);
+        DrawFrame(g, x, y, width);
+        DrawField(g, x + 2, y + 2, width - 5);
     }
 
     /// <summary>Year, month and week, each with its sign. The plate grows with the digits; answers where it ends.</summary>
@@ -124,21 +125,20 @@ internal static class StatusBar
         g.Centre(TimeBarString, 49, 29, Foot.Ink, 88);
     }
 
-    /// <summary>A raised frame in a dark line, as high as it has opened.</summary>
-    private static void DrawFrame(Graphics g, int x, int y, int width, int step)
+    /// <summary>A raised frame in a dark line.</summary>
+    private static void DrawFrame(Graphics g, int x, int y, int width)
     {
-        g.FillRound((83, 54, 13), x - 1, y - 1, width + 1, step * 24 / OpeningSteps, 3);
-        g.FillRound((224, 222, 178), x, y, width - 1, step * 22 / OpeningSteps, 2);
-        g.FillRound(Woodwork.Shade, x + 1, y + 1, width - 2, step * 21 / OpeningSteps);
-        g.FillRound((254, 252, 208), x + 1, y + 1, width - 3, step * 20 / OpeningSteps);
+        g.FillRound((83, 54, 13), x - 1, y - 1, width + 1, 24, 3);
+        g.FillRound((224, 222, 178), x, y, width - 1, 22, 2);
+        g.FillRound(Woodwork.Shade, x + 1, y + 1, width - 2, 21);
+        g.FillRound((254, 252, 208), x + 1, y + 1, width - 3, 20);
     }
 
     /// <summary>A plate for a text, sunk into such a frame.</summary>
-    private static void DrawField(Graphics g, int x, int y, int width, int step)
+    private static void DrawField(Graphics g, int x, int y, int width)
     {
-        g.FillRound(Woodwork.Wood, x, y, width, step * 18 / OpeningSteps);
-        g.Fill((255, 255, 255), x + 1, y + 1, width - 2, step * 16 / OpeningSteps);
-        int height = step * 15 / OpeningSteps;
-        g.DrawScaledImage(imgMain, x + 2, y + 2, width - 3, height, 0, 52, Math.Min(width - 3, 95), height);
+        g.FillRound(Woodwork.Wood, x, y, width, 18);
+        g.Fill((255, 255, 255), x + 1, y + 1, width - 2, 16);
+        g.DrawScaledImage(imgMain, x + 2, y + 2, width - 3, 15, 0, 52, Math.Min(width - 3, 95), 15);
     }
 }

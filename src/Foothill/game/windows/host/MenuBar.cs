@@ -67,13 +67,16 @@ internal static class MenuBar
     /// <summary>Draws at the corner of the view, and tells the host where a menu would drop down.</summary>
     public static void Draw(SubForm host, Graphics g)
     {
-        int step = Opening.Advance(ref MenuTime[0]);
         host.TSubMenuX = 84;
         host.TSubMenuY = Top + Pitch * MenuSubY;
 
         g.PushOrigin(0, 0, false);
-        DrawButtons(g, step);
-        DrawLabels(g);
+        using (Opening.Grow(g, Opening.Advance(ref MenuTime[0]), Left, Top))
+        {
+            DrawButtons(g);
+            DrawLabels(g);
+        }
+
         // Under any other window a click on a button would drop that window.
         if (ModeForm is WindowId.None or WindowId.SystemMenu or WindowId.ListsMenu or WindowId.CampusMenu or WindowId.ManageMenu)
             AddTouches(g);
@@ -87,19 +90,17 @@ internal static class MenuBar
         g.PopOrigin();
     }
 
-    private static void DrawButtons(Graphics g, int step)
+    private static void DrawButtons(Graphics g)
     {
-        int Grown(int size) => Opening.Grown(size, step);
-
         g.SetColor(83, 54, 13);
-        g.DrawRect(Left - 1, Top - 1, Grown(80), Grown(158));
+        g.DrawRect(Left - 1, Top - 1, 80, 158);
         g.SetColor(157, 101, 24);
-        g.DrawRect(Left, Top, Grown(78), Grown(156));
+        g.DrawRect(Left, Top, 78, 156);
         for (int i = 0; i < MenuButton.Count; i++)
         {
             int y = Top + Pitch * i;
-            g.DrawScaledImage(imgMain, Left, y, Grown(72), Grown(Pitch), 0, 10, Grown(56), Grown(20));
-            g.DrawScaledImage(imgMain, 76, y, Grown(7), Grown(Pitch), 67, 10, Grown(6), Grown(20));
+            g.DrawScaledImage(imgMain, Left, y, 72, Pitch, 0, 10, 56, 20);
+            g.DrawScaledImage(imgMain, 76, y, 7, Pitch, 67, 10, 6, 20);
         }
 
         g.DrawScaledImage(imgMain, Left, Top + Pitch * MenuSubY, 71, Pitch, 0, 30, 55, 20);

@@ -73,23 +73,20 @@ public partial class SubForm
         DrawMenu(g, menuTexts_, left + (Jp ? 150 : 147), top + 140, GameForm.StatusY);
     }
 
-    /// <summary>Draws a sub-menu at a place of the view. It grows to its size in three frames.</summary>
+    /// <summary>Draws a sub-menu at a place of the view.</summary>
     internal static void DrawMenu(Graphics g, string[] T_Menu, int tx, int ty, int TStatusY)
     {
         int count = T_Menu.Length, width = Jp ? 73 : 80;
-        int step = Opening.Advance(ref GameForm.MenuSubTime);
-        int Grown(int size) => Opening.Grown(size, step);
-
         g.PushOrigin(0, 0, false);
+        using var menu = Opening.Grow(g, Opening.Advance(ref GameForm.MenuSubTime), tx, ty);
         g.SetColor(83, 54, 13);
-        g.DrawRect(tx - 1, ty - 1, Grown(width + 2), Grown(RowHeight * count + 3) - 1);
+        g.DrawRect(tx - 1, ty - 1, width + 2, RowHeight * count + 2);
         g.SetColor(157, 101, 24);
-        g.DrawRect(tx, ty, Grown(width), Grown(RowHeight * count + 1) - 1);
+        g.DrawRect(tx, ty, width, RowHeight * count);
         for (int i = 0; i < count; i++)
         {
             int y = ty + RowHeight * i;
-            g.DrawScaledImage(GameForm.imgMain, tx, y, Grown(width), Grown(RowHeight), 0, i == TStatusY ? 30 : 10, Grown(73),
-                Grown(20));
+            g.DrawScaledImage(GameForm.imgMain, tx, y, width, RowHeight, 0, i == TStatusY ? 30 : 10, 73, 20);
             GameView.AddTouch(g, GameView.ID_SUBMENU, tx, y, width, RowHeight, GameView.VALUE_SELECT | i);
             g.SetColor(i == TStatusY ? WindowColours.ChosenLabel : WindowColours.Label);
             g.DrawString(MenuFormat, T_Menu[i], tx + 10, y + 8);

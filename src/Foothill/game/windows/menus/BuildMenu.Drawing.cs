@@ -8,7 +8,7 @@ namespace form;
 /// <content>The picture of the build menu. The campus shines through its empty cells.</content>
 internal sealed partial class BuildMenu
 {
-    private const int CellWidth = 69, CellHeight = 52, TabWidth = 48;
+    private const int Left = 49, Top = 27, CellWidth = 69, CellHeight = 52, TabWidth = 48;
 
     public override void Draw(SubForm host, Graphics g)
     {
@@ -17,12 +17,13 @@ internal sealed partial class BuildMenu
         host.scrollValue_ = FormPageNow;
         host.select_ = Index;
 
-        for (int cell = 0; cell < Columns * Rows; cell++)
-            DrawCell(g, cell, step);
-        DrawOutline(g, Math.Max(MenuTime[0], step));
-        DrawTabs(g, step);
-        DrawArrows(g, host.loopCounter_ % 20 / 5);
         DrawPriceBar(g, step);
+        using var menu = Opening.Grow(g, step, Left, Top);
+        for (int cell = 0; cell < Columns * Rows; cell++)
+            DrawCell(g, cell);
+        DrawOutline(g);
+        DrawTabs(g);
+        DrawArrows(g, host.loopCounter_ % 20 / 5);
         GameView.AddTouch(g, GameView.ID_VSCROLLBAR2, 191, 50, 3, 157, GameView.VALUE_SCROLL,
             TouchOption.Create([FormPageMax + Rows, Rows, GameView.VALUE_SELECT], TouchOption.FLAG_MIN_PRIORITY));
         if (FormY == 0)
@@ -31,21 +32,20 @@ internal sealed partial class BuildMenu
             Cursor.DrawHand(g, 108 + 65 * StatusX, 83 + CellHeight * StatusY, 4);
     }
 
-    private static void DrawCell(Graphics g, int cell, int step)
+    private static void DrawCell(Graphics g, int cell)
     {
-        int Grown(int size) => Opening.Grown(size, step);
         int index = cell + Columns * FormPageNow;
         int x = 53 + CellWidth * (cell % Columns), y = 50 + CellHeight * (cell / Columns);
 
         g.SetRenderMode(Graphics.OP_ADD, 190, 65);
-        g.Fill((247, 247, 247), x, y, Grown(68), Grown(51));
+        g.Fill((247, 247, 247), x, y, 68, 51);
         g.SetRenderMode(Graphics.OP_REPL, 255, 0);
         g.SetColor(185, 119, 28);
-        g.DrawRect(x - 1, y - 1, Grown(69), Grown(53));
+        g.DrawRect(x - 1, y - 1, 69, 53);
         g.SetColor(210, 136, 32);
-        g.DrawRect(x, y, Grown(67), Grown(51));
+        g.DrawRect(x, y, 67, 51);
         g.SetColor(160, 131, 90);
-        g.DrawRect(x + 1, y + 1, Grown(65), Grown(49));
+        g.DrawRect(x + 1, y + 1, 65, 49);
 
         bool isFilled = index < ListMax;
         GameView.AddTouch(g, GameView.ID_SLIST, x, y, 68, 51, GameView.VALUE_SELECT | index,
@@ -53,7 +53,7 @@ internal sealed partial class BuildMenu
         if (!isFilled)
             return;
 
-        g.SetClip(x + 2, y + 2, Grown(64), Grown(48));
+        g.SetClip(x + 2, y + 2, 64, 48);
         InterfaceSheet.BuildCell.Draw(g, x + 2, y + 2);
         DrawType(g, List[index], x, y);
         DrawBadges(g, List[index], x, y);
@@ -97,30 +97,25 @@ internal sealed partial class BuildMenu
             g.DrawImage(imgMain, x + 3, y + 3, 73, 157, 19, 10);
     }
 
-    /// <summary>It starts as far grown as the menu bar was, which a quick hand leaves before it is whole.</summary>
-    private static void DrawOutline(Graphics g, int step)
+    private static void DrawOutline(Graphics g)
     {
-        int Grown(int size) => Opening.Grown(size, step);
-
         g.SetColor(58, 37, 6);
-        g.DrawRect(49, 27, Grown(148), Grown(181));
+        g.DrawRect(Left, Top, 148, 181);
         g.SetColor(157, 101, 24);
-        g.DrawRect(50, 28, Grown(146), Grown(180) - 1);
-        g.Fill((219, 148, 49), 50, 28, 1, Grown(179));
-        g.Fill((185, 119, 28), 51, 28, 1, Grown(179));
-        g.Fill((58, 37, 6), 49, 48, Grown(149), 2);
+        g.DrawRect(50, 28, 146, 179);
+        g.Fill((219, 148, 49), 50, 28, 1, 179);
+        g.Fill((185, 119, 28), 51, 28, 1, 179);
+        g.Fill((58, 37, 6), 49, 48, 149, 2);
     }
 
-    private static void DrawTabs(Graphics g, int step)
+    private static void DrawTabs(Graphics g)
     {
         for (int tab = 0; tab < Tabs.Length; tab++)
         {
             int x = 52 + TabWidth * tab;
             bool isChosen = tab == FormX;
-            int Grown(int size) => isChosen ? size : Opening.Grown(size, step);
-
-            g.DrawImage(imgMain, x, 28, 0, isChosen ? 30 : 10, Grown(41), Grown(20));
-            g.DrawImage(imgMain, x + 41, 28, 68, isChosen ? 30 : 10, Grown(5), Grown(20));
+            g.DrawImage(imgMain, x, 28, 0, isChosen ? 30 : 10, 41, 20);
+            g.DrawImage(imgMain, x + 41, 28, 68, isChosen ? 30 : 10, 5, 20);
             g.Fill((157, 101, 24), x + 46, 28, 1, 20);
             g.Fill((219, 148, 49), x + 47, 28, 1, 20);
             GameView.AddTouch(g, GameView.ID_DLGSEL, x, 28, 45, 20, GameView.VALUE_BUILDCATEGORY | tab,
@@ -138,15 +133,15 @@ internal sealed partial class BuildMenu
             TouchOption.Create().Margin(5, 20, 20, 5));
     }
 
-    /// <summary>Runs along the foot of the view, with name and price below the menu.</summary>
+    /// <summary>Rises from the foot of the view, with name and price below the menu.</summary>
     private static void DrawPriceBar(Graphics g, int step)
     {
+        const int Height = 21;
         GameView view = GameView.GetInstance();
-        int width = view.GetGameWidth(), top = view.GetGameHeight() - 21, left = (width - 240) / 2;
-        int height = Opening.Grown(21, step);
+        int width = view.GetGameWidth(), top = view.GetGameHeight() - Opening.Grown(Height, step), left = (width - 240) / 2;
 
         g.PushOrigin(0, 0, false);
-        g.DrawScaledImage(imgInterface, 0, top, width, height, 0, 23, 240, height);
+        g.DrawScaledImage(imgInterface, 0, top, width, Height, 0, 23, 240, Height);
         if (IsOnType)
         {
             g.Left(KentikuName[List[Index]], left + 8, top + 5, WindowColours.Plate);
