@@ -10,6 +10,9 @@ internal static class Cheering
 
     private const int Width = 19, Height = 30;
 
+    /// <summary>The bodies like those of the sheet. No player can choose them as a uniform.</summary>
+    private const int BoysSportsClothes = 38, GirlsSportsClothes = 39;
+
     /// <summary>Two jumps, then waving; 0 shows the students as they always look.</summary>
     private static readonly sbyte[] StudentFrames =
         [0, 0, 3, 3, 4, 4, 4, 3, 3, 0, 0, 0, 3, 3, 4, 4, 4, 3, 3, 0, 0, 0, 2, 1, 2, 1, 2, 1, 2, 1, 2, 1, 2, 1, 2, 1, 0];
@@ -38,7 +41,7 @@ internal static class Cheering
         if (StudentFrame(time) is > 0 and var frame)
             g.DrawImage(imgYorokobi, x, y, Width * (frame - 1), 0, Width, Height);
         else
-            DrawHuman(g, x + 2, y + 1, 0, 0, Pose.StandEast);
+            DrawHuman(g, x + 2, y + 1, 0, BoysSportsClothes, Pose.StandEast);
     }
 
     public static void DrawGirl(Graphics g, int x, int y, int time)
@@ -46,7 +49,7 @@ internal static class Cheering
         if (StudentFrame(time) is > 0 and var frame)
             g.DrawImage(imgYorokobi, x, y, Width * (frame + 3), Height, Width, Height);
         else
-            DrawHuman(g, x + 1, y + 1, 35, 1, Pose.StandSouth);
+            DrawHuman(g, x + 1, y + 1, 35, GirlsSportsClothes, Pose.StandSouth);
     }
 
     /// <summary>The students rest for a moment before they begin again.</summary>

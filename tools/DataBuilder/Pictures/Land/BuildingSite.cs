@@ -1,87 +1,193 @@
 namespace DataBuilder.Pictures.Land;
 
+using System;
 using DataBuilder.Kit;
+using DataBuilder.Pictures.Facilities;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>Three stages of building on one cell. The game repeats them on every cell of a large facility.</summary>
+/// <summary>Three stages of building on one cell: marked out, half walled, nearly done. The game repeats them on every cell of a
+/// large facility, so each stands open to the viewer like the rooms that come of it, and ends in bare earth.</summary>
 public static class BuildingSite
 {
+    private const int _side = Grid.CellUnits;
+
+    private static Canvas SandWithShovel => Prop.Of("""
+        ..............ddd...
+        .............dffed..
+        .............dd.dd..
+        .............dfed...
+        ............dfed....
+        ............dfed....
+        ......ooo..dfed.....
+        ....oocccodfed......
+        ...occccDttttt......
+        ..occcDDDtwwSt......
+        .occcDDDDtwSSto.....
+        .occDDDDDDtSsSSoo...
+        occDDDDDDDDsSSSSSo..
+        oDDDDDDssssSSSSSSSo.
+        .oossssssSSSSSSSoo..
+        ...oooooooooooooo...
+        """, "o=soil0 c=butter D=dune s=soil3 S=soil2 w=stone3 t=stone0");
+
+    private static Canvas Peg => Prop.Of("OFo\nffo\nffo\nffo\nffo\nffo\nffo\nffo\n.o.", "o=wood1");
+
+    private static Canvas Sign => Prop.Of("""
+        ooooooooooo
+        oYYkkYYkkYo
+        oYkkYYkkYYo
+        okkYYkkYYko
+        okYYkkYYkko
+        ooooooooooo
+        .oeo...oeo.
+        .oeo...oeo.
+        .oeo...oeo.
+        """, "k=wood0");
+
+    private static Canvas Ladder => Prop.Of("""
+        ......fo..fo
+        ......fo..fo
+        .....fojjjfo
+        .....fo..fo.
+        .....fo..fo.
+        ....fojjjfo.
+        ....fo..fo..
+        ....fo..fo..
+        ...fojjjfo..
+        ...fo..fo...
+        ...fo..fo...
+        ..fojjjfo...
+        ..fo..fo....
+        ..fo..fo....
+        .fojjjfo....
+        .fo..fo.....
+        .fo..fo.....
+        fojjjfo.....
+        fo..fo......
+        fo..fo......
+        """, "o=wood1 f=wood4");
+
+    private static Canvas Cement => Prop.Of("""
+        ...........ff...
+        ..........ffo...
+        ...ttttt.oStttt.
+        .ttwwwSStSStSSSt
+        tnwwwSSSSSSSSsnt
+        tBnnSSSSSssnnnbt
+        tBBBnnnnnnnbbbbt
+        .tBBBBBBbbbbbbt.
+        ..tttttttttttt..
+        """);
+
+    private static Canvas Sack => Prop.Of("""
+        ..ttttt.tt.
+        .tWWWwwtWSt
+        tWWWWWwwwSt
+        tWWbbbbwwSt
+        tWWbbbbwSSt
+        tWWWwwwwSSt
+        .tttttttttt
+        """);
+
+    private static Canvas PaintPots => Prop.Of("""
+        .............oo.......
+        ............oFo.......
+        ...ttttt...oFot.......
+        ..tRRRRRt.oFotWWt.....
+        .tRRQQRRRttqttttWt....
+        .tWRRRRRStUqVVVVVUt...
+        .tWttRttStVVUUVVVVt...
+        .tWwwRwSStWVVVVVVSt...
+        .tWwwRwSStWtttVttSt...
+        .tWwwwwSStWWwwVwSSt...
+        ..tttwStt.tWwwwwSSt...
+        ....ttt...tWwwwwSSt...
+        ...........ttwwStt....
+        .............ttt......
+        """);
+
     [Sheet("other", 7)]
     internal static void Draw(Canvas sheet)
     {
-        Levelled(sheet.Part(0, 0, 60, 41));
-        Scaffold(sheet.Part(0, 41, 60, 47));
-        Frame(sheet.Part(0, 88, 60, 55));
+        MarkedOut(sheet.Part(0, 0, 60, 41));
+        HalfWalled(sheet.Part(0, 41, 60, 47));
+        NearlyDone(sheet.Part(0, 88, 60, 55));
     }
 
-    /// <summary>Raked earth, a rope round four pegs, planks ready to use.</summary>
-    private static void Levelled(Canvas picture)
+    /// <summary>Four pegs with a line round them, sand with a shovel in it, and a sign.</summary>
+    private static void MarkedOut(Canvas picture)
     {
-        var grid = Earth(picture);
-        Rope(picture, grid, 3, 3, 27, 3);
-        Rope(picture, grid, 3, 3, 3, 27);
-        grid.Box(9, 8, 16, 4, 0, 2, Planks(), Wood3, Wood2);
-        grid.Box(9, 12, 16, 4, 0, 2, Planks(), Wood3, Wood2);
-        grid.Box(10, 10, 14, 4, 2, 4, Planks(), Wood3, Wood2);
-        Rope(picture, grid, 27, 3, 27, 27);
-        Rope(picture, grid, 3, 27, 27, 27);
-        foreach (var (a, b) in new[] { (3, 3), (27, 3), (3, 27), (27, 27) })
-            Post(picture, grid, a, b, 0, 8);
+        var site = Earth(picture);
+        site.AlongA(Line(), 4, 3).AlongB(Line(), 3, 26).Stand(Peg, 3, 3)
+            .Stand(SandWithShovel, 13, 19).Stand(Sign, 25, 13)
+            .AlongB(Line(), 27, 26).AlongA(Line(), 4, 27).Stand(Peg, 27, 3).Stand(Peg, 3, 27).Stand(Peg, 27, 27);
+        site.DrawOn(picture);
     }
 
-    /// <summary>Poles with two floors of planks.</summary>
-    private static void Scaffold(Canvas picture)
+    /// <summary>Walls of brick rise from the far corner; a ladder leans on them, and cement is ready.</summary>
+    private static void HalfWalled(Canvas picture)
     {
-        var grid = Earth(picture);
-        Poles(picture, grid, 4, 4, 26, 4, 24);
-        Poles(picture, grid, 4, 26, 4, 4, 24);
-        grid.Box(4, 4, 22, 22, 8, 10, Planks(), Wood3, Wood2);
-        grid.Floor(9, 9, 14, 14, Soil1, 10);
-        grid.Box(4, 4, 22, 6, 18, 20, Planks(), Wood3, Wood2);
-        grid.Box(4, 10, 6, 16, 18, 20, Planks(), Wood3, Wood2);
-        Poles(picture, grid, 4, 26, 26, 26, 22);
-        Poles(picture, grid, 26, 4, 26, 26, 22);
+        var site = Earth(picture);
+        site.Walls(Bricks(column => column < 6 ? 2 : 3), Bricks(column => 3 - column / 10)).Stand(Ladder, 7, 18).Stand(Sack, 21, 6).Stand(Cement, 18, 20);
+        site.DrawOn(picture);
     }
 
-    /// <summary>A timber frame with half a roof, under a blue sheet.</summary>
-    private static void Frame(Canvas picture)
+    /// <summary>The walls stand, one of them plastered and half painted; a tarpaulin keeps the rain off, and the last boards of
+    /// the floor are missing.</summary>
+    private static void NearlyDone(Canvas picture)
     {
-        var grid = Earth(picture);
-        grid.Floor(4, 4, 22, 22, Surface.Of((a, b) => b % 5 == 4 ? Soil2 : Wood5));
-        Poles(picture, grid, 4, 4, 26, 4, 25);
-        Poles(picture, grid, 4, 26, 4, 4, 25);
-        Poles(picture, grid, 4, 26, 26, 26, 22);
-        Poles(picture, grid, 26, 4, 26, 26, 22);
-        grid.Box(3, 3, 24, 24, 20, 23, Surface.Of((a, b) => a % 8 < 2 || b is < 2 or > 21 ? Wood4 : Colour.None), Wood3, Wood2);
-        grid.Box(2, 2, 13, 26, 22, 25, Surface.Of((a, b) => a % 6 == 5 ? Blue1 : a % 6 == 0 ? Blue3 : Blue2), Blue1, Navy);
+        var site = Earth(picture);
+        site.Grid.Floor(1, 1, _side - 2, _side - 2, Surface.Of((a, b) =>
+            b > 20 + b / 5 % 2 * 3 - a / 12 * 3 ? Colour.None : b % 5 == 4 ? Soil2 : Wood5));
+        var left = Bricks(_ => 4);
+        for (var x = 0; x < 22; x++)
+            left.Fill(x, 1, 1, 17, Paper);
+        for (var x = 0; x < 14; x++)
+            left.Fill(x, 3 + x / 12, 1, x < 11 ? 15 : 17 - x - x % 2 * 3, Patina1);
+        site.Walls(left, Bricks(_ => 4).DrawWindow(18, 5)).AlongB(Tarpaulin(8, Blue1, Blue2).Mirrored(), 0, 8)
+            .AlongA(Tarpaulin(19, Blue2, Blue3), 0, 0).Stand(PaintPots, 12, 20);
+        site.DrawOn(picture);
     }
 
-    private static Grid Earth(Canvas picture)
+    /// <summary>Trodden earth, which joins that of the next cell.</summary>
+    private static Layer Earth(Canvas picture)
     {
-        var grid = new Grid(picture, 0, picture.Height - Grid.CellHeight);
-        return grid.Cells(1, 1, Surface.Of((a, b) =>
-            Tiles.Distance(Joins.None, a, b) < 1 ? Soil1 : (a + Scatter.At(a / 7, b, 2, 2)) % 6 == 5 ? Soil2 : Soil3));
+        var site = new Layer(0, picture.Height - Grid.CellHeight);
+        site.Grid.Cells(1, 1, Surface.Of((a, b) => Scatter.Soft(a, b, 4, 5, 30) switch
+        {
+            > 0.35 => Dune,
+            < -0.45 => Loam2,
+            _ => Scatter.At(a / 2, b / 2, 3, 23) == 0 ? Soil2 : Soil3,
+        }));
+        return site;
     }
 
-    private static Surface Planks() => Surface.Of((a, b) => b % 4 == 3 ? Wood3 : Wood5);
-
-    private static void Poles(Canvas picture, Grid grid, int fromA, int fromB, int toA, int toB, int height)
+    /// <summary>A red and white line that sags between two pegs.</summary>
+    private static Canvas Line()
     {
-        for (var step = 0; step <= 2; step++)
-            Post(picture, grid, fromA + (toA - fromA) * step / 2, fromB + (toB - fromB) * step / 2, 0, height);
+        const int length = 23;
+        var line = new Canvas(length, 9);
+        for (var x = 0; x < length; x++)
+            line[x, 2 + x * (length - 1 - x) / 60] = White;
+        return line;
     }
 
-    private static void Post(Canvas picture, Grid grid, int a, int b, int bottom, int top)
+    /// <summary>A wall of brick, so many courses high in each column, under a dark line.</summary>
+    private static Canvas Bricks(Func<int, int> courses) => new Canvas(_side, RoomWalls.Height).Each((x, y, _) =>
     {
-        var (x, y) = grid.At(a, b, top);
-        picture.Fill(x, y, 1, top - bottom + 1, Wood4).Fill(x + 1, y, 1, top - bottom + 1, Wood2);
-        picture.Fill(x, y, 2, 1, Wood5);
-    }
+        const int course = 4, length = 8;
+        var (up, top) = (RoomWalls.Height - 1 - y, courses(x) * course);
+        var along = x + up / course % 2 * length / 2;
+        var isEnd = x > 0 && courses(x - 1) * course < up || x < _side - 1 && courses(x + 1) * course < up;
+        return up > top + 1 ? Colour.None : up == top + 1 || isEnd ? Skin0 : up == top ? Skin2
+            : up % course == course - 1 || along % length == 0 ? Sand0 : up % course == 0 ? Brick0 : Brick1;
+    });
 
-    private static void Rope(Canvas picture, Grid grid, int fromA, int fromB, int toA, int toB)
+    /// <summary>A sheet that hangs over the top of a wall, seen as far as it hangs down on this side.</summary>
+    private static Canvas Tarpaulin(int length, Colour cloth, Colour fold) => new Canvas(length, 20).Each((x, y, _) =>
     {
-        var (fromX, fromY) = grid.At(fromA, fromB, 6);
-        var (toX, toY) = grid.At(toA, toB, 6);
-        picture.Line(fromX, fromY, toX, toY, Red1).Line(fromX, fromY + 1, toX, toY + 1, White);
-    }
+        var hem = 11 + (x + 1) % 7 / 3 - (x == length - 1 ? 2 : 0);
+        return y > hem ? Colour.None : y == hem || y == 0 || x == length - 1 ? Navy : y < 3 ? Blue3
+            : (x + y / 3) % 7 < 2 ? fold : cloth;
+    });
 }

@@ -3,17 +3,20 @@ namespace DataBuilder.Pictures.Scenes;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>What rises and is thrown when good or bad news arrives: signs without words, confetti, flags.</summary>
+/// <summary>What rises and is thrown when good or bad news arrives: signs without words, confetti.</summary>
 public static class Placards
 {
+    /// <summary>Rows of the upper strip of confetti, and those after which the confetti repeats.</summary>
+    private const int _firstStrip = 28, _turn = 24;
+
     [Sheet("event", 0)]
     internal static void Good(Canvas sheet)
     {
         OnString(sheet.Part(0, 81, 43, 50), Heart());
         OnString(sheet.Part(43, 81, 43, 50), SmilingStar());
         OnString(sheet.Part(86, 81, 42, 50), Cup());
-        Confetti(sheet.Part(0, 131, 180, 28));
-        Flags(sheet.Part(0, 159, 180, 20));
+        var confetti = Confetti();
+        sheet.Draw(confetti.Part(0, 0, 180, _firstStrip), 0, 131).Draw(confetti.Part(0, _firstStrip, 180, 20), 0, 131 + _firstStrip);
     }
 
     [Sheet("event", 1)]
@@ -158,36 +161,28 @@ public static class Placards
             """);
     }
 
-    private static void Confetti(Canvas picture)
+    /// <summary>The game lets the two strips change places. All hangs there twice, one turn apart, so the change shows each piece
+    /// 4 rows higher than before, or lower again, as its twin: turned over, and swung to the side.</summary>
+    private static Canvas Confetti()
     {
-        string[] papers = ["c=red2 d=red1", "c=gold2 d=gold1", "c=blue2 d=blue1", "c=white d=pink2", "c=pink1 d=pink0"];
-        string[] shapes = ["cc dd", "cc. .cd", "c d", ".c cd d.", "ccd"];
-        for (var piece = 0; piece < 34; piece++)
+        var confetti = new Canvas(180, 2 * _turn);
+        string[] papers = ["c=red2 d=red1", "c=gold2 d=gold1", "c=blue2 d=blue1", "c=white d=pink2", "c=pink1 d=pink0", "c=leaf3 d=leaf2"];
+        (string Flat, string Turned)[] shapes = [("cc cc dd", "cc dd"), ("cc. .cd", ".cc dd."), ("ccc ddd", ".c. .d."), ("c cd .d", ".c cd d.")];
+        for (var piece = 0; piece < 26; piece++)
         {
-            picture.Stamp(piece * 16 / 3 + Scatter.At(piece, 1, 7, 4), Scatter.At(piece, 2, 7, picture.Height - 3),
-                papers[piece % papers.Length], shapes[Scatter.At(piece, 3, 7, shapes.Length)]);
+            // No piece may lie on the cut between the strips.
+            var (x, y) = (2 + piece * 7 - piece % 2, 4 + (piece * 13 + piece / 5 * 4) % (_turn - 7));
+            var (flat, turned) = shapes[(piece + piece / 4) % shapes.Length];
+            var paper = papers[piece * 5 % papers.Length];
+            confetti.Stamp(x, y, paper, flat).Stamp(x + 1, y + _turn, paper, turned);
         }
 
-        foreach (var (x, y, paper) in new[] { (29, 11, 4), (50, 13, 2), (126, 12, 0), (147, 10, 1) })
-            picture.Stamp(x, y, papers[paper], "..cc .cc. cc.. dd.. .dd. ..cc .cc. cc.. dd.. .dd. ..d.");
-    }
-
-    private static void Flags(Canvas picture)
-    {
-        string[] cloths = ["c=red2 d=red1", "c=white d=snow0", "c=blue2 d=blue1", "c=gold2 d=gold1", "c=leaf2 d=leaf1"];
-        static int Sag(int x) => x % 90 * (89 - x % 90) / 330;
-        for (var flag = 0; flag < 20; flag++)
+        foreach (var (x, y, paper) in new[] { (26, 6, 4), (57, 9, 2), (120, 8, 0), (151, 5, 1) })
         {
-            var pennant = Pattern.Draw("ccccccd\nccccccd\n.ccccd.\n.cccdd.\n..ccd..\n..cdd..\n...d...",
-                cloths[flag % cloths.Length]);
-            for (var column = 0; column < pennant.Width; column++)
-            {
-                var x = 1 + 9 * flag + column;
-                picture.Draw(pennant.Part(column, 0, 1, pennant.Height), x, Sag(x) + 1);
-            }
+            confetti.Stamp(x, y, papers[paper], ".cc cc. dd. .dd ..c .cc cc. dd. .dd ..d")
+                .Stamp(x, y + _turn, papers[paper], "cc. .cc .dd dd. c.. cc. .cc .dd dd. d..");
         }
 
-        for (var x = 0; x < picture.Width; x++)
-            picture[x, Sag(x)] = Wood2;
+        return confetti;
     }
 }

@@ -9,13 +9,20 @@ using static DataBuilder.Kit.Palette;
 /// <summary>What happens on the campus for a moment: dust of a demolished facility, and the aura of an eager pupil.</summary>
 public static class Effects
 {
-    /// <summary>A cloud of dust with bits of plank, full, then thin with sparkles.</summary>
+    /// <summary>A burst, a cloud over the whole place, and clumps that drift apart, with bits of plank.</summary>
     [Sheet("other", 1)]
     internal static void Dust(Canvas sheet)
     {
-        Cloud(sheet.Part(0, 0, 55, 38), 9, planks: 4, hole: 0);
-        Cloud(sheet.Part(55, 0, 69, 43), 12, planks: 7, hole: 0);
-        Cloud(sheet.Part(124, 0, 88, 48), 8, planks: 3, hole: 0.62);
+        var first = sheet.Part(0, 0, 55, 38);
+        Cloud(first, "23,13,9 33,14,8 28,9,6; 13,24,9 21,27,8 7,29,5; 41,23,9 33,27,8 48,29,5");
+        Planks(first, "5,10,1 43,6,-1 24,1,1");
+        var second = sheet.Part(55, 0, 69, 43);
+        Cloud(second, "27,14,11 40,12,10 33,8,6; 12,22,9 19,18,7 7,28,5; 55,20,10 48,16,6 63,26,5; 33,23,9 26,22,6; 21,31,10 30,34,7 12,35,6; "
+            + "47,32,9 38,34,7 56,35,5");
+        Planks(second, "4,7,-1 58,3,1 0,16,1 62,11,-1 30,0,1 31,24,-1");
+        var last = sheet.Part(124, 0, 88, 48);
+        Cloud(last, "12,30,7 19,34,5 6,35,4; 18,12,6 26,10,4; 46,7,4 51,5,3; 69,13,7 77,16,4 62,11,4; 76,33,6 69,37,4; 42,40,6 50,42,4 35,42,3");
+        Planks(last, "3,20,-1 78,24,1 56,41,1 33,17,-1");
     }
 
     /// <summary>Four strengths, each with two pictures that take turns.</summary>
@@ -36,44 +43,40 @@ public static class Effects
         sheet.Fill(40, 0, 7, 80, Leaf1).Fill(40, 0, 2, 80, Leaf2).Fill(40, 0, 7, 2, Leaf3).Fill(46, 1, 1, 79, Leaf0);
     }
 
-    private static void Cloud(Canvas picture, int radius, int planks, double hole)
+    /// <summary>Clumps of dust, the farthest first. Each is lit as one mass from the upper left, in three flat tones.</summary>
+    /// <param name="clumps">The middle and the radius of each ball of which they consist.</param>
+    private static void Cloud(Canvas picture, string clumps)
     {
         var cloud = new Canvas(picture.Width, picture.Height);
-        var (middleX, middleY) = (picture.Width / 2.0, picture.Height / 2.0);
-        var balls = Enumerable.Range(0, hole > 0 ? 11 : 13).Select(ball =>
+        foreach (var balls in clumps.Split("; "))
         {
-            var angle = 2 * Math.PI * ball / (hole > 0 ? 11 : ball < 10 ? 10 : 3);
-            var reach = hole > 0 || ball < 10 ? 1 : 0.35;
-            return (X: middleX + Math.Cos(angle) * (middleX - radius - 1) * reach,
-                Y: middleY + Math.Sin(angle) * (middleY - radius - 1) * reach, Size: radius - Scatter.At(ball, radius, 3, 4));
-        });
-        foreach (var (x, y, size) in balls.OrderBy(ball => ball.Y))
-        {
-            // Each ball is lit from the upper left.
-            cloud.Ellipse(x - size, y - size, 2 * size, 2 * size, Soil3)
-                .Ellipse(x - size + 0.5, y - size + 1, 2 * size - 2, 2 * size - 4, Cream)
-                .Ellipse(x - size + 1.5, y - size + 1.5, 1.3 * size, 1.1 * size, White);
+            var mass = new Canvas(picture.Width, picture.Height);
+            foreach (var (x, y, radius) in Triples(balls))
+                mass.Ellipse(x - radius, y - radius, 2 * radius, 2 * radius, White);
+            var depth = Triples(balls).Max(ball => ball.Size) / 3.0;
+            bool IsDeep(int x, int y, double by) => !mass[x + (int)Math.Round(by * depth), y + (int)Math.Round(1.3 * by * depth)].IsNone;
+            cloud.Each((x, y, old) => mass[x, y].IsNone ? old : IsDeep(x, y, 2) ? White : IsDeep(x, y, 0.8) ? Cream : Soil3);
         }
 
-        picture.Draw(cloud.Outlined(Soil2), 0, 0);
-        var wood = new Canvas(picture.Width, picture.Height);
-        for (var plank = 0; plank < planks; plank++)
-        {
-            var turn = 2 * Math.PI * (plank + 0.6) / planks;
-            var (x, y) =
-                ((int)(middleX - 4 + (middleX - 7) * Math.Cos(turn)), (int)(middleY - 4 + (middleY - 7) * Math.Sin(turn)));
-            var slope = plank % 2 == 0 ? 1 : -1;
-            wood.Line(x, y + 3, x + 7, y + 3 - slope * 3, Wood5).Line(x, y + 4, x + 7, y + 4 - slope * 3, Wood3);
-        }
-
-        picture.Draw(wood.Outlined(Wood1), 0, 0);
-
-        for (var sparkle = 0; hole > 0 && sparkle < 6; sparkle++)
-        {
-            picture.Draw(Icon.Plain("..y..\n..Y..\nyYwYy\n..Y..\n..y.."), 8 + Scatter.At(sparkle, 3, 7, 70),
-                6 + Scatter.At(sparkle, 4, 7, 34));
-        }
+        picture.Draw(cloud.Outlined(Loam1), 0, 0);
     }
+
+    /// <param name="places">The corner of each, and 1 where it rises to the right or -1 where it falls.</param>
+    private static void Planks(Canvas picture, string places)
+    {
+        var plank = Icon.Plain("""
+            ......uu
+            ....uuuT
+            ..uuuTT.
+            uuuTT...
+            .TT.....
+            """).Outlined(Wood1);
+        foreach (var (x, y, slope) in Triples(places))
+            picture.Draw(slope > 0 ? plank : plank.Mirrored(), x, y);
+    }
+
+    private static IEnumerable<(int X, int Y, int Size)> Triples(string text) =>
+        text.Split(' ').Select(triple => Array.ConvertAll(triple.Split(','), int.Parse)).Select(one => (one[0], one[1], one[2]));
 
     /// <summary>Tongues at both sides and above; the person stands in the middle. In the second picture the flames of the sides
     /// have risen.</summary>

@@ -48,26 +48,6 @@ internal static class Pupils
         .....Bbd.....kkk. ....Bbd....Bbd... .................
         .....Bbd......... ...kkkk....kkkk.. .................
         ....kkkk......... ................. .................
-        """,
-        Sorrow: """
-        .....Bbbbb...
-        ....BBbwwbb..
-        ...BBbobybb..
-        ...BBbobbbd..
-        ...wwbobybd..
-        ...ssodddd...
-        .....BBbobd..
-        .....BBbobd..
-        kk...BBbobbd.
-        kkkBBBBbobbd.
-        kk.bbbbbodd..
-        """,
-        Wiping: """
-        ss
-        ss
-        ww
-        Bb
-        bd
         """);
 
     public static readonly Pupil Girl = new(new("h=nut1 H=nut2 J=honey g=nut0 a=red1 A=red2 B=blue1 b=raven v=frost0"),
@@ -114,31 +94,9 @@ internal static class Pupils
         .......ss..sswk.. ....ww.....ww.... .................
         .......ww....kk.. ...kkk.....kkk... .................
         ......kkk........ ................. .................
-        """,
-        Sorrow: """
-        .....bbbbw...
-        ....wbbbbwv..
-        ...wwvoaawv..
-        ...wwvoaAwv..
-        ...bbBowwvv..
-        ...ssoBbbBb..
-        .....BBbBbbb.
-        ....BBbBBbbbb
-        kk....sssozz.
-        kkkwwssssozz.
-        kk.vvzzzzozz.
-        """,
-        Wiping: """
-        ss
-        ss
-        bB
-        wv
-        vv
         """);
 
     /// <param name="Heads">Laughing, shouting with flying hair, and hanging.</param>
-    /// <param name="Joy">Bodies: waving, crouching for the jump, in the air with one fist up.</param>
-    /// <param name="Sorrow">The body under the hanging head.</param>
-    /// <param name="Wiping">The forearm that wipes an eye.</param>
-    internal sealed record Pupil(Actor Actor, string Heads, string Joy, string Sorrow, string Wiping);
+    /// <param name="Joy">Bodies in uniform: waving, crouching for the jump, in the air with one fist up.</param>
+    internal sealed record Pupil(Actor Actor, string Heads, string Joy);
 }

@@ -15,13 +15,13 @@ public static class SchoolCrowd
     [Sheet("other", 8)]
     internal static void Draw(Canvas sheet)
     {
-        var (boy, girl) = (Cheering(Pupils.Boy), Cheering(Pupils.Girl));
+        var (boy, girl) = (Cheering(SportsClothes.Boy), Cheering(SportsClothes.Girl));
         for (var picture = 0; picture < boy.Length; picture++)
             sheet.Draw(boy[picture], picture * _width, 0).Draw(girl[picture].Mirrored(), (4 + picture) * _width, _height);
         for (var picture = 0; picture < 2; picture++)
         {
-            sheet.Draw(Grieving(Pupils.Boy, picture), picture * _grievingWidth, 89)
-                .Draw(Grieving(Pupils.Girl, picture).Mirrored(), 90 + picture * _grievingWidth, 89);
+            sheet.Draw(Grieving(SportsClothes.Boy, picture), picture * _grievingWidth, 89)
+                .Draw(Grieving(SportsClothes.Girl, picture).Mirrored(), 90 + picture * _grievingWidth, 89);
         }
 
         DrawHeadOfSchool(sheet, HeadsOfSchool.Principal, 0);
@@ -65,7 +65,7 @@ public static class SchoolCrowd
     }
 
     private static Canvas Grieving(Pupils.Pupil pupil, int picture) =>
-        Grieving(pupil.Actor, pupil.Heads, pupil.Sorrow, pupil.Wiping, 26, picture);
+        Grieving(pupil.Actor, pupil.Heads, SportsClothes.Sorrow, SportsClothes.Wiping, 26, picture);
 
     /// <summary>The head hangs before the chest, under lines of gloom; in the second picture it sinks further, and the tears
     /// fall.</summary>

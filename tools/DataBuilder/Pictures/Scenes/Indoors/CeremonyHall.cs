@@ -18,11 +18,11 @@ public static class CeremonyHall
         var room = sheet.Part(0, 0, _width, Interior.Height);
         Curtain(room);
         Interior.Boards(room, _floor, _edge, Honey.With(Wood5, 55), Wood2);
+        room.Tint(0, 0, _width, _floor + 3, Snow0.With(Violet2, 40), 30);
         GoldenScreen(room, 42, 21);
         room.Shadow(76, 48, 30, 5).Slab(79, 39, 22, 12, Wood2).Slab(77, 37, 26, 4, Wood4).Fill(85, 40, 10, 9, Violet1)
             .Fill(85, 48, 10, 1, Gold2).Stamp(88, 42, "y=gold2 g=gold1", ".yg. .yg. yyyg .g..")
             .Stamp(80, 32, "k=soot g=stone2", "..gg ..kk .k.. k... k...").Thing(94, 35, "w=white r=red1", "wwrwww wwrwww");
-        room.Tint(0, 0, _width, _floor + 3, Snow0.With(Violet2, 40), 30);
         Carpet(room);
         Apron(room);
         Theatre.Valance(room, Red1.With(Red0, 20), 45);
@@ -62,34 +62,42 @@ public static class CeremonyHall
         room.Shade(0, 0, _width, 13);
     }
 
-    /// <summary>Eight leaves in a zigzag, painted with cranes, the sun, and a hill in bands of mist.</summary>
+    /// <summary>Eight panels in a zigzag, laid with squares of gold leaf: a red sun, and a bough of pine.</summary>
     private static void GoldenScreen(Canvas room, int x, int y)
     {
-        const int leaf = 12, height = 27;
-        var painting = new Canvas(8 * leaf, height).Each((column, row, _) =>
-            Gold3.With(Gold2, 30 + 8 * Scatter.At(column / 4, row / 4, 1, 3)));
-        Scenery.Hill(painting, 14, 5, 0.9, height, Gold2.With(Wood5, 55), Gold1.With(Gold2, 55));
-        painting.Ellipse(72, 3, 9, 9, Red2.With(Gold2, 35)).Stamp(14, 4, "w=white k=wood2 r=red2", """
-            kw..............
-            .www......kw....
-            ..www......ww...
-            kkwwwwwr.kwwwwr.
-            ...ww......w....
-            ..kw......k.....
-            """);
-        foreach (var (left, top, width) in new[] { (-4, 17, 30), (58, 16, 24), (76, 9, 24) })
-            painting.Fill(left + 1, top, width - 2, 3, Butter).Fill(left, top + 1, width, 1, Butter);
+        const int panel = 12, height = 27, square = 6;
+        var painting = new Canvas(8 * panel, height).Each((column, row, _) =>
+        {
+            var gold = Gold2.With(Scatter.At(column / square, row / square, 1, 2) == 0 ? Gold3 : Gold1, 14 + 10 * Scatter.At(column / square, row / square, 2, 2));
+            return column % square == 0 || row % square == 0 ? gold.With(Gold3, 45) : gold;
+        });
+        painting.Ellipse(12, 5, 13, 13, Red1.With(Red2, 45));
+        PineBough(painting);
         room.Shade(x + 3, y + 2, painting.Width, height).Group(screen =>
         {
             for (var column = 0; column < painting.Width; column++)
             {
-                var isLit = column / leaf % 2 == 0;
-                var drop = (isLit ? column % leaf : leaf - 1 - column % leaf) / 6;
+                var isLit = column / panel % 2 == 0;
+                var drop = (isLit ? column % panel : panel - 1 - column % panel) / 6;
                 for (var row = 0; row < height; row++)
-                    screen[x + column, y + row + drop] = painting[column, row].With(Wood3, column % leaf == 0 ? 45 : isLit ? 0
-                        : 22);
+                    screen[x + column, y + row + drop] = painting[column, row].With(Gold0, column % panel == 0 ? 45 : isLit ? 0 : 14);
             }
         }, Wood1);
+    }
+
+    /// <summary>It reaches in from the right; its needles lie in flat clouds with round tops.</summary>
+    private static void PineBough(Canvas painting)
+    {
+        new Brush(painting, 1.3, Soil0).Draw("98,10 90,12 84,9 77,13 70,12 62,16; 85,10 80,5 75,6; 78,13 83,18 87,18", 0, 0, 1);
+        const string needles = """
+            .....lll....ll.....
+            ..lllpppl..lpplll..
+            .lppppppplppppppppl
+            lppppdppppppdpppppd
+            .ddddddddddddddddd.
+            """;
+        var cloud = Pattern.Draw(needles, "l=leaf2 p=pine1 d=pine0");
+        painting.Draw(cloud, 52, 13).Draw(cloud.Mirrored(), 65, 2).Draw(cloud, 78, 16).Draw(cloud, 83, 5);
     }
 
     private static void Carpet(Canvas room)

@@ -27,6 +27,7 @@ public static class Halls
         Umbrellas(room, 6, 66);
     }
 
+    /// <summary>People are drawn in the middle of it, or in front at the columns 20, 82 and 144: the spectators sit between.</summary>
     [Sheet("event", 14)]
     internal static void BrightHall(Canvas room)
     {
@@ -74,6 +75,18 @@ public static class Halls
             """);
         room.Shadow(25, 53, 30, 4).Slab(27, 50, 3, 6, Wood2).Slab(49, 50, 3, 6, Wood2).Slab(24, 47, 31, 4, Wood4)
             .Thing(41, 41, "r=red2 d=red1 y=gold2", "..ddd... rrrrrrrd rrrrrrrd ddyddydd rryrrydd rrrrrrdd");
+        CardTable(room, 101, 72);
+        foreach (var (x, head, body) in new[] { (0, 30, 1), (41, 0, 0), (58, 35, 1), (164, 2, 0) })
+            room.Draw(Figures.Standing(head, body, behind: true), x, 66 - Figures.Above);
+    }
+
+    /// <summary>The edge of a table with the cards of those who are called up.</summary>
+    private static void CardTable(Canvas room, int x, int y)
+    {
+        room.Slab(x, y, 41, 12, Wood4, Wood1).Fill(x + 1, y + 1, 39, 4, Wood5).Fill(x + 1, y + 1, 39, 1, Honey);
+        Colour[] marks = [Red2, Blue2, Leaf2, Gold1, Red2];
+        for (var card = 0; card < marks.Length; card++)
+            room.Thing(x + 4 + 7 * card, y - 3, $"w=white s=snow0 c={Name(marks[card])}", "wwwww wcccw wwwww wsssw wwwww");
     }
 
     private static void Umbrellas(Canvas room, int x, int y)

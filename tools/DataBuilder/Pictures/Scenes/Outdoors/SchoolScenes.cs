@@ -11,8 +11,8 @@ public static class SchoolScenes
 {
     private const int _width = Scenery.Width, _gateWallTop = 36;
 
-    /// <summary>The sun rises behind the school on its hill. Flags, confetti, placards and pupils fill the front, so the hill
-    /// behind them is plain.</summary>
+    /// <summary>The sun rises behind the school on its hill, under flags. Confetti, placards and pupils fill the front, so the
+    /// hill behind them is plain.</summary>
     [Sheet("event", 0)]
     internal static void GoodNews(Canvas sheet)
     {
@@ -55,6 +55,28 @@ public static class SchoolScenes
             picture.Line(x + 3, y + 8, x < 90 ? 11 : 168, 54, Stone1)
                 .Thing(x, y, key, "..ccc.. .cLccc. cLLcccd cLccccd ccccccd .ccccd. ..cdd.. ...d...");
         }
+
+        Flags(picture);
+    }
+
+    /// <summary>Pennants on a string that hangs in two bows from the upper edge.</summary>
+    private static void Flags(Canvas picture)
+    {
+        string[] cloths = ["c=red2 d=red1", "c=white d=snow0", "c=blue2 d=blue1", "c=gold2 d=gold1", "c=leaf2 d=leaf1"];
+        static int Sag(int x) => x % 90 * (89 - x % 90) / 330;
+        for (var flag = 0; flag < 20; flag++)
+        {
+            var pennant = Pattern.Draw("ccccccd\nccccccd\n.ccccd.\n.cccdd.\n..ccd..\n..cdd..\n...d...",
+                cloths[flag % cloths.Length]);
+            for (var column = 0; column < pennant.Width; column++)
+            {
+                var x = 1 + 9 * flag + column;
+                picture.Draw(pennant.Part(column, 0, 1, pennant.Height), x, Sag(x) + 1);
+            }
+        }
+
+        for (var x = 0; x < _width; x++)
+            picture[x, Sag(x)] = Wood2;
     }
 
     /// <summary>Rays round a point, on a sky that is golden there and blue further out.</summary>
