@@ -16,6 +16,7 @@ internal static class BuildBar
     private static readonly KeptText Cost = new(price => LT("費用 <0>", YEN(price)));
     private static readonly KeptText Total = new(price => LT("計 <0>", YEN(price)));
     private static readonly KeptText FromWhere = new(typeSlot => LT("どこから<0>を敷きますか？", KentikuName[typeSlot]));
+    private static readonly KeptText Demolish = new(typeSlot => LT("<0>を破壊しますか？", KentikuName[typeSlot]));
     private static readonly KeptText Place = new(cell => LT("場所(<0>,<1>)", $"{cell >> 8}\t{cell & 0xff}"));
 
     public static void Draw(ref Foot foot)
@@ -68,7 +69,10 @@ internal static class BuildBar
         string price = KentikuStep != 0 ? Cost.Of(BuildRange.Aim().PriceOfRemoving())
             : Cells.IsPlayable(PointX, PointY) ? Cost.Of(Demolition.PriceAt(PointX, PointY))
             : "";
-        foot.Write(LT(KentikuStep == 0 ? "どこを破壊しますか？" : "どこまで破壊しますか？"), Foot.Warning, price, Foot.Warning);
+        string question = KentikuStep != 0 ? LT("どこまで破壊しますか？")
+            : Demolition.MarkedType() is >= 0 and var typeSlot ? Demolish.Of(typeSlot)
+            : LT("どこを破壊しますか？");
+        foot.Write(question, Foot.Warning, price, Foot.Warning);
     }
 
     private static void DrawFacility(in Foot foot)
@@ -79,7 +83,19 @@ internal static class BuildBar
             return;
         }
 
-        bool isRefused = CheckBuild() != 0 || BuildMode.Price > Shikin;
-        foot.Write(Place.Of(PointX << 8 | PointY), Foot.Ink, Total.Of(BuildMode.Price), isRefused ? Foot.Warning : Affordable);
+        string? refusal = BuildMode.Refusal();
+        string place = Place.Of(PointX << 8 | PointY);
+        if (!BuildMode.PlacesFacility)
+        {
+            // Land works are free.
+            foot.Write(refusal == null ? place : LT(refusal), refusal == null ? Foot.Ink : Foot.Warning);
+            return;
+        }
+
+        // What no other site would cure is said at once.
+        string? trouble = refusal == null ? BuildMode.IsCutOff ? "正門への道がありません" : null
+            : Placement.LackOfRoom(PointerIndex);
+        foot.Write(trouble == null ? place : LT(trouble), trouble == null ? Foot.Ink : Foot.Warning, Total.Of(BuildMode.Price),
+            refusal == null ? Affordable : Foot.Warning);
     }
 }

@@ -34,6 +34,7 @@ internal static class BuildPreview
         if (demolishes)
         {
             g.DrawImage(imgComTouch_, x, y, 0, 0, TileWidth, TileHeight);
+            DrawMarkedFacility(g);
             DrawHammer(g, x, y, phase);
             DrawPulse(g, x, y, 0, 225, phase);
         }
@@ -71,6 +72,18 @@ internal static class BuildPreview
         for (int i = 0; i < ArrowPlaces.Length; i++)
             apdat_.resComTouch_!.DrawSeb(g, x + ArrowPlaces[i].X, y + ArrowPlaces[i].Y, ArrowAnimation, i);
         g.SetRenderMode();
+    }
+
+    /// <summary>All of it goes.</summary>
+    private static void DrawMarkedFacility(Graphics g)
+    {
+        if (Cells.FacilityAt(PointX, PointY) is not (>= 0 and var slot) || Demolition.MarkedType() < 0)
+            return;
+        foreach (var cell in Cells.Footprints[KentikuKatati[BillKentiku[slot]]])
+        {
+            var (x, y) = InView(BillPointX[slot] + cell.X, BillPointY[slot] + cell.Y);
+            g.DrawImage(imgComTouch_, x, y, 0, 0, TileWidth, TileHeight);
+        }
     }
 
     private static void DrawHammer(Graphics g, int x, int y, int phase)

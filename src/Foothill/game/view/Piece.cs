@@ -8,6 +8,10 @@ internal readonly record struct Piece(Image? Sheet, int SourceX, int SourceY, in
     /// <summary>So much of the piece, from its top left.</summary>
     public Piece Cut(int width, int? height = null) => this with { Width = width, Height = height ?? Height };
 
+    /// <summary>Whether the picture shows at a pixel, or is clear there.</summary>
+    public bool Covers(int x, int y) => Sheet != null && x >= X && y >= Y && x < X + Width && y < Y + Height
+        && Sheet.GetPixel(SourceX + x - X, SourceY + y - Y).a > 0;
+
     /// <summary>Draws the piece, moved by (dx, dy).</summary>
     public void Draw(Graphics g, int dx, int dy)
     {

@@ -14,13 +14,7 @@ public partial class GameForm
             return;
         }
 
-        for (var x = 0; x < TTakasa.Length; x++)
-        {
-            for (var y = 0; y < TTakasa[x].Length; y++)
-                TTakasa[x][y] = MapTakasa[x][y];
-        }
-
-        TTakaOK = 0;
+        Terrain.BeginWork();
         if (TMode == 0)
             Terrain.Raise(TX, TY);
         else if (TMode == 1)

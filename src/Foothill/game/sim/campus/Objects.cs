@@ -11,6 +11,8 @@ internal static class Objects
     /// <summary>The lowest free slot, -1 when the campus is full.</summary>
     public static int FirstFree() => Array.IndexOf(ObjecEnabled, (sbyte)0);
 
+    public static int CountFree() => ObjecEnabled.AsSpan().Count((sbyte)0);
+
     /// <summary>The lowest free slots, fewer than wanted when they run out.</summary>
     public static short[] FreeSlots(int wanted)
     {

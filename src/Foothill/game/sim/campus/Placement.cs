@@ -53,14 +53,18 @@ internal static class Placement
             throw;
         }
 
-        string? Refusal()
-        {
-            if (BillIndex < 0)
-                return LT("これ以上建物を追加できません");
-            if (objects.Length < wanted)
-                return LT("ｵﾌﾞｼﾞｪｸﾄ数の限界です");
-            return code < 0 ? LT("<0>の限界数です", KentikuName[row]) : null;
-        }
+        string? Refusal() => LackOfRoom(facilityId) is { } reason ? LT(reason)
+            : code < 0 ? LT("<0>の限界数です", KentikuName[row])
+            : null;
+    }
+
+    /// <summary>Why the campus can't hold one more facility of a type; null when it can. Each tree and flower bed is a facility,
+    /// and people, walls and fences need objects too.</summary>
+    public static string? LackOfRoom(int facilityId)
+    {
+        if (Array.IndexOf(BillEnabled, (sbyte)0) < 0)
+            return "もう置けません(木も数えます)";
+        return ObjectCount(facilityId) > Math.Min(Objects.CountFree(), MostObjects) ? "ｵﾌﾞｼﾞｪｸﾄ数の限界です" : null;
     }
 
     /// <summary>Sends the people of the facility home and frees its slot and objects.</summary>

@@ -8,6 +8,25 @@ internal static class Terrain
 {
     private const int HighestToRaise = 59;
 
+    /// <summary>Whether raising a cell would succeed.</summary>
+    public static bool CanRaise(int x, int y)
+    {
+        BeginWork();
+        Raise(x, y);
+        return TTakaOK == 0;
+    }
+
+    /// <summary>Makes the working copy anew.</summary>
+    public static void BeginWork()
+    {
+        for (var x = 0; x < TTakasa.Length; x++)
+        {
+            for (var y = 0; y < TTakasa[x].Length; y++)
+                TTakasa[x][y] = MapTakasa[x][y];
+        }
+        TTakaOK = 0;
+    }
+
     public static void Raise(int X, int Y)
     {
         if (TakasaSyuui(X, Y) < 9 || TTakasa[X][Y] > HighestToRaise)

@@ -86,7 +86,7 @@ public partial class GameForm
 
     private static void ClearMap()
     {
-        PointerHuman = PointerBill = -1;
+        PointerHuman = PointerBill = MarkedX = MarkedY = -1;
         CameraX = CameraY = 0;
         PointX = PointY = PointerMode = PointerIndex = PointerTime = 0;
         PointerX = PointerY = PointerZenkaiX = PointerZenkaiY = 0;

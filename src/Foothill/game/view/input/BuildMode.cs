@@ -8,10 +8,58 @@ namespace form;
 /// one point to another; KentikuStep is 1 between the two.</summary>
 internal static class BuildMode
 {
-    private const string NoFunds = "資金が足りません", UnfitLand = "地形が適していません", Obstacle = "下に障害物があります";
+    private const string NoFunds = "資金が足りません", UnfitLand = "地形が適していません", Obstacle = "下に障害物があります",
+        LawnInTheWay = "先に芝生を取りのぞいてください";
 
     /// <summary>The price of the chosen facility, or of one cell of the chosen surface.</summary>
     public static int Price => KentikuHiyou[KentikuPointIndex[PointerIndex]];
+
+    /// <summary>Whether the chosen tool puts up a facility, and doesn't work on the ground.</summary>
+    public static bool PlacesFacility => !BuildRange.IsSurface(PointerIndex) && Mode != FacilityMode.Tool;
+
+    /// <summary>Whether no path leads from the chosen site to the main gate, so that nobody could ever come. Plants wait for
+    /// nobody.</summary>
+    public static bool IsCutOff
+    {
+        get
+        {
+            if (Mode == FacilityMode.Plant)
+                return false;
+            int site = PointX << 8 | PointY;
+            if (SearchedSite != site)
+                (SearchedSite, IsSearchedSiteCutOff) = (site, !ReachesMainGate());
+            return IsSearchedSiteCutOff;
+        }
+    }
+
+    private static int Mode => KentikuMode[KentikuPointIndex[PointerIndex]];
+
+    /// <summary>The cells of the chosen site, counted from the cursor's.</summary>
+    private static (int X, int Y)[] Site =>
+        Cells.Footprints[PlacesFacility ? KentikuKatati[KentikuPointIndex[PointerIndex]] : Footprint.Single];
+
+    /// <summary>Takes a tool, with the cursor in the middle of the view.</summary>
+    public static void Begin(int facilityId)
+    {
+        Array.Clear(MessageTime);
+        KentikuStep = 0;
+        PointerMode = CursorMode.Building;
+        PointerIndex = facilityId;
+        MarkedX = MarkedY = SearchedSite = -1;
+        MapDrawFlag = 0;
+        SetCursorCamera();
+    }
+
+    /// <summary>Whether the cell belongs to the chosen site.</summary>
+    public static bool Covers((int X, int Y) cell)
+    {
+        foreach (var (x, y) in Site)
+        {
+            if (cell == (PointX + x, PointY + y))
+                return true;
+        }
+        return false;
+    }
 
     public static void Select()
     {
@@ -23,6 +71,9 @@ internal static class BuildMode
         {
             case FacilityId.Demolish:
                 Demolition.Select();
+                break;
+            case var tool when !BuildRange.IsSurface(tool) && Refusal() is { } refusal:
+                Refuse(refusal);
                 break;
             case FacilityId.Pond:
                 DigPond();
@@ -41,6 +92,30 @@ internal static class BuildMode
                 break;
         }
     }
+
+    /// <summary>Why the chosen facility, pond or land work can't be done at the cursor; null when it can.</summary>
+    public static string? Refusal() => PointerIndex switch
+    {
+        FacilityId.Pond => MapIndex[PointX][PointY] != Ground.Free ? WhatIsInTheWay()
+            : Cells.SlopeCode(PointX, PointY) != 0 ? UnfitLand
+            : null,
+        FacilityId.RaiseLand => Terrain.CanRaise(PointX, PointY) ? null : UnfitLand,
+        FacilityId.LowerLand => MapTakasa[PointX][PointY] > 0 ? null : UnfitLand,
+        _ when Shikin < Price => NoFunds,
+        _ => CheckBuild() switch
+        {
+            2 => UnfitLand,
+            3 => WhatIsInTheWay(),
+            4 => "そこには建てられません",
+            5 => "この施設の最大数に達しています",
+            6 => "マップの左下か右上のフチに建てられます",
+            7 => "マップの左上か右下のフチに建てられます",
+            _ => Placement.LackOfRoom(PointerIndex),
+        },
+    };
+
+    /// <summary>Shows a refusal. The same one again renews its line.</summary>
+    public static void Refuse(string reason) => Tell(1, LT(reason));
 
     /// <summary>Drops the first point of a range; without one, puts the tool away.</summary>
     public static void Back()
@@ -108,31 +183,30 @@ internal static class BuildMode
     {
         SimMizu(0, PointX, PointY, Work.Lay);
         CloseEdges(PointX, PointY);
-        if (MapIndex[PointX][PointY] == Ground.Water)
-            SoundPlay(1, Effect.Hammer);
-        else
-            Refuse(MapIndex[PointX][PointY] == Ground.Free ? UnfitLand : Obstacle);
+        SoundPlay(1, Effect.Hammer);
     }
 
+    /// <summary>What stands on the cell follows it, and so does the cursor.</summary>
     private static void MoveLand(bool raises)
     {
-        var before = MapTakasa[PointX][PointY];
         SimTakasa(PointX, PointY, raises ? 0 : 1, 0);
-        if (MapTakasa[PointX][PointY] != before)
-            AddMessage(0, 0, LT(raises ? "土地上昇実行" : "土地下降実行"));
-        else
-            Refuse(UnfitLand);
+        CloseEdges(PointX, PointY);
+        CursorTracking.PlaceOn((PointX, PointY));
+        Tell(0, LT(raises ? "土地上昇実行" : "土地下降実行"));
     }
 
-    private static void Refuse(string reason) => AddMessage(1, 0, LT(reason));
+    private static void Tell(int colour, string text)
+    {
+        for (int slot = 0; slot < MessageTime.Length; slot++)
+        {
+            if (MessageText[slot] == text)
+                MessageTime[slot] = 0;
+        }
+        AddMessage(colour, 0, text);
+    }
 
     private static void PlaceFacility()
     {
-        if (Refusal() is { } refusal)
-        {
-            Refuse(refusal);
-            return;
-        }
         if (SimKentiku(PointerIndex, PointX, PointY, 0, 0) < 0)
             return;
 
@@ -141,18 +215,31 @@ internal static class BuildMode
         SurfaceManager.view_.AddEffect(TouchEffect.ID_MAPCHIP, x, y, -1, null).arg_ = new[] { 0, 0, KentikuIndex };
         Calcu(-Price, Ledger.Building);
         SoundPlay(1, Effect.Hammer);
-        if (KentikuBillMax[KentikuIndex] >= 0 && KaishaPListMax[PointerIndex] >= KentikuBillMax[KentikuIndex])
-            PointerMode = CursorMode.Free;
+        SearchedSite = -1;
+        if (KentikuBillMax[KentikuIndex] < 0 || KaishaPListMax[PointerIndex] < KentikuBillMax[KentikuIndex])
+            return;
+        PointerMode = CursorMode.Free;
+        PointerBill = PointerHuman = -1;
     }
 
-    private static string? Refusal() => Shikin < Price ? NoFunds : CheckBuild() switch
+    /// <summary>Lawn looks like the meadow that can be built on.</summary>
+    private static string WhatIsInTheWay()
     {
-        2 => UnfitLand,
-        3 => Obstacle,
-        4 => "そこには建てられません",
-        5 => "この施設の最大数に達しています",
-        6 => "マップの左下か右上のフチに建てられます",
-        7 => "マップの左上か右下のフチに建てられます",
-        _ => null,
-    };
+        foreach (var (x, y) in Site)
+        {
+            if (Cells.IsWalkable(PointX + x, PointY + y) && Cells.Family(PointX + x, PointY + y) == TileFamily.Lawn)
+                return LawnInTheWay;
+        }
+        return Obstacle;
+    }
+
+    private static bool ReachesMainGate()
+    {
+        foreach (var (x, y) in Site)
+        {
+            if (RoadSearch.ReachesMainGate(PointX + x, PointY + y))
+                return true;
+        }
+        return false;
+    }
 }

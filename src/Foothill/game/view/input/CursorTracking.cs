@@ -28,9 +28,11 @@ internal static class CursorTracking
         CameraControl();
     }
 
+    /// <summary>A cursor that rests keeps its cell, whatever the picture at its place becomes.</summary>
     public static void Track()
     {
-        (PointX, PointY) = Projection.CellAt(PointerX, PointerY);
+        if ((PointerX, PointerY) != (PointerZenkaiX, PointerZenkaiY))
+            (PointX, PointY) = Projection.CellAt(PointerX, PointerY);
         if (PointerMode == CursorMode.Free)
             Hover();
         else if (PointerMode == CursorMode.Following)
@@ -40,17 +42,25 @@ internal static class CursorTracking
 
     /// <summary>Puts the free cursor on a map pixel and chooses what is there at once: a quick click selects before the next tick
     /// has looked.</summary>
-    public static void PointAt(int x, int y)
+    /// <param name="cell">The cell that is meant.</param>
+    public static void PointAt(int x, int y, (int X, int Y) cell)
     {
         Place(x, y);
         PointerTime = ShowTime;
-        (PointX, PointY) = Projection.CellAt(PointerX, PointerY);
+        RestOn(cell);
         PointerHuman = PersonAtCursor();
         PointerBill = PointerHuman < 0 ? FacilityAtCursor() : -1;
     }
 
     /// <summary>Puts the cursor on a map pixel, or as near to it as the map reaches.</summary>
     public static void Place(int x, int y) => (PointerX, PointerY) = OnMap(x, y);
+
+    /// <summary>Puts the cursor on the middle of a cell.</summary>
+    public static void PlaceOn((int X, int Y) cell)
+    {
+        (PointerX, PointerY) = Projection.Middle(cell.X, cell.Y);
+        RestOn(cell);
+    }
 
     /// <summary>The middle of the view stays where the cursor could be.</summary>
     public static void KeepCameraOnMap()
@@ -66,8 +76,29 @@ internal static class CursorTracking
         (HosokuTime, HosokuSX, HosokuSY, HosokuGX, HosokuGY) = (1, PointerX, PointerY, x, y);
     }
 
-    private static (int X, int Y) OnMap(int x, int y) =>
-        (Math.Min(Math.Max(x, 90 - 30 * MapMaxY), 30 * MapMaxX - 32), Math.Max(Math.Min(y, 15 * (MapMaxX + MapMaxY) - 33), 0));
+    private static void RestOn((int X, int Y) cell)
+    {
+        (PointX, PointY) = cell;
+        (PointerZenkaiX, PointerZenkaiY) = (PointerX, PointerY);
+    }
+
+    /// <summary>The nearest place within a cell of the playable ground, so that some of it shows in every view around that place.
+    /// </summary>
+    private static (int X, int Y) OnMap(int x, int y)
+    {
+        // A hill at the back stands out.
+        if (Projection.CellAt(x, y) is var cell && Cells.IsPlayable(cell.X, cell.Y))
+            return (x, y);
+
+        // Twice the distance along each axis of the map, in pixels down the screen.
+        int across = x / 2 - Cells.StepDown, down = y - Cells.StepDown;
+        int column = Within(down + across, MapMaxX), row = Within(down - across, MapMaxY);
+        return (column == down + across && row == down - across)
+            ? (x, y)
+            : (column - row + Cells.StepAcross, (column + row) / 2 + Cells.StepDown);
+
+        static int Within(int place, int cells) => Math.Clamp(place, Cells.StepAcross, Cells.StepAcross * Math.Max(cells - 2, 1));
+    }
 
     private static void Hover()
     {

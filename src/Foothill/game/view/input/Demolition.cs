@@ -3,8 +3,8 @@ using static moriv.vanta.util.Language;
 
 namespace form;
 
-/// <summary>The demolition tool: surfaces go by the range, ponds and facilities one at a time. What goes is charged whatever
-/// the funds.</summary>
+/// <summary>The demolition tool: surfaces go by the range, ponds and facilities one at a time, once they are marked. What goes is
+/// charged whatever the funds.</summary>
 internal static class Demolition
 {
     private const string PathWarning = "通路を破壊します。/通路は人が歩くのに必要で、破壊する場所によっては誰も登校できなくなる危険もあります。/"
@@ -19,9 +19,31 @@ internal static class Demolition
             RemoveRange(BuildRange.Aim());
         else if (Cells.IsWalkable(PointX, PointY) && !IsPartOfMap(PointX, PointY))
             BuildMode.BeginRange();
+        else if (IsMainGate(PointX, PointY))
+            BuildMode.Refuse("正門は破壊できません");
+        else if (MapIndex[PointX][PointY] != Ground.Free && !IsMarked)
+            MarkLoudly();
         else
             ClearCell(PointX, PointY);
     }
+
+    /// <summary>Whether the thing at the cursor was pointed out. The campus can be moved under the cursor, and a tool begins in the
+    /// middle of the view: neither says that what lies there is meant.</summary>
+    public static bool IsMarked => IsOneThing((MarkedX, MarkedY), (PointX, PointY));
+
+    public static void Mark((int X, int Y) cell) => (MarkedX, MarkedY) = cell;
+
+    /// <summary>Whether two cells are one, or belong to one facility.</summary>
+    public static bool IsOneThing((int X, int Y) cell, (int X, int Y) other) => cell == other
+        || Cells.FacilityAt(cell.X, cell.Y) is var slot and >= 0 && slot == Cells.FacilityAt(other.X, other.Y);
+
+    /// <summary>The type slot of the pond or facility that the next select would demolish; -1 when there is none.</summary>
+    public static int MarkedType() => !IsMarked || IsMainGate(PointX, PointY) ? -1 : MapIndex[PointX][PointY] switch
+    {
+        Ground.Facility => BillKentiku[MapData[PointX][PointY]],
+        Ground.Water => KentikuPointIndex[FacilityId.Pond],
+        _ => -1,
+    };
 
     /// <summary>What demolishing a cell is charged: nothing for the main gate and the map's own paving, which stay.</summary>
     public static int PriceAt(int x, int y) => IsMainGate(x, y) || IsPartOfMap(x, y) ? 0 : HakaiCost(x, y);
@@ -54,6 +76,13 @@ internal static class Demolition
         _ => SimMyRoad(x, y, 0, Work.Remove),
     };
 
+    private static void MarkLoudly()
+    {
+        Array.Clear(MessageTime);
+        Mark((PointX, PointY));
+        SoundPlay(1, Effect.Notice);
+    }
+
     private static void ClearCell(int x, int y)
     {
         Calcu(-PriceAt(x, y), Ledger.Building);
@@ -61,9 +90,6 @@ internal static class Demolition
         SenmonMode = 1;
         switch (MapIndex[x][y])
         {
-            case Ground.Facility when IsMainGate(x, y):
-                AddMessage(1, 0, LT("正門は破壊できません"));
-                return;
             case Ground.Facility:
                 RemoveFacility(PointerBill);
                 break;

@@ -44,17 +44,21 @@ public partial class GameForm
         return getScaleRange_tmp;
     }
 
-    /// <summary>Zooms about the middle of the view, to a percentage within the range.</summary>
+    /// <summary>Zooms to a percentage within the range, about the middle of the view or the site that is chosen for building.
+    /// </summary>
     public void SetScale(int scale)
     {
         scale = AppData.Clamp(scale, GetScaleMin(), GetScaleMax());
         if (scale == scale_)
             return;
         MeasureView();
-        SetCursorCamera();
+        if (PointerMode != CursorMode.Building)
+            SetCursorCamera();
+        int right = PointerX - CameraX - GameWidth / 2, down = PointerY - CameraY - GameHeight / 2, before = scale_;
         scale_ = scale;
         MeasureView();
         CameraControl();
+        (CameraX, CameraY) = (CameraX - right * before / scale, CameraY - down * before / scale);
     }
 
     /// <summary>The keys of the campus screen, once a frame: first what moves the view, then the commands.</summary>
@@ -96,6 +100,8 @@ public partial class GameForm
         {
             CameraX += fittedView_.Width * 100 / scale_ / 2 - GetGameWidth() / 2;
             CameraY += fittedView_.Height * 100 / scale_ / 2 - GetGameHeight() / 2;
+            if (PointerMode == CursorMode.Building && !IsWellInSight(PointerX, PointerY))
+                CameraControl();
         }
         fittedView_ = (VIEW_W, VIEW_H);
         SetScale(scale_);
@@ -109,27 +115,43 @@ public partial class GameForm
         bool byKeys = direction != default;
         if (!byKeys && IsDraggingBuildCursor)
             direction = CampusKeys.EdgeDirection(view_.lastTouchX, view_.lastTouchY);
-        if (byKeys)
+        if (byKeys && PointerMode != CursorMode.Building)
             SetCursorCamera();
 
+        // The view goes along: at an edge the cursor stays under the finger, and a site that was clicked where it shows.
+        CursorTracking.Place(PointerX, PointerY);
+        var (x, y) = (PointerX, PointerY);
         var (dx, dy) = CampusKeys.Step(direction);
-        CursorTracking.Place(PointerX + dx, PointerY + dy);
+        CursorTracking.Place(x + dx, y + dy);
         if (direction == default)
         {
             KeyCameraTime = 0;
             return false;
         }
 
-        // At an edge the cursor stays under the finger.
+        (CameraX, CameraY) = (CameraX + PointerX - x, CameraY + PointerY - y);
         if (byKeys)
-            CameraControl();
-        else
-            (CameraX, CameraY) = (CameraX + dx, CameraY + dy);
+            Demolition.Mark(Projection.CellAt(PointerX, PointerY));
         KeyCameraTime++;
         PointerTime = CursorTracking.ShowTime;
         touchCameraSpeed_.Set(0, 0, 0);
         return true;
     }
+
+    /// <summary>The cursor keeps its place in the view: the middle, or where a site for building was clicked.</summary>
+    private static void MoveView(int dx, int dy)
+    {
+        if (PointerMode != CursorMode.Building)
+            SetCursorCamera();
+        var (x, y) = (CameraX, CameraY);
+        (CameraX, CameraY) = (x + dx, y + dy);
+        CursorTracking.KeepCameraOnMap();
+        CursorTracking.Place(PointerX + CameraX - x, PointerY + CameraY - y);
+    }
+
+    /// <summary>Whether a map pixel shows, and not near an edge of the view.</summary>
+    private static bool IsWellInSight(int x, int y) =>
+        CampusKeys.EdgeDirection((x - CameraX) * scale_ / 100, (y - CameraY) * scale_ / 100) == default;
 
     private void Fling()
     {
@@ -137,8 +159,7 @@ public partial class GameForm
         float y = touchCameraDecimal_.GetZ() + touchCameraSpeed_.GetZ();
         touchCameraSpeed_.Set(Brake(touchCameraSpeed_.GetX()), 0, Brake(touchCameraSpeed_.GetZ()));
         touchCameraDecimal_.Set(x - (int)x, 0, y - (int)y);
-        CursorTracking.Place(PointerX + (int)x, PointerY + (int)y);
-        CameraControl();
+        MoveView((int)x, (int)y);
 
         static float Brake(float speed) => Math.Abs(speed / FlingBrake) < SlowestFling ? 0 : speed / FlingBrake;
     }

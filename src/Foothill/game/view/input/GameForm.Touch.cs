@@ -24,15 +24,20 @@ public partial class GameForm
     private readonly int[][] TDownPo = [new int[4], new int[4]];
 
     private int TDownX, TDownY;         // where the press began, in the view
+    private bool isMouse_;              // no finger made it
     private bool buildLock_;            // it has not left the dead zone yet
     private bool touchDragCamera_;      // it drags the view
     private bool touchBuildDrag_;       // it drags the build cursor
+    private (int X, int Y) grip_;       // which lies so far from the press
     private int touchBuildDragFrame_;   // frames for which it has done so
     private bool TDragStart;            // it has become a drag of the view
     private bool TRoadSkip;             // it has set the first point of a range
     private int dragSteps_;             // steps that it has made
     private (int X, int Y) lastStep_;   // the latest of them, in map pixels
     private long lastStepTime_;         // and when it came: a mouse that rests reports nothing
+
+    /// <summary>The map pixel that a mouse clicked last while building, and the cell that was chosen by it.</summary>
+    private (int X, int Y, int PointX, int PointY) lastClick_;
 
     private int select_ = -1;
 
@@ -120,6 +125,7 @@ public partial class GameForm
     private void BeginGesture(TouchEvent e)
     {
         (TDownX, TDownY) = (e.x, e.y);
+        isMouse_ = Engine.Input.Touches.Count == 0;
         buildLock_ = touchDragCamera_ = true;
         touchBuildDrag_ = TDragStart = false;
         dragSteps_ = touchBuildDragFrame_ = 0;
@@ -131,21 +137,38 @@ public partial class GameForm
         if (PointerMode != CursorMode.Building)
         {
             PointerMode = CursorMode.Free;
-            CursorTracking.PointAt(x, y);
+            CursorTracking.PointAt(x, y, CellAt(x, y));
             if (PointerHuman < 0)
                 return;
             int slot = HumanObjec[PointerHuman];
             view_.AddEffect(TouchEffect.ID_HUMAN, ObjecX[slot] - CameraX, ObjecY[slot] - CameraY, -1, null).arg_ =
                 new[] { 0, 0, PointerHuman };
         }
-        else if (CheckTouchCell(PointX, PointY, x, y))
+        else if (isMouse_ ? IsOnSite(x, y) : CheckTouchCell(PointX, PointY, x, y))
         {
             (touchDragCamera_, touchBuildDrag_) = (false, true);
+            grip_ = isMouse_ && BuildMode.PlacesFacility ? (PointerX - x, PointerY - y) : default;
             // The range begins at once, so that the same press can drag out its other end.
             TRoadSkip = BuildRange.IsSurface(PointerIndex) && KentikuStep == 0;
             if (TRoadSkip)
                 canvas_.KeyClick(Canvas.KEY_SELECT);
         }
+    }
+
+    private (int X, int Y) CellAt(int x, int y) => isMouse_ ? DrawnFacility.CellAt(x, y) : Projection.CellAt(x, y);
+
+    /// <summary>Whether a mouse points at what the tool would work on. A second click at the same place means the same site, also
+    /// where the land has risen in between.</summary>
+    private bool IsOnSite(int x, int y)
+    {
+        if (!Cells.IsPlayable(PointX, PointY))
+            return false;
+        if (Math.Abs(x - lastClick_.X) <= DeadZone && Math.Abs(y - lastClick_.Y) <= DeadZone
+            && (PointX, PointY) == (lastClick_.PointX, lastClick_.PointY))
+            return true;
+        return PointerIndex == FacilityId.Demolish && KentikuStep == 0
+            ? Demolition.IsOneThing(CellAt(x, y), (PointX, PointY))
+            : BuildMode.Covers(Projection.CellAt(x, y));
     }
 
     private bool LeavesDeadZone(TouchEvent e)
@@ -159,7 +182,7 @@ public partial class GameForm
         dragSteps_++;
         (lastStep_, lastStepTime_) = (step, JSystem.CurrentTimeMillis());
         if (touchBuildDrag_)
-            (PointerX, PointerY) = (x, y);
+            (PointerX, PointerY) = (x + grip_.X, y + grip_.Y);
         if (!touchDragCamera_)
             return;
 
@@ -167,9 +190,7 @@ public partial class GameForm
         TDragStart = true;
         if (IsWindowOpen || step == default)
             return;
-        SetCursorCamera();
-        CursorTracking.Place(PointerX - step.X, PointerY - step.Y);
-        CameraControl();
+        MoveView(-step.X, -step.Y);
         PointerTime = 0;
     }
 
@@ -182,13 +203,38 @@ public partial class GameForm
         }
         else if (PointerMode == CursorMode.Building)
         {
-            CursorTracking.GlideTo(x, y);
+            ChooseSite(x, y);
         }
         else
         {
             CursorTracking.Place(x, y);
             PointerTime = CursorTracking.ShowTime;
         }
+    }
+
+    /// <summary>A mouse stays where it is, and so does the view, so that the next click meets the same site.</summary>
+    private void ChooseSite(int x, int y)
+    {
+        bool demolishes = PointerIndex == FacilityId.Demolish && KentikuStep == 0;
+        var cell = demolishes ? CellAt(x, y) : Projection.CellAt(x, y);
+        if (demolishes)
+            Demolition.Mark(cell);
+        // The bar speaks of the new site, and not a notice of the last one.
+        Array.Clear(MessageTime);
+
+        if (!isMouse_ || !IsWellInSight(x, y))
+        {
+            CursorTracking.GlideTo(x, y);
+        }
+        else if (cell == Projection.CellAt(x, y))
+        {
+            CursorTracking.Place(x, y);
+        }
+        else
+        {
+            CursorTracking.PlaceOn(cell);
+        }
+        lastClick_ = (x, y, cell.X, cell.Y);
     }
 
     /// <summary>A view that is let go while it moves flies on.</summary>

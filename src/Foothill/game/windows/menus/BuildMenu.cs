@@ -137,12 +137,7 @@ internal sealed partial class BuildMenu : GameWindow
 
     private static void StartBuilding(int facilityId)
     {
-        Array.Clear(MessageTime);
-        KentikuStep = 0;
-        PointerMode = CursorMode.Building;
-        PointerIndex = facilityId;
-        MapDrawFlag = 0;
-        SetCursorCamera();
+        BuildMode.Begin(facilityId);
         ModeForm = WindowId.None;
         ModeMenu = 0;
 

@@ -92,6 +92,8 @@ public class BuildModeTests : Campus
         Assert.Equal(("正門は破壊できません", 1, 0), (Notice, BillEnabled[GakuenBillKoumon], BombTime));
 
         Select(FacilityId.Demolish, 9, 9);
+        Assert.True(BillEnabled[room] == 1 && Shikin == Funds, "the first select demolishes");
+        Select(FacilityId.Demolish, 10, 9);
         Assert.Equal(2, MapIndex.Sum(column => column.Count(ground => ground == Ground.Facility)));
         Assert.Equal((0, 1, 10, 10), (BillEnabled[room], BombTime, BombX, BombY));
         Assert.Equal((WindowId.Conversation, Funds - 5000), (ModeForm, Shikin));
@@ -101,6 +103,7 @@ public class BuildModeTests : Campus
     [InlineData(FacilityId.Gym, 10, 10, "資金が足りません")]
     [InlineData(FacilityId.Shop, 5, 5, "地形が適していません")]
     [InlineData(FacilityId.Shop, 6, 6, "下に障害物があります")]
+    [InlineData(FacilityId.MusicRoom, 8, 6, "先に芝生を取りのぞいてください")]
     [InlineData(FacilityId.MusicRoom, 2, 9, "そこには建てられません")]
     [InlineData(FacilityId.Toilet, 10, 10, "この施設の最大数に達しています")]
     [InlineData(FacilityId.GateAlongX, 10, 10, "マップの左下か右上のフチに建てられます")]
@@ -117,7 +120,10 @@ public class BuildModeTests : Campus
         KentikuBillMax[KentikuPointIndex[FacilityId.Toilet]] = 0;
         MapTakasa[5][5] = 1;
         SimMizu(0, 6, 6, Work.Lay);
+        SimGrass(0, 8, 5, Work.Lay);
         Select(tool, x, y);
+        Select(tool, x, y);
+        Assert.True(MessageTime[1] == 0, "the same refusal fills two lines");
         Assert.Equal(notice, MessageTime[0] > 0 ? Notice : null);
         Assert.Equal((Funds, 1, CursorMode.Building), (Shikin, BillMax, PointerMode));
     }
@@ -127,8 +133,28 @@ public class BuildModeTests : Campus
     {
         Select(FacilityId.RaiseLand, 10, 10);
         Assert.Equal(("土地上昇実行", 1), (Notice, Cells.HeightLevel(10, 10)));
+        CursorTracking.Track();
+        Assert.Equal((10, 10), (PointX, PointY));
         Select(FacilityId.Pond, 15, 15);
         Assert.Equal((Ground.Water, Funds, 0), (MapIndex[15][15], Shikin, MessageTime[1]));
+    }
+
+    [Fact]
+    public void ASiteWithoutAPathIsCutOffUntilOneIsLaid()
+    {
+        BuildMode.Begin(FacilityId.MusicRoom);
+        PointAt(12, 8);
+        Assert.Equal((true, null), (BuildMode.IsCutOff, BuildMode.Refusal()));
+
+        // It leads past a side cell of the room to the gate.
+        for (int y = 3; y <= 7; y++)
+            SimMyRoad(10, y, 1, Work.Lay);
+        BuildMode.Begin(FacilityId.MusicRoom);
+        Assert.False(BuildMode.IsCutOff);
+        PointAt(13, 8);
+        Assert.True(BuildMode.IsCutOff);
+        BuildMode.Begin(FacilityId.CherryTree);
+        Assert.False(BuildMode.IsCutOff);
     }
 
     [Theory]

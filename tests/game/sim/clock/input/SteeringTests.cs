@@ -26,7 +26,48 @@ public class SteeringTests : CampusStage
         Assert.Equal((before.X + 10, before.Y - 5), Camera);
 
         Frames(130);
-        Assert.Equal((30 * MapMaxX - 32, 0), (PointerX, PointerY));
+        Assert.Equal((1, PointerX, PointerY), (PointY, CameraX + GameWidth / 2, CameraY + GameHeight / 2));
+    }
+
+    /// <summary>Whatever the cursor's cell was before, and wherever the site lies in the view.</summary>
+    [Fact]
+    public void ADoubleClickBuildsWhereItWasMadeAndTheViewStays()
+    {
+        var (x, y) = FreeCell();
+        LookAt(x - 1, y - 1);
+        TakeTool(FacilityId.Fountain);
+        var before = Camera;
+        ClickOn(MiddleOf(x + 1, y));
+        Assert.Equal((x + 1, y, before), (PointX, PointY, Camera));
+        ClickOn(MiddleOf(x + 1, y));
+        Assert.Equal((FacilityId.Fountain, before), (Cells.TypeAt(x + 1, y), Camera));
+
+        Press("Left");
+        Assert.Equal((before.X - 3, MiddleOf(x + 1, y).X - 3), (CameraX, PointerX));
+    }
+
+    /// <summary>The tool begins in the middle of the view, and a picture covers the path behind it.</summary>
+    [Fact]
+    public void TheFirstClickOnABuildingMarksItAndTheSecondDemolishesIt()
+    {
+        int room = KaishaPList[FacilityId.StaffRoom][0];
+        var anchor = (X: (int)BillPointX[room], Y: (int)BillPointY[room]);
+        LookAt(anchor.X, anchor.Y);
+        var roof = MiddleOf(anchor.X, anchor.Y);
+        while (Cells.FacilityAt(Projection.CellAt(roof.X, roof.Y).X, Projection.CellAt(roof.X, roof.Y).Y) == room)
+            roof.Y--;
+        ClickOn(roof);
+        Assert.Equal((WindowId.Facility, room), (ModeForm, BillIndex));
+        Press("Escape");
+
+        foreach (var place in new[] { roof, MiddleOf(anchor.X, anchor.Y) })
+        {
+            BuildMode.Begin(FacilityId.Demolish);
+            ClickOn(place);
+            Assert.Equal((1, anchor, true), (BillEnabled[room], (PointX, PointY), Demolition.IsMarked));
+        }
+        ClickOn(roof);
+        Assert.Equal(0, BillEnabled[room]);
     }
 
     [Theory]
@@ -106,18 +147,17 @@ public class SteeringTests : CampusStage
         Assert.Equal(funds - 3000, Shikin);
     }
 
-    /// <summary>All the way beyond the map, where the cursor has no cell.</summary>
     [Fact]
     public void ACursorDraggedToAnEdgeScrollsTheView()
     {
-        LookAt(MapMaxX - 4, 4);
+        LookAt(MapMaxX / 2, MapMaxY - 4);
         TakeTool(FacilityId.Library);
         var start = Camera;
-        MouseOn(MiddleOf(MapMaxX - 4, 4), true);
+        MouseOn(MiddleOf(MapMaxX / 2, MapMaxY - 4), true);
         Mouse(230, 20, true);
         Frames(70);
         Assert.True(CameraX > start.X + 100 && CameraY < start.Y - 100, $"from {start} to {Camera}");
-        Assert.True(PointY < 0);
+        Assert.False(Cells.IsPlayable(PointX, PointY));
     }
 
     [Fact]

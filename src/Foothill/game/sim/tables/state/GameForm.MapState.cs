@@ -53,6 +53,11 @@ public partial class GameForm
     public static int HosokuGX;
     public static int HosokuGY;
 
+    public static int MarkedX      = -1;       // the cell that is marked for demolition
+    public static int MarkedY      = -1;
+    public static int SearchedSite = -1;       // the building site that was last asked for a path to the gate: x << 8 | y
+    public static bool IsSearchedSiteCutOff;   // and that there is none
+
     // The cloud over a demolished facility.
     public static int BombTime;
     public static int BombKatati;  // footprint of what blew up
