@@ -111,13 +111,14 @@ public sealed class RecordStoreTests : IDisposable
     [Fact]
     public void WhatAKilledGameLeftBehindIsTidiedAway()
     {
-        Directory.CreateDirectory(folder_.Path + "/rs.new");
+        Directory.CreateDirectory(folder_.Path + "/rs");
         foreach (var (name, age) in new[] { (".0001.a.new", 2), (".0001.b.new", 0) })
         {
-            File.WriteAllBytes($"{folder_.Path}/rs.new/{name}", [1]);
-            File.SetLastWriteTimeUtc($"{folder_.Path}/rs.new/{name}", DateTime.UtcNow.AddHours(-age));
+            File.WriteAllBytes(FileOf(name), [1]);
+            File.SetLastWriteTimeUtc(FileOf(name), DateTime.UtcNow.AddHours(-age));
         }
         RecordStore.WriteRecord(0, 1, [1]);
-        Assert.Equal(".0001.b.new", Path.GetFileName(Assert.Single(Directory.GetFiles(folder_.Path + "/rs.new"))));
+        Assert.Equal((false, true), (File.Exists(FileOf(".0001.a.new")), File.Exists(FileOf(".0001.b.new"))));
+        Assert.Equal(["0001"], Storage.Open(Storage.MEDIA_RECORDSTORE, false)!.GetFiles()!);
     }
 }

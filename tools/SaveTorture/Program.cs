@@ -118,7 +118,7 @@ public static class Program
     }
 
     internal static int LeftBehind(string folder) =>
-        Directory.Exists(folder + "/rs.new") ? Directory.GetFiles(folder + "/rs.new").Length : 0;
+        Directory.Exists(folder + "/rs") ? Directory.GetFiles(folder + "/rs", ".*.new").Length : 0;
 
     private static int SaveForEver(string folder)
     {

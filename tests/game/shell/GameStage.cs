@@ -73,11 +73,7 @@ public abstract class GameStage : WindowTest
     }
 
     /// <summary>From now on nothing can be written, as on a full disk.</summary>
-    protected static void FillDisk()
-    {
-        Directory.Delete(RecordFolder + ".new", true);
-        File.WriteAllBytes(RecordFolder + ".new", []);
-    }
+    protected static void FillDisk() => FolderMedium.IsFull = true;
 
     /// <summary>Stores a school in a slot as the game does.</summary>
     protected static void SaveSchool(int slot, bool auto, string name, int day, long funds)
@@ -90,6 +86,7 @@ public abstract class GameStage : WindowTest
 
     public override void Dispose()
     {
+        FolderMedium.IsFull = false;
         Leave();
         Directory.Delete(Device.DataFolder, true);
         Device.DataFolder = dataFolder_;

@@ -31,7 +31,7 @@ public sealed class ClearPointsTests : WindowStage
         School();
         Data.SaveSystem();
         FillDisk();
-        LoggedErrors.Expect("rs.new");
+        LoggedErrors.Expect("no space");
         LeaveBothPages();
         Assert.Contains("セーブに失敗しました", Texts());
 

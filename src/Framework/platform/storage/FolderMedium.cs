@@ -8,6 +8,9 @@ internal sealed class FolderMedium(string folder) : IMedium
 {
     private readonly string folder_ = folder;
 
+    /// <summary>Nothing can be written, as on a full disk: for tests.</summary>
+    internal static bool IsFull { get; set; }
+
     public byte[]? Read(string name) =>
         Permitted(() => Locate(name) is { } path && File.Exists(path) ? File.ReadAllBytes(path) : null);
 
@@ -15,11 +18,13 @@ internal sealed class FolderMedium(string folder) : IMedium
     {
         if (name.Length == 0)
             return;
+        if (IsFull)
+            throw new IOException("There is no space left.");
         var path = Locate(name) ?? throw new IOException($"The name {name} leads out of its folder.");
         if (IsFolder(path))
             Directory.CreateDirectory(path);
         else
-            Engine.AtomicFile.Write(path, data ?? [], name.Contains(':') ? null : folder_ + ".new");
+            Engine.AtomicFile.Write(path, data ?? []);
     });
 
     public bool Exists(string name) =>
@@ -44,6 +49,7 @@ internal sealed class FolderMedium(string folder) : IMedium
         if (!Directory.Exists(folder_))
             return [];
         var files = Directory.GetFiles(folder_, "*", SearchOption.AllDirectories);
+        files = Array.FindAll(files, file => !Engine.AtomicFile.IsUnfinished(Path.GetFileName(file)));
         return Array.ConvertAll(files, file => Path.GetRelativePath(folder_, file).Replace('\\', '/'));
     });
 
