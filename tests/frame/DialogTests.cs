@@ -45,7 +45,7 @@ public class DialogTests : StageTest
     [Theory]
     [InlineData(Dialog.DIALOG_INFO, KeyCodes.Return, Dialog.BUTTON_OK)]
     [InlineData(Dialog.DIALOG_ERROR, KeyCodes.Escape, Dialog.BUTTON_OK)]
-    [InlineData(Dialog.DIALOG_YESNO, KeyCodes.Return, Dialog.BUTTON_YES)]
+    [InlineData(Dialog.DIALOG_YESNO, KeyCodes.Return, Dialog.BUTTON_NO)]
     [InlineData(Dialog.DIALOG_YESNO, KeyCodes.Escape, Dialog.BUTTON_NO)]
     [InlineData(Dialog.DIALOG_YESNOCANCEL, KeyCodes.Escape, Dialog.BUTTON_CANCEL)]
     public void KeysAnswer(int kind, int key, int code) =>

@@ -11,10 +11,11 @@ public class OverlayTests : FormStage
     [Theory]
     [InlineData("", "Return", 0)]
     [InlineData("", "Right Return", 0)]   // one button: the cursor has nowhere to go
-    [InlineData("はい\tいいえ", "Right Return", 1)]
-    [InlineData("はい\tいいえ", "Right Right Return", 0)]
-    [InlineData("はい\tいいえ", "Left Return", 1)]
-    [InlineData("1\t2\t3", "Left Left Return", 1)]
+    [InlineData("はい\tいいえ", "Return", 1)]    // the answer that changes least
+    [InlineData("はい\tいいえ", "Right Return", 0)]
+    [InlineData("はい\tいいえ", "Right Right Return", 1)]
+    [InlineData("はい\tいいえ", "Left Return", 0)]
+    [InlineData("1\t2\t3", "Left Left Return", 0)]
     public void ADialogAnswersWithTheChosenButton(string buttons, string keys, int answer)
     {
         Show();

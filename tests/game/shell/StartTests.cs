@@ -60,14 +60,49 @@ public class StartTests : GameStage
         else
             record[40] ^= 1;
         File.WriteAllBytes(RecordFile(0), record);
+        File.WriteAllBytes(RecordFolder + "/damaged-0000", [1]);
 
         Start();
-        Assert.Equal(["0000", "0001", "0002", "0003", "0004", "damaged-0000"], RecordNames());
+        Assert.Equal(["0000", "0001", "0002", "0003", "0004", "damaged-0000", "damaged-0000-2"], RecordNames());
+        Assert.Equal([1], File.ReadAllBytes(RecordFolder + "/damaged-0000"));
         Assert.Equal([-1, 30201, 10101, -1], Data.sysSave_.ints[6..10]);
         Assert.Equal("山の学校", Data.sysSave_.strs[AppData.SYSSAVES_SAVE2_NAME]);
         Assert.Equal("777", Data.sysSave_.strs[AppData.SYSSAVES_SAVE2_MONEY]);
         Assert.Equal("海の学校", Data.sysSave_.strs[AppData.SYSSAVES_AUTO1_NAME]);
         Assert.Equal("5", Data.sysSave_.strs[AppData.SYSSAVES_AUTO1_MONEY]);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ASystemRecordThatIsEmptyOrGoneBesideASchoolCountsAsLost(bool isGone)
+    {
+        LoggedErrors.Expect("LoadSystem");
+        Start();
+        SaveSchool(1, false, "山の学校", 100, 777);
+        if (isGone)
+            File.Delete(RecordFile(0));
+        else
+            File.WriteAllBytes(RecordFile(0), []);
+
+        Assert.False(Data.LoadSystem());
+        Assert.EndsWith("セーブデータは無事です。", Data.startNotice_);
+    }
+
+    /// <summary>A player has copied records from another machine over those of a machine that has played already.</summary>
+    [Fact]
+    public void TheSlotsShowWhatTheirRecordsHold()
+    {
+        Start();
+        SaveSchool(0, true, "山の学校", 100, 777);
+        SaveSchool(1, false, "海の学校", 0, 5);
+        File.Copy(RecordFile(3), RecordFile(2), true);
+        File.WriteAllBytes(RecordFile(3), []);
+
+        Start();
+        Assert.Equal([-1, 30201, -1, -1], Data.sysSave_.ints[6..10]);
+        Assert.Equal("山の学校", Data.sysSave_.strs[AppData.SYSSAVES_SAVE2_NAME]);
+        Assert.Equal("777", Data.sysSave_.strs[AppData.SYSSAVES_SAVE2_MONEY]);
     }
 
     [Theory]
@@ -96,7 +131,7 @@ public class StartTests : GameStage
         Directory.CreateDirectory(RecordFolder);
         if (isDamaged)
             File.WriteAllBytes(RecordFile(0), new byte[300]);
-        File.WriteAllBytes(RecordFolder + ".new", []);
+        FillDisk();
         Start();
         Assert.IsType<TitleForm>(FormManager.GetInstance().GetForm(0));
         Assert.Equal(3, Data.sysSave_.ints[AppData.SYSSAVEI_BGM_LEVEL]);

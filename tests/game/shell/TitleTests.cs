@@ -45,9 +45,58 @@ public class TitleTests : GameStage
         Assert.Equal((0, 1), Cursor());
         Press("Right");
         Press("Up");
+        Press("Up");
         Assert.Equal((1, 0), Cursor());
         Press("Left");
         Assert.Equal((0, 1), Cursor());
+    }
+
+    /// <summary>Where it isn't known which save was the last, as after an older version of the game, the dates tell.</summary>
+    [Theory]
+    [InlineData("hand", 1)]
+    [InlineData("auto", 0)]
+    [InlineData("auto hand", 1)]
+    [InlineData("hand auto", 0)]
+    [InlineData("auto later-hand forget", 1)]
+    [InlineData("auto other-hand forget", 0)]
+    public void TheSlotsOpenOnTheRowThatWasSavedLast(string history, int row)
+    {
+        foreach (string step in history.Split(' '))
+        {
+            if (step == "forget")
+                Data.sysSave_.ints[AppData.SYSSAVEI_LAST_SAVES] = 0;
+            else
+                SaveSchool(1, step == "auto", step == "other-hand" ? "海の学校" : "山の学校", step == "later-hand" ? 5 : 4, 1);
+        }
+
+        Data.SaveSystem();
+        Start();
+        Frames(2);
+        Press("Return");
+        Assert.Equal((1, row), Cursor());
+    }
+
+    /// <summary>Playing on from the lower row soon replaces the automatic save, so that asks, and starts on no.</summary>
+    [Theory]
+    [InlineData("auto", "Down Return")]               // founds a school
+    [InlineData("hand auto", "Down Return Return")]   // goes on from an old save
+    public void NoAutosaveIsReplacedUnasked(string history, string keys)
+    {
+        foreach (string step in history.Split(' '))
+            SaveSchool(0, step == "auto", "山の学校", 0, 1);
+        Press("Return");
+        foreach (string key in keys.Split(' '))
+        {
+            Press(key);
+            Frames(3);
+        }
+
+        Assert.Equal("SubForm:" + SubForm.TYPE_DIALOG, Top!.ToString());
+        Press("Return");
+        Frames(3);
+        Assert.NotEqual("SubForm:" + SubForm.TYPE_DIALOG, Top!.ToString());
+        Assert.Equal(WindowId.None, GameForm.ModeForm);
+        Assert.IsType<TitleForm>(FormManager.GetInstance().GetForm(0));
     }
 
     [Fact]
@@ -82,7 +131,7 @@ public class TitleTests : GameStage
         LoggedErrors.Expect();
         SaveSchool(1, false, "山の学校", 0, 1);
         File.WriteAllBytes(RecordFile(2), File.ReadAllBytes(RecordFile(2))[..^5]);
-        AppData.currentSaveSlot_ = 0;
+        AppData.currentSaveSlot_ = Data.sysSave_.ints[AppData.SYSSAVEI_CURRENT_SAVE] = 0;
         Press("Return");
         Press("Right");
         GameForm.TitleStringY = 1;

@@ -59,7 +59,7 @@ public sealed partial class EveryWindowTests
     private static void Ask(int caption)
     {
         HumanIndex = Array.IndexOf(HumanSyurui, PersonKind.Teacher);
-        CaptionWindow.Open(caption, WindowId.None, CaptionWindow.No);
+        CaptionWindow.Open(caption, WindowId.None);
     }
 
     private static void DismissedTeacher()

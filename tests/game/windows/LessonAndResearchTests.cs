@@ -96,7 +96,7 @@ public sealed class LessonAndResearchTests : WindowStage
         Keys("Down Return");
         Assert.Equal("お金が足りません…", ReadTalk());
 
-        Keys("Escape Right Return Up Return");
+        Keys("Escape Return Up Return");
         Assert.Contains("委員長は一ヶ月かけて", ReadTalk());
         Assert.Equal((WindowId.Person, List[0], ZyugyoHiyou[List[0]]), (ModeForm, ZyugyoIndex, Shikin));
         Keys("Escape Return");

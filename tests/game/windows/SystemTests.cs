@@ -24,15 +24,13 @@ public class SystemTests : WindowStage
         Assert.Equal(CaptionId.Saved, ModeCaption);
         Keys("Return");
 
-        Choose("Up Return Return");
+        Choose("Up Return Return Return Left Return");
         FramesUntil(static () => Top is TitleForm title && title.IsAlive());
         Frames(4);
         Assert.NotEqual(4321, Shikin);
         Assert.Equal(1, FormManager.GetInstance().GetFormIndex(Top!) + 1);
 
         Keys("Return Return");
-        Frames(4);
-        Keys("Return");
         FramesUntil(static () => Top is GameForm);
         Assert.Equal(4321, Shikin);
     }
@@ -113,11 +111,11 @@ public class SystemTests : WindowStage
     {
         School();
         Choose("Down");
-        CaptionWindow.Open(CaptionId.Quit, WindowId.SystemMenu, CaptionWindow.No);
+        CaptionWindow.Open(CaptionId.Quit, WindowId.SystemMenu);
         Keys("Return");
         Assert.Equal((WindowId.SystemMenu, false), (ModeForm, Host.IsQuitting));
 
-        CaptionWindow.Open(CaptionId.Quit, WindowId.SystemMenu, CaptionWindow.No);
+        CaptionWindow.Open(CaptionId.Quit, WindowId.SystemMenu);
         Keys("Left Return");
         FramesUntil(static () => Host.IsQuitting);
     }

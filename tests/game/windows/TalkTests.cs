@@ -127,11 +127,11 @@ public class TalkTests : WindowStage
         School();
         int teacher = HumanIndex = Array.IndexOf(HumanSyurui, PersonKind.Teacher), salary = ZyuminKyuyo[HumanZyumin[teacher]];
         Shikin = 0;
-        Open(() => CaptionWindow.Open(CaptionId.Dismiss, WindowId.HighScore, CaptionWindow.No));
+        Open(() => CaptionWindow.Open(CaptionId.Dismiss, WindowId.HighScore));
         Keys("S Return");
         Assert.Equal((WindowId.HighScore, true), (ModeForm, People.IsTeacher(teacher)));
 
-        Open(() => CaptionWindow.Open(CaptionId.Dismiss, WindowId.HighScore, CaptionWindow.No));
+        Open(() => CaptionWindow.Open(CaptionId.Dismiss, WindowId.HighScore));
         TapArea(GameView.ID_DLGSEL, GameView.VALUE_YESNOX | CaptionWindow.Yes);
         Assert.StartsWith("残念ですが", ReadTalk());
         Assert.Equal((WindowId.None, false, -salary), (ModeForm, People.IsTeacher(teacher), Shikin));

@@ -12,8 +12,11 @@ public partial class GameForm : MyFormBase
     /// <summary>The picture into which the campus is drawn; there while the form is on the stack.</summary>
     public Offscreen? offGameScreen_;
 
-    /// <summary>A day has ended and is not saved yet.</summary>
+    /// <summary>A day has ended, or the player has built, and that is not saved yet.</summary>
     public bool autoSave_;
+
+    /// <summary>Whoever ends the game now loses nothing that could be saved.</summary>
+    private bool mayEnd_;
 
     /// <summary>Counts the ticks.</summary>
     public int frame_;
@@ -33,7 +36,7 @@ public partial class GameForm : MyFormBase
         base.Init();
         scale_ = 100;
         pinchScaleValue_ = 120;
-        autoSave_ = false;
+        autoSave_ = mayEnd_ = false;
         SetStateSoftLabel(STATE_MAIN);
         SoftKeys.RegisterBackCaptions(canvas_);
         frame_ = drawnFrame_ = 0;
@@ -51,9 +54,12 @@ public partial class GameForm : MyFormBase
     public override bool Update()
     {
         base.Update();
+        bool wasBuilding = PointerMode == CursorMode.Building;
         int ticks = CountTicks();
         for (int tick = 0; tick < ticks; tick++)
             _update(tick);
+        // The clock stands still meanwhile, so the last day's end may be half an hour ago.
+        autoSave_ |= wasBuilding && PointerMode != CursorMode.Building;
 
         // A window's state is not saved, and its event has left the queue: a save now would lose the rest of that event.
         if (IsWindowOpen)
@@ -62,6 +68,21 @@ public partial class GameForm : MyFormBase
             AutoSave();
         return true;
     }
+
+    /// <summary>However the game ends, its school is saved first.</summary>
+    public override bool ProcessEvent(AppEvent evt)
+    {
+        if (evt.Type == AppEventType.Exit && !mayEnd_)
+            mayEnd_ = TryKeepSchool();
+        return false;
+    }
+
+    /// <summary>Saves before the player leaves the school. Where that fails, they decide whether to go all the same.</summary>
+    public bool MayLeave() => mayEnd_ = TryKeepSchool()
+        || Dialog.Ask(Dialog.DIALOG_YESNO, "確認", LT("セーブに失敗しました。\nそれでも終了しますか？")) == Dialog.BUTTON_YES;
+
+    /// <summary>After a failure the school may be half changed, and must not replace the last good save.</summary>
+    public void GiveUpSchool() => mayEnd_ = true;
 
     public override bool Resume() => true;
 
@@ -120,14 +141,33 @@ public partial class GameForm : MyFormBase
     private void AutoSave()
     {
         autoSave_ = false;
+        if (!TryAutoSave())
+            AddMessage(1, 0, LT("セーブに失敗しました"));
+    }
+
+    private bool TryAutoSave()
+    {
         try
         {
             apdat_.SaveGame(true);
+            return true;
         }
         catch (Exception error) when (error is IOException or NotPermitException)
         {
             Log.Error(error);
-            AddMessage(1, 0, LT("セーブに失敗しました"));
+            return false;
         }
+    }
+
+    /// <summary>Saves the running school on the way out; false when that fails. The menus hold nothing that a save would lack.
+    /// Under any other window an event may be half over, so that the last save is the better one.</summary>
+    private bool TryKeepSchool()
+    {
+        bool isWhole = ModeForm is WindowId.None or WindowId.Build || ModeMenu != 0;
+        if (MainMode != PlayMode.Playing || apdat_.save_ is null || !isWhole)
+            return true;
+        if (PointerMode == CursorMode.Building)
+            PointerMode = CursorMode.Free;
+        return TryAutoSave();
     }
 }

@@ -29,10 +29,14 @@ internal abstract class DialogWindow : IModal
     /// <summary>Where the keys stand.</summary>
     private int selected_;
 
-    protected DialogWindow(string title, DialogButton[] buttons)
+    /// <param name="title">Stands above the content.</param>
+    /// <param name="buttons">From left to right; the last one changes least.</param>
+    /// <param name="selected">The button on which the keys start.</param>
+    protected DialogWindow(string title, DialogButton[] buttons, int selected = 0)
     {
         title_ = title;
         buttons_ = buttons;
+        selected_ = selected;
         buttonAreas_ = new Area[buttons.Length];
     }
 

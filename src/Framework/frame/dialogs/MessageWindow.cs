@@ -11,7 +11,11 @@ internal sealed class MessageWindow : DialogWindow
 
     private readonly List<string> lines_;
 
-    public MessageWindow(DialogQuestion question) : base(question.Title, Buttons(question)) =>
+    public MessageWindow(DialogQuestion question) : this(question, Buttons(question))
+    {
+    }
+
+    private MessageWindow(DialogQuestion question, DialogButton[] buttons) : base(question.Title, buttons, buttons.Length - 1) =>
         lines_ = DialogPainter.Wrap(question.Message, TextWidth);
 
     private int ShownLines => Math.Clamp(RoomForContent / LineStep, 1, lines_.Count);

@@ -152,14 +152,17 @@ public sealed partial class RecordStore
         }
     }
 
-    /// <summary>Keeps a damaged record under another name, where nothing reads or replaces it, and leaves the record
+    /// <summary>Keeps a damaged record under a name of its own, where nothing reads or replaces it, and leaves the record
     /// empty.</summary>
     public void SetAside(int rcId)
     {
         var name = NameOf(rcId);
-        if (Shelf.Get(name) is not { } stored)
+        if (Shelf.Get(name) is not { Length: > 0 } stored)
             return;
-        Shelf.Put("damaged-" + name, stored);
+        var kept = "damaged-" + name;
+        for (var copy = 2; Shelf.Has(kept); copy++)
+            kept = $"damaged-{name}-{copy}";
+        Shelf.Put(kept, stored);
         Shelf.Put(name, []);
     }
 

@@ -1,5 +1,6 @@
 using form;
 using main;
+using Tests.platform;
 using Xunit;
 using static form.GameForm;
 
@@ -40,6 +41,61 @@ public class FrameTests : SchoolStage
         ModeMenu = 0;
         FramesUntil(() => HasAutosave);
         Assert.False(Game.autoSave_);
+    }
+
+    /// <summary>The clock stands while the player builds.</summary>
+    [Fact]
+    public void WhatWasBuiltIsSavedAtTheEndOfBuilding()
+    {
+        (PointerMode, PointerIndex) = (CursorMode.Building, FacilityId.Footpath);
+        Frames(2);
+        Assert.False(HasAutosave);
+        Press("Escape");
+        Assert.Equal((CursorMode.Free, true), (PointerMode, HasAutosave));
+    }
+
+    [Theory]
+    [InlineData("campus", true)]
+    [InlineData("building", true)]
+    [InlineData("menu", true)]
+    [InlineData("event", false)]     // half over, and gone from the queue
+    [InlineData("failure", false)]
+    public void TheSchoolIsSavedHoweverTheGameEnds(string during, bool isSaved)
+    {
+        switch (during)
+        {
+            case "building":
+                PointerMode = CursorMode.Building;
+                break;
+            case "menu":
+                (ModeMenu, ModeForm) = (1, WindowId.SystemMenu);
+                break;
+            case "event":
+                ModeForm = WindowId.Event;
+                break;
+            case "failure":
+                Game.GiveUpSchool();
+                break;
+        }
+
+        FormManager.GetInstance().RemoveAllForms();
+        Assert.Equal(isSaved, HasAutosave);
+        if (!isSaved)
+            return;
+        Data.LoadGame(0, true);
+        Assert.Equal(CursorMode.Free, PointerMode);
+    }
+
+    [Theory]
+    [InlineData(Dialog.BUTTON_YES, true)]
+    [InlineData(Dialog.BUTTON_NO, false)]
+    public void WhereTheSchoolCannotBeSavedThePlayerDecidesWhetherToLeave(int answer, bool leaves)
+    {
+        using var dialogs = new DialogScript(answer);
+        LoggedErrors.Expect("no space");
+        FillDisk();
+        Assert.Equal(leaves, Game.MayLeave());
+        Assert.Single(dialogs.Asked);
     }
 
     [Fact]

@@ -10,12 +10,12 @@ public partial class AppData
     public const int SYSSAVEI_BGM_LEVEL          = 2;   // 0 to 5
     public const int SYSSAVEI_SE_LEVEL           = 3;   // 0 to 5
     public const int SYSSAVEI_REGIST_WAIT        = 4;
-    public const int SYSSAVEI_SAVE_EXIST         = 5;
+    public const int SYSSAVEI_LAST_SAVES         = 5;   // two bits a slot: how it was saved last, see SlotHistory
     public const int SYSSAVEI_SAVE1_DATE         = 6;   // year x 10000 + month x 100 + week, -1 an empty slot
     public const int SYSSAVEI_SAVE2_DATE         = 7;
     public const int SYSSAVEI_AUTO1_DATE         = 8;
     public const int SYSSAVEI_AUTO2_DATE         = 9;
-    public const int SYSSAVEI_CURRENT_SAVE       = 10;  // slot of the last load
+    public const int SYSSAVEI_CURRENT_SAVE       = 10;  // slot of the last load or save
     public const int SYSSAVEI_OPEN_HIGHSPEED     = 11;  // 1 once a game was cleared
     public const int SYSSAVEI_SCREEN_ORIENTATION = 12;  // -1 follows the device
     public const int SYSSAVEI_CURRENCY           = 13;  // 0 Japanese

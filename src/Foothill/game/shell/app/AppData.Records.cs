@@ -34,12 +34,24 @@ public partial class AppData
         if (ReadSystem(store) || LoadSystemOLD())
             return true;
 
-        if (store.GetRecordSize(RSSYS_SYSSAVE) > 0)
+        // A first start that was cut off leaves empty records, and no school.
+        if (store.GetRecordSize(RSSYS_SYSSAVE) > 0 || HasSchools(store))
         {
             startNotice_ = SystemLost;
             TrySetAside(store);
         }
         InitSystemSaveData();
+        return false;
+    }
+
+    private static bool HasSchools(RecordStore store)
+    {
+        for (int number = RSSYS_SAVE1; number <= RSSYS_AUTO2; number++)
+        {
+            if (store.GetRecordSize(number) > 0)
+                return true;
+        }
+
         return false;
     }
 
@@ -133,6 +145,8 @@ public partial class AppData
         int number = GetSaveRecord(currentSaveSlot_, auto);
         RecordStore.WriteRecord(RS_SYSTEM, number, record);
         Summarise(number, save);
+        SlotHistory.Note(currentSaveSlot_, auto);
+        sysSave_.ints[SYSSAVEI_CURRENT_SAVE] = currentSaveSlot_;
         return record;
     }
 
@@ -170,24 +184,16 @@ public partial class AppData
         }
     }
 
-    /// <summary>Fills the summaries of slots that seem empty from their records, in case a summary was lost. True when there
-    /// was one to fill.</summary>
+    /// <summary>Makes the summaries follow the records: one may have been lost, and a record copied here from another machine.
+    /// A record that cannot be read keeps its summary. True when a summary has changed.</summary>
     internal bool RepairSummaries()
     {
         bool repaired = false;
         for (int number = RSSYS_SAVE1; number <= RSSYS_AUTO2; number++)
         {
-            if (sysSave_.ints[SYSSAVEI_SAVE1_DATE + number - FirstSave] != -1)
-                continue;
-            RecordStore store = RecordStore.OpenRecordStore(RS_SYSTEM);
             try
             {
-                if (number >= store.GetNumRecords() || store.ReadRecord(number) is not { Length: > 0 } record)
-                    continue;
-                Property save = MakeGameRecord();
-                save.Load(record);
-                Summarise(number, save);
-                repaired = true;
+                repaired |= Summarise(number, ReadSave(number));
             }
             catch (Exception error)
             {
@@ -230,6 +236,34 @@ public partial class AppData
         return true;
     }
 
+    /// <summary>A game record under either key; null when it is empty.</summary>
+    private static Property? ReadSave(int number)
+    {
+        byte[] record;
+        try
+        {
+            record = RecordStore.ReadRecord(RS_SYSTEM, number);
+        }
+        catch (IllegalFileException)
+        {
+            MyConfig.OldKey();
+            try
+            {
+                record = RecordStore.ReadRecord(RS_SYSTEM, number);
+            }
+            finally
+            {
+                MyConfig.ResetKey();
+            }
+        }
+
+        if (record.Length == 0)
+            return null;
+        Property save = MakeGameRecord();
+        save.Load(record);
+        return save;
+    }
+
     private void ReadGame(int slot, bool auto)
     {
         Property save = MakeGameRecord();
@@ -255,16 +289,23 @@ public partial class AppData
     }
 
     /// <summary>Tells the title screen what a record holds; nothing for an empty slot. Dates lie in the order of the records;
-    /// names and funds of automatic saves lie behind those of saves by hand.</summary>
-    internal void Summarise(int number, Property? save)
+    /// names and funds of automatic saves lie behind those of saves by hand. True when the record held something else
+    /// before; which of the slot's saves is the last one is open then.</summary>
+    internal bool Summarise(int number, Property? save)
     {
-        sysSave_.ints[SYSSAVEI_SAVE1_DATE + number - FirstSave] = save is null ? -1 : GetDate(save);
-        if (save is null)
-            return;
         bool auto = number >= FirstAutoSave;
         int slot = number - (auto ? FirstAutoSave : FirstSave);
-        sysSave_.strs[(auto ? SYSSAVES_AUTO1_NAME : SYSSAVES_SAVE1_NAME) + slot] = save.strs[SAVES_NAME];
-        sysSave_.strs[(auto ? SYSSAVES_AUTO1_MONEY : SYSSAVES_SAVE1_MONEY) + slot] = save.lngs[SAVEL_MONEY].ToString();
+        ref int date = ref sysSave_.ints[SYSSAVEI_SAVE1_DATE + number - FirstSave];
+        ref string name = ref sysSave_.strs[(auto ? SYSSAVES_AUTO1_NAME : SYSSAVES_SAVE1_NAME) + slot];
+        ref string money = ref sysSave_.strs[(auto ? SYSSAVES_AUTO1_MONEY : SYSSAVES_SAVE1_MONEY) + slot];
+        (int, string, string) summary = save is null
+            ? (-1, name, money)
+            : (GetDate(save), save.strs[SAVES_NAME], save.lngs[SAVEL_MONEY].ToString());
+        if (summary == (date, name, money))
+            return false;
+        (date, name, money) = summary;
+        SlotHistory.Forget(slot);
+        return true;
     }
 
     private static int GetDate(Property save) =>

@@ -82,7 +82,7 @@ public class FormManager : FormManagerBase
     {
         Debug.LogWarning("DoTerminationDialog");
         if (!GameDefines.B_NeedCallSDKQuit)
-            return base.DoTerminationDialog();
+            return base.DoTerminationDialog() && (GetDownForm() is not GameForm game || game.MayLeave());
         TalkingDataGA.DoSDKCallQuit();
         return false;
     }

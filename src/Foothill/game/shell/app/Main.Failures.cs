@@ -23,6 +23,7 @@ public partial class Main
     private void EndAfter(Exception error)
     {
         HasFailed = true;
+        AppData.GetInstance().frmGame_.GiveUpSchool();
         Engine.EngineLog.Error(error.ToString());
         KeepInErrorLog(error);
         Dialog.Ask(Dialog.DIALOG_INFO, "ｴﾗｰ", MyFormBase.LT("エラーが発生しました。") + (Config.DEBUG ? "\n" + error : ""));

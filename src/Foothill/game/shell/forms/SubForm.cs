@@ -120,12 +120,16 @@ public partial class SubForm : MyFormBase, JRunnable
     public static SubForm MakeDialog(string text) => MakeDialog(text, "");
 
     /// <summary>A message with buttons, separated by TAB. None means that it is only taken note of.</summary>
-    public static SubForm MakeDialog(string text, string buttons) => MakeDialog(text, buttons, 0);
-
-    public static SubForm MakeDialog(string text, string buttons, int defaultSelect)
+    public static SubForm MakeDialog(string text, string buttons)
     {
         var form = new SubForm(TYPE_DIALOG);
         form.InitDialog(text, buttons);
+        return form;
+    }
+
+    public static SubForm MakeDialog(string text, string buttons, int defaultSelect)
+    {
+        SubForm form = MakeDialog(text, buttons);
         form.select_ = defaultSelect;
         return form;
     }
@@ -154,11 +158,12 @@ public partial class SubForm : MyFormBase, JRunnable
         return form;
     }
 
+    /// <summary>The cursor starts on the last button, which changes least.</summary>
     public void InitDialog(string text, string buttons)
     {
-        select_ = 0;
         text_ = text;
         selectButtons_ = (buttons.Length == 0 ? LT("了解") : buttons).Split('\t');
+        select_ = selectButtons_.Length - 1;
     }
 
     public override string ToString() => "SubForm:" + type_;
@@ -327,7 +332,7 @@ public partial class SubForm : MyFormBase, JRunnable
     /// <summary>What overwrites or deletes a save asks first; a no leads back to the menu.</summary>
     private bool UpdateSaveMenu()
     {
-        const int Continue = 0, NewGame = 1, Rows = 3;
+        const int Rows = 3;
         formMan_.DrawAllForms();
         if (dialog_ is { } question)
         {
@@ -346,9 +351,18 @@ public partial class SubForm : MyFormBase, JRunnable
             return true;
 
         result_ = GameForm.StatusY;
-        if (result_ == Continue)
-            return Pop();
-        return Push(LT(result_ == NewGame ? "今のセーブデータに\n上書きされます" : "今のセーブデータは\n消えてしまいます"),
-            LT(BUTTONSTR_HAI_IIE), 1);
+        return WhatIsLost(result_) is { } loss ? Push(LT(loss), LT(BUTTONSTR_HAI_IIE)) : Pop();
+    }
+
+    /// <summary>What a choice of the slot menu would cost the player; null when nothing.</summary>
+    private string? WhatIsLost(int choice)
+    {
+        const int Continue = 0, NewGame = 1;
+        return choice switch
+        {
+            Continue => SlotHistory.IsAutosaveLast(value1_) ? "中断データより古いデータです。\n中断データは上書きされます" : null,
+            NewGame => "今のセーブデータに\n上書きされます",
+            _ => "今のセーブデータは\n消えてしまいます",
+        };
     }
 }

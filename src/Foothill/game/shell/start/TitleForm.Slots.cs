@@ -11,6 +11,10 @@ public partial class TitleForm
     // Answers of the slot menu.
     private const int AnswerContinue = 0, AnswerNewGame = 1, AnswerDelete = 2;
 
+    /// <summary>The open dialog asks whether to found a school over the slot's automatic save, and is not the slot menu.
+    /// </summary>
+    private bool asksToFound_;
+
     /// <summary>One step of the save-slot screen; false ends the update.</summary>
     private bool UpdateSlots()
     {
@@ -21,7 +25,13 @@ public partial class TitleForm
         {
             Log.Info("ダイアログ処理 " + menu.result_);
             dialog_ = null;
-            if (menu.result_ == AnswerContinue)
+            if (asksToFound_)
+            {
+                asksToFound_ = false;
+                if (menu.result_ == 0)
+                    NewGame();
+            }
+            else if (menu.result_ == AnswerContinue)
                 ContinueGame();
             else if (menu.result_ == AnswerNewGame)
                 NewGame();
@@ -32,7 +42,9 @@ public partial class TitleForm
 
         if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
         {
-            if (GetDate(selectSaveType_) == -1)
+            if (GetDate(selectSaveType_) == -1 && SlotHistory.HasAutosave(selectSave_))
+                asksToFound_ = Push(LT("このスロットの中断データに\n上書きされます"), LT("はい\tいいえ"));
+            else if (GetDate(selectSaveType_) == -1)
                 NewGame();
             else if (selectSaveType_ == ManualSave)
                 OpenSlotMenu();
@@ -103,10 +115,12 @@ public partial class TitleForm
     /// <summary>Left and right change the slot, up and down the row. A row without an automatic save is passed over.</summary>
     private void MoveSlotCursor()
     {
-        if (canvas_.CheckKeyRepeat(Canvas.KEY_LEFT))
+        if (canvas_.CheckKeyRepeat(Canvas.KEY_LEFT) || canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT))
+        {
             selectSave_ = 1 - selectSave_;
-        if (canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT))
-            selectSave_ = 1 - selectSave_;
+            PointAtLastSave();
+        }
+
         if (canvas_.CheckKeyRepeat(Canvas.KEY_UP))
             selectSaveType_ = 1 - selectSaveType_;
         if (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
@@ -115,8 +129,11 @@ public partial class TitleForm
             selectSaveType_ = ManualSave;
     }
 
+    private void PointAtLastSave() => selectSaveType_ = SlotHistory.IsAutosaveLast(selectSave_) ? Autosave : ManualSave;
+
     private void OpenSlotMenu()
     {
+        GameForm.StatusY = 0;
         dialog_ = new SubForm(SubForm.TYPE_SAVE_MENU, 136, 144) { value1_ = selectSave_ };
         Push(dialog_);
     }

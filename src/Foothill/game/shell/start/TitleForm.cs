@@ -83,7 +83,7 @@ public partial class TitleForm : MyFormBase
         GameForm.MainMode = PlayMode.Title;
         errorFunc_ = 1300;
         selectSave_ = apdat_.sysSave_.ints[AppData.SYSSAVEI_CURRENT_SAVE];
-        selectSaveType_ = 1;
+        PointAtLastSave();
         errorFunc_ = 1400;
         ApplyLevel(SoundPlayer.TYPE_BGM, apdat_.sysSave_.ints[AppData.SYSSAVEI_BGM_LEVEL]);
         ApplyLevel(SoundPlayer.TYPE_SE, apdat_.sysSave_.ints[AppData.SYSSAVEI_SE_LEVEL]);
@@ -220,6 +220,7 @@ public partial class TitleForm : MyFormBase
         if (GameForm.StatusY == 0)
         {
             ChangeState(STATE_SAVESLOT);
+            PointAtLastSave();
         }
         else if (GameForm.StatusY == 1)
         {

@@ -12,8 +12,8 @@ internal sealed class SystemMenu() : DropDownMenu(MenuButton.System)
         new("設定変更", SettingsWindow.Open),
         new("遊び方", static _ => HelpWindow.Open()),
         new("ﾊｲｽｺｱ", static _ => ShowHighScore()),
-        new("ﾀｲﾄﾙへ", static _ => Ask(CaptionId.BackToTitle, CaptionWindow.Yes), KeepsBar: true),
-        new("ｹﾞｰﾑ終了", static _ => Ask(CaptionId.Quit, CaptionWindow.No), KeepsBar: true),
+        new("ﾀｲﾄﾙへ", static _ => Ask(CaptionId.BackToTitle), KeepsBar: true),
+        new("ｹﾞｰﾑ終了", static _ => Ask(CaptionId.Quit), KeepsBar: true),
     ];
 
     /// <summary>Only where the device has no way of its own to end a program is there a row for it.</summary>
@@ -45,5 +45,5 @@ internal sealed class SystemMenu() : DropDownMenu(MenuButton.System)
         HighScoreWindow.Open();
     }
 
-    private static void Ask(int question, int answer) => CaptionWindow.Open(question, WindowId.SystemMenu, answer);
+    private static void Ask(int question) => CaptionWindow.Open(question, WindowId.SystemMenu);
 }

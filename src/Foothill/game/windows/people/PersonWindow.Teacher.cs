@@ -30,7 +30,7 @@ internal sealed partial class PersonWindow
         if (StatusY == LevelUpButton)
             TryLevelUp();
         else
-            CaptionWindow.Open(CaptionId.Dismiss, WindowId.Person, CaptionWindow.No);
+            CaptionWindow.Open(CaptionId.Dismiss, WindowId.Person);
     }
 
     private static void TryLevelUp()

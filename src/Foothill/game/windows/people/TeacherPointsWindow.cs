@@ -26,7 +26,7 @@ internal sealed class TeacherPointsWindow : GameWindow
         if (StatusY != DecideRow)
             StatusY = DecideRow;
         else if (SenseiUpMax != 0)
-            CaptionWindow.Open(CaptionId.LeavePoints, WindowId.TeacherPoints, CaptionWindow.No);
+            CaptionWindow.Open(CaptionId.LeavePoints, WindowId.TeacherPoints);
         else
             CallEndPointUp();
     }

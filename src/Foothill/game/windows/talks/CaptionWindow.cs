@@ -19,11 +19,12 @@ internal sealed class CaptionWindow : GameWindow
 
     private static bool IsQuestion => ModeCaption >= CaptionId.FirstQuestion;
 
-    public static void Open(int caption, int backWindow, int answer = Yes)
+    /// <summary>A question starts on no.</summary>
+    public static void Open(int caption, int backWindow)
     {
         ModeCaption = caption;
         ModeFormBack = backWindow;
-        YesNoX = answer;
+        YesNoX = No;
         ModeForm = WindowId.Caption;
     }
 
@@ -109,6 +110,8 @@ internal sealed class CaptionWindow : GameWindow
     private static void ReturnToTitle()
     {
         AppData data = AppData.GetInstance();
+        if (!data.frmGame_.MayLeave())
+            return;
         data.StopBgm();
         ModeForm = WindowId.None;
         ModeMenu = 0;
