@@ -31,8 +31,15 @@ public class TitleTests : GameStage
         Assert.InRange(GameForm.TitleMenuTime, 0, 3);
         Press("Return");
         Assert.Equal("TitleForm:2", Top!.ToString());
+        GameForm.TitleMenuTime = 260;
         Press("Escape");
         Assert.Equal("TitleForm:0", Top!.ToString());
+        Assert.InRange(GameForm.TitleMenuTime, 0, 3);
+
+        GameForm.TitleMenuTime = 260;
+        Input.FeedMouse(300, 400);
+        Host.Frame();
+        Assert.InRange(GameForm.TitleMenuTime, 0, 3);
     }
 
     /// <summary>The cursor passes over a row without an automatic save.</summary>

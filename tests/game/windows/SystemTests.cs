@@ -20,6 +20,9 @@ public class SystemTests : WindowStage
     {
         School();
         Shikin = 4321;
+        // The cursor is where the last click was, which needn't be the middle.
+        (PointerX, CameraX) = (PointerX + 50, CameraX - 70);
+        var (x, y) = (CameraX, CameraY);
         Choose("Return");
         Assert.Equal(CaptionId.Saved, ModeCaption);
         Keys("Return");
@@ -32,7 +35,8 @@ public class SystemTests : WindowStage
 
         Keys("Return Return");
         FramesUntil(static () => Top is GameForm);
-        Assert.Equal(4321, Shikin);
+        Frames(2);
+        Assert.Equal((4321, x, y), (Shikin, CameraX, CameraY));
     }
 
     [Fact]

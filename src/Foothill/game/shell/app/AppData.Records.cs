@@ -133,7 +133,7 @@ public partial class AppData
         Property save = save_!;
         save.ints[SAVEI_SAVEDATA_VERSION] = 1;
         var stream = new ByteArrayOutputStream();
-        GameForm.Serialize(stream);
+        frmGame_.SerializeWithView(stream);
         save.bins[SAVEB_GAMEDATA] = stream.ToByteArray();
         save.ints[SAVEI_YEAR] = GameForm.TimeDay / 48 + 1;
         save.ints[SAVEI_MONTH] = GameForm.TimeDay / 4 % 12 + 1;

@@ -149,7 +149,9 @@ public partial class GamePad
         int left = 3, right = width - 76, y = height - 39;
         DrawImage(g, 0, height - 46, TEX_SOFT1_FRAME);
         DrawImage(g, width - 85, height - 46, TEX_SOFT2_FRAME);
-        DrawSoftKeys(g, left, right, y, 13, height - 59);
+        // Above the key of their site the makers' mark has a place; without the key the corner is its own.
+        (int markX, int markY) = GameDefines.isOpenSite ? (13, height - 59) : (left, height - 14);
+        DrawSoftKeys(g, left, right, y, markX, markY);
         if (ShowsDeveloperKeys())
             AddTouch(g, right, height - 69, ID_SKIP, SkipKey);
         if (FormManager.GetInstance().GetTopForm() is SubForm form && form.IsMenu())

@@ -6,7 +6,10 @@ namespace form;
 /// <content>Drawing the save slots: one slot at a time, its automatic save above its save by hand.</content>
 public partial class TitleForm
 {
-    private const int RowLeft = 29, RowRight = 210, RowsTop = 79, RowStep = 47;
+    private const int RowLeft = 29, RowRight = 210, RowsTop = 75, RowStep = 54;
+
+    /// <summary>How far a row's label stands above its panel's line.</summary>
+    private const int LabelRise = 8;
     private const int TextCentre = 126;
     private const int Highlight = unchecked((int)0xffc8c8ff), SlotText = unchecked((int)0xff1e1e1e);
 
@@ -48,12 +51,10 @@ public partial class TitleForm
             GameView.AddTouch(g, GameView.ID_DLGPAGE, 203, 54, arrows, 1, Canvas.KEYID_RIGHT);
         }
 
-        g.SetColor(60, 100, 200);
-        g.DrawString(LT(selectSaveType_ == ManualSave ? "セーブデータを読込" : "中断データから再開"), 120, 69, Graphics.ANCHOR_CENTER);
         DrawRow(g, Autosave);
         DrawRow(g, ManualSave);
         g.SetColor(125, 158, 116);
-        g.DrawString(LT("データを選択してください"), 120, 176, Graphics.ANCHOR_CENTER);
+        g.DrawString(LT("データを選択してください"), 120, 177, Graphics.ANCHOR_CENTER);
         g.PopOrigin();
     }
 
@@ -67,6 +68,8 @@ public partial class TitleForm
     private void DrawRow(Graphics g, int row)
     {
         int y = RowsTop + RowStep * row;
+        g.SetColor(60, 100, 200);
+        g.DrawString(LT(row == ManualSave ? "セーブデータを読込" : "中断データから再開"), 120, y - LabelRise, Graphics.ANCHOR_CENTER);
         GameForm.DrawBox(g, RowLeft, y + 5, RowRight, y + 46);
         if (GetDate(row) != -1)
             DrawSave(g, row, y);

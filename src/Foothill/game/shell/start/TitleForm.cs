@@ -11,7 +11,7 @@ public partial class TitleForm : MyFormBase
     private const int STATE_MENU     = 0;
     private const int STATE_SAVESLOT = 2;
 
-    /// <summary>Updates without a key after which the menu makes room for the picture.</summary>
+    /// <summary>Updates without a key or a move of the mouse after which the menu makes room for the picture.</summary>
     private const int MenuTime = 260;
 
     /// <summary>The save slot under the cursor, 0 or 1; a new school starts in it.</summary>
@@ -43,6 +43,9 @@ public partial class TitleForm : MyFormBase
 
     private int menuMax_;
 
+    /// <summary>Where the mouse was at the last update.</summary>
+    private System.Numerics.Vector2 mouse_;
+
     /// <summary>The banner was tapped.</summary>
     private bool cm_;
 
@@ -58,6 +61,7 @@ public partial class TitleForm : MyFormBase
         if (state < softLabels_.Length)
             SetSoftLabel(softLabels_[state][0], softLabels_[state][1]);
         state_ = state;
+        GameForm.TitleMenuTime = 0;
     }
 
     public override bool Init()
@@ -181,6 +185,12 @@ public partial class TitleForm : MyFormBase
     /// <summary>One step of the main menu; false ends the update.</summary>
     private bool UpdateMenu()
     {
+        if (mouse_ != Engine.Input.Mouse)
+        {
+            mouse_ = Engine.Input.Mouse;
+            GameForm.TitleMenuTime = 0;
+        }
+
         if (GameForm.TitleMenuTime < MenuTime && GameForm.ModeForm == 0)
             ChooseFromMenu();
 

@@ -85,16 +85,33 @@ public partial class GameForm
         CampusKeys.RunCommand();
     }
 
+    /// <summary>Writes the school for a save. Its camera is that of a new school's first view, so that a window of any size
+    /// opens on the same middle.</summary>
+    public void SerializeWithView(OutputStream stream)
+    {
+        var (x, y) = (CameraX, CameraY);
+        if (fittedView_ != default)
+            (CameraX, CameraY) = (x + GameWidth / 2 - HalfView, y + GameHeight / 2 - HalfView);
+        try
+        {
+            Serialize(stream);
+        }
+        finally
+        {
+            (CameraX, CameraY) = (x, y);
+        }
+    }
+
     private static void MeasureView() => (DisplayX, DisplayY) = (GetGameWidth(), GetGameHeight());
 
-    /// <summary>A school opens with its cursor in the middle, whatever the window. A window that changes its size keeps the
-    /// middle of its view, and a zoom within the range of its new width.</summary>
+    /// <summary>A school opens on the middle of the view that it was saved with. A window that changes its size keeps the middle
+    /// of its view, and a zoom within the range of its new width.</summary>
     private void FitCameraToView()
     {
         if (fittedView_ == default)
         {
             MeasureView();
-            CameraControl();
+            (CameraX, CameraY) = (CameraX + HalfView - GameWidth / 2, CameraY + HalfView - GameHeight / 2);
         }
         else if (fittedView_ != (VIEW_W, VIEW_H))
         {
