@@ -71,12 +71,15 @@ public class SchoolYearTests : SchoolStage
         PlayUntil(static () => GakuenDayTimeNow >= 9000);
         Data.SaveGame();
         byte[] saved = Bytes();
+        var view = (CameraX, CameraY);
         var running = new GameState();
         byte[] ranOn = GoOn();
 
         Start();
         Frames(2);
         ((TitleForm)Top!).ContinueGame();
+        // The first drawing fits the camera to the window.
+        (CameraX, CameraY) = view;
         var loaded = new GameState();
         Assert.Equal(saved, Bytes());
         Assert.Empty(running.Differences().Where(name => SchoolFamilies.Any(name.StartsWith)).Except(NotSaved));

@@ -360,7 +360,7 @@ public partial class SubForm : MyFormBase, JRunnable
         const int Continue = 0, NewGame = 1;
         return choice switch
         {
-            Continue => SlotHistory.IsAutosaveLast(value1_) ? "中断データより古いデータです。\n中断データは上書きされます" : null,
+            Continue => SlotHistory.IsAutosaveLast(value1_) ? "中断データより古いデータです\n中断データは上書きされます" : null,
             NewGame => "今のセーブデータに\n上書きされます",
             _ => "今のセーブデータは\n消えてしまいます",
         };
