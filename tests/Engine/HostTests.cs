@@ -81,4 +81,28 @@ public class HostTests : WindowTest
         Assert.Null(Host.Modal);
         Assert.Equal((0xFF112233, 0xFF112233), (Pixel(1, 1), Pixel(399, 299)));
     }
+
+    /// <summary>A form opens one where it was touched.</summary>
+    [Fact]
+    public void A_dialog_inside_a_pointer_event_forgets_the_events_that_follow()
+    {
+        var calls = new List<string>();
+        var recorder = new Recorder(calls);
+        recorder.OnGui = kind =>
+        {
+            if (kind == GuiEvent.PointerDown) Host.RunModal(new Question());
+        };
+        LoggedErrors.Expect("a failing update");
+        Host.Add(recorder);
+        void Click()
+        {
+            if (Host.Modal?.Answer("yes") == true) return;
+            Input.FeedButton(0, true);
+            Input.FeedButton(0, false);
+        }
+        Host.FrameStarting += Click;
+        Host.Frame();
+        Host.FrameStarting -= Click;
+        Assert.EndsWith("PointerDown Repaint", string.Join(' ', calls));
+    }
 }

@@ -19,7 +19,7 @@ public sealed class PointerTests : StageTest
 
     public override void Dispose()
     {
-        for (var finger = 0; finger < 3; finger++)
+        for (ulong finger = 0; finger < 3; finger++)
             Input.FeedTouch(finger, 0, 0, TouchPhase.Ended);
         base.Dispose();
     }
@@ -48,9 +48,9 @@ public sealed class PointerTests : StageTest
     [Theory]
     [InlineData("b0:10,20 | m0:14,20 | s0:14,20 | e0:14,20", "0:10,20 | 2:14,20 |  | 1:14,20")]
     [InlineData("b0:10,20 e0:10,20 | s1:0,0", "0:10,20 | 1:10,20")]
-    // A finger's own bit names it: 256 for the first, 512 for the second, 1024 for the third.
-    [InlineData("b0:10,20 b1:50,60 | m0:11,20 b2:70,80", "0:10,20 517:50,60 | 1029:70,80 2:11,20")]
-    [InlineData("b0:10,20 | b1:50,60 | e0:10,20 e1:50,60", "0:10,20 | 0:50,60 | 518:50,60 1:10,20")]
+    // The finger that came down last is the pointer. One that rests still counts for a pinch.
+    [InlineData("b0:10,20 | b1:50,60 | m1:55,60 | e1:55,60 | m0:14,20 | e0:14,20", "0:10,20 | 0:50,60+10,20 | 2:55,60+10,20 | 1:55,60 |  | ")]
+    [InlineData("b0:10,20 b1:50,60 | m0:11,20 | e0:11,20 | m1:70,80", "0:50,60+10,20 | 2:50,60+11,20 |  | 2:70,80")]
     [InlineData("b0:10,20 | c0:10,20", "0:10,20 | 3:10,20")]
     public void FingersBecomeMotions(string script, string motions)
     {
@@ -73,6 +73,58 @@ public sealed class PointerTests : StageTest
         Assert.Equal("0:10,20", Motions(() => Input.FeedTouch(0, 10, 20, TouchPhase.Began)));
     }
 
+    [Fact]
+    public void FingersHaveTheLowestFreeNumbers()
+    {
+        const ulong first = 5_000_000_000, second = first + 1, third = second + 1;
+        Input.FeedTouch(first, 10, 20, TouchPhase.Began);
+        Input.FeedTouch(second, 50, 60, TouchPhase.Began);
+        Frame();
+        Input.FeedTouch(first, 10, 20, TouchPhase.Ended);
+        Frame();
+        Input.FeedTouch(third, 30, 40, TouchPhase.Began);
+        Assert.Equal([1, 0], Input.Touches.Select(touch => touch.Finger));
+        Motions(() =>
+        {
+            Input.FeedTouch(second, 0, 0, TouchPhase.Ended);
+            Input.FeedTouch(third, 0, 0, TouchPhase.Ended);
+        });
+    }
+
+    /// <summary>A dialog over a drag, or a finger that answers one, must neither move nor press what lies below.</summary>
+    [Fact]
+    public void ADialogEndsWhatIsHeldWithoutEffect()
+    {
+        Input.FeedMouse(30, 40);
+        Input.FeedButton(0, true);
+        Assert.Equal("0:30,40", Motions());
+        Host.RunModal(new Tap());
+        Input.FeedMouse(90, 40);
+        Assert.Equal("3:30,40", Motions());
+        Assert.Equal("", Motions());
+    }
+
+    /// <summary>Is answered by a finger's tap.</summary>
+    private sealed class Tap : IModal
+    {
+        private int updates_;
+
+        public bool Finished => updates_ == 3;
+
+        public void Update() =>
+            Input.FeedTouch(9, 100, 100, ++updates_ == 1 ? TouchPhase.Began : updates_ == 2 ? TouchPhase.Moved : TouchPhase.Ended);
+
+        public void Draw()
+        {
+        }
+
+        public bool Answer(string answer) => false;
+
+        public void Cancel()
+        {
+        }
+    }
+
     /// <summary>The motions of one frame as "action:x,y", further pointers after a '+'.</summary>
     private string Motions(Action? feed = null, bool isOncePerFrame = false)
     {
@@ -92,7 +144,7 @@ public sealed class PointerTests : StageTest
     private static void FeedTouch(string touch)
     {
         var place = touch[3..].Split(',');
-        Input.FeedTouch(touch[1] - '0', int.Parse(place[0]), int.Parse(place[1]), touch[0] switch
+        Input.FeedTouch((ulong)(touch[1] - '0'), int.Parse(place[0]), int.Parse(place[1]), touch[0] switch
         {
             'b' => TouchPhase.Began,
             'm' => TouchPhase.Moved,

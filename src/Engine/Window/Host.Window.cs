@@ -142,14 +142,18 @@ public static unsafe partial class Host
         }
     }
 
-    static void Finger(in SDL_TouchFingerEvent finger, TouchPhase phase) =>
-        Input.FeedTouch((int)(ulong)finger.fingerID & 0xFFFF, finger.x * Width, finger.y * Height, phase);
+    static void Finger(in SDL_TouchFingerEvent finger, TouchPhase phase)
+    {
+        // A pen comes as a mouse, too.
+        if (finger.touchID == SDL3.SDL_PEN_TOUCHID) return;
+        Input.FeedTouch((ulong)finger.fingerID, finger.x * Width, finger.y * Height, phase);
+    }
 
     static void SetFocus(bool next)
     {
         if (focused == next) return;
         focused = next;
-        if (!next) Input.Release();
+        if (!next) Input.Interrupt();
         Mixer.Paused = !next || hidden;
         ForEach(next ? static c => c.HostFocused(true) : static c => c.HostFocused(false));
     }

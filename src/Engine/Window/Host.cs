@@ -191,7 +191,7 @@ public static unsafe partial class Host
         components.Clear();
         starting.Clear();
         cameras.Clear();
-        Input.Forget();
+        Input.Interrupt();
         Gpu.Close();
         if (context != null) SDL3.SDL_GL_DestroyContext(context);
         if (window != null) SDL3.SDL_DestroyWindow(window);
@@ -228,8 +228,8 @@ public static unsafe partial class Host
         Gpu.SetTarget(null);
         Gpu.ResetMatrix();
         Gpu.Clear(unchecked((int)0xFF000000), depth: true, stencil: true);
-        var pointerEvents = Input.PointerEvents.Count;
-        for (var i = 0; i < pointerEvents; i++) Gui(Input.PointerEvents[i]);
+        // One of them may open a dialog, which forgets the others.
+        for (var i = 0; i < Input.PointerEvents.Count; i++) Gui(Input.PointerEvents[i]);
         Gui(GuiEvent.Repaint);
         EndFrame();
     }
@@ -270,7 +270,8 @@ public static unsafe partial class Host
         finally
         {
             Modal = modalBefore;
-            Input.ReleaseKeys();
+            // What answered the dialog, or was held below it, means nothing to the game.
+            Input.Interrupt();
             Gpu.Blit(behind, Gpu.Window);
             behind.Dispose();
             Gpu.SetTarget(targetBefore.IsDisposed ? null : targetBefore);

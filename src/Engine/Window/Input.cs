@@ -14,8 +14,13 @@ public enum TouchPhase
     Cancelled,
 }
 
-/// <summary>A finger on the window this frame. Places count from the bottom left, y upwards, in window pixels.</summary>
-public readonly record struct Touch(int Finger, Vector2 Position, Vector2 Delta, float DeltaTime, TouchPhase Phase);
+/// <summary>A finger on the window this frame, by the lowest number that was free when it came down. Places count from the bottom
+/// left, y upwards, in window pixels.</summary>
+public readonly record struct Touch(int Finger, Vector2 Position, Vector2 Delta, float DeltaTime, TouchPhase Phase)
+{
+    /// <summary>What the window system calls the finger: any number, and a new one for each touch.</summary>
+    internal ulong Name { get; init; }
+}
 
 /// <summary>A key that went down in this frame, repeats of a held key included.</summary>
 public readonly record struct KeyPress(int Key, bool Shift, bool Control, bool Repeat);
@@ -30,7 +35,7 @@ public static class Input
     static readonly bool[] buttons = new bool[3], buttonsInFrame = new bool[3];
     static readonly List<KeyPress> presses = [];
     static readonly List<Touch> touches = [];
-    static readonly List<(int Finger, TouchPhase Phase)> lateEnds = [];
+    static readonly List<(ulong Finger, TouchPhase Phase)> lateEnds = [];
     static readonly List<GuiEvent> pointerEvents = [];
     static string typed = "";
 
@@ -67,6 +72,10 @@ public static class Input
     /// <summary>0 left, 1 right, 2 middle.</summary>
     public static bool IsButtonHeld(int button) => buttons[button] || buttonsInFrame[button];
 
+    /// <summary>Grows whenever everything that was held is let go at once, by a dialog or since the window lost the focus. What
+    /// was pressed before it ends without effect.</summary>
+    public static int Interruptions { get; private set; }
+
     /// <summary>Whether the left button or a finger did this in this frame.</summary>
     public static bool HasPointerEvent(GuiEvent kind) => pointerEvents.Contains(kind);
 
@@ -91,41 +100,29 @@ public static class Input
         lateEnds.Clear();
     }
 
-    static void EndTouch(int finger, TouchPhase phase)
+    static void EndTouch(ulong finger, TouchPhase phase)
     {
-        var at = touches.FindIndex(touch => touch.Finger == finger);
+        var at = touches.FindIndex(touch => touch.Name == finger);
         if (at < 0) return;
         touches[at] = touches[at] with { Phase = phase };
         pointerEvents.Add(GuiEvent.PointerUp);
     }
 
-    /// <summary>Everything is let go: the window lost the focus.</summary>
-    internal static void Release()
-    {
-        Array.Clear(keys);
-        for (var button = 0; button < buttons.Length; button++)
-            if (buttons[button]) FeedButton(button, false);
-        for (var i = 0; i < touches.Count; i++) touches[i] = touches[i] with { Phase = TouchPhase.Cancelled };
-        Composition = "";
-    }
-
-    /// <summary>The window is closed: nothing that was held in it reaches the next one.</summary>
-    internal static void Forget()
-    {
-        ReleaseKeys();
-        Array.Clear(buttons);
-        Array.Clear(buttonsInFrame);
-        touches.Clear();
-        lateEnds.Clear();
-    }
-
-    /// <summary>The keys that answered a dialog are let go: they mean nothing to what lies below until they are pressed again.
+    /// <summary>Interrupts the player: nothing that is held or was done in this frame means anything, until it is pressed again.
     /// </summary>
-    internal static void ReleaseKeys()
+    internal static void Interrupt()
     {
+        Interruptions++;
         Array.Clear(keys);
         Array.Clear(keysInFrame);
+        Array.Clear(buttons);
+        Array.Clear(buttonsInFrame);
         presses.Clear();
+        touches.Clear();
+        lateEnds.Clear();
+        pointerEvents.Clear();
+        typed = Composition = "";
+        Wheel = 0;
     }
 
     /// <summary>A key goes down or up. A repeat is a press for text, but changes nothing about what is held.</summary>
@@ -169,31 +166,42 @@ public static class Input
         CompositionCaret = Math.Clamp(caret, 0, text.Length);
     }
 
-    /// <summary>A finger, in window pixels from the top left.</summary>
-    public static void FeedTouch(int finger, float x, float y, TouchPhase phase)
+    /// <summary>A finger, by any number that is its own while it is down, in window pixels from the top left.</summary>
+    public static void FeedTouch(ulong finger, float x, float y, TouchPhase phase)
     {
         var place = new Vector2(x, Host.Height - y);
-        var at = touches.FindIndex(touch => touch.Finger == finger && touch.Phase < TouchPhase.Ended);
-        if (phase >= TouchPhase.Ended && at >= 0 && touches[at].Phase == TouchPhase.Began)
+        var at = touches.FindIndex(touch => touch.Name == finger && touch.Phase < TouchPhase.Ended);
+        if (phase == TouchPhase.Began && at < 0)
+        {
+            pointerEvents.Add(GuiEvent.PointerDown);
+            touches.Add(new Touch(FreeFinger(), place, default, Host.FrameSeconds, phase) { Name = finger });
+            return;
+        }
+        // It came down before an interruption.
+        if (at < 0) return;
+        var old = touches[at];
+        if (phase >= TouchPhase.Ended && old.Phase == TouchPhase.Began)
         {
             // A tap within one frame: the finger is seen going down now and leaving in the next frame.
             lateEnds.Add((finger, phase));
             return;
         }
-        pointerEvents.Add(phase switch
-        {
-            TouchPhase.Began => GuiEvent.PointerDown,
-            TouchPhase.Moved or TouchPhase.Stationary => GuiEvent.PointerDrag,
-            _ => GuiEvent.PointerUp,
-        });
-        if (at < 0)
-        {
-            if (phase == TouchPhase.Began) touches.Add(new Touch(finger, place, default, Host.FrameSeconds, phase));
-            return;
-        }
-        var old = touches[at];
+        pointerEvents.Add(phase >= TouchPhase.Ended ? GuiEvent.PointerUp : GuiEvent.PointerDrag);
         // A touch that began in this frame stays "began" while it moves.
         if (old.Phase == TouchPhase.Began && phase == TouchPhase.Moved) phase = TouchPhase.Began;
-        touches[at] = new Touch(finger, place, old.Delta + place - old.Position, Host.FrameSeconds, phase);
+        touches[at] = old with
+        {
+            Position = place,
+            Delta = old.Delta + place - old.Position,
+            DeltaTime = Host.FrameSeconds,
+            Phase = phase,
+        };
+    }
+
+    static int FreeFinger()
+    {
+        var number = 0;
+        while (touches.Exists(touch => touch.Finger == number)) number++;
+        return number;
     }
 }

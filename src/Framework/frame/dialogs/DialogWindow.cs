@@ -26,6 +26,8 @@ internal abstract class DialogWindow : IModal
     /// <summary>A button held since before the dialog opened answers nothing.</summary>
     private bool wasHeld_ = ReadPointer().Held;
 
+    private int interruptions_ = Input.Interruptions;
+
     /// <summary>Where the keys stand.</summary>
     private int selected_;
 
@@ -63,6 +65,9 @@ internal abstract class DialogWindow : IModal
     /// <summary>Keys and mouse for the content; true when it has used Enter or the arrows.</summary>
     protected virtual bool UpdateContent() => false;
 
+    /// <summary>Whether the key presses the button on which the keys stand.</summary>
+    protected virtual bool Confirms(int key) => key is KeyCodes.Return or KeyCodes.KeypadEnter or KeyCodes.Space;
+
     /// <summary>An answer by words other than a button's name.</summary>
     protected virtual bool AnswerContent(string answer) => false;
 
@@ -85,6 +90,9 @@ internal abstract class DialogWindow : IModal
         PointerHeld = held;
         PointerPressed = held && !wasHeld_;
         wasHeld_ = held;
+        // Another window took the focus: the button was not let go by the player.
+        if (interruptions_ != Input.Interruptions)
+            (pressed_, interruptions_) = (None, Input.Interruptions);
 
         var under = Array.FindIndex(buttonAreas_, area => DialogPainter.Contains(area, Pointer));
         if (PointerPressed && under != None)
@@ -109,7 +117,7 @@ internal abstract class DialogWindow : IModal
                 case KeyCodes.Right or KeyCodes.Down or KeyCodes.Tab:
                     selected_ = (selected_ + 1) % buttons_.Length;
                     break;
-                case KeyCodes.Return or KeyCodes.KeypadEnter when !press.Repeat:
+                case var key when Confirms(key) && !press.Repeat:
                     Press(buttons_[selected_]);
                     return;
                 case KeyCodes.Escape when !press.Repeat:

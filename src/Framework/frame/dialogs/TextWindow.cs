@@ -38,6 +38,9 @@ internal sealed class TextWindow : DialogWindow
 
     private (int From, int To) Selection => (Math.Min(caret_, anchor_), Math.Max(caret_, anchor_));
 
+    /// <summary>A blank belongs to the text.</summary>
+    protected override bool Confirms(int key) => key != KeyCodes.Space && base.Confirms(key);
+
     protected override bool AnswerContent(string answer)
     {
         text_ = answer;

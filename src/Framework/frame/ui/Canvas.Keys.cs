@@ -116,6 +116,7 @@ public sealed partial class Canvas
     {
         if (Input.Touches.Count == 0)
             invalidTouch_ = false;
+        EndInterrupted();
         PollKeys();
         PollMouse();
 

@@ -1,10 +1,11 @@
+using System.Linq;
 using System.Numerics;
 using Engine;
 
 namespace moriv.vanta.ui;
 
-/// <content>Turns the machine's fingers into motion events for the touch surfaces, and follows each finger for its
-/// movement. The machine counts y from the bottom, motions count it from the top.</content>
+/// <content>Turns the machine's fingers into motion events for the touch surfaces. The finger that came down last is the pointer;
+/// the others only count for a pinch. The machine counts y from the bottom, motions count it from the top.</content>
 public sealed partial class Canvas
 {
     /// <summary>Touches of the first frames belong to whatever was on the screen before the game.</summary>
@@ -13,11 +14,18 @@ public sealed partial class Canvas
     /// <summary>Height of the status bar in pixels at density 1.</summary>
     private const int STATUS_BAR_HEIGHT = 25;
 
+    private const int NO_FINGER = -1;
+
     private readonly Dictionary<int, FingerTrack> onTouchPointer_ = [];
-    private readonly List<Finger> began_ = [], moved_ = [], cancelled_ = [], ended_ = [];
+
+    /// <summary>The fingers that are down.</summary>
+    private readonly List<Finger> fingers_ = [];
+    private Finger pointer_ = new(NO_FINGER, 0, 0, default, 0);
 
     /// <summary>Touches are ignored until every finger has left the screen.</summary>
     private bool invalidTouch_;
+
+    private int interruptions_;
 
     private readonly record struct Finger(int Id, int X, int Y, Vector2 Delta, float Time);
 
@@ -29,38 +37,44 @@ public sealed partial class Canvas
     /// <summary>Reads the fingers and sends what changed.</summary>
     public void OnInputUpdate()
     {
+        EndInterrupted();
         var touches = Input.Touches;
         if (invalidTouch_ || touches.Count == 0 || IApplication.GetCurrentApp().GetTotalFrames() < FIRST_TOUCH_FRAME)
             return;
 
-        began_.Clear();
-        moved_.Clear();
-        cancelled_.Clear();
-        ended_.Clear();
+        fingers_.Clear();
+        var began = NO_FINGER;
+        var hasMoved = false;
         for (var i = 0; i < touches.Count; i++)
-            Sort(touches[i]);
+        {
+            var finger = Locate(touches[i]);
+            if (finger.Id == pointer_.Id)
+                pointer_ = finger;
+            switch (touches[i].Phase)
+            {
+                case TouchPhase.Ended or TouchPhase.Cancelled:
+                    onTouchPointer_.Remove(finger.Id);
+                    if (finger.Id == pointer_.Id)
+                        EndPointer(touches[i].Phase == TouchPhase.Ended ? MotionEvent.ACTION_UP : MotionEvent.ACTION_CANCEL);
+                    continue;
+                case TouchPhase.Began:
+                    began = finger.Id;
+                    break;
+                case TouchPhase.Moved:
+                    hasMoved = true;
+                    break;
+            }
+            fingers_.Add(finger);
+        }
 
-        var isMoving = moved_.Count > 0;
-        if (isMoving)
+        if (began != NO_FINGER)
         {
-            Send(MotionEvent.ACTION_POINTER_DOWN, began_, 0, began_.Count);
+            pointer_ = fingers_.Find(finger => finger.Id == began);
+            Send(MotionEvent.ACTION_DOWN, fingers_);
         }
-        else
+        else if (hasMoved && pointer_.Id != NO_FINGER)
         {
-            Send(MotionEvent.ACTION_DOWN, began_, 0, 1);
-            Send(MotionEvent.ACTION_POINTER_DOWN, began_, 1, began_.Count);
-        }
-
-        Send(MotionEvent.ACTION_MOVE, moved_, 0, moved_.Count);
-        Send(MotionEvent.ACTION_CANCEL, cancelled_, 0, cancelled_.Count);
-        if (isMoving)
-        {
-            Send(MotionEvent.ACTION_POINTER_UP, ended_, 0, ended_.Count);
-        }
-        else
-        {
-            Send(MotionEvent.ACTION_POINTER_UP, ended_, 1, ended_.Count);
-            Send(MotionEvent.ACTION_UP, ended_, 0, 1);
+            Send(MotionEvent.ACTION_MOVE, fingers_);
         }
     }
 
@@ -81,32 +95,14 @@ public sealed partial class Canvas
         return true;
     }
 
-    /// <summary>Puts a finger into the list of its phase. A finger that rests is in none.</summary>
-    private void Sort(Touch touch)
+    private Finger Locate(Touch touch)
     {
         var position = touch.Position;
         if (!IsFullscreen() && GetStatusBarPosition() == 0)
             position.Y -= STATUS_BAR_HEIGHT * DisplayMetrics.Density;
 
         var delta = Follow(touch, position);
-        var finger = new Finger(touch.Finger, (int)position.X, (int)(Host.Height - position.Y), delta, touch.DeltaTime);
-        switch (touch.Phase)
-        {
-            case TouchPhase.Began:
-                began_.Add(finger);
-                break;
-            case TouchPhase.Moved:
-                moved_.Add(finger);
-                break;
-            case TouchPhase.Ended:
-                ended_.Add(finger);
-                onTouchPointer_.Remove(touch.Finger);
-                break;
-            case TouchPhase.Cancelled:
-                cancelled_.Add(finger);
-                onTouchPointer_.Remove(touch.Finger);
-                break;
-        }
+        return new Finger(touch.Finger, (int)position.X, (int)(Host.Height - position.Y), delta, touch.DeltaTime);
     }
 
     /// <summary>The finger's movement: the machine's own from a pixel on, else the change of position over time.</summary>
@@ -122,50 +118,42 @@ public sealed partial class Canvas
         return delta;
     }
 
-    /// <summary>Sends one event for a range of fingers, if there are any. Actions of further pointers name them by one bit
-    /// for each.</summary>
-    private void Send(int action, List<Finger> fingers, int from, int to)
+    /// <summary>Sends one event for the pointer, followed by the others of these fingers.</summary>
+    private void Send(int action, List<Finger> fingers)
     {
-        var count = Math.Min(to, fingers.Count) - from;
-        if (count <= 0)
-            return;
-
-        var ids = new int[count];
-        var positions = new float[2 * count];
-        var deltas = new float[3 * count];
-        var namesPointers = action is MotionEvent.ACTION_POINTER_DOWN or MotionEvent.ACTION_POINTER_UP;
-        for (var i = 0; i < count; i++)
-        {
-            var finger = fingers[from + i];
-            ids[i] = finger.Id;
-            positions[2 * i] = finger.X;
-            positions[2 * i + 1] = finger.Y;
-            deltas[3 * i] = finger.Delta.X;
-            deltas[3 * i + 1] = finger.Delta.Y;
-            deltas[3 * i + 2] = finger.Time;
-            if (namesPointers)
-                action |= 256 << finger.Id;
-        }
-
-        OnTouchEvent(new MotionEvent(action, ids, positions, deltas, false));
+        Finger[] pointers = [pointer_, .. fingers.Where(finger => finger.Id != pointer_.Id)];
+        OnTouchEvent(new MotionEvent(action, [.. pointers.Select(finger => finger.Id)],
+            [.. pointers.SelectMany(finger => new float[] { finger.X, finger.Y })],
+            [.. pointers.SelectMany(finger => new[] { finger.Delta.X, finger.Delta.Y, finger.Time })], false));
     }
 
-    /// <summary>Ignores all touches until the screen is free, and reports those that the system took away.</summary>
+    private void EndPointer(int action)
+    {
+        Send(action, []);
+        pointer_ = pointer_ with { Id = NO_FINGER };
+    }
+
+    /// <summary>What was held when a dialog opened, or the window lost the focus, ends without effect.</summary>
+    private void EndInterrupted()
+    {
+        if (interruptions_ == Input.Interruptions)
+            return;
+
+        interruptions_ = Input.Interruptions;
+        onTouchPointer_.Clear();
+        if (pointer_.Id != NO_FINGER)
+            EndPointer(MotionEvent.ACTION_CANCEL);
+        if (!onMouseButton_)
+            return;
+        onMouseButton_ = false;
+        SendMouse(MotionEvent.ACTION_CANCEL, onMousePosition_);
+    }
+
+    /// <summary>Ignores all touches until the screen is free.</summary>
     private void InvalidateTouches()
     {
         invalidTouch_ = true;
-        cancelled_.Clear();
-        for (var i = 0; i < Input.Touches.Count; i++)
-        {
-            var touch = Input.Touches[i];
-            if (touch.Phase != TouchPhase.Cancelled)
-                continue;
-
-            var position = touch.Position;
-            cancelled_.Add(new Finger(touch.Finger, (int)position.X, (int)(Host.Height - position.Y), default, 0));
-            onTouchPointer_.Remove(touch.Finger);
-        }
-
-        Send(MotionEvent.ACTION_CANCEL, cancelled_, 0, cancelled_.Count);
+        if (pointer_.Id != NO_FINGER)
+            EndPointer(MotionEvent.ACTION_CANCEL);
     }
 }
