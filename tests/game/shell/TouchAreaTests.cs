@@ -1,4 +1,5 @@
 using System.Linq;
+using Engine;
 using form;
 using surface;
 using Xunit;
@@ -99,6 +100,53 @@ public class TouchAreaTests : FormStage
         Frames(2);
         Release();
         Assert.Equal([16, 15], [form.Values[GameView.VALUE_SELECT], form.Values[GameView.VALUE_SCROLL]]);
+    }
+
+    /// <summary>Twenty rows, five of them in view.</summary>
+    [Fact]
+    public void AListScrollsByTheWheelAndByADragAndOpensARowThatIsPressedAndLetGo()
+    {
+        const int Rows = 5, Pitch = 20, Top = 100;
+        TestForm form = Show(g =>
+        {
+            int first = View.Get(GameView.VALUE_SCROLL);
+            for (int row = 0; row < Rows; row++)
+                GameView.AddTouch(g, GameView.ID_SLIST, 50, Top + Pitch * row, 100, Pitch, GameView.VALUE_SELECT | first + row);
+            GameView.AddTouch(g, GameView.ID_VSCROLLBAR, 200, Top, 3, Rows * Pitch, GameView.VALUE_SCROLL,
+                TouchOption.Create([20, Rows, GameView.VALUE_SELECT]));
+        });
+        int Position() => form.Values.GetValueOrDefault(GameView.VALUE_SCROLL);
+        void Wheel(int y, float steps)
+        {
+            Input.FeedMouse(View.GetX() + 300, View.GetY() + 3 * y);
+            void Turn() => Input.FeedWheel(steps);
+            Host.FrameStarting += Turn;
+            Host.Frame();
+            Host.FrameStarting -= Turn;
+            Frames(1);
+        }
+
+        Wheel(150, -2);
+        Assert.Equal(2, Position());
+        Wheel(150, -0.5f);
+        Wheel(150, -0.5f);
+        Assert.Equal(3, Position());
+        Wheel(20, -1);
+        Assert.Equal(3, Position());
+
+        int x = View.GetX() + 300, y = View.GetY() + 3 * 170;
+        Touch(x, y);
+        Frames(2);
+        for (int step = 1; step <= 4; step++)
+            Touch(x, y - step * 3 * Pitch / 2);
+        Frames(2);
+        Assert.Equal(5, Position());
+        TakeLog();
+        Release();
+        Assert.Equal("", TakeLog());
+
+        Tap(100, 110);
+        Assert.EndsWith("2=5 select", TakeLog());
     }
 
     [Theory]

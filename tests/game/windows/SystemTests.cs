@@ -146,7 +146,7 @@ public class SystemTests : WindowStage
         (int x, int y) = (View.GetGameWidth() / 2 + 2 * (MapMaxY - MapMaxX) - 2, View.GetGameHeight() / 2 - 60);
         Tap(x + 10, y + 50);
         Assert.Equal((70, 350), (PointerX, PointerY));
-        foreach (int dx in (int[])[10, 10, 20, 30])
+        for (int dx = 10; dx <= 30; dx++)
             Hold(x + dx, y + 50);
         Release();
         Assert.Equal((WindowId.Map, 210, 350), (ModeForm, PointerX, PointerY));

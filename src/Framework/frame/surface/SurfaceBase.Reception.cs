@@ -63,6 +63,9 @@ public abstract partial class SurfaceBase
         }
     }
 
+    /// <summary>Receives a turn of the wheel at a screen position.</summary>
+    internal bool OnReceiveWheel(float x, float y, float steps) => OnWheel(ToLocalX(x), ToLocalY(y), steps);
+
     /// <summary>There is no trackball to react to.</summary>
     public void OnReceiveTrackballEvent(MotionEvent evt)
     {

@@ -53,6 +53,10 @@ public abstract partial class SurfaceBase
     {
     }
 
+    /// <summary>The wheel turned over a local position, away from the player positive. True when that scrolled something, or
+    /// the thing stands at its end; otherwise the wheel zooms.</summary>
+    public virtual bool OnWheel(int x, int y, float steps) => false;
+
     /// <summary>Releases are read from the latched key state, so no surface hears of them.</summary>
     public void OnKeyUp(int key)
     {

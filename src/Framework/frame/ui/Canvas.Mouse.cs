@@ -3,8 +3,8 @@ using Engine;
 
 namespace moriv.vanta.ui;
 
-/// <content>The mouse as a pointer: the left button is a finger, the wheel a pinch of two that press nothing, the right
-/// button a key.</content>
+/// <content>The mouse as a pointer: the left button is a finger, the wheel scrolls a list or is a pinch of two that press nothing,
+/// the right button a key.</content>
 public sealed partial class Canvas
 {
     /// <summary>How far a step of the wheel spreads the two pinching pointers, in pixels.</summary>
@@ -75,6 +75,8 @@ public sealed partial class Canvas
 
     private void PollWheel()
     {
+        if (Input.Wheel != 0 && ScrollByWheel())
+            return;
         if (Input.Wheel == 0 || IApplication.GetCurrentApp().GetFormManager()?.GetTopForm() is { TakesWheel: false })
         {
             if (onMousePinch_ && JSystem.CurrentTimeMillis() - onMousePinchTime_ >= WHEEL_REST)
@@ -100,6 +102,18 @@ public sealed partial class Canvas
         pointers[2] += side * step;
         SendPinch(MotionEvent.ACTION_MOVE);
         onMousePinchTime_ = JSystem.CurrentTimeMillis();
+    }
+
+    private bool ScrollByWheel()
+    {
+        var surfaces = surfaceManager_?.GetSurfaceList();
+        for (var i = (surfaces?.Size() ?? 0) - 1; i >= 0; i--)
+        {
+            if (surfaces!.ElementAt(i).OnReceiveWheel(Input.Mouse.X, Host.Height - Input.Mouse.Y, Input.Wheel))
+                return true;
+        }
+
+        return false;
     }
 
     /// <summary>Puts both pointers down: one under the mouse, the other beside it, a third of the window towards the middle,

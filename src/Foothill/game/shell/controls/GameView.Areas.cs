@@ -208,6 +208,8 @@ public partial class GameView
         if (AddTouchComponent(id, left, top, width, height, value, opt) is not { } component)
             return null;
         component.SetPaint(area.X, area.Y);
+        if (id is ID_VSCROLLBAR or ID_VSCROLLBAR2 or ID_VSCROLLBAR3 && opt?.args is [var total, var page, ..] && page < total)
+            listBar_ = component;
         ShareOverlaps(component);
         return component;
     }
@@ -236,30 +238,11 @@ public partial class GameView
                     edges.Bottom += 20;
                 }
                 break;
-            case ID_VSCROLLBTN:
-                KeepClearOfButtons(value, ref edges);
-                break;
             case ID_TRACKBAR when CheckFirstTouch(id, value):
                 // The knob follows the finger anywhere.
                 (opt ??= TouchOption.Create()).flag |= TouchOption.FLAG_TOP_PRIORITY;
                 edges = new Edges { Right = GetGameWidth(), Bottom = GetGameHeight() };
                 break;
-        }
-    }
-
-    /// <summary>Step areas never cover dialog buttons or rows.</summary>
-    private void KeepClearOfButtons(int value, ref Edges edges)
-    {
-        for (int i = 0; i < GetComponentLength(); i++)
-        {
-            TouchComponent c = GetComponent(i);
-            if (c.id is not (ID_DLGCMD or ID_DLGSEL) || c.y + c.height < edges.Top || c.x + c.width < edges.Left
-                || edges.Right < c.x || edges.Bottom < c.y)
-                continue;
-            if ((value & 0xffff) == 1)
-                edges.Bottom = c.y;
-            else if ((value & 0xffff) == 0)
-                edges.Top = c.y + c.height;
         }
     }
 

@@ -2,11 +2,11 @@ using form;
 
 namespace surface;
 
-/// <content>Controls that the view itself draws while a form registers them, and how they are moved: scroll bars, the areas that
-/// step through a list, sliders and arrows.</content>
+/// <content>Controls that the view itself draws while a form registers them, and how they are moved: scroll bars, sliders and
+/// arrows.</content>
 public partial class GameView
 {
-    /// <summary>Indexes of a scroll bar's track among its step areas, where 0 and 1 step by one entry.</summary>
+    /// <summary>Indexes of the two parts of a scroll bar's track, in the low bits of their values.</summary>
     internal const int PageUp = 2, PageDown = 3;
 
     // Parts of the pictures; those ending in _L are lit.
@@ -158,6 +158,7 @@ public partial class GameView
         bool dragged = page < total && CheckFirstTouch(id, value);
         if (dragged)
             ClearMarker();
+        listTrack_ = new Area(x + g.GetOriginX(), y + g.GetOriginY(), w, h);
         if (id == ID_VSCROLLBAR3)
             return;
 
@@ -196,7 +197,7 @@ public partial class GameView
     {
         if (track.Height <= 1)
             return;
-        int[] args = [bar[0], bar[1], GetSelectionKind(bar) ?? -1, barId == ID_VSCROLLBAR2 ? 2 : 1];
+        int[] args = [bar[0], bar[1], GetSelectionKind(bar) ?? -1, GetColumns(barId)];
         AddTouch(g, ID_VSCROLLBTN, track.X, track.Y, track.Width, track.Height, value,
             TouchOption.Create(args, TouchOption.FLAG_TOP_PRIORITY).Margin(2, 10, 0, 0));
     }
@@ -236,7 +237,7 @@ public partial class GameView
     private void OnScrollBar(TouchEvent e, TouchComponent c)
     {
         if (e.type is TouchEvent.TYPE_GRID_DRAG or TouchEvent.TYPE_CELL_DRAG && e.dy != NoCell)
-            ScrollTo(e.type == TouchEvent.TYPE_CELL_DRAG ? e.dy : Get(c.value) + e.dy, c, c.id == ID_VSCROLLBAR2 ? 2 : 1);
+            ScrollTo(e.type == TouchEvent.TYPE_CELL_DRAG ? e.dy : Get(c.value) + e.dy, c, GetColumns(c.id));
     }
 
     private void OnTrack(int type, TouchComponent c)
@@ -263,32 +264,8 @@ public partial class GameView
         Set(va, kind, Math.Max(0, columns > 1 ? selected : Math.Min(selected, total - 1)), c);
     }
 
-    /// <summary>Walks the selection one entry up or down; the list follows it.</summary>
-    private void OnStepArea(TouchComponent c)
-    {
-        if (c.option?.args is not { } args || GetSelectionKind(args) is not { } kind)
-            return;
-
-        TouchValueAccessor va = GetTouchValueAccessor();
-        int total = args[0], page = args[1];
-        int selected = Get(va, kind), position = Get(va, c.value);
-        int selectedBefore = selected, positionBefore = position;
-        if ((c.value & 0xffff) == 1 && selected < total - 1)
-            selected++;
-        else if ((c.value & 0xffff) == 0 && selected > 0)
-            selected--;
-
-        if (selected >= page + position)
-            position = selected - page + 1;
-        if (selected < position)
-            position = selected;
-        position = Math.Max(0, Math.Min(position, total - page));
-
-        if (selected != selectedBefore)
-            Set(va, kind, selected, c);
-        if (position != positionBefore)
-            Set(va, c.value, position, c);
-    }
+    /// <summary>Entries in a row of the list.</summary>
+    private static int GetColumns(int barId) => barId == ID_VSCROLLBAR2 ? 2 : 1;
 
     /// <summary>The kind of value that holds the list's selection.</summary>
     private static int? GetSelectionKind(int[] args) => args.Length >= 3 && args[2] != -1 ? args[2] : null;

@@ -57,6 +57,9 @@ public partial class GameView
 
     public override void OnTouchEvent(TouchEvent e)
     {
+        // A list that is dragged has the whole touch; what was held before still hears its end.
+        if (isRowDrag_ && e.type is not (TouchEvent.TYPE_LOST or TouchEvent.TYPE_CANCEL))
+            return;
         if (formMan_.GetTopForm() is not { } top || (top is MyFormBase form && !form.OnTouchEvent(e)))
             return;
 
@@ -72,8 +75,11 @@ public partial class GameView
             case ID_DLGCMD or ID_SUBMENU:
                 OnRow(e.type, c);
                 break;
-            case ID_DLGSEL or ID_LIST or ID_SLIST:
+            case ID_DLGSEL:
                 OnMarkableRow(e.type, c);
+                break;
+            case ID_LIST or ID_SLIST:
+                OnListRow(e.type, c);
                 break;
             case ID_KEYCLICK or ID_PLUS or ID_MINUS or ID_KEYPRESS or ID_KEYDOWN or ID_KEYUP:
                 OnKeyArea(e.type, c);
@@ -84,11 +90,8 @@ public partial class GameView
             case ID_VSCROLLBAR or ID_VSCROLLBAR2 or ID_VSCROLLBAR3:
                 OnScrollBar(e, c);
                 break;
-            case ID_VSCROLLBTN when (c.value & 0xffff) is PageUp or PageDown:
+            case ID_VSCROLLBTN:
                 OnTrack(e.type, c);
-                break;
-            case ID_VSCROLLBTN when e.type == TouchEvent.TYPE_ON:
-                OnStepArea(c);
                 break;
             case ID_UNMARKER:
                 OnUnmarker(e.type);

@@ -3,7 +3,7 @@ using form;
 namespace surface;
 
 /// <content>What shows where one can touch: highlights, and the marker that stands on a list entry between the tap that picks it
-/// and the tap that confirms it. At the end of each registration the list's edges get their step areas.</content>
+/// and the tap that confirms it.</content>
 public partial class GameView
 {
     private const long NoMarker = -1;
@@ -94,7 +94,7 @@ public partial class GameView
         }
 
         if (first is not null && last is not null)
-            AddStepAreas(first, last, bar);
+            LengthenEdgeRows(first, last);
         if (bar?.option?.args is { } args && args[1] >= args[0])
             GiveBarsRoomToRows(bar);
         if (hasMarker)
@@ -104,45 +104,26 @@ public partial class GameView
         }
     }
 
-    /// <summary>The first and the last visible rows reach a little further. While a finger is on them, or beyond, the room
-    /// above or below the list steps through it.</summary>
-    private void AddStepAreas(TouchComponent first, TouchComponent last, TouchComponent? bar)
+    /// <summary>The first and the last visible rows reach a little further.</summary>
+    private void LengthenEdgeRows(TouchComponent first, TouchComponent last)
     {
-        const int Reach = 10, ViewBottom = 240;
+        const int Reach = 10;
         int firstTop = first.y, lastBottom = last.y + last.height;
-        int left = int.MaxValue, right = int.MinValue;
-        bool upTouched = bar is not null && CheckTouch(ID_VSCROLLBTN, bar.value);
-        bool downTouched = bar is not null && CheckTouch(ID_VSCROLLBTN, bar.value | 1);
         for (int i = 0; i < GetComponentLength(); i++)
         {
             TouchComponent c = GetComponent(i);
-            bool isTop = c.id == ID_SLIST && c.y == firstTop, isBottom = c.id == ID_SLIST && c.y + c.height == lastBottom;
-            if (!isTop && !isBottom)
+            if (c.id != ID_SLIST)
                 continue;
+            bool isTop = c.y == firstTop, isBottom = c.y + c.height == lastBottom;
             if (isTop)
             {
                 c.y -= Reach;
                 c.height += Reach;
-                upTouched |= CheckTouch(ID_SLIST, c.value);
             }
 
             if (isBottom)
-            {
                 c.height += Reach;
-                downTouched |= CheckTouch(ID_SLIST, c.value);
-            }
-
-            left = Math.Min(left, c.x);
-            right = Math.Max(right, c.x + c.width);
         }
-
-        if (bar is null || !(upTouched || downTouched))
-            return;
-        TouchOption option = TouchOption.Create((int[]?)bar.option?.args?.Clone());
-        if (upTouched)
-            AddTouchComponent(ID_VSCROLLBTN, left, 0, right - left, first.y, bar.value, option);
-        if (downTouched)
-            AddTouchComponent(ID_VSCROLLBTN, left, last.y + last.height, right - left, ViewBottom, bar.value | 1, option);
     }
 
     /// <summary>A bar with nothing to scroll gives way to its rows.</summary>

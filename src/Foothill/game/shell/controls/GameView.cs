@@ -20,7 +20,7 @@ public partial class GameView : SurfaceBase
     public const int ID_LIST         = 10;  // rows over the whole width
     public const int ID_SLIST        = 11;  // rows beside a scroll bar
     public const int ID_VSCROLLBAR   = 12;
-    public const int ID_VSCROLLBTN   = 13;  // step areas above and below a list
+    public const int ID_VSCROLLBTN   = 13;  // the track of a scroll bar above and below its thumb
     public const int ID_VSCROLLBAR2  = 14;  // scroll bar with two entries a row
     public const int ID_VSCROLLBAR3  = 15;  // scroll bar that the form draws itself
     public const int ID_UNMARKER     = 16;  // everything, to take the selection marker away

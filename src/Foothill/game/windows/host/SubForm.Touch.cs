@@ -8,6 +8,9 @@ public partial class SubForm
     /// <summary>The touch began on the frame of the view in the small map; it has moved since.</summary>
     internal bool touchBuildDrag_, isDragging_;
 
+    /// <summary>Where that touch began, and the campus pointer then.</summary>
+    internal (int X, int Y) touchStart_, pointerStart_;
+
     public override int GetTouchValue(int type, int index) => KindOf(type) switch
     {
         GameView.VALUE_KEY => 0,

@@ -10,7 +10,7 @@ internal sealed partial class MapWindow : GameWindow
     /// <summary>Pixels of the campus to one of the map.</summary>
     private const int Scale = 7;
 
-    /// <summary>Pixels in a step from which on a touch is a drag.</summary>
+    /// <summary>Pixels from where it began at which a touch becomes a drag.</summary>
     private const int DragStart = 2;
 
     public override bool HandlesBack => true;
@@ -60,6 +60,7 @@ internal sealed partial class MapWindow : GameWindow
             case TouchEvent.TYPE_DOWN:
                 host.isDragging_ = false;
                 host.touchBuildDrag_ = isInFrame;
+                (host.touchStart_, host.pointerStart_) = ((e.x, e.y), (PointerX, PointerY));
                 break;
             case TouchEvent.TYPE_UP:
                 host.touchBuildDrag_ = host.isDragging_ = false;
@@ -68,17 +69,16 @@ internal sealed partial class MapWindow : GameWindow
                 if (isInFrame)
                     Keys.KeyClick(Canvas.KEY_SELECT);
                 else
-                    PointAt(e);
+                    (PointerX, PointerY) = ((e.x - OriginX) * Scale, (e.y - OriginY) * Scale);
                 break;
             case TouchEvent.TYPE_GRID_DRAG when host.touchBuildDrag_:
-                host.isDragging_ |= Math.Abs(e.dx) >= DragStart || Math.Abs(e.dy) >= DragStart;
-                if (host.isDragging_ && (e.dx != 0 || e.dy != 0))
-                    PointAt(e);
+                (int dx, int dy) = (e.x - host.touchStart_.X, e.y - host.touchStart_.Y);
+                host.isDragging_ |= Math.Abs(dx) >= DragStart || Math.Abs(dy) >= DragStart;
+                if (host.isDragging_)
+                    (PointerX, PointerY) = (host.pointerStart_.X + dx * Scale, host.pointerStart_.Y + dy * Scale);
                 break;
         }
     }
-
-    private static void PointAt(TouchEvent e) => (PointerX, PointerY) = ((e.x - OriginX) * Scale, (e.y - OriginY) * Scale);
 
     private static int Held(int key, int opposite) => Keys.CheckKeyState(key) ? 1 : Keys.CheckKeyState(opposite) ? -1 : 0;
 }
