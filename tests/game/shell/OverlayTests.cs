@@ -16,6 +16,7 @@ public class OverlayTests : FormStage
     [InlineData("はい\tいいえ", "Right Right Return", 1)]
     [InlineData("はい\tいいえ", "Left Return", 0)]
     [InlineData("1\t2\t3", "Left Left Return", 0)]
+    [InlineData("1\t2\t3", "Escape", 2)]
     public void ADialogAnswersWithTheChosenButton(string buttons, string keys, int answer)
     {
         Show();

@@ -20,7 +20,7 @@ public class HostTests : WindowStage
             ("Up Right Left",                            WindowId.None,           1),
             ("Up Return Down Down Return",               WindowId.Help,           0),
             ("Up Return Down Down Return Escape",        WindowId.None,           0),
-            ("Up Return Up Return Escape",               WindowId.Caption,        1),
+            ("Up Return Up Return Escape",               WindowId.SystemMenu,     1),
             ("Up Return Up Return Return",               WindowId.SystemMenu,     1),
             ("Up Up Return Return",                      WindowId.None,           1),
             ("Down Return Down Return",                  WindowId.Research,       0),
@@ -37,6 +37,24 @@ public class HostTests : WindowStage
             Keys(walk.Keys);
             Assert.Equal((walk.Window, walk.Bar), (ModeForm, ModeMenu));
         });
+    }
+
+    /// <summary>Unlike the back key it never asks whether to quit.</summary>
+    [Fact]
+    public void TheRightButtonGoesBackWhereSomethingIsOpen()
+    {
+        School();
+        OpenBar();
+        Keys("Up Return Up Return");
+        foreach ((int window, int bar) in new[] { (WindowId.SystemMenu, 1), (WindowId.None, 1), (WindowId.None, 0), (WindowId.None, 0) })
+        {
+            Input.FeedButton(1, true);
+            Frames(2);
+            Input.FeedButton(1, false);
+            Frames(3);
+            Assert.Equal((window, bar), (ModeForm, ModeMenu));
+        }
+        Assert.False(FormManager.GetInstance().CheckShowTerminationDialog());
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Linq;
+using data;
 using form;
 using surface;
 using Tests.platform;
@@ -62,6 +63,23 @@ public class NewSchoolTests : WindowStage
         Frames(4);
         Assert.Single(typing.Asked);
         Assert.Equal(name, SchoolName);
+    }
+
+    [Fact]
+    public void ARefusedNameIsThereToBeMended()
+    {
+        Begin(Japanese);
+        StreamingData words = StreamingData.GetInstance();
+        string[]? before = words.banWords;
+        words.banWords = ["高い"];
+        using var typing = new DialogScript(Typed("高い山"), Typed("山"));
+        Keys("Return Return");
+        Frames(4);
+        Keys("Return");
+        Frames(8);
+        words.banWords = before;
+        Assert.Equal("高い山", Assert.IsType<TextQuestion>(typing.Asked[1]).Text.TrimEnd('\b'));
+        Assert.Equal("山\b", SchoolName);
     }
 
     [Theory]

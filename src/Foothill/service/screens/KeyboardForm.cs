@@ -23,6 +23,9 @@ public class KeyboardForm : MyFormBase
     private int frame_;
     private string title_ = "";
     private string text_ = "";
+
+    /// <summary>A text that was refused, to be mended.</summary>
+    private string? refused_;
     private int maxLength_;
 
     public KeyboardForm() : base(FORMID_KEYBOARD)
@@ -50,10 +53,11 @@ public class KeyboardForm : MyFormBase
     {
         base.Update();
         frame_ = Next(frame_);
-        string? entered = new EntryPanel(title_, text_, maxLength_).Show(canvas_);
+        string? entered = new EntryPanel(title_, refused_ ?? text_, maxLength_).Show(canvas_);
         if (entered is not null && StreamingData.GetInstance().CheckIfHaveBanWord(entered))
         {
             // The dialog lies on top now; after it the player is asked again.
+            refused_ = entered;
             Push(LT(BannedWordNotice));
             return false;
         }

@@ -28,6 +28,8 @@ internal abstract class DialogWindow : IModal
 
     private int interruptions_ = Input.Interruptions;
 
+    private bool wasRightHeld_ = Input.IsButtonHeld(1);
+
     /// <summary>Where the keys stand.</summary>
     private int selected_;
 
@@ -103,6 +105,10 @@ internal abstract class DialogWindow : IModal
                 Press(buttons_[pressed_]);
             pressed_ = None;
         }
+
+        if (Input.IsButtonHeld(1) && !wasRightHeld_)
+            Press(Turning);
+        wasRightHeld_ = Input.IsButtonHeld(1);
     }
 
     private void UpdateKeys()

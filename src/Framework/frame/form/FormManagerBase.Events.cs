@@ -28,20 +28,20 @@ public partial class FormManagerBase
         }
     }
 
-    /// <summary>Offers the back key to the living forms from the top down; when none wants it, the player is asked
-    /// whether to end the program.</summary>
-    internal void ProcessBackKey()
+    /// <summary>Offers the back key to the living forms from the top down; false when none wants it.</summary>
+    internal bool ProcessBackKey()
     {
         for (var i = formStack_.Size() - 1; i >= 0; i--)
         {
             var form = formStack_.ElementAt(i);
             if (form.IsAlive() && form.ProcessBackKey())
-                return;
+                return true;
         }
 
-        ShowTerminationDialog();
+        return false;
     }
 
+    /// <summary>Asks whether to end the program, at the next update.</summary>
     public void ShowTerminationDialog()
     {
         showTerminationDialog_ = true;

@@ -183,7 +183,7 @@ public sealed partial class Canvas
         }
 
         if (keyCode == KeyEvent.KEYCODE_BACK)
-            PressBackKey();
+            GoBack(mayQuit: true);
         return true;
     }
 
@@ -198,8 +198,9 @@ public sealed partial class Canvas
         return true;
     }
 
-    /// <summary>Back presses the soft key that says so; without one the forms decide.</summary>
-    private void PressBackKey()
+    /// <summary>Back presses the soft key that says so; without one the forms decide. Where none of them is open over the game,
+    /// it may ask whether to quit.</summary>
+    private void GoBack(bool mayQuit)
     {
         var app = IApplication.GetCurrentApp();
         if (app.IsTermination())
@@ -208,8 +209,8 @@ public sealed partial class Canvas
         var key = FindBackKey();
         if (key != 0)
             KeyDown(key, true);
-        else
-            app.GetFormManager()?.ProcessBackKey();
+        else if (app.GetFormManager() is { } forms && !forms.ProcessBackKey() && mayQuit)
+            forms.ShowTerminationDialog();
     }
 
     // Keys on the screen; a key of -1 stands for none.

@@ -4,7 +4,7 @@ using Engine;
 namespace moriv.vanta.ui;
 
 /// <content>The mouse as a pointer: the left button is a finger, the wheel scrolls a list or is a pinch of two that press nothing,
-/// the right button a key.</content>
+/// the right button goes back.</content>
 public sealed partial class Canvas
 {
     /// <summary>How far a step of the wheel spreads the two pinching pointers, in pixels.</summary>
@@ -63,14 +63,9 @@ public sealed partial class Canvas
     private void PollRightButton()
     {
         var isHeld = Input.IsButtonHeld(1);
-        if (isHeld == onMouseRight_)
-            return;
-
+        if (isHeld && !onMouseRight_)
+            GoBack(mayQuit: false);
         onMouseRight_ = isHeld;
-        if (isHeld)
-            OnKeyDown(KEYPAD_4, new KeyEvent(KeyEvent.ACTION_DOWN, KEYPAD_4));
-        else
-            OnKeyUp(KEYPAD_4, new KeyEvent(KeyEvent.ACTION_UP, KEYPAD_4));
     }
 
     private void PollWheel()

@@ -246,6 +246,10 @@ public partial class SubForm : MyFormBase, JRunnable
         };
     }
 
+    /// <summary>The height of view that a window is made for. In a lower one it stands higher, as far as the top bar lets it.
+    /// </summary>
+    private const int StandardHeight = 252, MostLift = 18;
+
     /// <summary>Draws the form where it belongs over the form at the bottom: the game's layout, or the middle of the view.
     /// </summary>
     public override void Draw(Graphics g)
@@ -259,11 +263,11 @@ public partial class SubForm : MyFormBase, JRunnable
 
         errorFunc_ = 1011;
         int width = view_.GetGameWidth(), height = view_.GetGameHeight();
-        if ((width > 240 || height > 240) && !(overGame && IsMenu()))
+        if ((width > 240 || height != 240) && !(overGame && IsMenu()))
         {
             errorFunc_ = 1020;
             x += (width - 240) / 2;
-            y += (height - 252) / 2;
+            y += Math.Max((height - StandardHeight) / 2, -MostLift);
         }
 
         errorFunc_ = 1040;
@@ -299,6 +303,22 @@ public partial class SubForm : MyFormBase, JRunnable
     }
 
     public override bool CheckMainWindow() => false;
+
+    /// <summary>Where no soft key leads back, a question takes its last answer.</summary>
+    public override bool ProcessBackKey()
+    {
+        if (type_ is TYPE_DIALOG or TYPE_NO_MYMENU)
+        {
+            select_ = selectButtons_.Length - 1;
+            canvas_.KeyClick(Canvas.KEY_SELECT);
+        }
+        else if (type_ == TYPE_DEFAULT)
+        {
+            WindowTable.Current?.TurnAway();
+        }
+
+        return true;
+    }
 
     /// <summary>Where what belongs below a box begins.</summary>
     public static int GetBoxFooterY(int boxBottom) => boxBottom + 4;

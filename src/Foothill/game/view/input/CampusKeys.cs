@@ -11,6 +11,10 @@ internal static class CampusKeys
     // How near to the view's edges a dragged build cursor scrolls the campus.
     public const int SideEdge = 24, TopEdge = 47, BottomEdge = 68;
 
+    /// <summary>Ticks after a talk in which the select key builds nothing: who presses on through a talk presses once too often.
+    /// </summary>
+    private const int RestAfterTalk = 10;
+
     private static Canvas Keys => Canvas.GetInstance();
 
     /// <summary>The held direction keys as -1, 0 or 1 on each axis. Of opposite keys, right wins, and up unless left is
@@ -96,7 +100,10 @@ internal static class CampusKeys
     private static void Select()
     {
         if (PointerMode == CursorMode.Building)
-            BuildMode.Select();
+        {
+            if (FormTime > RestAfterTalk)
+                BuildMode.Select();
+        }
         else if (PointerHuman >= 0)
             OpenPerson(PointerHuman);
         else if (PointerMode == CursorMode.Free && PointerBill >= 0)

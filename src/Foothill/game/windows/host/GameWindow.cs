@@ -10,6 +10,11 @@ internal abstract class GameWindow
     /// <summary>Whether the window answers the back key itself; otherwise the host closes it, and the menu bar with it.</summary>
     public virtual bool HandlesBack => false;
 
+    /// <summary>The back key, where no soft key says "back": a question takes its last answer.</summary>
+    public virtual void TurnAway()
+    {
+    }
+
     /// <summary>One step of input. Touches have become keys and cursor values by now.</summary>
     public virtual void Update(SubForm host)
     {

@@ -28,7 +28,13 @@ internal sealed class CaptionWindow : GameWindow
         ModeForm = WindowId.Caption;
     }
 
-    /// <summary>The back key closes a notice, but never answers a question.</summary>
+    /// <summary>A notice has a soft key to close it.</summary>
+    public override void TurnAway()
+    {
+        YesNoX = No;
+        Keys.KeyClick(Canvas.KEY_SELECT);
+    }
+
     public override void Update(SubForm host)
     {
         Cursor.WrapAcross(ref YesNoX, 2);

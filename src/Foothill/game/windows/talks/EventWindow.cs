@@ -21,6 +21,14 @@ internal sealed class EventWindow : GameWindow
         EventActionMode = action;
     }
 
+    public override void TurnAway()
+    {
+        if (!Stage.IsAsking)
+            return;
+        EventYesNo = CaptionWindow.No;
+        Keys.KeyClick(Canvas.KEY_SELECT);
+    }
+
     public override void Update(SubForm host)
     {
         if (Stage.IsAsking)
