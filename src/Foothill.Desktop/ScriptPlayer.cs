@@ -147,7 +147,7 @@ sealed class ScriptPlayer
     {
         const int PressInterval = 4;
         var isShown = false;
-        void Look(string text) => isShown |= text.Contains(wanted, StringComparison.Ordinal);
+        void Look(string text, Area place) => isShown |= text.Contains(wanted, StringComparison.Ordinal);
 
         Graphics.TextDrawn += Look;
         for (var frame = 1; !isShown && frame <= TextFrames; frame++)

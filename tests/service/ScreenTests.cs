@@ -162,9 +162,10 @@ public class ScreenTests : GameStage
         static bool ShowsVersion()
         {
             var texts = new List<string>();
-            Graphics.TextDrawn += texts.Add;
+            void Note(string text, Area place) => texts.Add(text);
+            Graphics.TextDrawn += Note;
             Frames(1);
-            Graphics.TextDrawn -= texts.Add;
+            Graphics.TextDrawn -= Note;
             return texts.Exists(text => text.StartsWith("ver "));
         }
     }

@@ -13,7 +13,7 @@ public class KeypadTests : FormStage
     [InlineData(720, 1280, GamePad.MODE_FULL, GamePad.MODE_FULL, "0,0,720,920")]
     [InlineData(720, 1280, GamePad.MODE_PLAIN, GamePad.MODE_PLAIN, "0,0,720,1134")]
     [InlineData(720, 1000, GamePad.MODE_FULL, GamePad.MODE_PLAIN, "0,0,720,854")]   // no room for the whole keypad
-    [InlineData(720, 780, GamePad.MODE_FULL, GamePad.MODE_OVERLAP, "0,0,720,780")]   // not even for the bar
+    [InlineData(720, 780, GamePad.MODE_FULL, GamePad.MODE_PLAIN, "0,0,720,690")]   // nor for a whole bar
     [InlineData(1280, 720, GamePad.MODE_PLAIN, GamePad.MODE_OVERLAP, "0,0,1281,720")]  // to the last game pixel
     [InlineData(1200, 900, GamePad.MODE_PLAIN, GamePad.MODE_OVERLAP, "0,0,1200,900")]
     [InlineData(800, 1000, GamePad.MODE_PLAIN, GamePad.MODE_PLAIN, "0,0,801,854")]

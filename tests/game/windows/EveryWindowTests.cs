@@ -1,7 +1,9 @@
 using System.Linq;
 using System.Reflection;
 using System.Text.RegularExpressions;
+using Engine;
 using form;
+using surface;
 using Tests.game.sim;
 using Xunit;
 using static form.GameForm;
@@ -50,6 +52,61 @@ public sealed partial class EveryWindowTests : WindowStage
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
+
+    /// <summary>Where no layout of 240 pixels fits between the soft keys they have their bar, and the windows what it leaves.
+    /// </summary>
+    [Theory]
+    [InlineData(240, 240)]
+    [InlineData(320, 240)]
+    [InlineData(384, 240)]
+    [Trait("Category", "Long")]
+    public void NoSoftKeyCoversATextOrTakesATouch(int width, int height)
+    {
+        School(English);
+        Resize(width, height);
+        var school = new GameState();
+        var faults = new HashSet<string>();
+        string wanted = Environment.GetEnvironmentVariable("FOOTHILL_CASES") ?? "";
+        foreach (Case one in Cases.Where(one => Regex.IsMatch(one.Name, wanted)))
+        {
+            Show(one, school);
+            Frames(one.Wait);
+            void Look(string text, Area place)
+            {
+                if (SurfaceManagerBase.CurrentSurface == View && !string.IsNullOrWhiteSpace(text) && IsCovered(place))
+                    faults.Add($"{one.Name}: \"{text}\" is covered");
+            }
+            Graphics.TextDrawn += Look;
+            Frames(1);
+            Graphics.TextDrawn -= Look;
+            faults.UnionWith(AreasOverKeys().Select(area => $"{one.Name}: area {area.id} takes touches of a soft key"));
+        }
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    /// <summary>Below most letters the last line of pixels is free.</summary>
+    private static bool IsCovered(Area text) => text.Y + text.Height - 1 > View.GetY() + View.GetHeight()
+        || SoftKeys().Any(key => Overlap(key.Place, text with { Height = text.Height - 1 }));
+
+    private static IEnumerable<TouchComponent> AreasOverKeys() =>
+        from key in SoftKeys()
+        from area in Enumerable.Range(0, View.GetComponentLength()).Select(i => View.GetComponent(i))
+        where area.GetPriority() > key.Area.GetPriority() && Overlap(key.Place, new Area(area.x, area.y, area.width, area.height))
+        select area;
+
+    /// <summary>The soft keys and their pictures, where a pixel of the window is one of the game.</summary>
+    private static IEnumerable<(TouchComponent Area, Area Place)> SoftKeys()
+    {
+        const int Width = 73, Height = 37;
+        float unit = Pad.GetScaleRatio() / 100;
+        return from key in Enumerable.Range(0, Pad.GetComponentLength()).Select(i => Pad.GetComponent(i))
+               where key.id is GamePad.ID_SOFT1 or GamePad.ID_SOFT2
+               select (key, new Area(key.paintX * unit, key.paintY * unit, Width * unit, Height * unit));
+    }
+
+    private static bool Overlap(Area one, Area other) => one.X < other.X + other.Width && other.X < one.X + one.Width
+        && one.Y < other.Y + other.Height && other.Y < one.Y + one.Height;
 
     private static void Show(Case one, GameState school)
     {

@@ -1,3 +1,4 @@
+using Engine;
 using form;
 using Xunit;
 using static form.GameForm;
@@ -31,7 +32,8 @@ public sealed class TypedNameTests : WindowStage
         Assert.NotEqual(new Font().StringWidth("Music"), new Font().StringWidth(Name));
 
         List<string> drawn = [];
-        Graphics.TextDrawn += drawn.Add;
+        void Note(string text, Area place) => drawn.Add(text);
+        Graphics.TextDrawn += Note;
         try
         {
             Canvas.GetInstance().BeginPaint()!.DrawStringBold2(Name, 0, 0, Graphics.BLACK);
@@ -39,7 +41,7 @@ public sealed class TypedNameTests : WindowStage
         }
         finally
         {
-            Graphics.TextDrawn -= drawn.Add;
+            Graphics.TextDrawn -= Note;
         }
         Assert.Equal(["BGM"], new HashSet<string>(drawn));
     }

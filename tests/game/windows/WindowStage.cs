@@ -37,6 +37,8 @@ public abstract class WindowStage : SchoolStage, IMachine
 
     protected static GameView View => SurfaceManager.view_;
 
+    protected static GamePad Pad => SurfaceManager.gpad_;
+
     int IMachine.ScreenWidth => machine_.ScreenWidth;
     int IMachine.ScreenHeight => machine_.ScreenHeight;
     bool IMachine.Fullscreen { get; set; }
@@ -216,5 +218,5 @@ public abstract class WindowStage : SchoolStage, IMachine
         Host.Frame();
     }
 
-    private void Note(string text) => texts_.Add(text);
+    private void Note(string text, Area place) => texts_.Add(text);
 }

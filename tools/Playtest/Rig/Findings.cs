@@ -27,7 +27,7 @@ internal static class Findings
     };
 
     /// <summary>From now on no Japanese letter may reach the screen.</summary>
-    public static void Proofread() => Graphics.TextDrawn += static text =>
+    public static void Proofread() => Graphics.TextDrawn += static (text, _) =>
     {
         if (UntranslatedTexts.HasJapanese(text))
             Note(untranslated_, text, $"\"{text}\" is not translated");

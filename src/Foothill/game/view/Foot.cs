@@ -4,8 +4,7 @@ using static form.GameForm;
 namespace form;
 
 /// <summary>The bottom of the view, where bands of one line pile up: the bar of a followed person, the ticker, the build bar. A
-/// band runs from edge to edge. Where the soft keys lie over the view's corners, its content keeps between them; in a view too
-/// narrow for that the pile stands on the keys.</summary>
+/// band runs from edge to edge. Where the soft keys lie over the view's corners, its content keeps between them.</summary>
 internal ref struct Foot(Graphics g)
 {
     /// <summary>Width and height of the layout that windows and boxes are made for.</summary>
@@ -28,15 +27,11 @@ internal ref struct Foot(Graphics g)
     public int Top { get; private set; } = Bottom;
 
     /// <summary>The free room at the foot of the view, which is at least as wide as the layout.</summary>
-    public static int Left => FitsBetweenKeys ? KeyWidth : 0;
+    public static int Left => SurfaceManager.view_.GetSideSoftWidth();
 
     public static int Right => VIEW_W - Left;
 
-    public static int Bottom => FitsBetweenKeys ? VIEW_H : VIEW_H - SurfaceManager.view_.GetSideSoftHeight();
-
-    private static int KeyWidth => SurfaceManager.view_.GetSideSoftWidth();
-
-    private static bool FitsBetweenKeys => VIEW_W - 2 * KeyWidth >= LayoutSize;
+    public static int Bottom => VIEW_H;
 
     public static bool HasNotices => MessageTime.AsSpan().ContainsAnyInRange(1, int.MaxValue);
 

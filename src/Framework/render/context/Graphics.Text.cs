@@ -13,8 +13,8 @@ public partial class Graphics
     /// <summary>Places top-anchored text by the language pack's offset.</summary>
     internal bool fontScaleOffsetEnable_ = true;
 
-    /// <summary>Hears every text as it goes to the screen, for those who proofread the game.</summary>
-    internal static event Action<string>? TextDrawn;
+    /// <summary>Hears every text as it goes to the screen, and its place there in pixels, for those who proofread the game.</summary>
+    internal static event Action<string, Area>? TextDrawn;
 
     public void DrawString(string? str, float x, float y) => DrawString(null, str, x, y, ANCHOR_TOP_LEFT);
 
@@ -83,7 +83,6 @@ public partial class Graphics
         int height = font_.GetHeight();
         if (height <= 0)
             return;
-        TextDrawn?.Invoke(text);
         if ((anchor & (ANCHOR_CENTER | ANCHOR_RIGHT)) != 0)
         {
             float width = font_.Measure(text);
@@ -99,6 +98,7 @@ public partial class Graphics
         float scale = GetTextScale(out float scaleY);
         y += (height - scale * height / scaleY) * 0.5f;
         GetTransPointGUI(ref x, ref y);
+        TextDrawn?.Invoke(text, new Area(x, y, font_.Measure(text) * scale, height * scale));
 
         GLText label = glRender_ ? glTextList_.Push() : labelNow_;
         label.Set(new Area(x, y, 1, height * scaleY * 2), text, font_.UpdateGUIFont(), ToPixels(scale * height),

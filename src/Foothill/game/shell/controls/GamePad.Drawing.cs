@@ -66,7 +66,7 @@ public partial class GamePad
             if (mode_ == MODE_FULL)
                 DrawFull(g, band);
             else
-                DrawPlain(g, band);
+                DrawPlain(g, band, width);
             if (band >= FootLineBottom)
                 DrawVersion(g);
         }
@@ -161,10 +161,12 @@ public partial class GamePad
         }
     }
 
-    private void DrawPlain(Graphics g, int band)
+    private void DrawPlain(Graphics g, int band, int width)
     {
         int y = Config.DEBUG ? 4 : 7;
-        DrawSoftKeys(g, LeftKeyX, RightKeyX, y, 15, band >= FootLineBottom ? 48 : null);
+        // The bar's picture is stretched over a wide window, and the keys stay on the drawings that they cover.
+        int Stretched(int x) => (x + ButtonWidth / 2) * width / Width - ButtonWidth / 2 - (width - Width) / 2;
+        DrawSoftKeys(g, Stretched(LeftKeyX), Stretched(RightKeyX), y, 15, band >= FootLineBottom ? 48 : null);
         DrawMiddleKeys(g, y);
         if (hide_)
         {

@@ -262,6 +262,19 @@ public partial class GamePad
             Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
         if (isSmall)
             g.PopFont();
+        if (id is ID_SOFT1 or ID_WEB)
+            DrawKeyboardKey(g, "A", x + 10, y + 6);
+        else if (id == ID_SOFT2)
+            DrawKeyboardKey(g, "S", x + part[PartSheets.T_W] - 11, y + 6);
+    }
+
+    /// <summary>Says in the key's outer corner which key of the keyboard it is.</summary>
+    private static void DrawKeyboardKey(Graphics g, string name, int centre, int y)
+    {
+        g.PushFont(8);
+        g.SetColor(150, 104, 40);
+        g.DrawString(name, centre, y, Graphics.ANCHOR_CENTER);
+        g.PopFont();
     }
 
     private TouchComponent? Register(int x, int y, int id, int value)
@@ -281,21 +294,21 @@ public partial class GamePad
     }
 
     /// <summary>Two keys that are held together let the touch through. The view's areas win over the keypad's, except where the
-    /// keys lie over the view.</summary>
+    /// keys lie over the view: there a key comes first, unless something else is being dragged over it.</summary>
     private int GetFlags(int id)
     {
+        if (mode_ == MODE_OVERLAP)
+            return IsTouch() && !CheckFirstTouch(id) ? 0 : TouchOption.FLAG_TOP_PRIORITY;
         bool isThrough = id is >= ID_UP and <= ID_RIGHT or ID_DIALOG || (id == ID_SKIP && mode_ == MODE_FULL);
-        return (isThrough ? TouchOption.FLAG_THROUGH : 0) | (mode_ == MODE_OVERLAP ? 0 : TouchOption.FLAG_MIN_PRIORITY);
+        return (isThrough ? TouchOption.FLAG_THROUGH : 0) | TouchOption.FLAG_MIN_PRIORITY;
     }
 
-    /// <summary>Going back is what players do most: over a window the key is larger.</summary>
+    /// <summary>Going back is what players do most: beside a window the key is larger.</summary>
     private void AdjustBackKey(ref int left, ref int top, ref int width, ref int height)
     {
         switch (FormManager.GetInstance().GetTopForm()?.GetId())
         {
             case AppData.FORMID_SUB or AppData.FORMID_RANK when mode_ == MODE_OVERLAP:
-                left -= 10;
-                width += 10;
                 top -= 30;
                 height += 30;
                 break;

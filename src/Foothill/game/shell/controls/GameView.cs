@@ -59,8 +59,8 @@ public partial class GameView : SurfaceBase
     public const int VALUE_MAP           = 0x190000;
     public const int VALUE_CM2           = 0x1a0000;  // an icon of the makers' games was touched
 
-    /// <summary>Size in pad units of what the keypad covers in a corner of the view.</summary>
-    private const int SideSoftWidth = 82, SideSoftHeight = 46;
+    /// <summary>Width in pad units of what the keypad covers in a corner of the view.</summary>
+    internal const int SideSoftWidth = 82;
 
     private static GameView? instance_;
 
@@ -83,9 +83,11 @@ public partial class GameView : SurfaceBase
 
     /// <summary>Width in layout pixels of the keypad's soft keys where they lie over the view, for windows to keep clear
     /// of.</summary>
-    public int GetSideSoftWidth() => CoveredByPad(SideSoftWidth);
-
-    public int GetSideSoftHeight() => CoveredByPad(SideSoftHeight);
+    public int GetSideSoftWidth()
+    {
+        GamePad pad = GamePad.GetInstance();
+        return pad.GetMode() == GamePad.MODE_OVERLAP ? (int)(pad.GetScaleRatio() * SideSoftWidth / GetScaleRatio() + 0.01f) : 0;
+    }
 
     public override bool IsGameSurface() => true;
 
@@ -118,12 +120,6 @@ public partial class GameView : SurfaceBase
             DrawLastTouch(g);
         if (Config.SHOW_FPS)
             DrawFrameRate(g);
-    }
-
-    private int CoveredByPad(int padUnits)
-    {
-        GamePad pad = GamePad.GetInstance();
-        return pad.GetMode() == GamePad.MODE_OVERLAP ? (int)(pad.GetScaleRatio() * padUnits / GetScaleRatio() + 0.01f) : 0;
     }
 
     private void DrawLastTouch(Graphics g)

@@ -6,8 +6,8 @@ using system;
 namespace surface;
 
 /// <summary>Lays the game view and the keypad out in the window: the view at the scale at which 240 game pixels fit the width,
-/// and below it the keypad or a bar of soft keys. In a wide or a low window the view takes everything, and the soft keys lie
-/// over it.</summary>
+/// and below it the keypad or a bar of soft keys. In a wide window the view takes everything, and the soft keys lie over
+/// it.</summary>
 public class SurfaceManager : SurfaceManagerBase
 {
     private const int LeastViewHeight = 240;
@@ -148,11 +148,12 @@ public class SurfaceManager : SurfaceManagerBase
         }
     }
 
-    /// <summary>A wide window belongs to the campus. An upright one shows the bar, or the whole keypad where it has room and the
-    /// player wants it.</summary>
+    /// <summary>A wide window with room for the soft keys beside the layout belongs to the campus. Any other shows the bar, or the
+    /// whole keypad where it has room and the player wants it.</summary>
     private int ChooseMode(int room)
     {
-        if (app_.IsSide() || room < ToPixels(GamePad.SIZE_PLAIN_MIN))
+        float layout = view_.GetScaleRatio() * Foot.LayoutSize / 100;
+        if (app_.IsSide() && app_.GetWidth() >= layout + 2 * ToPixels(GameView.SideSoftWidth))
             return GamePad.MODE_OVERLAP;
         if (room < ToPixels(GamePad.SIZE_FULL) || AppData.GetInstance().sysSave_?.ints is not { } settings)
             return GamePad.MODE_PLAIN;
@@ -162,7 +163,7 @@ public class SurfaceManager : SurfaceManagerBase
     private int GetPadHeight(int room) => gpad_.GetMode() switch
     {
         GamePad.MODE_FULL => ToPixels(GamePad.SIZE_FULL),
-        GamePad.MODE_PLAIN => Math.Min(room - statusBar_, ToPixels(GamePad.SIZE_PLAIN)),
+        GamePad.MODE_PLAIN => Math.Clamp(room - statusBar_, ToPixels(GamePad.SIZE_PLAIN_MIN), ToPixels(GamePad.SIZE_PLAIN)),
         _ => 0,
     };
 

@@ -8,18 +8,24 @@ internal static class MenuNotices
 {
     private static readonly TextFormat EventFormat = new("11,,+1"), NameFormat = new("11,-2,+1"), ShareFormat = new("11,+2,+1");
 
+    private const int EventWidth = 75, ResearchWidth = 151, RightOfBar = 86;
+
     public static void Draw(Graphics g)
     {
-        // A low view has no room under the bar.
+        int left = Foot.Left + 6, top = Foot.Bottom - 52, researchLeft = Foot.Right - ResearchWidth - 5;
+        bool isResearching = KenkyuNow >= 1;
+        // A low view has no room under the bar. Beside it the plates may have to lie one above the other.
+        if (VIEW_H <= Foot.LayoutSize)
+            left = RightOfBar;
         if (ZyugyoZikkoIndex >= 0)
-            DrawSchoolEvent(g, VIEW_H > 240 ? Foot.Left + 6 : 76, Foot.Bottom - 50);
-        if (KenkyuNow >= 1)
-            DrawResearch(g, Foot.Right - 156, Foot.Bottom - 52);
+            DrawSchoolEvent(g, left, isResearching && left + EventWidth > researchLeft ? top - 40 : top + 2);
+        if (isResearching)
+            DrawResearch(g, researchLeft, top);
     }
 
     private static void DrawSchoolEvent(Graphics g, int x, int y)
     {
-        StatusBar.DrawPlate(g, x, y, 75);
+        StatusBar.DrawPlate(g, x, y, EventWidth);
         g.SetColor(WindowColours.Plate);
         g.DrawString(EventFormat, LT("行事準備中"), x + 8, y + 5);
         DrawHuman(g, x + 5, y - 27, HumanFace[ZyugyoZikkoHuman], HumanBody(ZyugyoZikkoHuman), Pose.StandEast);
@@ -27,7 +33,7 @@ internal static class MenuNotices
 
     private static void DrawResearch(Graphics g, int x, int y)
     {
-        StatusBar.DrawPlate(g, x, y, 151);
+        StatusBar.DrawPlate(g, x, y, ResearchWidth);
         g.SetColor(WindowColours.Plate);
         g.DrawString(NameFormat, LT("<0>の研究", KentikuName[KenkyuIndex]), x + 11, y + 5);
         g.DrawString(ShareFormat, KenkyuNow * 100 / KenkyuMax + "%", x + 140, y + 5, Graphics.ANCHOR_RIGHT);

@@ -17,14 +17,20 @@ internal sealed partial class BuildMenu
         host.scrollValue_ = FormPageNow;
         host.select_ = Index;
 
+        using (Opening.Grow(g, step, Left, Top))
+            DrawMenu(host, g);
+        // In a low view it lies over the menu's last pixels.
         DrawPriceBar(g, step);
-        using var menu = Opening.Grow(g, step, Left, Top);
+    }
+
+    private static void DrawMenu(SubForm host, Graphics g)
+    {
         for (int cell = 0; cell < Columns * Rows; cell++)
             DrawCell(g, cell);
         DrawOutline(g);
         DrawTabs(g);
         DrawArrows(g, host.loopCounter_ % 20 / 5);
-        GameView.AddTouch(g, GameView.ID_VSCROLLBAR2, 191, 50, 3, 157, GameView.VALUE_SCROLL,
+        GameView.AddTouch(g, GameView.ID_VSCROLLBAR2, 191, 50, 3, Rows * CellHeight + 1, GameView.VALUE_SCROLL,
             TouchOption.Create([FormPageMax + Rows, Rows, GameView.VALUE_SELECT], TouchOption.FLAG_MIN_PRIORITY));
         if (FormY == 0)
             Cursor.DrawHand(g, 92 + 45 * FormX, 35, 4);
@@ -100,11 +106,12 @@ internal sealed partial class BuildMenu
     private static void DrawOutline(Graphics g)
     {
         g.SetColor(58, 37, 6);
-        g.DrawRect(Left, Top, 148, 181);
+        int height = 25 + Rows * CellHeight;
+        g.DrawRect(Left, Top, 148, height);
         g.SetColor(157, 101, 24);
-        g.DrawRect(50, 28, 146, 179);
-        g.Fill((219, 148, 49), 50, 28, 1, 179);
-        g.Fill((185, 119, 28), 51, 28, 1, 179);
+        g.DrawRect(50, 28, 146, height - 2);
+        g.Fill((219, 148, 49), 50, 28, 1, height - 2);
+        g.Fill((185, 119, 28), 51, 28, 1, height - 2);
         g.Fill((58, 37, 6), 49, 48, 149, 2);
     }
 
@@ -124,13 +131,15 @@ internal sealed partial class BuildMenu
         }
     }
 
+    /// <summary>They are touched in the row of the tabs alone: cells and scroll bar begin right below.</summary>
     private static void DrawArrows(Graphics g, int sway)
     {
+        const int Below = -12;
         Seb arrows = AppData.GetInstance().resCom_!.seb[AppData.RESCOM_SEB_BARW];
         GameView.AddTouch(g, GameView.ID_ARROW, 50 - sway, 37, arrows, PageArrows.LeftFrame, Canvas.KEYID_LEFT,
-            TouchOption.Create().Margin(20, 5, 20, 5));
+            TouchOption.Create().Margin(20, 5, 20, Below));
         GameView.AddTouch(g, GameView.ID_ARROW, 194 + sway, 37, arrows, PageArrows.RightFrame, Canvas.KEYID_RIGHT,
-            TouchOption.Create().Margin(5, 20, 20, 5));
+            TouchOption.Create().Margin(5, 20, 20, Below));
     }
 
     /// <summary>Rises from the foot of the view, with name and price below the menu.</summary>

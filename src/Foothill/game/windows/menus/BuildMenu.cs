@@ -10,7 +10,10 @@ namespace form;
 /// </summary>
 internal sealed partial class BuildMenu : GameWindow
 {
-    private const int Columns = 2, Rows = 3;
+    private const int Columns = 2, MostRows = 3;
+
+    /// <summary>The height of a view that shows all rows above the bar with the price.</summary>
+    private const int HeightForMostRows = 218;
 
     /// <summary>The tab of paths, plants and land works, which have no details.</summary>
     private const int GroundTab = 0;
@@ -18,6 +21,8 @@ internal sealed partial class BuildMenu : GameWindow
     private static readonly string[] Tabs = ["環境", "施設", "特殊"];
 
     public override bool HandlesBack => true;
+
+    private static int Rows => VIEW_H < HeightForMostRows ? MostRows - 1 : MostRows;
 
     private static int Index => StatusX + Columns * (StatusY + FormPageNow);
 
@@ -105,9 +110,9 @@ internal sealed partial class BuildMenu : GameWindow
             ShowTab(FormX + across);
         StatusX = (column + Columns) % Columns;
 
-        int down = Cursor.StepDown;
-        if (StatusY + down is >= 0 and < Rows)
-            StatusY += down;
+        int down = Cursor.StepDown, row = StatusY + down;
+        if (row >= 0 && row < Rows)
+            StatusY = row;
         else
             FormPageNow = Math.Clamp(FormPageNow + down, 0, FormPageMax);
     }
@@ -122,6 +127,8 @@ internal sealed partial class BuildMenu : GameWindow
         ScrollList.Fill(KentikuMax, static slot => KentikuEnabled[slot] >= ResearchState.Buildable && KentikuFormX[slot] == FormX
             && (KentikuMode[slot] != FacilityMode.Classroom || Remaining(slot) > 0));
         FormPageMax = Math.Max((ListMax + Columns - 1) / Columns - Rows, 0);
+        // The window may have become lower since the last time.
+        StatusY = Math.Min(StatusY, Rows - 1);
     }
 
     private static int Remaining(int typeSlot) => KentikuBillMax[typeSlot] - KaishaPListMax[KentikuPoint[typeSlot]];

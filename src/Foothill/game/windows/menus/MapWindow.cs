@@ -20,7 +20,7 @@ internal sealed partial class MapWindow : GameWindow
     /// <summary>Where the top corner of the campus lies in the view.</summary>
     private static int OriginX => View.GetGameWidth() / 2 + 2 * MapMaxY - 2 * MapMaxX - 2;
 
-    private static int OriginY => View.GetGameHeight() / 2 - 60;
+    private static int OriginY => Math.Max(View.GetGameHeight() / 2 - 60, 54);
 
     /// <summary>The part of the map that the camera sees at its zoom.</summary>
     private static (int X, int Y, int Width, int Height) ViewFrame =>
