@@ -8,8 +8,8 @@ namespace Engine;
 /// <summary>The program cannot run on this machine; the message says why.</summary>
 public sealed class HostException(string message) : Exception(message);
 
-/// <summary>How the window is opened. Without a size it is the largest whole enlargement of the view that fits the screen.
-/// </summary>
+/// <summary>How the window is opened. Without a size it is the largest whole enlargement of the view that fits the screen,
+/// and on a small screen a wide window.</summary>
 public sealed record HostOptions(string Title)
 {
     public int Width { get; init; }
@@ -93,7 +93,7 @@ public static unsafe partial class Host
         // The screen only ever gets a finished picture.
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
         var driver = SDL3.SDL_GetCurrentVideoDriver() ?? "none";
-        var (width, height) = options.Width > 0 ? (options.Width, options.Height) : LargestUprightWindow();
+        var (width, height) = options.Width > 0 ? (options.Width, options.Height) : FirstSize();
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
             | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         window = SDL3.SDL_CreateWindow(options.Title, width, height, flags);
@@ -133,13 +133,16 @@ public static unsafe partial class Host
         throw new HostException(what + reason);
     }
 
-    // The view is 240 x 280 with a bar of 49 below it at the smallest enlargement.
-    static (int Width, int Height) LargestUprightWindow()
+    // The view is 240 x 280 with a bar of 49 below it at the smallest enlargement. Where an upright window could not even be
+    // twice that size, a wide one can, since the game needs only a height of 240 there.
+    static (int Width, int Height) FirstSize()
     {
+        // Room for the frame that the window manager draws.
+        const int Frame = 40;
         SDL_Rect bounds;
         if (!SDL3.SDL_GetDisplayUsableBounds(SDL3.SDL_GetPrimaryDisplay(), &bounds)) return (720, 986);
-        // Room for the frame that the window manager draws.
-        var scale = Math.Clamp(Math.Min(bounds.w / 240, (bounds.h - 40) * 3 / 986), 1, 8);
+        var scale = Math.Clamp(Math.Min(bounds.w / 240, (bounds.h - Frame) * 3 / 986), 1, 8);
+        if (scale == 1 && bounds.h - Frame >= 2 * 240 && bounds.w > bounds.h) return (bounds.w - Frame, bounds.h - Frame);
         return (240 * scale, 986 * scale / 3);
     }
 
