@@ -15,6 +15,8 @@ public static unsafe class Mixer
 
     static readonly List<Voice> voices = [];
     static SDL_AudioStream* device;
+    static LinuxSpeaker? speaker;
+    static string? trouble;
     static float[] buffer = new float[8192];
     static bool paused;
 
@@ -34,19 +36,36 @@ public static unsafe class Mixer
         }
     }
 
-    internal static void Open(bool silent)
+    /// <summary>Why this machine plays nothing, in a few technical words; null while it does, or is meant to be silent.</summary>
+    public static string? Trouble => speaker?.Trouble ?? trouble;
+
+    internal static void Open(string title, bool silent)
     {
         paused = false;
+        trouble = null;
         if (silent) return;
+        // Whoever names one of SDL's drivers gets it, such as "dummy".
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("SDL_AUDIO_DRIVER") == null)
+        {
+            speaker = new LinuxSpeaker(title);
+            return;
+        }
         var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = Rate };
         if (SDL3.SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO))
             device = SDL3.SDL_OpenAudioDeviceStream((SDL_AudioDeviceID)0xFFFFFFFFu, &format, &Feed, 0);
-        if (device == null) EngineLog.Info("no sound: " + SDL3.SDL_GetError());
-        else SDL3.SDL_ResumeAudioStreamDevice(device);
+        if (device != null)
+        {
+            SDL3.SDL_ResumeAudioStreamDevice(device);
+            return;
+        }
+        trouble = SDL3.SDL_GetError();
+        EngineLog.Warning("no sound: " + trouble);
     }
 
     internal static void Close()
     {
+        speaker?.Dispose();
+        speaker = null;
         if (device != null) SDL3.SDL_DestroyAudioStream(device);
         device = null;
     }

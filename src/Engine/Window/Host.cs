@@ -117,7 +117,7 @@ public static unsafe partial class Host
         Frames = 0;
         UpdateSize();
         Gpu.Clear(unchecked((int)0xFF000000));
-        Mixer.Open(options.Silent);
+        Mixer.Open(options.Title, options.Silent);
         frameStarted = lastFixedStep = Clock.Now;
     }
 

@@ -54,9 +54,10 @@ internal sealed class SettingsWindow : GameWindow
         for (int row = 0; row < CONFIG_NAMES.Length; row++)
             DrawRow(host, g, row, 73 + 24 * row);
 
-        (string first, string second) = Help[host.select_];
+        string? trouble = host.select_ is CONFIG_BGM or CONFIG_SE ? Engine.Mixer.Trouble : null;
+        (string first, string second) = trouble is null ? Help[host.select_] : ("音が出ません。", Language.Verbatim(trouble));
         g.Left(LT(first), 34, 168, WindowColours.Dark, 184);
-        g.Left(LT(second), 34, 186, host.select_ == CONFIG_SPEED ? Graphics.GetColorOfRGB(200, 0, 0) : WindowColours.Dark, 184);
+        g.Left(LT(second), 34, 186, host.select_ == CONFIG_SPEED || trouble is not null ? Graphics.GetColorOfRGB(200, 0, 0) : WindowColours.Dark, 184);
         SubForm.errorFunc_ = 20999;
     }
 
