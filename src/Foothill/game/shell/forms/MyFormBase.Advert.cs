@@ -27,6 +27,10 @@ public abstract partial class MyFormBase
             apdat_.sysSave_.ints[AppData.SYSSAVEI_INTERSTITIAL] = 1;
             apdat_.SaveSystem();
         }
+        catch (OperationCanceledException) when (Engine.Host.IsQuitting)
+        {
+            // The player closed the window; the advert is no loss.
+        }
         catch (Exception error)
         {
             Log.Error("ShowInterstitial", error);

@@ -73,11 +73,6 @@ public partial class BootForm
             JThread.Sleep(30);
             return true;
         }
-        catch (OperationCanceledException)
-        {
-            // The player closed the window meanwhile; nothing has failed.
-            return false;
-        }
         catch (Exception error)
         {
             Fail(LT("読み込みに失敗しました。") + loadFunc_, error);
@@ -158,6 +153,9 @@ public partial class BootForm
 
     private void Fail(string text, Exception error)
     {
+        // The player closed the window: what the loader still asks of the main thread is refused, and nothing has failed.
+        if (Engine.Host.IsQuitting)
+            return;
         Engine.EngineLog.Error($"The start failed at {loadFunc_}: {error}");
         Main.GetInstance().HasFailed = true;
         error_ = text;
