@@ -56,6 +56,10 @@ public static partial class GameDefines
 
             string Line() => file.ReadLine() ?? throw new EndOfStreamException("The file ends early.");
         }
+        catch (Exception error) when (error is FileNotFoundException or DirectoryNotFoundException)
+        {
+            // The first start: the settings are as they came.
+        }
         catch (Exception error)
         {
             Debug.LogWarning("Open config file failed, Exception:" + error.Message);

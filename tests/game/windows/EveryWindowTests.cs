@@ -35,7 +35,9 @@ public sealed partial class EveryWindowTests : WindowStage
         var school = new GameState();
         var faults = new List<string>();
         string wanted = Environment.GetEnvironmentVariable("FOOTHILL_CASES") ?? "";
-        foreach (Case one in Cases.Where(one => Regex.IsMatch(one.Name, wanted)))
+        Case[] cases = [.. Cases.Where(one => Regex.IsMatch(one.Name, wanted))];
+        Assert.True(cases.Length > 0, $"no case matches FOOTHILL_CASES={wanted}");
+        foreach (Case one in cases)
         {
             Show(one, school);
             Frames(one.Wait);
