@@ -14,8 +14,9 @@ static class StartChecks
     {
         if (SystemMessage.MissingLibrary() is { } name)
         {
-            throw new HostException($"{Path.Combine(AppContext.BaseDirectory, name)} cannot be loaded: it is missing or damaged, "
-                + "or needs a library that this system lacks.\nPlease install the game again.");
+            var path = Path.Combine(AppContext.BaseDirectory, name);
+            throw new HostException($"{path} cannot be loaded: it is missing or damaged, or needs a library that this system lacks.\n"
+                + SystemMessage.LoadError(path));
         }
     }
 

@@ -13,6 +13,21 @@ public static unsafe class SystemMessage
         : !CanLoad("libSkiaSharp", typeof(SkiaSharp.SKData)) ? FileName("libSkiaSharp", "")
         : null;
 
+    /// <summary>What the system says to a library that cannot be loaded; empty when it can.</summary>
+    public static string LoadError(string path)
+    {
+        try
+        {
+            NativeLibrary.Load(path);
+            return "";
+        }
+        catch (Exception error) when (error is DllNotFoundException or BadImageFormatException)
+        {
+            // Above the system's own line stands a long one with general advice.
+            return error.Message.Split('\n', 2)[^1].Trim();
+        }
+    }
+
     /// <summary>Shows a message box of the window system and waits for it; does nothing where there is none.</summary>
     public static void Show(string title, string text)
     {
