@@ -304,22 +304,6 @@ public partial class SubForm : MyFormBase, JRunnable
 
     public override bool CheckMainWindow() => false;
 
-    /// <summary>Where no soft key leads back, a question takes its last answer.</summary>
-    public override bool ProcessBackKey()
-    {
-        if (type_ is TYPE_DIALOG or TYPE_NO_MYMENU)
-        {
-            select_ = selectButtons_.Length - 1;
-            canvas_.KeyClick(Canvas.KEY_SELECT);
-        }
-        else if (type_ == TYPE_DEFAULT)
-        {
-            WindowTable.Current?.TurnAway();
-        }
-
-        return true;
-    }
-
     /// <summary>Where what belongs below a box begins.</summary>
     public static int GetBoxFooterY(int boxBottom) => boxBottom + 4;
 

@@ -12,6 +12,22 @@ public partial class SubForm
     /// <summary>A pinch begins with a touch, which would press what lies under the pointer.</summary>
     public override bool TakesWheel => false;
 
+    /// <summary>Where no soft key leads back, a question takes its last answer.</summary>
+    public override bool ProcessBackKey()
+    {
+        if (type_ is TYPE_DIALOG or TYPE_NO_MYMENU)
+        {
+            select_ = selectButtons_.Length - 1;
+            canvas_.KeyClick(Canvas.KEY_SELECT);
+        }
+        else if (type_ == TYPE_DEFAULT)
+        {
+            WindowTable.Current?.TurnAway();
+        }
+
+        return true;
+    }
+
     private bool UpdateHost()
     {
         PlayWindowMusic();
