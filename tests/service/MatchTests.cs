@@ -71,7 +71,7 @@ public sealed class MatchTests : FriendStage
             SaveOf(Forged(static () => GameForm.HumanAnime[0] = 99)),
             SaveOf(Forged(static () => GameForm.MapTakasa[5][5] = 19)),
             SaveOf(Forged(static () => GameForm.AddEvent(EventKind.FacilityLevelUp, 900, 0))),
-            SaveOf(Forged(static () => GameForm.PlantMax--)),
+            SaveOf(Forged(static () => GameForm.PlantMax++)),
         ];
         GameForm.Shikin = 4711;
         Row row = AddSchool("Theirs");

@@ -83,7 +83,7 @@ sealed class VisitFuzzer(int seed) : LogListener
     private bool Visit(byte[] upload)
     {
         byte[] before = ReadSaves();
-        if (!SchoolVisit.TryEnter(upload))
+        if (SchoolVisit.TryEnter(upload) is not null)
         {
             if (!before.SequenceEqual(ReadSaves()))
                 fault_ = "refused, but a save has changed";
@@ -103,17 +103,16 @@ sealed class VisitFuzzer(int seed) : LogListener
         return true;
     }
 
-    /// <summary>The bytes of the running school with some numbers spoilt.</summary>
+    /// <summary>A save of the running school with some numbers spoilt.</summary>
     private byte[] Forge(bool filtered)
     {
         forged_.Clear();
         var undos = new Stack<Action>();
         byte[] school = WriteSchool();
-        int[] tables = [SenmonMax, .. VisitAudit.TableSizes];
         while (forged_.Count < (filtered ? ManyNumbers : FewNumbers))
         {
             (string name, Action undo) = Spoil(fields_[random_.Next(fields_.Count)]);
-            if (TryWrite(filtered ? tables : null) is { } changed && !changed.SequenceEqual(school))
+            if (TryWrite(filtered) is { } changed && !changed.SequenceEqual(school))
             {
                 school = changed;
                 forged_.Add(name);
@@ -126,19 +125,19 @@ sealed class VisitFuzzer(int seed) : LogListener
         // Not all that was spoilt comes anew with the next school.
         while (undos.TryPop(out Action? undo))
             undo();
-        return school;
+        Property save = AppData.MakeGameRecord();
+        save.bins[AppData.SAVEB_GAMEDATA] = school;
+        return save.ToByteArray();
     }
 
     /// <summary>Null for a school that cannot be written, or would be refused.</summary>
-    /// <param name="tables">The sizes that the tables must have; none to let everything pass.</param>
-    private static byte[]? TryWrite(int[]? tables)
+    private static byte[]? TryWrite(bool audited)
     {
         try
         {
-            if (tables is null)
-                return WriteSchool();
-            VisitAudit.Check();
-            return tables.SequenceEqual([SenmonMax, .. VisitAudit.TableSizes]) ? WriteSchool() : null;
+            if (audited)
+                VisitAudit.Check();
+            return WriteSchool();
         }
         catch (Exception error) when (error is InvalidDataException or ArgumentException or IndexOutOfRangeException)
         {

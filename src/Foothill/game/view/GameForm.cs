@@ -36,6 +36,7 @@ public partial class GameForm : MyFormBase
         base.Init();
         scale_ = 100;
         pinchScaleValue_ = 120;
+        touchCameraSpeed_.Set(0, 0, 0);
         autoSave_ = mayEnd_ = false;
         SetStateSoftLabel(STATE_MAIN);
         SoftKeys.RegisterBackCaptions(canvas_);

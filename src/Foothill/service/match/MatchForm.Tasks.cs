@@ -21,7 +21,7 @@ public partial class MatchForm
 
     private const int SearchBothWays = 2;
 
-    /// <summary>The school that was fetched; none when the row holds no save.</summary>
+    /// <summary>The save that was fetched; it may hold anything.</summary>
     private byte[]? download_;
 
     private static MorivService Service => MorivService.GetInstance();
@@ -130,6 +130,6 @@ public partial class MatchForm
     {
         string entries = $"{VisitorsColumn}={VisitorsColumn}+1, {SaveColumn}, {VisitorsColumn}";
         GameDataRecord row = Service.ConnectGameData(new GameDataRecord(school.friendId_, school.number_, entries, false));
-        download_ = SchoolVisit.Unpack(row.GetData(SaveColumn));
+        download_ = row.GetData(SaveColumn);
     }
 }

@@ -151,9 +151,9 @@ public partial class MatchForm : MyFormBase, JRunnable
 
     private void Visit()
     {
-        if (download_ is null || !SchoolVisit.TryEnter(download_))
+        if (SchoolVisit.TryEnter(download_) is { } refusal)
         {
-            Push(LT("ロードに失敗しました"));
+            Push(AppData.Explain(refusal));
         }
         else if (formMan_.GetFormIndex(apdat_.frmGame_) < 0)
         {

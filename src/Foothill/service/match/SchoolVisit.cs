@@ -8,25 +8,9 @@ namespace form;
 /// looked at before anything is written, so one that is refused changes nothing.</summary>
 internal static class SchoolVisit
 {
-    /// <summary>The school that a save holds; null for bytes that are no save. It touches no state, so any thread may ask.
-    /// </summary>
-    public static byte[]? Unpack(byte[]? record)
-    {
-        try
-        {
-            Property save = AppData.MakeGameRecord();
-            save.Load(record ?? []);
-            return save.bins[AppData.SAVEB_GAMEDATA] is { Length: > 0 } school ? school : null;
-        }
-        catch (Exception error)
-        {
-            Log.Info(error);
-            return null;
-        }
-    }
-
-    /// <summary>For the main thread, between two drawings. The player's settings stay.</summary>
-    public static bool TryEnter(byte[] school)
+    /// <summary>For the main thread, between two drawings. The player's settings stay. Answers why a save was refused, null when
+    /// the visit has begun.</summary>
+    public static Exception? TryEnter(byte[]? save)
     {
         AppData data = AppData.GetInstance();
         bool wasPlaying = MainMode == PlayMode.Playing;
@@ -34,7 +18,7 @@ internal static class SchoolVisit
         Serialize(own);
         try
         {
-            ReadForeign(school);
+            ReadForeign(AppData.UnpackGame(save ?? []));
             data.StoreGame(true);
         }
         catch (Exception error)
@@ -46,7 +30,7 @@ internal static class SchoolVisit
                 Deserialize(new ByteArrayInputStream(own.ToByteArray()));
                 ResumeSchool();
             }
-            return false;
+            return error;
         }
 
         (ModeForm, ModeMenu, MainMode) = (WindowId.None, 0, PlayMode.Playing);
@@ -54,16 +38,13 @@ internal static class SchoolVisit
         (KaiwaNextAction, KaiwaNextShikin, KaiwaNextKenkyu) = (TalkFollowUp.None, 0, 0);
         data.TrySaveSystem();
         data.PlayBgm(SoundBGM);
-        return true;
+        return null;
     }
 
-    private static void ReadForeign(byte[] school)
+    private static void ReadForeign(Property save)
     {
         Clear();
-        int[] tables = VisitAudit.TableSizes;
-        Deserialize(new ByteArrayInputStream(school));
-        if (!tables.AsSpan().SequenceEqual(VisitAudit.TableSizes))
-            throw new InvalidDataException("The school was made with other tables.");
+        AppData.ReadSchool(save);
         VisitAudit.Check();
 
         (SchoolName, ZyuminName[0]) = (ForeignText.Plain(SchoolName), ForeignText.Plain(ZyuminName[0]));

@@ -12,10 +12,6 @@ internal static class VisitAudit
 {
     private const int WeeksOfYear = 48, LastYear = 9999, FullCircle = 360;
 
-    /// <summary>Counts of the tables that the game builds. The system record is written by some of them.</summary>
-    public static int[] TableSizes =>
-        [KentikuMax, ZyugyoMax, KadaiMax, DreamMax, PlantMax, ZyuminMax, OfferMax, SisterMax, GyouziMax, CalenListMax];
-
     /// <exception cref="InvalidDataException">Names the first value that is out of its range.</exception>
     public static void Check()
     {

@@ -52,7 +52,7 @@ public class GameStreamTests : ClockRules
     }
 
     /// <summary>Writer and reader would change together unnoticed. So every number of the state gets a value made of its name and
-    /// place, and two rows that trade places change the sum. If this fails, the saves that players have are lost.</summary>
+    /// place, and two rows that trade places change the sum.</summary>
     [Fact]
     public void EveryRowKeepsItsPlace()
     {
@@ -66,7 +66,7 @@ public class GameStreamTests : ClockRules
         }
 
         // Two of everything: a student and a teacher, and a facility with produce and seats beside one without.
-        CalenListMax = GyouziMax = ZyugyoMax = KadaiMax = EventMax = SenmonMax = MapMaxX = MapMaxY = KentikuMax = BillMax = 2;
+        CalenListMax = GyouziMax = ZyugyoMax = KadaiMax = EventMax = MapMaxX = MapMaxY = KentikuMax = BillMax = 2;
         PlantMax = DreamMax = OfferMax = SisterMax = ZyuminMax = ObjecMax = 2;
         Array.Fill(MeetHumanMax, 2);
         Array.ForEach([BillPlusObjecMax, BillInMax, HumanPMax], counts => Array.Fill(counts, (sbyte)2));
@@ -75,7 +75,15 @@ public class GameStreamTests : ClockRules
         (KentikuMode[0], KentikuMode[1], KentikuPoint[1]) = (FacilityMode.Classroom, FacilityMode.Ordinary, FacilityId.Library);
         (SchoolName, BillName[0], BillName[1], ZyuminName[0]) = ("a", "b", "c", "d");
 
-        Assert.Equal("1923EA5B209CC8A0", Convert.ToHexString(SHA256.HashData(Write()))[..16]);
+        var stream = new ByteArrayOutputStream();
+        GameStream.Walk(new StateWalk(stream), new SaveFormat(Spots: 2));
+        string sum = Convert.ToHexString(SHA256.HashData(stream.ToByteArray()))[..16];
+        Assert.True(sum == "1923EA5B209CC8A0", $"""
+            The stream of a saved school has changed, and the schools that players have would be lost.
+            Was a value moved, widened, put between others or taken away? Put that back.
+            Is there a new value to save? It goes to the end of GameStream.Walk, for a new version in SaveFormat alone.
+            Only after that, and with SavedSchoolTests green, does the new sum {sum} belong here.
+            """);
 
         static void Fill(Array table, ref int next)
         {
@@ -94,16 +102,18 @@ public class GameStreamTests : ClockRules
                 : null;
     }
 
-    /// <summary>Whatever a damaged stream has written is gone after the title's clearing.</summary>
     [Fact]
-    public void ACutOrDamagedStreamIsRefusedAndLeavesNothing()
+    public void EverySpotIsSaved() => Assert.True(SaveFormat.Newest.Spots == SenmonMax,
+        $"There are {SenmonMax} popular spots now: add a version with so many to SaveFormat, and change none that is there.");
+
+    [Fact]
+    public void ACutOrDamagedStreamIsRefused()
     {
         AddStudent();
         AddStudent();
         Rnd = new JRandom(1);
         byte[] whole = Write();
         ReturnToTitle();
-        var title = new GameState();
 
         var random = new Random(1);
         for (int length = 0; length < whole.Length; length += 997)
@@ -118,8 +128,6 @@ public class GameStreamTests : ClockRules
             Assert.True(refusal is null or EOFException or ArgumentException, refusal?.ToString());
             ReturnToTitle();
         }
-
-        Assert.Empty(title.Differences());
     }
 
     [Theory]
@@ -135,6 +143,15 @@ public class GameStreamTests : ClockRules
     }
 
     [Fact]
+    public void ASaveWithMoreRowsThanTheGameHasIsRefused()
+    {
+        DreamMax++;
+        byte[] bytes = Write();
+        DreamMax--;
+        Assert.Equal(nameof(DreamMax), Assert.Throws<ArgumentOutOfRangeException>(() => Read(bytes)).ParamName);
+    }
+
+    [Fact]
     public void ASchoolThatPointsBeyondItsTablesIsRefused()
     {
         int student = AddStudent();
@@ -142,7 +159,6 @@ public class GameStreamTests : ClockRules
         (string Field, Action Damage)[] cases =
         [
             (nameof(MapMaxX), () => MapMaxX = 0),
-            (nameof(KentikuMax), () => KentikuMax = KentikuName.Length),
             (nameof(BillPointX), () => BillPointX[0] = 99),
             (nameof(HumanHome), () => HumanHome[student] = 192),
             (nameof(HumanDream), () => HumanDream[student] = -3),

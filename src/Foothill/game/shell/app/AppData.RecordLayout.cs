@@ -1,3 +1,5 @@
+using form;
+
 namespace main;
 
 /// <content>The layouts of the stored records: a place for each value, and what a new record holds. Places never change and
@@ -102,4 +104,14 @@ public partial class AppData
 
     /// <summary>A game record as it is before anything is stored in it.</summary>
     internal static Property MakeGameRecord() => new(defSaveP_, defSaveI_, defSaveL_, defSaveS_, defSaveB_);
+
+    /// <summary>The game record that a save holds, wherever the save comes from. It touches no state, so any thread may ask.
+    /// </summary>
+    /// <exception cref="NewerSaveException">Only a later version of the game can read its school.</exception>
+    internal static Property UnpackGame(byte[] save)
+    {
+        Property record = MakeGameRecord();
+        record.Load(save);
+        return record.ints[SAVEI_SAVEDATA_VERSION] <= SaveFormat.NewestVersion ? record : throw new NewerSaveException(record);
+    }
 }

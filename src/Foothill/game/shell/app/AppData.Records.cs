@@ -131,7 +131,7 @@ public partial class AppData
     internal byte[] StoreGame(bool auto)
     {
         Property save = save_!;
-        save.ints[SAVEI_SAVEDATA_VERSION] = 1;
+        save.ints[SAVEI_SAVEDATA_VERSION] = SaveFormat.NewestVersion;
         var stream = new ByteArrayOutputStream();
         frmGame_.SerializeWithView(stream);
         save.bins[SAVEB_GAMEDATA] = stream.ToByteArray();
@@ -195,6 +195,11 @@ public partial class AppData
             {
                 repaired |= Summarise(number, ReadSave(number));
             }
+            catch (NewerSaveException newer)
+            {
+                // In a slot that looked empty the next school would take its place.
+                repaired |= Summarise(number, newer.Save);
+            }
             catch (Exception error)
             {
                 Engine.EngineLog.Warning($"Record {number} holds no game that can be read: {error.Message}");
@@ -257,27 +262,30 @@ public partial class AppData
             }
         }
 
-        if (record.Length == 0)
-            return null;
-        Property save = MakeGameRecord();
-        save.Load(record);
-        return save;
+        return record.Length == 0 ? null : UnpackGame(record);
     }
 
     private void ReadGame(int slot, bool auto)
     {
-        Property save = MakeGameRecord();
-        save.Load(RecordStore.ReadRecord(RS_SYSTEM, GetSaveRecord(slot, auto)));
+        Property save = UnpackGame(RecordStore.ReadRecord(RS_SYSTEM, GetSaveRecord(slot, auto)));
         save_ = save;
         Log.Info("--読み込み完了--");
         Log.Info("DATE  " + GetDate(save));
         Log.Info("MONEY " + save.lngs[SAVEL_MONEY]);
         Log.Info("NAME  " + save.strs[SAVES_NAME]);
 
-        GameForm.Deserialize(new ByteArrayInputStream(save.bins[SAVEB_GAMEDATA] ?? []));
+        ReadSchool(save);
         Log.Info("ゲームデータ読み込み完了 " + save.ints[SAVEI_QUALITY2]);
         canvas_.SetLinearFilterEnable(save.ints[SAVEI_QUALITY2] == 1);
     }
+
+    /// <summary>Reads the school of a game record into a cleared game with fresh tables.</summary>
+    internal static void ReadSchool(Property save) => GameForm.Deserialize(
+        new ByteArrayInputStream(save.bins[SAVEB_GAMEDATA] ?? []), save.ints[SAVEI_SAVEDATA_VERSION]);
+
+    /// <summary>What the player is told about a save that was refused.</summary>
+    internal static string Explain(Exception refusal) => MyFormBase.LT(
+        refusal is NewerSaveException ? "新しいバージョンのゲームの\nセーブデータです" : "ロードに失敗しました");
 
     /// <summary>The title screen offers the chosen slot first next time. That is no reason to refuse a game on a full
     /// disk.</summary>

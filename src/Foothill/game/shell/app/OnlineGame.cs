@@ -55,16 +55,15 @@ internal sealed class OnlineGame : IGame
 
     private static Property? ReadGame(byte[] record)
     {
-        Property game = AppData.MakeGameRecord();
         try
         {
-            game.Load(record);
+            Property game = AppData.UnpackGame(record);
+            return game.bins[AppData.SAVEB_GAMEDATA] is { Length: > 0 } ? game : null;
         }
         catch (Exception error)
         {
             Log.Info("ReadGame", error);
             return null;
         }
-        return game.bins[AppData.SAVEB_GAMEDATA] is { Length: > 0 } ? game : null;
     }
 }

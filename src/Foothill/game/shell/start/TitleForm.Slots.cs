@@ -92,7 +92,7 @@ public partial class TitleForm
             AppData.currentSaveSlot_ = slotBefore;
             apdat_.sysSave_.ints[AppData.SYSSAVEI_CURRENT_SAVE] = lastSlotBefore;
             apdat_.TrySaveSystem();
-            Push(LT("ロードに失敗しました"));
+            Push(AppData.Explain(error));
         }
     }
 

@@ -6,15 +6,18 @@ public partial class GameForm
     /// <summary>Writes the school; it changes nothing.</summary>
     public static void Serialize(OutputStream stream)
     {
-        GameStream.Walk(new StateWalk(stream));
+        GameStream.Walk(new StateWalk(stream), SaveFormat.Newest);
         Print("ゲームのセーブデータの準備完了");
     }
 
-    /// <summary>Reads a school into a cleared game with fresh tables. A stream that is cut off, or whose counts don't fit the
-    /// tables, throws and leaves the school half read: the caller clears it.</summary>
-    public static void Deserialize(InputStream stream)
+    /// <summary>Reads a school as this program writes it.</summary>
+    public static void Deserialize(InputStream stream) => Deserialize(stream, SaveFormat.NewestVersion);
+
+    /// <summary>Reads a school, saved as that version, into a cleared game with fresh tables. A stream that is cut off, or whose
+    /// counts don't fit the tables, throws and leaves the school half read: the caller clears it.</summary>
+    public static void Deserialize(InputStream stream, int version)
     {
-        GameStream.Walk(new StateWalk(stream));
+        GameStream.Walk(new StateWalk(stream), SaveFormat.Of(version));
         Print("ゲームのセーブデータの読み込み完了");
     }
 

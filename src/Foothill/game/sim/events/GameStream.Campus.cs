@@ -22,8 +22,8 @@ internal static partial class GameStream
 
     private static void FacilityTypes(StateWalk walk)
     {
-        walk.Count(ref KentikuMax, KentikuEnabled);
-        for (int i = 0; i < KentikuMax; i++)
+        int types = walk.Rows(KentikuMax);
+        for (int i = 0; i < types; i++)
         {
             walk.Byte(ref KentikuEnabled[i]);
             walk.Byte(ref KentikuBillMax[i]);
@@ -34,7 +34,7 @@ internal static partial class GameStream
         }
     }
 
-    private static void PlacedFacilities(StateWalk walk)
+    private static void PlacedFacilities(StateWalk walk, SaveFormat format)
     {
         walk.Count(ref BillMax, BillEnabled);
         walk.Int(ref BillIndex);
@@ -42,7 +42,7 @@ internal static partial class GameStream
         {
             if (!walk.Slot(ref BillEnabled[i]))
                 continue;
-            Facility(walk, i);
+            Facility(walk, i, format);
             if (KentikuSeichoMax[BillKentiku[i]][0] > 0)
                 Produce(walk, i);
             if (Facilities.IsClassroom(i) || Facilities.IsStaffRoom(i))
@@ -52,7 +52,7 @@ internal static partial class GameStream
         walk.Bytes(KaishaPListNew);
     }
 
-    private static void Facility(StateWalk walk, int i)
+    private static void Facility(StateWalk walk, int i, SaveFormat format)
     {
         walk.Text(ref BillName[i]);
         walk.Byte(ref BillPointX[i]);
@@ -72,7 +72,7 @@ internal static partial class GameStream
         walk.Byte(ref BillMast[i]);
         walk.Count(ref BillPlusObjecMax[i], BillPlusObjec[i]);
         walk.Shorts(BillPlusObjec[i].AsSpan(0, BillPlusObjecMax[i]));
-        walk.Bytes(BillSenmon[i].AsSpan(0, SenmonMax));
+        walk.Bytes(BillSenmon[i].AsSpan(0, format.Spots));
         walk.Short(ref BillGraph[i]);
         walk.Short(ref BillSeichoNow[i]);
         walk.Short(ref BillSeichoMax[i]);

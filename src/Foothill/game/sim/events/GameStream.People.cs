@@ -8,12 +8,12 @@ internal static partial class GameStream
     /// <summary>Names and looks come from the tables, but for the first resident: the player made that one.</summary>
     private static void Residents(StateWalk walk)
     {
-        walk.Count(ref ZyuminMax, ZyuminEnabled);
+        int residents = walk.Rows(ZyuminMax);
         walk.Text(ref ZyuminName[0]);
         walk.Byte(ref ZyuminFace[0]);
         walk.Byte(ref ZyuminBody[0]);
         walk.Byte(ref ZyuminSeibetu[0]);
-        for (int i = 0; i < ZyuminMax; i++)
+        for (int i = 0; i < residents; i++)
             Resident(walk, i);
     }
 

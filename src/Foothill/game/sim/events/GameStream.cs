@@ -3,14 +3,15 @@ using static form.GameForm;
 namespace form;
 
 /// <summary>The one order of a saved school, for both directions. The stream has no header and no lengths: every value's place
-/// and width are fixed for ever, and writer and reader must have built the same tables.</summary>
+/// and width are fixed for ever. Tables may grow at their end: the stream counts their rows, or <see cref="SaveFormat"/> does.
+/// </summary>
 internal static partial class GameStream
 {
-    public static void Walk(StateWalk walk)
+    public static void Walk(StateWalk walk, SaveFormat format)
     {
         Header(walk);
         Results(walk);
-        Size(walk);
+        Size(walk, format);
         Calendar(walk);
         LessonsAndTasks(walk);
         Clock(walk);
@@ -21,7 +22,7 @@ internal static partial class GameStream
 
         Map(walk);
         FacilityTypes(walk);
-        PlacedFacilities(walk);
+        PlacedFacilities(walk, format);
         Discoveries(walk);
         Trip(walk);
         Residents(walk);
@@ -70,7 +71,7 @@ internal static partial class GameStream
         walk.Ints(SchoolData);
     }
 
-    private static void Size(StateWalk walk)
+    private static void Size(StateWalk walk, SaveFormat format)
     {
         for (int i = 0; i < SchoolSeitoMax.Length; i++)
         {
@@ -82,14 +83,14 @@ internal static partial class GameStream
         walk.Short(ref SchoolKakoNinki);
         foreach (short[] group in SchoolNinki)
             walk.Shorts(group);
-        walk.Shorts(SenmonPointList.AsSpan(0, SenmonMax));
+        walk.Shorts(SenmonPointList.AsSpan(0, format.Spots));
     }
 
     private static void Calendar(StateWalk walk)
     {
-        walk.Count(ref CalenListMax, CalenEnabled);
+        int entries = walk.Rows(CalenListMax);
         walk.Int(ref CalenIndex);
-        for (int i = 0; i < CalenListMax; i++)
+        for (int i = 0; i < entries; i++)
         {
             walk.Int(ref CalenList[i]);
             walk.Byte(ref CalenEnabled[i]);
@@ -97,23 +98,28 @@ internal static partial class GameStream
             walk.Byte(ref CalenRest[i]);
         }
 
-        walk.Count(ref GyouziMax, GyouziDay);
+        // The list names the entries in the order of the school year, new ones among the old.
+        if (entries < CalenListMax)
+            BuildCalendarList();
+
+        // Of the school events only the number is kept.
+        walk.Rows(GyouziMax);
     }
 
     private static void LessonsAndTasks(StateWalk walk)
     {
-        walk.Count(ref ZyugyoMax, ZyugyoEnabled);
+        int lessons = walk.Rows(ZyugyoMax);
         walk.Int(ref ZyugyoZikkoIndex);
         walk.Int(ref ZyugyoZikkoHuman);
-        for (int i = 0; i < ZyugyoMax; i++)
+        for (int i = 0; i < lessons; i++)
         {
             walk.Byte(ref ZyugyoEnabled[i]);
             walk.Int(ref ZyugyoKaisai[i]);
         }
 
-        walk.Count(ref KadaiMax, KadaiEnabled);
+        int tasks = walk.Rows(KadaiMax);
         walk.Int(ref KadaiChosenMax);
-        for (int i = 0; i < KadaiMax; i++)
+        for (int i = 0; i < tasks; i++)
         {
             walk.Byte(ref KadaiEnabled[i]);
             walk.Byte(ref KadaiLevelNow[i]);
@@ -193,30 +199,28 @@ internal static partial class GameStream
 
     private static void Discoveries(StateWalk walk)
     {
-        walk.Count(ref PlantMax, PlantEnabled);
-        walk.Bytes(PlantEnabled.AsSpan(0, PlantMax));
+        walk.Bytes(PlantEnabled.AsSpan(0, walk.Rows(PlantMax)));
 
-        walk.Count(ref DreamMax, DreamEnabled);
-        for (int i = 0; i < DreamMax; i++)
+        int careers = walk.Rows(DreamMax);
+        for (int i = 0; i < careers; i++)
         {
             walk.Byte(ref DreamEnabled[i]);
             walk.Short(ref DreamOB[i]);
             walk.Short(ref DreamZyumin[i]);
         }
 
-        walk.Count(ref OfferMax, OfferEnabled);
-        walk.Bytes(OfferEnabled.AsSpan(0, OfferMax));
+        walk.Bytes(OfferEnabled.AsSpan(0, walk.Rows(OfferMax)));
     }
 
     private static void Trip(StateWalk walk)
     {
-        walk.Count(ref SisterMax, SisterEnabled);
+        int sisterSchools = walk.Rows(SisterMax);
         walk.Byte(ref SisterGoDayNow);
         walk.Byte(ref SisterGoDayMax);
         walk.Byte(ref SisterGoIndex);
         walk.Short(ref SisterGoHuman);
         walk.Byte(ref SisterGoRndm100);
-        for (int i = 0; i < SisterMax; i++)
+        for (int i = 0; i < sisterSchools; i++)
         {
             walk.Byte(ref SisterEnabled[i]);
             walk.Byte(ref SisterStarNow[i]);

@@ -17,7 +17,6 @@ internal static class SchoolAudit
     public static void Check()
     {
         CheckFigures();
-        CheckTables();
         CheckMap();
         for (int slot = 0; slot < BillMax; slot++)
         {
@@ -49,16 +48,6 @@ internal static class SchoolAudit
         Below(PointerIndex, None, KentikuPointIndex.Length);
         for (int task = 0; task < KadaiMax; task++)
             Within(KadaiLevelNow[task], 0, TopLevel);
-    }
-
-    /// <summary>The stream says how many rows the tables have; the last of each must be one that the game has built.</summary>
-    private static void CheckTables()
-    {
-        HasRows(KentikuMax, KentikuName);
-        HasRows(ZyugyoMax, ZyugyoName);
-        HasRows(DreamMax, DreamName);
-        HasRows(PlantMax, PlantName);
-        HasRows(ZyuminMax, ZyuminName);
     }
 
     private static void CheckMap()
@@ -108,9 +97,6 @@ internal static class SchoolAudit
         foreach (sbyte level in ZyuminSeikakuLevel[resident])
             Within(level, 0, TopLevel);
     }
-
-    private static void HasRows(int count, string[] names, [CallerArgumentExpression(nameof(count))] string name = "") =>
-        Within(count, 1, Array.FindLastIndex(names, row => row is not null) + 1, name);
 
     public static void Below(int value, int least, int end, [CallerArgumentExpression(nameof(value))] string name = "") =>
         Within(value, least, end - 1, name);

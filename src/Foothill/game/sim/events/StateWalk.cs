@@ -73,19 +73,29 @@ internal sealed class StateWalk
             Int(ref value);
     }
 
-    /// <summary>How many rows of a table follow. A number that the table has no room for means that the stream is damaged, and
+    /// <summary>How many rows follow of a table that the game builds. A save from before the table grew has fewer, and one more
+    /// means that the stream is damaged. The table keeps its size.</summary>
+    public int Rows(int built, [CallerArgumentExpression(nameof(built))] string name = "")
+    {
+        int saved = built;
+        Int(ref saved);
+        CheckCount(saved, built, name);
+        return saved;
+    }
+
+    /// <summary>How many slots of a table are in use. A number that the table has no room for means that the stream is damaged, and
     /// so does a negative one: taken as none, it would shift all that follows.</summary>
     public void Count(ref int count, Array table, [CallerArgumentExpression(nameof(count))] string name = "")
     {
         Int(ref count);
-        CheckCount(count, table, name);
+        CheckCount(count, table.Length, name);
     }
 
     /// <summary>The same for a count of one byte.</summary>
     public void Count(ref sbyte count, Array table, [CallerArgumentExpression(nameof(count))] string name = "")
     {
         Byte(ref count);
-        CheckCount(count, table, name);
+        CheckCount(count, table.Length, name);
     }
 
     /// <summary>The mark of a slot; true when it is in use, and so its values follow.</summary>
@@ -95,9 +105,9 @@ internal sealed class StateWalk
         return enabled > 0;
     }
 
-    private static void CheckCount(int count, Array table, string name)
+    private static void CheckCount(int count, int most, string name)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(count, name);
-        ArgumentOutOfRangeException.ThrowIfGreaterThan(count, table.Length, name);
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(count, most, name);
     }
 }

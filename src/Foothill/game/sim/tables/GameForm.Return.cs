@@ -51,6 +51,7 @@ public partial class GameForm
         SchoolKakoNinki = 0;
         Clear(SchoolNinki);
         Clear(SenmonPointList);
+        SchoolZenkaiGokakuPer = SchoolFireMax = 0;
     }
 
     private static void ClearSchoolYear()
@@ -87,7 +88,7 @@ public partial class GameForm
     private static void ClearMap()
     {
         PointerHuman = PointerBill = MarkedX = MarkedY = -1;
-        CameraX = CameraY = 0;
+        CameraX = CameraY = CameraZenkaiX = CameraZenkaiY = HosokuTime = 0;
         PointX = PointY = PointerMode = PointerIndex = PointerTime = 0;
         PointerX = PointerY = PointerZenkaiX = PointerZenkaiY = 0;
         MapMaxX = MapMaxY = 0;
@@ -154,7 +155,7 @@ public partial class GameForm
             HumanTanka, HumanStatus, HumanZisyuMode, HumanBenkyo, HumanUndo, HumanMeetHost, HumanGoMeet, HumanMeetWait,
             HumanSyurui, HumanPNow, HumanNarabuLock, HumanNarabuIndex, HumanNarabuDirec, HumanNarabuNon, HumanLastPX,
             HumanLastPY, HumanPMax, HumanZX, HumanZY, HumanClass, HumanRoadCancel, HumanNinki, HumanDream, HumanZenkaiDreamDay,
-            HumanType, HumanRndm100, HumanGokakuDream, HumanZenkaiX, HumanZenkaiY, HumanAyasiTime);
+            HumanType, HumanRndm100, HumanGokakuDream, HumanZenkaiX, HumanZenkaiY, HumanAyasiTime, HumanUndoTime);
         Clear(HumanByte);
         Clear(HumanData);
         Clear(HumanDayAction);
@@ -162,6 +163,9 @@ public partial class GameForm
         Clear(HumanPX);
         Clear(HumanPY);
         Clear(HumanFriend);
+        Clear(HumanAverageX);
+        Clear(HumanAverageY);
+        Clear(HumanPlusPara);
     }
 
     private static void ClearObjects()

@@ -63,7 +63,7 @@ public partial class GameForm
     }
 
     /// <summary>Lists the calendar in the order of the school year, April to March; equals keep their slots' order.</summary>
-    private static void BuildCalendarList()
+    internal static void BuildCalendarList()
     {
         CalenListMax = 0;
         for (var slot = 0; slot < CalenEnabled.Length; slot++)
