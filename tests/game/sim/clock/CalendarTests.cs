@@ -60,6 +60,18 @@ public class CalendarTests : ClockRules
         Assert.Equal(granted.Select(flag => ((int)EventKind.Subsidy, flag, 0)), TakeEvents());
     }
 
+    [Fact]
+    public void TheTalkAboutDebtsWaitsForADayWithoutASubsidy()
+    {
+        Shikin = -1;
+        foreach (int talk in new[] { EventFlag.FirstSubsidy, EventFlag.DebtTalk })
+        {
+            SetDate(93, 12500);
+            SchoolCalendar.Step();
+            Assert.Equal([(EventKind.Subsidy, talk, 0)], TakeEvents());
+        }
+    }
+
     [Theory]
     [InlineData(3, 1)]
     [InlineData(4, 2)]

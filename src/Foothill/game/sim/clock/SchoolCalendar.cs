@@ -53,14 +53,17 @@ internal static class SchoolCalendar
     private static bool OpensEventSeason(int row) =>
         CalenGyouziPoint[CalenList[row]] == CalendarId.SchoolEvent && CalenDay[CalenList[row]] == Today.WeekOfYear;
 
-    /// <summary>Each is decided once, the first time that funds are so low, even if the date then rules it out.</summary>
+    /// <summary>Each is decided once, the first time that funds are so low, even if the date then rules it out. The talk about debts
+    /// waits for a day without a subsidy, which may have paid them.</summary>
     private static void GrantSubsidies()
     {
-        if (Shikin <= 300000 && Once.AGame(EventFlag.FirstSubsidy) && Today.Year <= 2)
+        bool first = Shikin <= 300000 && Once.AGame(EventFlag.FirstSubsidy) && Today.Year <= 2;
+        bool second = Shikin <= 500000 && Once.AGame(EventFlag.SecondSubsidy) && Today.Year >= 3;
+        if (first)
             AddEvent(EventKind.Subsidy, EventFlag.FirstSubsidy, 0);
-        if (Shikin <= 500000 && Once.AGame(EventFlag.SecondSubsidy) && Today.Year >= 3)
+        if (second)
             AddEvent(EventKind.Subsidy, EventFlag.SecondSubsidy, 0);
-        if (Shikin < 0 && EventCall[EventFlag.FirstSubsidy] == 1 && Once.AGame(EventFlag.DebtTalk))
+        if (!first && !second && Shikin < 0 && EventCall[EventFlag.FirstSubsidy] == 1 && Once.AGame(EventFlag.DebtTalk))
             AddEvent(EventKind.Subsidy, EventFlag.DebtTalk, 0);
     }
 
