@@ -52,13 +52,11 @@ public sealed class EventAndTimerTests : ShellTest
     {
         CDTiming timing = Begin("a", 1000, true);
         timing.BeginCDTiming(30_000, left => calls_.Add($"{left}"), _ => calls_.Add("end"));
-        foreach (int away in new[] { 10_000, 60_000, 5000 })
-        {
-            Scene.Focus(false);
-            Clock.Advance(away);
-            Scene.Focus(true);
-        }
-        Assert.Equal("20000 0 end", Calls);
+        Scene.Focus(false);
+        Clock.Advance(3000);
+        Scene.Focus(true);
+        Frames(10, 50);
+        Assert.Equal("30000 29000 28000 27000", Calls);
     }
 
     [Fact]

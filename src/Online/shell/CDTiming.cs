@@ -4,7 +4,8 @@ namespace online;
 
 public delegate void CDTimingDelegate(long millisecondsLeft);
 
-/// <summary>A named countdown that ticks once a real second and makes up for the time that the player was away.</summary>
+/// <summary>A named countdown that ticks once a real second. The clock runs on while the player is away, so that time is made up for
+/// in the frames after the return.</summary>
 public class CDTiming(string eventName)
 {
     private const int TickMilliseconds = 1000;
@@ -26,10 +27,9 @@ public class CDTiming(string eventName)
     {
         ActiveCDTiming(milliseconds);
         (updateDel, endDel) = (update, end);
-        // With two subscriptions the time away would count twice.
         appFocusSub?.Unsubscribe();
         appFocusSub = EventManager.Subscribe(EventManager.Key(MonoEventPublisher.NAME, MonoEventPublisher.MONO_FOCUS));
-        appFocusSub.Handler = values => OnFocus((bool)values[0]!, (long)values[1]!);
+        appFocusSub.Handler = values => OnFocus((bool)values[0]!);
     }
 
     /// <summary>Starts it anew, with the callbacks that it has.</summary>
@@ -57,12 +57,9 @@ public class CDTiming(string eventName)
         endDel(0);
     }
 
-    private void OnFocus(bool focused, long millisecondsAway)
+    private void OnFocus(bool focused)
     {
-        if (!focused)
-            return;
-        coolingEndTime -= millisecondsAway;
-        if (!isEndTiming)
+        if (focused && !isEndTiming)
             TimeTicks();
     }
 }
