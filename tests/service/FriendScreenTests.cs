@@ -36,7 +36,7 @@ public sealed class FriendScreenTests : FriendStage
     {
         Begin(language);
         var friend = new Friend("1", "<0><co=z>\t\n&|" + new string('W', 900), Friend.STATE_APPLY, int.MaxValue, 0);
-        foreach (int type in Enumerable.Range(0, 16).Where(type => type != TYPE_APPROVE))
+        foreach (int type in Enumerable.Range(0, 16))
         {
             foreach (bool byMouse in (bool[])[false, true])
             {
@@ -57,7 +57,7 @@ public sealed class FriendScreenTests : FriendStage
                 Keys(isOffer ? "Right Return" : type <= TYPE_ERROR_MSG ? "Escape" : "Return");
             else if (isOffer || type is TYPE_APPLY or TYPE_APPLY_CONFIRM or TYPE_REFUSE or TYPE_REFUSE2)
                 TapChoice(1);
-            else if (type <= TYPE_SEARCH)
+            else if (type is <= TYPE_SEARCH or TYPE_APPROVE)
                 TapBack();
             else
                 TapArea(GameView.ID_DLGCMD);
@@ -249,10 +249,10 @@ public sealed class FriendScreenTests : FriendStage
         StartService();
         Await(() => Top is global::system.form.LineupForm);
         Assert.Equal((first, 2, false), (Me, Friends.GetPlayBonus(), Client.IsStart()));
+        byte[] record = Data.sysSave_.bins[AppData.SYSSAVEB_MORIV_SERVICE]!, counts = MyLineup.GetInstance().Write();
         Top!.Pop();
         Await(() => Client.IsStart());
 
-        byte[] record = Client.Write(), counts = MyLineup.GetInstance().Write();
         ForgetClient();
         Client.Load(record);
         Assert.Equal(counts, MyLineup.GetInstance().Write());

@@ -102,7 +102,8 @@ public class MorivService : MorivBase
     public override void SaveAll() => MainThread.Run(() =>
     {
         KeepRecord();
-        if (apdat_.save_ is not null)
+        // The title still has the record of the last game, but no longer its school.
+        if (apdat_.save_ is not null && GameForm.MainMode == PlayMode.Playing)
         {
             apdat_.SaveGame(true);
             apdat_.SaveGame(false);

@@ -41,7 +41,7 @@ public partial class FriendForm : MyFormBase
         (static f => f.UpdateSearch(),                static (f, g) => f.DrawSearch(g),         true),
         (static f => f.AskYesOrNo(f.Apply),           static (f, g) => f.DrawQuestion(g),       true),
         (static f => f.AskYesOrNo(f.MailRequest),     static (f, g) => f.DrawApplied(g),        true),
-        (static f => f.UpdateApprove(),               static (f, g) => f.DrawQuestion(g),       false),
+        (static f => f.UpdateApprove(),               static (f, g) => f.DrawQuestion(g),       true),
         (static f => f.UpdateApproved(),              static (f, g) => f.DrawApproved(g),       true),
         (static f => f.AskYesOrNo(f.RefuseOrConfirm), static (f, g) => f.DrawQuestion(g),       true),
         (static f => f.AskYesOrNo(f.Refuse),          static (f, g) => f.DrawDelete(g),         true),

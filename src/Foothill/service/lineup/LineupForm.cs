@@ -1,3 +1,4 @@
+using System.IO;
 using form;
 using main;
 using moriv.vanta.system.lineup.ui;
@@ -62,8 +63,7 @@ public class LineupForm : MyFormBase
         resLineupLayout_.Load(Storage.Read(Storage.MEDIA_RESOURCE, false, "lineup_layout.dat")!);
         linups_ = MyLineup.GetInstance().GetShowableLineups();
         select_ = linups_.Length;
-        // The record holds the show counts.
-        apdat_.SaveSystem();
+        KeepShowCounts();
         SetSoftlabel();
         return true;
     }
@@ -99,6 +99,19 @@ public class LineupForm : MyFormBase
         lay_?.Dispose();
         MyLineup.GetInstance().UnloadImage();
         return true;
+    }
+
+    /// <summary>They are in the service's record. A full disk is no reason to show nothing.</summary>
+    private static void KeepShowCounts()
+    {
+        try
+        {
+            MorivService.GetInstance().Save();
+        }
+        catch (Exception error) when (error is IOException or NotPermitException)
+        {
+            Engine.EngineLog.Error("The lineup's show counts could not be saved: " + error.Message);
+        }
     }
 
     public void SetSoftlabel() => SetSoftLabel(configData_[type_].Left, configData_[type_].Right);
