@@ -92,27 +92,46 @@ public sealed class MatchTests : FriendStage
         static DateTime[] WritingTimes() => [.. Directory.GetFiles(RecordFolder).Order().Select(File.GetLastWriteTimeUtc)];
     }
 
+    /// <summary>The other school is richer than any, and finished: what that would open must stay closed.</summary>
     [Fact]
-    public void AVisitedSchoolReplacesEvenADamagedAutosaveAndLeavesItsOwnersMarkupBehind()
+    public void AVisitLivesInMemoryOnlyAndLeavesItsOwnersMarkupBehind()
     {
-        const string Shown = "＜0＞Theirs\b";
         byte[] theirs = Forged(static () =>
         {
-            (GameForm.SchoolName, GameForm.ZyuminName[0], GameForm.Shikin) = ("<0>The\nirs", null!, 815);
+            (GameForm.SchoolName, GameForm.ZyuminName[0], GameForm.Shikin) = ("<0>The\nirs", null!, 1L << 50);
             GameForm.AddEvent(EventKind.PersonTalk, 0, 9999);
         });
-        File.WriteAllBytes(RecordFile(AppData.GetSaveRecord(0, true)), new byte[100]);
         Row row = AddSchool("Theirs");
+        (GameForm.Shikin, GameForm.TimeDay) = (5_000_000, 21);
         FindSchools();
         Visit(row, SaveOf(theirs));
         Await("GameForm");
-        Assert.Equal((Shown, "\b", 0, 1), (GameForm.SchoolName, GameForm.ZyuminName[0], GameForm.EventMax, row.Value("v1")));
-        Assert.Equal((Shown, "Mine"),
-            (Data.sysSave_.strs[AppData.SYSSAVES_AUTO1_NAME], Data.sysSave_.strs[AppData.SYSSAVES_SAVE1_NAME]));
+        Assert.Equal(("＜0＞Theirs\b", "\b", 0, 1), (GameForm.SchoolName, GameForm.ZyuminName[0], GameForm.EventMax, row.Value("v1")));
 
-        GameForm.Shikin = 0;
+        byte[][] saves = Saves();
+        byte[] records = Data.sysSave_.bins[AppData.SYSSAVEB_DATA]!;
+        GameForm.HiScoreSave();
+        (GameForm.GameClear, GameForm.MapFieldClear[2], GameForm.KirokuSuzi[0]) = (1, 99, 99);
+        YearEnd.OpenFastSpeed();
+        Keys("a");
+        Assert.Equal(CaptionId.NotOnVisit, GameForm.ModeCaption);
+        Keys("Return");
+        Client.SaveAll();
+        Assert.Equal(saves, Saves());
+        Assert.Equal(records, Data.sysSave_.bins[AppData.SYSSAVEB_DATA]);
+        Assert.Equal(0, Data.sysSave_.ints[AppData.SYSSAVEI_OPEN_HIGHSPEED]);
+
+        Open(static () => CaptionWindow.Open(CaptionId.BackToTitle, WindowId.None));
+        Keys("Left Return");
+        Await("TitleForm");
+        Assert.Equal((0, 0, 5_000_000), (GameForm.MapFieldClear[2], GameForm.KirokuSuzi[0], GameForm.KirokuSuzi[1]));
+        Client.SaveAll();
+        Assert.Equal(saves, Saves());
         Data.LoadGame(0, true);
-        Assert.Equal((Shown, 815), (GameForm.SchoolName, GameForm.Shikin));
+        Assert.Equal(("Mine", 5_000_000, 21), (GameForm.SchoolName, GameForm.Shikin, GameForm.TimeDay));
+
+        static byte[][] Saves() =>
+            [.. Enumerable.Range(AppData.RSSYS_SAVE1, 4).Select(static number => File.ReadAllBytes(RecordFile(number)))];
     }
 
     [Fact]

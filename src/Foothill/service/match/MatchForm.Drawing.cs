@@ -44,7 +44,7 @@ public partial class MatchForm
     {
         int left = window[WNDRET_BOX_LEFT], top = window[WNDRET_BOX_TOP], width = window[WNDRET_BOX_WIDTH] - 1;
         int height = window[WNDRET_BOX_HEIGHT] - 1;
-        g.Centre(LT("訪問するとｵｰﾄｾｰﾌﾞが上書きされます"), LayoutSize / 2, top - 18, Ink, width);
+        g.Centre(LT("訪問中はセーブできません"), LayoutSize / 2, top - 18, Ink, width);
         g.Fill((51, 25, 18), left, top, width, height);
         g.Fill((108, 57, 46), left + 1, top + 1, width - 2, height - 2);
         g.Fill((168, 95, 80), left + 2, top + 2, width - 4, height - 4);

@@ -73,7 +73,7 @@ public partial class MatchForm
 
     private void FindSchools()
     {
-        int year = apdat_.save_!.ints[AppData.SAVEI_YEAR];
+        int year = (apdat_.save_ ?? AppData.MakeGameRecord()).ints[AppData.SAVEI_YEAR];
         List<GameDataRecord> others =
         [
             .. Service.ConnectGameDataSearch($"friendid, number, {YearColumn}", LivingSchools + ", reg_friend=1", null,

@@ -1,42 +1,48 @@
-using System.IO;
 using main;
 using static form.GameForm;
 
 namespace form;
 
-/// <summary>Puts another player's school in the place of the running one, and of the slot's automatic save. It is read and
-/// looked at before anything is written, so one that is refused changes nothing.</summary>
+/// <summary>Puts another player's school on the campus, in memory only. It is read and looked at before anything is written, so one
+/// that is refused changes nothing.</summary>
 internal static class SchoolVisit
 {
-    /// <summary>For the main thread, between two drawings. The player's settings stay. Answers why a save was refused, null when
-    /// the visit has begun.</summary>
+    /// <summary>For the main thread, between two drawings. The player's own school is saved as at a day's end, and the settings
+    /// stay. Answers why a save was refused, null when the visit has begun.</summary>
     public static Exception? TryEnter(byte[]? save)
     {
         AppData data = AppData.GetInstance();
-        bool wasPlaying = MainMode == PlayMode.Playing;
-        using var own = new ByteArrayOutputStream();
-        Serialize(own);
+        byte[]? running = MainMode == PlayMode.Playing ? Write() : null;
         try
         {
-            ReadForeign(AppData.UnpackGame(save ?? []));
-            data.StoreGame(true);
+            Property school = AppData.UnpackGame(save ?? []);
+            ReadForeign(school);
+            if (running is not null && !data.IsVisiting)
+            {
+                Read(running);
+                data.SaveGame(true);
+                ReadForeign(school);
+            }
         }
         catch (Exception error)
         {
             Engine.EngineLog.Info($"The visited school could not be loaded: {error.Message}");
-            Clear();
-            if (wasPlaying)
+            if (running is null)
             {
-                Deserialize(new ByteArrayInputStream(own.ToByteArray()));
+                Clear();
+            }
+            else
+            {
+                Read(running);
                 ResumeSchool();
             }
             return error;
         }
 
+        data.BeginVisit();
         (ModeForm, ModeMenu, MainMode) = (WindowId.None, 0, PlayMode.Playing);
         // A talk that was open is gone, and what was to follow it belongs to the other school.
         (KaiwaNextAction, KaiwaNextShikin, KaiwaNextKenkyu) = (TalkFollowUp.None, 0, 0);
-        data.TrySaveSystem();
         data.PlayBgm(SoundBGM);
         return null;
     }
@@ -65,6 +71,19 @@ internal static class SchoolVisit
         for (int slot = 0; slot < ObjecMax; slot++)
             Objects.ClearBalloons(slot);
         (PointerMode, HumanIndex, BillIndex) = (CursorMode.Free, 0, 0);
+    }
+
+    private static byte[] Write()
+    {
+        using var stream = new ByteArrayOutputStream();
+        Serialize(stream);
+        return stream.ToByteArray();
+    }
+
+    private static void Read(byte[] school)
+    {
+        Clear();
+        Deserialize(new ByteArrayInputStream(school));
     }
 
     /// <summary>A save holds only the slots that are in use, so it is read into a clean school.</summary>

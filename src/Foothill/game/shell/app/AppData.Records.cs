@@ -85,9 +85,7 @@ public partial class AppData
 
     public void SaveSystem()
     {
-        var stream = new ByteArrayOutputStream();
-        GameForm.Serialize_sys(stream);
-        sysSave_.bins[SYSSAVEB_DATA] = stream.ToByteArray();
+        sysSave_.bins[SYSSAVEB_DATA] = own_?.Records ?? WriteRecords();
         RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SYSSAVE, sysSave_.ToByteArray());
     }
 
@@ -109,6 +107,7 @@ public partial class AppData
     /// <summary>Starts a game record; nothing is stored yet.</summary>
     public void NewGame(string name)
     {
+        EndVisit();
         save_ = MakeGameRecord();
         save_.strs[SAVES_NAME] = name;
         KeepHighScore();
@@ -117,9 +116,12 @@ public partial class AppData
 
     public void SaveGame() => SaveGame(false);
 
-    /// <summary>Stores the running game in the current slot, then its summary in the system record.</summary>
+    /// <summary>Stores the running game in the current slot, then its summary in the system record. Another player's school is
+    /// never stored.</summary>
     public void SaveGame(bool auto)
     {
+        if (IsVisiting)
+            return;
         GameForm.HiScoreSave();
         byte[] record = StoreGame(auto);
         SaveSystem();
@@ -156,6 +158,7 @@ public partial class AppData
     public void LoadGame(int slot, bool auto)
     {
         Log.Info($"LoadGame({slot},{auto})");
+        EndVisit();
         ChooseSlot(slot);
         try
         {

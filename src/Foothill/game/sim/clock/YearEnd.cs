@@ -36,7 +36,7 @@ internal static class YearEnd
     /// <summary>A finished game opens the fast speed for all games; the next save stores that.</summary>
     public static void OpenFastSpeed()
     {
-        if (GameClear == 1)
+        if (GameClear == 1 && !apdat_.IsVisiting)
             apdat_.sysSave_.ints[AppData.SYSSAVEI_OPEN_HIGHSPEED] = 1;
     }
 

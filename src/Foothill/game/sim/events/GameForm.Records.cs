@@ -28,11 +28,11 @@ public partial class GameForm
         }
     }
 
-    /// <summary>Enters the school into the money record when its funds beat it, and stores that. A finished game no longer
-    /// counts.</summary>
+    /// <summary>Enters the school into the money record when its funds beat it, and stores that. Neither a finished game counts
+    /// nor another player's.</summary>
     public static void HiScoreSave()
     {
-        if (GameClear != 0 || KirokuSuzi[MoneyRecord] >= Shikin)
+        if (GameClear != 0 || KirokuSuzi[MoneyRecord] >= Shikin || AppData.GetInstance().IsVisiting)
             return;
         KirokuName[MoneyRecord] = SchoolName;
         KirokuSuzi[MoneyRecord] = Shikin;

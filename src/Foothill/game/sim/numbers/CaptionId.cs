@@ -3,9 +3,10 @@ namespace form;
 /// <summary>What the caption window says (ModeCaption): a notice, or from <see cref="FirstQuestion"/> on a question.</summary>
 public static class CaptionId
 {
-    public const int None      = 0;
-    public const int Newspaper = 5;
-    public const int Saved     = 51;
+    public const int None       = 0;
+    public const int Newspaper  = 5;
+    public const int Saved      = 51;
+    public const int NotOnVisit = 52;  // another player's school is not saved
 
     public const int FirstQuestion = 150;
 

@@ -72,6 +72,12 @@ internal static class CampusKeys
 
     private static void Save()
     {
+        if (apdat_.IsVisiting)
+        {
+            (ModeFormBack, ModeForm, ModeCaption) = (ModeForm, WindowId.Caption, CaptionId.NotOnVisit);
+            return;
+        }
+
         try
         {
             apdat_.SaveGame();

@@ -28,6 +28,13 @@ internal sealed class SystemMenu() : DropDownMenu(MenuButton.System)
 
     private static void Save(SubForm host)
     {
+        if (apdat_.IsVisiting)
+        {
+            ModeMenu = 0;
+            CaptionWindow.Open(CaptionId.NotOnVisit, WindowId.None);
+            return;
+        }
+
         if (!host.TrySaveGame())
         {
             host.Push(LT("セーブに失敗しました"));

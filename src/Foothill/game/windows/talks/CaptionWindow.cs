@@ -81,6 +81,7 @@ internal sealed class CaptionWindow : GameWindow
     {
         CaptionId.Newspaper => (LT("学校新聞の最新号が"), LT("貼り出されました")),
         CaptionId.Saved => (LT("ゲームセーブ完了"), null),
+        CaptionId.NotOnVisit => (LT("よその学校では"), LT("セーブできません")),
         CaptionId.Quit => (LT("ゲームを終了します"), null),
         CaptionId.BackToTitle => (LT("ゲームを終了して"), LT("タイトルへ戻ります")),
         CaptionId.SkipSchoolEvent => (LT("行事の開催を見送ります"), null),
@@ -122,6 +123,7 @@ internal sealed class CaptionWindow : GameWindow
         ModeForm = WindowId.None;
         ModeMenu = 0;
         Backtitle();
+        data.EndVisit();
         NewGamePara();
         StatusY = 0;
         FormManager.GetInstance().ChangeCurrentForm(data.frmTitle_, false);
