@@ -79,23 +79,30 @@ public class SoundTests : IDisposable
         Assert.Equal(SoundBase.NO_DATA, music.GetState());
     }
 
-    [Fact]
-    public void FadesOutWhatIsCutShort()
+    /// <summary>Music takes its leave; an effect only must not click.</summary>
+    [Theory]
+    [InlineData(SoundPlayer.LOOP_NONE, 256)]
+    [InlineData(SoundPlayer.LOOP_INFINITY, 17640)]
+    public void FadesOutWhatIsCutShort(int loop, int frames)
     {
-        SoundOGG effect = Sound(SoundPlayer.TYPE_SE, SoundPlayer.LOOP_INFINITY);
-        player_.Play(effect);
+        SoundOGG sound = Sound(SoundPlayer.TYPE_SE, loop);
+        player_.Play(sound);
         var whole = new float[2 * 400];
         Mixer.Mix(whole);
 
-        effect.Stop();
-        Mixer.Mix(new float[2 * 400]);
-        player_.Play(effect);
+        sound.Stop();
+        Mixer.Mix(new float[2 * frames]);
+        player_.Play(sound);
         var cut = new float[2 * 400];
         Mixer.Mix(cut.AsSpan(0, 2 * 100));
-        effect.Stop();
+        sound.Stop();
         Mixer.Mix(cut.AsSpan(2 * 100));
         for (int i = 0; i < 400; i++)
-            Assert.Equal(whole[i * 2] * Math.Clamp((356 - i) / 256f, 0, 1), cut[i * 2], 5);
+            Assert.Equal(whole[i * 2] * Math.Clamp((100 + frames - i) / (float)frames, 0, 1), cut[i * 2], 5);
         Assert.Contains(cut, sample => sample != 0);
+
+        Mixer.Mix(new float[2 * frames]);
+        Mixer.Mix(cut);
+        Assert.DoesNotContain(cut, sample => sample != 0);
     }
 }

@@ -4,17 +4,24 @@ namespace Engine;
 
 /// <summary>
 /// Plays one clip at a time. All members may be called from the main thread while the mixer plays. Nothing breaks off or jumps:
-/// what is cut short fades out within <see cref="FadeFrames"/>, and a new volume is reached within as many.
+/// a loop that is stopped fades out within <see cref="FarewellFrames"/>, while the voice may already play something else; what
+/// else is cut short within <see cref="FadeFrames"/>, and a new volume is reached within as many.
 /// </summary>
 public sealed class Voice : IDisposable
 {
-    const int FadeFrames = 256;
+    const int FadeFrames = 256, FarewellFrames = Mixer.Rate * 2 / 5;
 
     Clip? clip;
-    ClipReader? stream;
-    int position;
+
+    // Made when the clip is played, and gone when it left as a loop.
+    Playback? playback;
     float[] decoded = new float[4096];
     float gain = 1;
+
+    // The loop that was stopped last, and how many frames of it are still to be heard.
+    Playback? leaving;
+    float leavingGain;
+    int farewell;
 
     // The end of what was cut short, interleaved stereo.
     readonly float[] tail = new float[FadeFrames * 2];
@@ -28,15 +35,12 @@ public sealed class Voice : IDisposable
         get => clip;
         set
         {
-            // A reader may have to be opened, which the other voices must not hear.
-            var opened = value is { Samples: null } ? value.Lend() : null;
             lock (Mixer.Access)
             {
                 FadeOut();
-                if (stream != null) clip!.TakeBack(stream);
-                stream = opened;
+                playback?.Dispose();
+                playback = null;
                 clip = value;
-                position = 0;
                 IsPlaying = false;
             }
         }
@@ -51,10 +55,14 @@ public sealed class Voice : IDisposable
 
     public void Play()
     {
+        if (clip == null) return;
+        // A reader may have to be opened, which the other voices must not hear.
+        var fresh = playback == null ? new Playback(clip) : null;
         lock (Mixer.Access)
         {
+            playback ??= fresh;
             if (!IsPlaying) gain = Volume;
-            IsPlaying = clip != null;
+            IsPlaying = true;
         }
     }
 
@@ -65,91 +73,118 @@ public sealed class Voice : IDisposable
         {
             FadeOut();
             IsPlaying = false;
-            GoBack();
+            playback?.Rewind();
         }
     }
 
     /// <summary>Goes back to the beginning and plays on if it played.</summary>
     public void Rewind()
     {
-        lock (Mixer.Access)
-        {
-            FadeOut();
-            GoBack();
-        }
+        var wasPlaying = IsPlaying;
+        Stop();
+        if (wasPlaying) Play();
     }
 
-    void GoBack()
-    {
-        position = 0;
-        stream?.Rewind();
-    }
-
-    /// <summary>Keeps the next moment of a playing clip, ever softer, to be heard while something else begins.</summary>
+    /// <summary>Lets what plays be heard for a moment yet, ever softer, while something else begins.</summary>
     void FadeOut()
     {
         if (!IsPlaying) return;
+        if (!Loop)
+        {
+            CutShort(playback!, gain);
+            return;
+        }
+        EndFarewell();
+        (leaving, leavingGain, farewell) = (playback, gain, FarewellFrames);
+        playback = null;
+    }
+
+    /// <summary>Keeps the next frames for the mixer to add.</summary>
+    void CutShort(Playback cut, float level)
+    {
         var left = tail.Length - tailAt;
         Array.Copy(tail, tailAt, tail, 0, left);
         Array.Clear(tail, left, tailAt);
         tailAt = 0;
-        var channels = clip!.Channels;
-        var source = Next(FadeFrames, channels, out var got);
-        for (var i = 0; i < got; i++)
-        {
-            var softer = gain * (FadeFrames - i) / FadeFrames;
-            tail[i * 2] += source[i * channels] * softer;
-            tail[i * 2 + 1] += source[i * channels + channels - 1] * softer;
-        }
+        var source = cut.Next(FadeFrames, ref decoded, out var got);
+        for (var i = 0; i < got; i++) Add(tail.AsSpan(i * 2), source, i, cut.Channels, level * (FadeFrames - i) / FadeFrames);
+    }
+
+    void EndFarewell()
+    {
+        if (leaving == null) return;
+        if (farewell > 0) CutShort(leaving, leavingGain * farewell / FarewellFrames);
+        leaving.Dispose();
+        leaving = null;
     }
 
     /// <summary>Adds this voice to interleaved stereo samples. Called by the mixer with the lock held.</summary>
     internal void MixInto(Span<float> output)
     {
         for (var i = 0; i < output.Length && tailAt < tail.Length;) output[i++] += tail[tailAt++];
-        if (!IsPlaying || clip == null) return;
-        var channels = clip.Channels;
+        if (leaving != null) MixFarewell(output);
+        if (!IsPlaying) return;
         for (var done = 0; done < output.Length;)
         {
-            var atBeginning = position == 0;
-            var source = Next((output.Length - done) / 2, channels, out var got);
+            var source = Next(playback!, (output.Length - done) / 2, Loop, out var got);
             if (got == 0)
             {
-                GoBack();
-                if (Loop && !atBeginning) continue;
                 IsPlaying = false;
                 return;
             }
-            for (var i = 0; i < got; i++)
+            for (var i = 0; i < got; i++, done += 2)
             {
                 gain += Math.Clamp(Volume - gain, -1f / FadeFrames, 1f / FadeFrames);
-                output[done++] += source[i * channels] * gain;
-                output[done++] += source[i * channels + channels - 1] * gain;
+                Add(output[done..], source, i, playback!.Channels, gain);
             }
         }
     }
 
-    ReadOnlySpan<float> Next(int frames, int channels, out int got)
+    void MixFarewell(Span<float> output)
     {
-        if (clip!.Samples is { } samples)
+        for (var done = 0; done < output.Length && farewell > 0;)
         {
-            got = Math.Min(frames, samples.Length / channels - position);
-            var part = samples.AsSpan(position * channels, got * channels);
-            position += got;
-            return part;
+            var source = Next(leaving!, Math.Min((output.Length - done) / 2, farewell), true, out var got);
+            if (got == 0) farewell = 0;
+            for (var i = 0; i < got; i++, done += 2, farewell--)
+                Add(output[done..], source, i, leaving!.Channels, leavingGain * farewell / FarewellFrames);
         }
-        if (decoded.Length < frames * channels) decoded = new float[frames * channels];
-        got = stream!.Read(decoded, frames);
-        position += got;
-        return decoded;
+        if (farewell == 0) EndFarewell();
+    }
+
+    /// <summary>The next frames of a clip, which goes back to its beginning at its end: at once if it loops, or else after an
+    /// answer of none.</summary>
+    ReadOnlySpan<float> Next(Playback from, int frames, bool loops, out int got)
+    {
+        var wasAtBeginning = from.IsAtBeginning;
+        var source = from.Next(frames, ref decoded, out got);
+        if (got > 0) return source;
+        from.Rewind();
+        return loops && !wasAtBeginning ? from.Next(frames, ref decoded, out got) : source;
+    }
+
+    static void Add(Span<float> frame, ReadOnlySpan<float> source, int index, int channels, float level)
+    {
+        frame[0] += source[index * channels] * level;
+        frame[1] += source[index * channels + channels - 1] * level;
     }
 
     /// <summary>Falls silent at once: its clip cannot be read on.</summary>
-    internal void Break() => IsPlaying = false;
+    internal void Break()
+    {
+        IsPlaying = false;
+        farewell = 0;
+        EndFarewell();
+    }
 
     public void Dispose()
     {
         Mixer.Remove(this);
         Clip = null;
+        lock (Mixer.Access)
+        {
+            farewell = 0;
+            EndFarewell();
+        }
     }
 }
