@@ -9,7 +9,7 @@ internal sealed record Bow(int Players, double Attack, double Release, double Ed
 {
     private const int Rate = Recording.Rate;
 
-    private static readonly float[] _saw = [.. Enumerable.Range(1, 28).Select(k => 0.3f / k)];
+    private static readonly float[] _saw = [.. Enumerable.Range(1, 42).Select(k => 0.3f / k)];
 
     public float[] Play(Stroke note)
     {

@@ -106,7 +106,7 @@ internal static class Drums
                     var t = (double)i / Rate;
                     var pulse = Math.Sin(Math.PI * t / 0.05);
                     var wings = 0.6 + 0.4 * Math.Sin(2 * Math.PI * 90 * t);
-                    samples[at + i] += force * 0.05f * (float)(Math.Sin(2 * Math.PI * frequency * 8 * t) * pulse * wings);
+                    samples[at + i] += force * 0.05f * (float)(Math.Sin(2 * Math.PI * frequency * 12 * t) * pulse * wings);
                 }
             }
         }

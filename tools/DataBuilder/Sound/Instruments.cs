@@ -12,9 +12,9 @@ public static class Instruments
     public static readonly IReadOnlyDictionary<string, Instrument> All = new Dictionary<string, Instrument>
     {
         // Partials when breathed softly, and when blown hard.
-        ["recorder"]  = new Pipe([1, 0.05f, 0.10f, 0.01f, 0.02f], [1, 0.16f, 0.32f, 0.06f, 0.11f, 0.03f, 0.04f], 4500)
+        ["recorder"]  = new Pipe([1, 0.05f, 0.10f, 0.01f, 0.02f], [1, 0.16f, 0.32f, 0.06f, 0.11f, 0.03f, 0.04f], 6750)
         { Breath = 0.06f, Vibrato = 0.0025 }.Play,
-        ["flute"]     = new Pipe([1, 0.16f, 0.05f, 0.01f], [1, 0.52f, 0.24f, 0.12f, 0.06f, 0.03f], 4500)
+        ["flute"]     = new Pipe([1, 0.16f, 0.05f, 0.01f], [1, 0.52f, 0.24f, 0.12f, 0.06f, 0.03f], 6750)
         { Attack = 0.05, Breath = 0.09f, Vibrato = 0.005, Scoop = 0.004 }.Play,
         ["clarinet"]  = new Pipe([1, 0.02f, 0.30f, 0.02f, 0.12f, 0.01f, 0.04f],
                                  [1, 0.06f, 0.70f, 0.10f, 0.48f, 0.14f, 0.26f, 0.10f, 0.12f, 0.05f, 0.05f], 3200)
@@ -32,13 +32,13 @@ public static class Instruments
                                  [0.5f, 0.4f, 0.8f, 0.9f, 0.8f, 0.6f, 0.4f, 0.2f, 0.1f], 2400)
         { Attack = 0.02, Scoop = 0.02 }.Play,
 
-        ["violin"]    = new Bow(Players: 2, Attack: 0.08, Release: 0.16, Edge: 3400).Play,
-        ["strings"]   = new Bow(Players: 3, Attack: 0.18, Release: 0.35, Edge: 3000).Play,
-        ["pad"]       = new Bow(Players: 3, Attack: 0.45, Release: 0.6, Edge: 1900).Play,
+        ["violin"]    = new Bow(Players: 2, Attack: 0.08, Release: 0.16, Edge: 5100).Play,
+        ["strings"]   = new Bow(Players: 3, Attack: 0.18, Release: 0.35, Edge: 4500).Play,
+        ["pad"]       = new Bow(Players: 3, Attack: 0.45, Release: 0.6, Edge: 2850).Play,
 
-        ["guitar"]    = note => Ringing.Plucked(note, nail: 3600, ring: 1.5, release: 0.12),
-        ["harp"]      = note => Ringing.Plucked(note, nail: 2400, ring: 1.9, release: 0.7),
-        ["pizzicato"] = note => Ringing.Plucked(note with { Seconds = Math.Min(note.Seconds, 0.3) }, 2600, 0.3, 0.2),
+        ["guitar"]    = note => Ringing.Plucked(note, nail: 5400, ring: 1.5, release: 0.12),
+        ["harp"]      = note => Ringing.Plucked(note, nail: 3600, ring: 1.9, release: 0.7),
+        ["pizzicato"] = note => Ringing.Plucked(note with { Seconds = Math.Min(note.Seconds, 0.3) }, 3900, 0.3, 0.2),
         ["piano"]     = Ringing.Piano,
 
         // Partials as ratio, level and the seconds until a third is left. Two that are almost alike beat softly.
@@ -51,8 +51,8 @@ public static class Instruments
                                            (6.27, 0.06f, 0.05), (0.31, 0.1f, 0.012)),
         ["glocken"]   = Struck(0.002, 0.5, (1, 1, 0.7), (2.76, 0.18f, 0.14), (5.4, 0.07f, 0.06)),
         ["marimba"]   = Struck(0.002, 0.4, (1, 1, 0.26), (3.98, 0.3f, 0.06), (9.2, 0.08f, 0.02), (0.42, 0.16f, 0.008)),
-        ["musicbox"]  = Struck(0.002, 1.1, (1, 1, 1.1), (2, 0.12f, 0.7), (3, 0.2f, 0.4), (6.27, 0.14f, 0.12), (17.5, 0.05f,
-            0.02)),
+        ["musicbox"]  = Struck(0.002, 1.1, (1, 1, 1.1), (2, 0.12f, 0.7), (3, 0.2f, 0.4), (6.27, 0.3f, 0.2), (11.4, 0.3f, 0.08),
+                                           (17.5, 0.1f, 0.03)),
         ["triangle"]  = note => Drums.Triangle(note.Force),
 
         ["kick"]      = note => Drums.Kick(note.Force),

@@ -19,7 +19,7 @@ internal static class Ringing
     {
         var samples = note.Silence(release);
         var place = 0.17 + 0.02 * note.Noise();
-        for (var k = 1; k <= 24 && k * note.Frequency < Highest; k++)
+        for (var k = 1; k <= 36 && k * note.Frequency < Highest; k++)
         {
             var partial = note.Frequency * k * Stiffness(k, 0.00004);
             var level = Math.Sin(Math.PI * k * place) / Math.Pow(k, 1.15) * Cycle.Below(nail * (0.4 + 0.6 * note.Force), partial);
@@ -31,6 +31,7 @@ internal static class Ringing
         }
 
         AddKnock(samples, 0.05, 0.03, 105, 215, 410);
+        AddNail(samples, note);
         return Shaped(samples, note, 0.003, release, 0.8f);
     }
 
@@ -99,6 +100,15 @@ internal static class Ringing
     {
         foreach (var tone in tones)
             AddFading(samples, tone, level, seconds);
+    }
+
+    /// <summary>The nail slips off the string: a short breath of high tones, without which plucked strings sound muffled.</summary>
+    private static void AddNail(float[] samples, Stroke note)
+    {
+        const double Fade = 0.008;
+        var (air, level, fall) = (Filter.Band(7200, 1.5), 0.4f * note.Force, (float)Math.Exp(-1 / (Fade * Rate)));
+        for (var i = 0; i < Math.Min(samples.Length, 6 * Fade * Rate); i++, level *= fall)
+            samples[i] += air.Next(note.Noise()) * level;
     }
 
     private static float[] Shaped(float[] samples, Stroke note, double attack, double release, float level)
