@@ -217,13 +217,12 @@ internal static class BodyPoses
         ...mmllllll.Ii..
         ............Ii..
         ...........Kkk..
-        back-write1 1 0 -1
+        back-write1 2 0 -1
         ..............P.
         ..............p.
         .............pp.
         .............ss.
         .............ss.
-        .............uu.
         ............Uuu.
         ....bbbbbbUUUUu.
         .VVbbbbbbBUU....
