@@ -34,7 +34,8 @@ public static unsafe class SystemMessage
         const uint ErrorIcon = 0x10;
         if (OperatingSystem.IsWindows())
             MessageBoxW(0, text, title, ErrorIcon);
-        else if (CanLoad("SDL3", typeof(SDL3)))
+        // Without this library SDL's box would end in a crash; the message stands on the terminal and in the log as well.
+        else if (CanLoad("SDL3", typeof(SDL3)) && (!OperatingSystem.IsLinux() || NativeLibrary.TryLoad("libXrandr.so.2", out _)))
             SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
     }
 
