@@ -35,7 +35,8 @@ public sealed class RoomOrderTests
     {
         string assembly = typeof(form.GameForm).Assembly.Location;
         using var pe = new PEReader(File.OpenRead(assembly));
-        using var symbols = MetadataReaderProvider.FromPortablePdbStream(File.OpenRead(Path.ChangeExtension(assembly, "pdb")));
+        using var symbols = pe.ReadEmbeddedPortablePdbDebugDirectoryData(
+            pe.ReadDebugDirectory().Single(entry => entry.Type == DebugDirectoryEntryType.EmbeddedPortablePdb));
         MetadataReader code = pe.GetMetadataReader(), lines = symbols.GetMetadataReader();
 
         var files = new Dictionary<MethodDefinitionHandle, string>();
