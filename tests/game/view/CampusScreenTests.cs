@@ -27,12 +27,35 @@ public class CampusScreenTests : CampusStage
             Frames(2);
             Game.SetScale(zoom);
             Frames(1);
-            byte[] rgba = Gpu.CurrentTarget.ReadPixels(0, 0, width, height);
-            int holes = Enumerable.Range(0, width * height).Count(i =>
-                (uint)(255 << 24 | rgba[4 * i] << 16 | rgba[4 * i + 1] << 8 | rgba[4 * i + 2]) is Sky or 0xFF000000
-                && i / width > height / 5);
+            int holes = PixelsWithoutGround(width, height);
             Assert.True(holes == 0, $"{holes} pixels without ground in {width} x {height} at {zoom} %");
         }
+    }
+
+    /// <summary>No slope leads down to it.</summary>
+    [Fact]
+    public void LoweredLandLeavesNoHole()
+    {
+        Array.ForEach(MapIndex, column => Array.Clear(column));
+        Array.ForEach(MapData, column => Array.Fill(column, Ground.Plain));
+        Array.ForEach(MapTakasa, column => Array.Fill(column, (sbyte)(2 * Cells.LevelSize)));
+        ObjecMax = 0;
+        LookAt(MapMaxX / 2, MapMaxY / 2);
+        for (int level = 1; level >= 0; level--)
+        {
+            SimTakasa(MapMaxX / 2, MapMaxY / 2, 1, 0);
+            MapDrawFlag = 0;
+            Frames(1);
+            Assert.Equal((level, 0), (Cells.HeightLevel(MapMaxX / 2, MapMaxY / 2), PixelsWithoutGround(Host.Width, Host.Height)));
+        }
+    }
+
+    private static int PixelsWithoutGround(int width, int height)
+    {
+        byte[] rgba = Gpu.CurrentTarget.ReadPixels(0, 0, width, height);
+        return Enumerable.Range(0, width * height).Count(i =>
+            (uint)(255 << 24 | rgba[4 * i] << 16 | rgba[4 * i + 1] << 8 | rgba[4 * i + 2]) is Sky or 0xFF000000
+            && i / width > height / 5);
     }
 
     [Fact]

@@ -39,7 +39,9 @@ public class GroundTests : Campus
     {
         Array.ForEach(MapIndex, column => Array.Fill(column, Ground.Facility));
         (MapIndex[4][3], MapData[4][3], MapTakasa[4][3]) = (ground, tile, height);
-        Assert.Equal([new Piece(sheets_[sheet], sx, sy, 60, tall, 30, top)], Pieces());
+        // A lone hill also shows the earth below its edges.
+        Assert.Equal([new Piece(sheets_[sheet], sx, sy, 60, tall, 30, top)],
+            Pieces().Where(static piece => piece.Width != DressingSheet.CutWidth));
     }
 
     [Fact]

@@ -25,6 +25,9 @@ internal readonly record struct DressedCell<T>(int X, int Y, T Target, Action<T,
 
     public int RaisedCorners => Slope < CornersOfSlopes.Length ? CornersOfSlopes[Slope] : 0;
 
+    /// <summary>The level of one of the cell's corners.</summary>
+    public int HeightAt(int corner) => Cells.HeightLevel(X, Y) + ((RaisedCorners & corner) != 0 ? 1 : 0);
+
     /// <summary>From 0 to 100: how near a place of the cell lies to a set of its corners.</summary>
     public static int Nearness(int corners, int a, int b) => 100 * (((corners & Top) == 0 ? 0 : (Side - a) * (Side - b))
         + ((corners & Right) == 0 ? 0 : a * (Side - b)) + ((corners & Bottom) == 0 ? 0 : a * b)

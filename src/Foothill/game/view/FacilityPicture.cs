@@ -78,9 +78,17 @@ internal static class FacilityPicture
         g.DrawImage(sheet, left, baseY - height, source[0], source[1], KentikuHX[typeSlot], height);
     }
 
-    /// <summary>The ground tile of a path, the lawn, the pond or the demolition tool. False for a type that has none.</summary>
+    /// <summary>The ground tile of a path, the lawn, the pond, the demolition tool or the land works, which show a slope. False for
+    /// a type that has none.</summary>
     public static bool DrawTile(Graphics g, int typeSlot, int left, int top)
     {
+        const int LandWork = -4, RisingRight = 1;
+        if (KentikuGraph[typeSlot] == LandWork)
+        {
+            GroundLayer.Slope(RisingRight).Draw(g, left, top);
+            return true;
+        }
+
         (Image? sheet, int x, int y) = KentikuGraph[typeSlot] switch
         {
             -1 or -8 => (imgRoad[0], 0, 29),

@@ -69,6 +69,8 @@ internal ref struct Foot(Graphics g)
 
         if (TargetBoxTime is > 0 or -1)
             Write(TargetBoxText, ColourOf(TargetBoxColor), 26);
+        else if (PointerHuman >= 0 && HumanSyurui[PointerHuman] != PersonKind.Visitor)
+            Write(People.NameOf(PointerHuman), Ink, 26);
     }
 
     /// <summary>Slides each notice in over three frames, the later ones above the earlier ones.</summary>

@@ -13,6 +13,18 @@ public partial class GameForm
     /// that age was among them.</summary>
     private int TicksSinceDrawing => Math.Max(frame_ - drawnFrame_, 0);
 
+    /// <summary>There a click opens the menu.</summary>
+    private bool IsMouseOnBar
+    {
+        get
+        {
+            var mouse = Engine.Input.Mouse;
+            float scale = view_.GetScaleRatio() / 100, across = (mouse.X - view_.GetX()) / scale;
+            float down = (Engine.Host.Height - mouse.Y - view_.GetY()) / scale;
+            return across >= 0 && across < VIEW_W && down is > 0 and < StatusBar.Height;
+        }
+    }
+
     public override void Draw(Graphics g)
     {
         base.Draw(g);
@@ -44,6 +56,8 @@ public partial class GameForm
         RefreshObjects();
         DrawCampus(g);
         StatusBar.Draw(g);
+        if (IsScreenFree && PointerMode == CursorMode.Free && IsMouseOnBar)
+            StatusBar.DrawFrameOfMouse(g);
         DrawFoot(g);
         if (pad_.visibleTouchRange_)
             DrawCursorGrip(g);

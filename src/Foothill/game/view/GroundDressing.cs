@@ -133,7 +133,7 @@ internal static class GroundDressing
     private static void Plant<T>(DressedCell<T> cell, Town town)
     {
         var (x, y) = (cell.X, cell.Y);
-        Outskirts.CutBelow(cell);
+        LandCut.BelowLand(cell);
         if (Outskirts.IsDrive(x, y) || Outskirts.Show(cell, town) || HasPlant(x, y))
             return;
 

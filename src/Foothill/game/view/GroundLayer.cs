@@ -50,6 +50,7 @@ internal static class GroundLayer
             {
                 if (Cells.IsPlayable(x, y))
                     WalkCell(x, y, target, paint);
+                LandCut.AboveNext(new DressedCell<T>(x, y, target, paint));
             }
         }
     }

@@ -33,15 +33,6 @@ internal static class Outskirts
         return true;
     }
 
-    /// <summary>The earth below the two near edges of the land.</summary>
-    public static void CutBelow<T>(DressedCell<T> cell)
-    {
-        if (cell.Y == MapMaxY - 1)
-            CutBelow(cell, isRight: false);
-        if (cell.X == MapMaxX - 1)
-            CutBelow(cell, isRight: true);
-    }
-
     internal static char? SceneryAt(int x, int y, Town town)
     {
         char sign = town.SignAt(x, y);
@@ -64,21 +55,5 @@ internal static class Outskirts
         int nearX = Math.Clamp(x, 2, MapMaxX - 3), nearY = Math.Clamp(y, 2, MapMaxY - 3);
         bool isOnSideOfRim = (x == nearX) != (y == nearY);
         return isOnSideOfRim && Cells.TypeAt(nearX, nearY) == (x == nearX ? FacilityId.GateAlongX : FacilityId.GateAlongY);
-    }
-
-    private static void CutBelow<T>(DressedCell<T> cell, bool isRight)
-    {
-        int level = Cells.HeightLevel(cell.X, cell.Y), raised = cell.RaisedCorners;
-        bool isOuterUp = (raised & (isRight ? Right : Left)) != 0, isNearUp = (raised & Bottom) != 0;
-        int top = isOuterUp && isNearUp ? -1 : 0;
-
-        Piece(Rock + cell.Lot(6, CutLooks), level + 1);
-        for (int below = level; below >= top; below--)
-            Piece(Earth + cell.Lot(280 + below, CutLooks), below);
-        int turf = isOuterUp == isNearUp ? LevelTurf : isOuterUp ? OuterTurf : NearTurf;
-        Piece(MapIndex[cell.X][cell.Y] == Ground.Water ? WaterCut : turf, top);
-
-        void Piece(int column, int levelsDown) =>
-            cell.Put(Cut(column, isRight), CutWidth, CutHeight, isRight ? CutWidth : 0, Cells.LevelHeight * levelsDown);
     }
 }

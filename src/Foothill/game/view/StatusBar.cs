@@ -42,6 +42,14 @@ internal static class StatusBar
             DrawTimeOfDay(g);
     }
 
+    /// <summary>Says that a click on the bar does something.</summary>
+    public static void DrawFrameOfMouse(Graphics g)
+    {
+        g.SetColor(239, 154, 22);
+        for (int inset = 0; inset < 2; inset++)
+            g.DrawRect(inset, inset, VIEW_W - 2 * inset, Height - 2 * inset);
+    }
+
     /// <summary>The research points by name. The band rises from the foot of the view while the menu bar opens.</summary>
     public static void DrawResearchBand(Graphics g)
     {

@@ -217,6 +217,11 @@ public partial class GameForm
     {
         bool demolishes = PointerIndex == FacilityId.Demolish && KentikuStep == 0;
         var cell = demolishes ? CellAt(x, y) : Projection.CellAt(x, y);
+        if (isMouse_ && !Cells.IsPlayable(cell.X, cell.Y))
+        {
+            BuildMode.Refuse("建築範囲外です");
+            return;
+        }
         if (demolishes)
             Demolition.Mark(cell);
         // The bar speaks of the new site, and not a notice of the last one.

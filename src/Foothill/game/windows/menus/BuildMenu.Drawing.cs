@@ -85,12 +85,16 @@ internal sealed partial class BuildMenu
         }
     }
 
-    /// <summary>The grade of a classroom, how many may still be built, and whether none stands yet.</summary>
+    /// <summary>The grade of a classroom, the way in which land moves, how many may still be built, and whether none stands yet.
+    /// </summary>
     private static void DrawBadges(Graphics g, int typeSlot, int x, int y)
     {
         int facilityId = KentikuPoint[typeSlot];
         if (facilityId - FacilityId.FirstYearRoom is var grade and >= 0 and < People.SchoolYears)
             g.DrawImage(imgMain, x + 4, y + 38, 43, 157 + 11 * grade, 29, 11);
+
+        if (facilityId is FacilityId.RaiseLand or FacilityId.LowerLand)
+            Icons.Arrows(g, facilityId == FacilityId.RaiseLand ? 1 : -1, x + 54, y + 7);
 
         if (KentikuBillMax[typeSlot] >= 0)
         {

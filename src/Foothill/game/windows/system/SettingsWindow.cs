@@ -57,7 +57,11 @@ internal sealed class SettingsWindow : GameWindow
         string? trouble = host.select_ is CONFIG_BGM or CONFIG_SE ? Engine.Mixer.Trouble : null;
         (string first, string second) = trouble is null ? Help[host.select_] : ("音が出ません。", Language.Verbatim(trouble));
         g.Left(LT(first), 34, 168, WindowColours.Dark, 184);
-        g.Left(LT(second), 34, 186, host.select_ == CONFIG_SPEED || trouble is not null ? Graphics.GetColorOfRGB(200, 0, 0) : WindowColours.Dark, 184);
+        if (host.select_ != CONFIG_SPEED || IsLocked(CONFIG_SPEED))
+        {
+            bool isWarning = host.select_ == CONFIG_SPEED || trouble is not null;
+            g.Left(LT(second), 34, 186, isWarning ? Graphics.GetColorOfRGB(200, 0, 0) : WindowColours.Dark, 184);
+        }
         SubForm.errorFunc_ = 20999;
     }
 
