@@ -60,8 +60,8 @@ public sealed class LanguagePackTests : IDisposable
     /// <summary>As spreadsheets of other countries write it: with semicolons, without those before an empty cell, and with
     /// blank lines.</summary>
     [Theory]
-    [InlineData("@title;Un, deux\n@appli;16\n\n{0};\"Dites \"\"oui\"\";\tvite\"\n{1}\n;\n{2};Été\n;\n{3};#NAME?")]
-    [InlineData("\"@title\"\t\"Un, deux\"\r@appli\t16\r{0}\tDites \"oui\"; vite\r{1}\t\r{2}\tÉté\r\r{3}\t\"\"")]
+    [InlineData("@title;Un, deux\n@author;Anne\n@appli;16\n\n{0};\"Dites \"\"oui\"\";\tvite\"\n{1}\n;\n{2};Été\n;\n{3};#NAME?")]
+    [InlineData("\"@title\"\t\"Un, deux\"\r@author\tAnne\r@appli\t16\r{0}\tDites \"oui\"; vite\r{1}\t\r{2}\tÉté\r\r{3}\t\"\"")]
     public void WhatASpreadsheetWritesIsRead(string pack)
     {
         string[] numbers = Array.ConvertAll(["はい", "春", "夏", "秋"], japanese => Line(japanese, "").Split(',')[0]);
@@ -69,7 +69,8 @@ public sealed class LanguagePackTests : IDisposable
         {
             byte[] data = [.. encoding.GetPreamble(), .. encoding.GetBytes(string.Format(pack, numbers))];
             Assert.True(Language.SetLanguagePack("/packs/fr.csv", data, true));
-            Assert.Equal("Un, deux", Language.GetLanguagePackInfo(data).Title);
+            Language.LanguagePackInfo info = Language.GetLanguagePackInfo(data);
+            Assert.Equal(("Un, deux", "Anne"), (info.Title, info.Translator));
             Assert.Equal(["Dites \"oui\"; vite", "Spring", "Été", "Autumn"],
                 Array.ConvertAll(["はい", "春", "夏", "秋"], Language.LT));
         }

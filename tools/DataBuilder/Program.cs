@@ -11,6 +11,7 @@ using DataBuilder.Sound;
 const string usage = """
     DataBuilder FOLDER                            packs the game's data into FOLDER
     DataBuilder --placeholders                    lists what is not drawn or composed yet
+    DataBuilder --number-texts                    keeps the numbers by which language packs name new texts
     DataBuilder --sheet ARCHIVE NUMBER FILE.png   draws one sheet
     DataBuilder --contact ARCHIVE FILE.png        draws all sheets of an archive, with the places that the game cuts out
     DataBuilder --screen NAME FILE.png            composes a screen of the game from the sheets
@@ -30,6 +31,9 @@ try
         case ["--placeholders"]:
             foreach (var line in DataSet.Make(dataFolder).Placeholders)
                 Console.WriteLine(line);
+            return 0;
+        case ["--number-texts"]:
+            TextTables.KeepNumbers(Path.Combine(dataFolder, "text"));
             return 0;
         case ["--sheet", var archive, var sheet, var file]:
             Preview.Save(sheets.Draw(sheets.Find(archive, sheet)), options, file);

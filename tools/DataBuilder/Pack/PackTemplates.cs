@@ -1,5 +1,6 @@
 namespace DataBuilder.Pack;
 
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using moriv.vanta.util;
@@ -15,7 +16,7 @@ public static class PackTemplates
 
     private sealed record Text(string File, string Japanese, string English, IReadOnlyList<int> Lines);
 
-    public static void Add(IDictionary<string, byte[]> files,
+    public static void Add(IDictionary<string, byte[]> files, TextNumbers numbers,
         params (string File, IReadOnlyList<(string Japanese, string English)> Rows)[] tables)
     {
         List<Text> texts =
@@ -24,12 +25,16 @@ public static class PackTemplates
                 table.Rows.Select((row, line) => new Text(table.File, row.Japanese, row.English, [line]))),
             .. BuiltInTexts(),
         ];
-        string Place(Text text, int index) =>
-            $"{index + 1},{text.File},{string.Join('&', text.Lines.Select(line => $"{line}-{_translationCell}"))},";
-        files["language_pack_template_en.txt"] =
-            TextTables.Encode(texts.Select((text, index) => Place(text, index) + text.English));
-        files["language_pack_template_ja.txt"] =
-            TextTables.Encode(texts.Select((text, index) => Place(text, index) + text.Japanese));
+        var numbered = texts.ConvertAll(text => (Number: numbers.Take(text.File, text.Japanese), Text: text))
+            .OrderBy(entry => entry.Number).ToList();
+        files["language_pack_template_en.txt"] = Template(text => text.English);
+        files["language_pack_template_ja.txt"] = Template(text => text.Japanese);
+
+        byte[] Template(Func<Text, string> words) => TextTables.Encode(numbered.Select(entry =>
+        {
+            var places = entry.Text.Lines.Select(line => $"{line}-{_translationCell}");
+            return $"{entry.Number},{entry.Text.File},{string.Join('&', places)},{words(entry.Text)}";
+        }));
     }
 
     /// <summary>A caption that reads like the text of the same name is translated once.</summary>

@@ -17,7 +17,17 @@ public static class TextTables
     private const string _english = "English.lproj/";
     private const string _unchangedRow = "OK\tOK";
 
-    public static void Add(string folder, IDictionary<string, byte[]> files)
+    /// <summary>Keeps the numbers of all texts that are new.</summary>
+    public static void KeepNumbers(string folder)
+    {
+        var numbers = new TextNumbers(folder);
+        Add(folder, new Dictionary<string, byte[]>(), numbers);
+        numbers.Write();
+    }
+
+    public static void Add(string folder, IDictionary<string, byte[]> files) => Add(folder, files, new TextNumbers(folder));
+
+    private static void Add(string folder, IDictionary<string, byte[]> files, TextNumbers numbers)
     {
         var paths = Directory.EnumerateFiles(folder, "*.tsv").Order(System.StringComparer.Ordinal).ToList();
         var captions = Read(paths.Where(path => Path.GetFileNameWithoutExtension(path) == _captions));
@@ -31,7 +41,7 @@ public static class TextTables
         ]);
         // Both are cut into lines at line feeds (10) and into cells at tabs (9).
         files["language_pack_format.txt"] = Encode([$"{_texts},10,9", $"{_captions},10,9"]);
-        PackTemplates.Add(files, (_texts, texts), (_captions, captions));
+        PackTemplates.Add(files, numbers, (_texts, texts), (_captions, captions));
     }
 
     private static List<(string Japanese, string English)> Read(IEnumerable<string> paths)

@@ -179,7 +179,7 @@ public class LanguageForm : MyFormBase
                 || Storage.Read(Storage.MEDIA_DATAFOLDER, true, Language.CUSTOM_LANG_FILE) is not { } pack)
                 return null;
             Language.LanguagePackInfo info = Language.GetLanguagePackInfo(pack);
-            return [string.IsNullOrEmpty(info.Author) ? info.Title ?? "" : $"{info.Title}@{info.Author}", location];
+            return [string.IsNullOrEmpty(info.Translator) ? info.Title ?? "" : $"{info.Title}@{info.Translator}", location];
         }
         catch (Exception error)
         {

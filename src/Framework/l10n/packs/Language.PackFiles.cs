@@ -56,7 +56,7 @@ public static partial class Language
                     info.Version = version.Value;
                     break;
                 case "@author":
-                    info.Author = value;
+                    info.Translator = value;
                     break;
             }
         }

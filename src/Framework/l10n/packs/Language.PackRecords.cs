@@ -64,11 +64,15 @@ public static partial class Language
     /// <summary>The header of a pack as the language list shows it.</summary>
     public sealed class LanguagePackInfo
     {
+        /// <summary>The maker, who answers for every pack in the list.</summary>
         public string? Author;
         public string? Code;
         public string? Title;
         public string? Appli;
         public string? Version;
         public string? Scale;
+
+        /// <summary>Whom the file names as its author.</summary>
+        public string? Translator;
     }
 }
