@@ -89,8 +89,8 @@ public sealed class LanguagePackTests : IDisposable
         { "@appli,16\n#1,Un\n#2,\"=MID(#1,9,1)\"", "2番の数式を計算できません。" },
         { "@appli,16\n#1,Un\n#2,\"=MID(#1,x)\"", "2番の数式を計算できません。" },
         { "@appli,16\n#1," + new string('x', 2001), "2行目: 文章が長すぎます。" },
-        { "@appli,16\n#1,xxxxxxxx\n" + string.Concat(Enumerable.Range(2, 40).Select(static id =>
-            $"#{id},=MID(#{id - 1},1)MID(#{id - 1},1)\n")), "9番の数式を計算できません。" },
+        { $"@appli,16\n#1,{new string('x', 1000)}\n#2,={string.Concat(Enumerable.Repeat("MID(#1,1)", 200))}",
+            "2番の数式を計算できません。" },
         { "@appli,16\n#1,\u00C9t\u00E9", "UTF-8のテキストではありません。表計算ソフトで「CSV UTF-8」として保存し直してください。" },
         { "PK\u0003\u0004\0\0", "UTF-8のテキストではありません。表計算ソフトで「CSV UTF-8」として保存し直してください。" },
     };

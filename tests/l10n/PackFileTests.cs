@@ -72,21 +72,23 @@ public sealed class PackFileTests
             Encoding.UTF8.GetString(Language.ConvertLanguagePack(file, Encoding.UTF8.GetBytes(text)));
     }
 
-    /// <summary>An empty cell is not translated, and moves no other; nor is a text that refers to one.</summary>
+    /// <summary>An empty cell is not translated, and moves no other; nor is a text that refers to one, or to none. One that the
+    /// game no longer has still serves others.</summary>
     [Fact]
     public void EmptyCellsKeepTheirSourceText()
     {
         using var folder = new LanguageFolder();
         folder.Pack("language_pack_format.txt", "list,10,9");
         folder.Pack("language_pack_template_en.txt", "1,list,0-0,one", ",,,two", ",,,three", "2,list,1-0,Class 1",
-            "3,list,1-1,Class 2", "4,list,2-0,four", "5,list,2-1,<po=c>five</po>");
+            "3,list,1-1,Class 2", "4,list,2-0,four", "5,list,2-1,<po=c>five</po>", "6,list,3-0,six", "7,list,3-1,seven", "8,list,3-2,eight");
         folder.PackArchive("language.dat",
             ("fr(cpy).csv", $"@appli,{Config.PID}\n@language,fr\n#4,quatre"),
-            ("fr.csv", $"@appli,{Config.PID}\n@language,fr\n#1,un\n,\n,trois\n,\n#2,\n#3,=MID(#2,1,-1)&'2'\n#4,\n#5,"));
+            ("fr.csv", $"@appli,{Config.PID}\n@language,fr\n#1,un\n,\n,trois\n,\n#2,\n#3,=MID(#2,1,-1)&'2'\n#4,\n#5,"
+                + "\n#6,=#9\n#7,=#10\n#8,=MID(#10,1,-1)\n#9,dropped"));
         Language.Init();
         Assert.True(Language.SetLanguagePack("fr.csv,fr(cpy).csv", null, false));
-        Assert.Equal("un\ttwo\ttrois\nClass 1\tClass 2\nquatre\t<po=c>five</po>", Encoding.UTF8.GetString(
-            Language.ConvertLanguagePack("list.txt", "one\ttwo\tthree\nClass 1\tClass 2\nfour\t<po=c>five</po>"u8.ToArray())));
+        Assert.Equal("un\ttwo\ttrois\nClass 1\tClass 2\nquatre\t<po=c>five</po>\ndropped\tseven\teight", Encoding.UTF8.GetString(
+            Language.ConvertLanguagePack("list.txt", "one\ttwo\tthree\nClass 1\tClass 2\nfour\t<po=c>five</po>\nsix\tseven\teight"u8.ToArray())));
     }
 
     /// <summary>What repeats an earlier text refers to it; what a shipped pack says in the device's language is filled in.

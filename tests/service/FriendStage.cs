@@ -1,13 +1,10 @@
 using System.Linq;
-using System.Threading;
-using Engine;
 using form;
 using ServiceSimulator;
 using surface;
 using system;
 using system.form;
 using Tests.game.windows;
-using Xunit;
 
 namespace Tests.service;
 
@@ -69,17 +66,6 @@ public abstract class FriendStage : WindowStage
     /// <summary>Plays until a form is on top and shows a text, which one that waits for the service does not.</summary>
     protected void Await(string form, string text = "") => Await(() => Top!.IsAlive() && Top.ToString()!.StartsWith(form)
         && Texts() is var texts && !texts.Any(IsWaitingNotice) && (text == "" || texts.Any(shown => shown.Contains(text))));
-
-    /// <summary>Plays until the condition holds, however long workers take.</summary>
-    protected static void Await(Func<bool> condition)
-    {
-        for (DateTime end = DateTime.UtcNow.AddSeconds(20); !condition(); Host.Frame())
-        {
-            Assert.True(DateTime.UtcNow < end, "still at " + Top);
-            Thread.Sleep(1);
-        }
-        Frames(2);
-    }
 
     protected static void TapChoice(int choice) => TapArea(GameView.ID_DLGSEL, GameView.VALUE_SELECT | choice);
 

@@ -41,7 +41,7 @@ public class ScreenTests : GameStage
         }
         var list = (LanguageQuestion)dialogs.Asked[1];
         Assert.Equal(["日本語", "English"], list.Languages);
-        Assert.Equal((japanese ? 0 : 1, 2), (list.Selected, list.Mode));
+        Assert.Equal((japanese ? 0 : 1, 0), (list.Selected, list.Mode));
         Assert.Equal(!japanese, Language.Japanese);
         Assert.Equal("SubForm:1", Top!.ToString());
     }

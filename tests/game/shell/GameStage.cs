@@ -1,4 +1,5 @@
 using System.IO;
+using System.Threading;
 using Engine;
 using form;
 using main;
@@ -55,6 +56,17 @@ public abstract class GameStage : WindowTest
         for (int i = 0; i < FramesToTitle && !condition(); i++)
             Host.Frame();
         Assert.True(condition(), "still at " + Top);
+    }
+
+    /// <summary>Plays until the condition holds, however long workers take.</summary>
+    protected static void Await(Func<bool> condition)
+    {
+        for (DateTime end = DateTime.UtcNow.AddSeconds(20); !condition(); Host.Frame())
+        {
+            Assert.True(DateTime.UtcNow < end, "still at " + Top);
+            Thread.Sleep(1);
+        }
+        Frames(2);
     }
 
     protected static void Frames(int count)

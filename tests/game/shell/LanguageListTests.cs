@@ -28,7 +28,7 @@ public sealed class LanguageListTests : WindowStage
         using (var player = new DialogScript((object)new[] { "-1", OwnPacks.FindNewest() }))
         {
             OpenList();
-            FramesUntil(static () => Language.LT("スタート") == "Commencer");
+            Await(static () => Language.LT("スタート") == "Commencer");
             Assert.Equal(OwnPacks.FindNewest(), ((LanguageQuestion)Assert.Single(player.Asked)).CustomPackLocation);
         }
         Assert.Contains("Please restart the game.", Texts());
@@ -52,7 +52,7 @@ public sealed class LanguageListTests : WindowStage
         StartIn(English);
         using var player = new DialogScript(new[] { "-1", "ftp://example.org/fr.csv" }, Nothing);
         OpenList();
-        FramesUntil(static () => Top is SubForm);
+        Await(static () => Top is SubForm);
         Assert.Contains("Enter an http or https address.", Texts());
         Frames(5);
         Press("Return");

@@ -89,9 +89,9 @@ public static partial class Language
                         continue;
                     if (id < 0 || id >= records.Length)
                         throw new PackException("<0>行目: <1>番のテキストはありません。", line.Number, id);
-                    current = records[id];
-                    if (current != null)
-                        texts[current] = [];
+                    // The game may have dropped this text, and others still refer to it.
+                    current = records[id] ??= new LangPackRecord(id, null, null);
+                    texts[current] = [];
                 }
                 else if (line.Key != "")
                 {
@@ -170,8 +170,7 @@ public static partial class Language
                     continue;
                 if (PackFormula.IsReference(record.To[i], out int id))
                 {
-                    if (id < records.Length && records[id] is { } source)
-                        record.To = source.To;
+                    record.To = id < records.Length && records[id] is { } source ? source.To : [];
                     break;
                 }
                 record.To[i] = PackFormula.UsesUntranslated(record.To[i], records) ? ""

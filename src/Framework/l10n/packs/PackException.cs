@@ -6,7 +6,7 @@ namespace moriv.vanta.util;
 /// read.</summary>
 /// <param name="reason">Japanese source text.</param>
 /// <param name="values">What stands for "&lt;0&gt;", "&lt;1&gt;" ... in it.</param>
-internal sealed class PackException(string reason, params object[] values) : Exception
+internal sealed class PackException(string reason, params object[] values) : FormatException
 {
     public override string Message =>
         Language.LT(reason, string.Join('\t', values.Select(value => Language.Verbatim(value.ToString()!))));

@@ -19,12 +19,13 @@ internal static partial class PackFormula
         return Reference().Match(text) is { Success: true } match && int.TryParse(match.Groups[1].Value, out id);
     }
 
-    /// <summary>The formula uses a text that the pack doesn't translate, so it has nothing to say either.</summary>
+    /// <summary>The formula uses a text that the pack doesn't translate, or that is no more, so it has nothing to say either.
+    /// </summary>
     public static bool UsesUntranslated(string formula, Language.LangPackRecord?[] records)
     {
         foreach (Match number in TextNumber().Matches(formula))
         {
-            if (Find(number, records) is { To: [] or ["", ..] })
+            if (Find(number, records) is null or { To: [] or ["", ..] })
                 return true;
         }
         return false;
