@@ -4,7 +4,7 @@ namespace Playtest;
 /// <param name="Until">The week in which to stop; without one, after the clear points.</param>
 internal sealed record Options(
     int Map = 0, int Seed = 1, int? Until = null, int Inputs = 20_000, bool English = false, string? UserData = null,
-    string? Pictures = null, string? Game = null)
+    string? Pictures = null, string? Texts = null, string? Game = null)
 {
     public const int Maps = 5;
 
@@ -15,6 +15,7 @@ internal sealed record Options(
         ["--english", .. var rest] => With(rest, all => all with { English = true }),
         ["--user-data", var folder, .. var rest] => With(rest, all => all with { UserData = folder }),
         ["--pictures", var folder, .. var rest] => With(rest, all => all with { Pictures = folder }),
+        ["--texts", var file, .. var rest] => With(rest, all => all with { Texts = file }),
         ["--game", var folder, .. var rest] => With(rest, all => all with { Game = folder }),
         [var name, var word, .. var rest] when int.TryParse(word, out int number) && number >= 0 => name switch
         {

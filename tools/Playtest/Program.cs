@@ -9,7 +9,9 @@ internal static class Program
 
     private const string Usage = """
         usage: Playtest play    [--map N] [--seed S] [--until WEEK] [--english] [--user-data FOLDER] [--pictures FOLDER]
-                   a sensible player founds a school and runs it to the end; the save stays in the user's data
+                            [--texts FILE]
+                   a sensible player founds a school and runs it to the end; the save stays in the user's data, and the file
+                   holds everything that was said
                Playtest resume  [--map N] [--seed S] [--until WEEK] [--english]
                    the same, but the program is ended and the school continued at every autosave
                Playtest again   [--map N] [--seed S] [--until WEEK] [--english]
@@ -44,6 +46,8 @@ internal static class Program
         {
             Findings.Listen();
             Album.Folder = options.Pictures;
+            if (options.Texts is { } file)
+                Transcript.WriteTo(file);
             run(options);
         }
         finally

@@ -12,9 +12,6 @@ internal readonly struct DialogPainter
     private const int Line = 0x3E2400, Brass = 0xFFD83A;
     private const int TextSize = 12;
 
-    /// <summary>No line begins with one of these.</summary>
-    private const string Closing = "、。，．・）」』】！？ーぁぃぅぇぉっゃゅょァィゥェォッャュョ";
-
     /// <summary>The frame of the game's windows from the outside in, with the pixels of each at the upper left and the lower
     /// right, and the steps of its corners.</summary>
     private static readonly (int Colour, int Before, int After, int Corner)[] FrameLayers =
@@ -180,9 +177,7 @@ internal readonly struct DialogPainter
                 while (length < rest.Length && measure(rest.AsSpan(0, length + 1)) <= width)
                     length++;
                 var blank = rest.LastIndexOf(' ', Math.Min(length, rest.Length - 1));
-                var cut = blank > 0 ? blank : length;
-                while (cut > 1 && Closing.Contains(rest[cut]))
-                    cut--;
+                var cut = blank > 0 ? blank : LineEnd.AtMost(rest, length);
                 lines.Add(rest[..cut]);
                 rest = rest[cut..].TrimStart(' ');
             }

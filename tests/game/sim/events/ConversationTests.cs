@@ -16,6 +16,11 @@ public class ConversationTests
     [InlineData("一二三四五六七八九十一二三四五六七八九十", "一二三四五六七八九十一二三四,五六七八九十")]
     [InlineData("a一二三四五六七八九十一二三四五六七", "a一二三四五六七八九十一二三,四五六七")]
     [InlineData("a一二三四五六七八九十一二三ﾎﾟｽﾄ", "a一二三四五六七八九十一二三,ﾎﾟｽﾄ")]
+    [InlineData("一二三四五六七八九十一二三四。五六", "一二三四五六七八九十一二三,四。五六")]
+    [InlineData("一二三四五六七八九十一二三!!五六", "一二三四五六七八九十一二三!!,五六")]
+    [InlineData("一二三四五六七八九十一二三四!!", "一二三四五六七八九十一二三,四!!")]
+    [InlineData("一二三四五六七八九十一ですか!?", "一二三四五六七八九十一です,か!?")]
+    [InlineData("一二三四五六七八九十一二きゃっ。", "一二三四五六七八九十一二,きゃっ。")]
     public void Texts_break_into_lines_and_pages(string text, string lines)
     {
         AddKaiwa(text, 7, 0, 14, 4);
@@ -24,11 +29,11 @@ public class ConversationTests
     }
 
     [Fact]
-    public void Foreign_texts_keep_words_whole_from_their_second_line_on()
+    public void Foreign_texts_keep_their_words_whole()
     {
         using var _ = new Speaking(Language.ENGLISH);
-        AddKaiwa("So|the pupils of our school went to the seaside", 0, 0, 14, 4);
-        Assert.Equal("So,the pupils of our school went,to the seaside", string.Join(',', KaiwaLine[..KaiwaMax]));
+        AddKaiwa("Last month the pupils of our school went to the seaside", 0, 0, 14, 4);
+        Assert.Equal("Last month the pupils of our,school went to the seaside", string.Join(',', KaiwaLine[..KaiwaMax]));
     }
 
     /// <summary>Windows read whole pages, also beyond the last line.</summary>

@@ -36,8 +36,7 @@ public partial class GameForm
             ModeForm = WindowId.Conversation;
     }
 
-    /// <summary>A line ends before the letter that no longer fits. Languages with spaces end it at the last one, but for the
-    /// first line of a text.</summary>
+    /// <summary>A line ends before the letter that no longer fits; languages with spaces end it at the last one.</summary>
     private static void BreakLines(string text, int width, int height)
     {
         var font = Canvas.GetInstance().GetGraphicsInstance()?.GetFont() ?? new Font();
@@ -59,17 +58,14 @@ public partial class GameForm
             {
                 continue;
             }
-            else if (space > 0 && start > 0)
+            else if (space > start)
             {
                 AddLine(text[start..space], height);
                 start = space + 1;
             }
             else
             {
-                var end = used > width ? i - 1 : i;
-                // The second half of a pair, and the voicing mark of a half-width kana, are part of the letter before them.
-                if (char.IsLowSurrogate(text[end]) || text[end] is 'ﾞ' or 'ﾟ')
-                    end--;
+                var end = start + LineEnd.AtMost(text.AsSpan(start), (used > width ? i - 1 : i) - start);
                 AddLine(text[start..end], height);
                 start = end;
             }

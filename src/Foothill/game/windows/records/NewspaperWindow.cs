@@ -37,8 +37,9 @@ internal sealed class NewspaperWindow : GameWindow
 
         DrawBox(g, 31, 90, 209, 216);
         DrawRuling(g, 31, 209, 117, 18, LinesPerPage);
-        InterfaceSheet.NewsWatermark.Draw(g, 170, 193);
         int first = KaiwaPage * LinesPerPage;
+        if (KaiwaLine[first + LinesPerPage - 1] == "")
+            InterfaceSheet.NewsWatermark.Draw(g, 170, 193);
         for (int line = 0; line < LinesPerPage && first + line < KaiwaMax; line++)
             g.Left(Language.Verbatim(KaiwaLine[first + line]), 42, 102 + 18 * line, Ink);
     }
