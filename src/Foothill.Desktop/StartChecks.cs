@@ -59,8 +59,8 @@ static class StartChecks
     }
 
     static HostException Damaged(string path, string detail = "") => Failure(
-        $"This file of the game is missing or damaged:\n{path}\nPlease install the game again; your saves lie elsewhere.",
-        $"ゲームのファイルが見つからないか、壊れています。\n{path}\nインストールし直してください。セーブデータは別の場所にあります。",
+        $"This file of the game is missing or damaged:\n{path}\nPlease install the game again; your saves stay.",
+        $"ゲームのファイルが見つからないか、壊れています。\n{path}\nインストールし直してください。セーブデータは消えません。",
         detail);
 
     static HostException Failure(string english, string japanese, string detail = "") =>

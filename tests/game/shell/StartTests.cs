@@ -107,7 +107,7 @@ public class StartTests : GameStage
 
     [Theory]
     [InlineData(1, "セーブデータは無事です。")]
-    [InlineData(2, "壊れたセーブデータもあります。")]
+    [InlineData(2, "一部のセーブデータは壊れています。")]
     public void SavesAreCalledSafeOnlyWhenTheyCanBeRead(int damagedRecords, string notice)
     {
         LoggedErrors.Expect("IllegalFile");

@@ -119,7 +119,7 @@ public sealed class RecordWindowTests : WindowStage
 
         Keys("Return Escape");
         string talk = ReadTalk();
-        Assert.Contains("1,290万に達し、3%の38万円", talk);
+        Assert.Contains("1,290万円に達し、3%の38万円", talk);
         Assert.Contains("まあまあ", talk);
         Assert.DoesNotContain("パンフレット", talk);
         Assert.Equal([doctor, oddJobs, doctor], students.Select(student => HumanDream[student]));

@@ -3,6 +3,7 @@ using Engine;
 using form;
 using main;
 using surface;
+using Tests.platform;
 using Xunit;
 using static form.GameForm;
 
@@ -98,15 +99,15 @@ public class SystemTests : WindowStage
     }
 
     [Fact]
-    public void WithoutABrowserTheHelpSaysSo()
+    public void WithoutABrowserTheHelpNamesItsFile()
     {
         School();
         HasBrowser = false;
+        using var dialogs = new DialogScript(Dialog.BUTTON_OK);
         Choose("Down Down Return Return");
         Frames(4);
-        Assert.Contains("ブラウザを開けませんでした", string.Concat(Texts()));
-        Keys("Return");
-        Frames(4);
+        string message = Assert.IsType<DialogQuestion>(dialogs.Asked.Single()).Message;
+        Assert.True(System.IO.File.Exists(message.Split('\n')[^1]), message);
         Assert.Equal((WindowId.Help, 1), (ModeForm, Links.Count));
     }
 

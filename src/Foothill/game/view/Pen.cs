@@ -9,8 +9,9 @@ internal static class Pen
     public static void Left(this Graphics g, string text, int x, int y, int colour, int room = Unlimited) =>
         Write(g, text, x, y, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, colour, room);
 
-    public static void Centre(this Graphics g, string text, int x, int y, int colour, int room = Unlimited) =>
-        Write(g, text, x, y, Graphics.ANCHOR_CENTER, colour, room);
+    /// <param name="widest">The width of the widest of several texts in a row, which are then all set as small as that one.</param>
+    public static void Centre(this Graphics g, string text, int x, int y, int colour, int room = Unlimited, int widest = 0) =>
+        Write(g, text, x, y, Graphics.ANCHOR_CENTER, colour, room, widest);
 
     public static void Right(this Graphics g, string text, int x, int y, int colour, int room = Unlimited) =>
         Write(g, text, x, y, Graphics.ANCHOR_RIGHT, colour, room);
@@ -40,10 +41,10 @@ internal static class Pen
 
     public static (int Red, int Green, int Blue) Channels(int rgb) => (rgb >> 16 & 255, rgb >> 8 & 255, rgb & 255);
 
-    private static void Write(Graphics g, string text, int x, int y, int anchor, int colour, int room)
+    private static void Write(Graphics g, string text, int x, int y, int anchor, int colour, int room, int widest = 0)
     {
         g.SetColor(colour);
-        int width = room == Unlimited ? 0 : g.StringWidth(text);
+        int width = room == Unlimited ? 0 : Math.Max(g.StringWidth(text), widest);
         // A long neighbour may leave less than no room.
         if (width == 0 || width <= room)
         {

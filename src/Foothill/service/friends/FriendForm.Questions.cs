@@ -102,10 +102,10 @@ public partial class FriendForm
     {
         (string title, string note) = type_ switch
         {
-            TYPE_APPLY => ("確認：申請しますか?", "承認まで時間がかかります"),
-            TYPE_APPROVE => ("確認：承認しますか?", "反映まで時間がかかります"),
-            _ when friend_!.state_ == Friend.STATE_FRIEND => ("確認：フレンドをやめますか?", Unnoticed),
-            _ => ("確認：申請を断りますか?", Unnoticed),
+            TYPE_APPLY => ("確認：申請しますか？", "承認まで時間がかかります"),
+            TYPE_APPROVE => ("確認：承認しますか？", "反映まで時間がかかります"),
+            _ when friend_!.state_ == Friend.STATE_FRIEND => ("確認：フレンドをやめますか？", Unnoticed),
+            _ => ("確認：申請を断りますか？", Unnoticed),
         };
         Box box = DrawWarning(g, title);
         g.Centre(NameOf(friend_!), Middle, box.Top + 11, COLOR_BLACK, QuestionRoom);
@@ -123,7 +123,7 @@ public partial class FriendForm
 
     private void DrawApplied(Graphics g)
     {
-        var box = new Box(DrawWindow(g, 232, 118, MorivText.LT("報告：メールで知らせますか?"), 4, 6, 7, WNDFLAG_BOX));
+        var box = new Box(DrawWindow(g, 232, 118, MorivText.LT("報告：メールで知らせますか？"), 4, 6, 7, WNDFLAG_BOX));
         g.Centre(NameOf(friend_!), Middle, box.Top + 11, COLOR_BLACK);
         g.Centre(MorivText.LT("に申請しました。"), Middle, box.Top + 27, COLOR_BLACK);
         DrawNoteAndChoices(g, box, "許可されるまでお待ちください");

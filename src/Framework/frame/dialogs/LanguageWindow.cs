@@ -57,7 +57,7 @@ internal sealed class LanguageWindow : DialogWindow
 
     private static DialogButton[] Buttons(LanguageQuestion question)
     {
-        DialogButton ok = new("ok", "OK", Choose), back = new("cancel", Language.LT("戻る"), Back);
+        DialogButton ok = new("ok", Language.LT("了解"), Choose), back = new("cancel", Language.LT("戻る"), Back);
         return question.Mode == ListOnly
             ? [ok, back]
             : [ok, new("download", Language.LT("追加"), Download), new("template", Language.LT("作成"), Template),

@@ -36,7 +36,7 @@ internal sealed class MessageWindow : DialogWindow
 
     private static DialogButton[] Buttons(DialogQuestion question)
     {
-        DialogButton ok = new("ok", "OK", Dialog.BUTTON_OK);
+        DialogButton ok = new("ok", Language.LT("了解"), Dialog.BUTTON_OK);
         DialogButton yes = new("yes", Language.LT("はい"), Dialog.BUTTON_YES);
         DialogButton no = new("no", Language.LT("いいえ"), Dialog.BUTTON_NO);
         DialogButton cancel = new("cancel", Language.LT("キャンセル"), Dialog.BUTTON_CANCEL);

@@ -8,6 +8,8 @@ public class MainPanel : FepPanel
 
     private const int FullText = 2;
 
+    private const string PlainName = "名前";
+
     /// <summary>A service could take what stands behind it for a command.</summary>
     private const string Command = "';";
 
@@ -19,7 +21,7 @@ public class MainPanel : FepPanel
     private Canvas? bkCanvas_;
     private int maxLength_, maxWidth_;
     private char[] prohibition_ = ['/', '|', '<', '>'];
-    private string itemName_ = "名前";
+    private string itemName_ = PlainName;
     private bool endMark_ = true, trim_;
     private int inputMode_ = FullText;
     private bool end_;
@@ -168,6 +170,8 @@ public class MainPanel : FepPanel
         Verdict.TooLong when inputMode_ == FullText => Fill("全角<0>文字以内にして下さい", (maxLength_ / 2).ToString()),
         Verdict.TooLong => Fill("<0>文字以内にして下さい", maxLength_.ToString()),
         Verdict.Prohibited => Fill("システムの都合上 <0> は使えません", string.Join(' ', prohibition_)),
+        // Within a sentence English writes the item small, which its caption is not.
+        Verdict.Empty when itemName_ == PlainName => Language.TranslateText("名前を入力して下さい", true),
         Verdict.Empty => Fill("<0>を入力して下さい", itemName_),
         _ => Fill("システムの都合上 <0> は使えません", Command),
     };

@@ -64,6 +64,8 @@ public partial class EnglishTalkTests : WindowStage
             foreach (int talk in new[] { 0, 1, 2, 5 })
                 Show(EventKind.PersonTalk, talk, student);
         }
+        HumanBill[student] = -1;
+        Show(EventKind.PersonTalk, PersonTalkId.NewCareer, student);
         foreach (int talk in new[] { 3, 4, 7 })
             Show(EventKind.PersonTalk, talk, teacher);
         for (int residentId = 150; residentId <= 157; residentId++)

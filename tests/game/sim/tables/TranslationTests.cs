@@ -47,7 +47,7 @@ public class TranslationTests
             (ZyuminName.Take(64), 66),              // students, before their career
             (ZyuminName.Skip(64), 74),              // teachers, in the staff room
             (ZyuminFrom, 76),
-            (KentikuName, 72),                      // before the level in the research list
+            (KentikuName, 78),                      // before the level in the research list
             (DreamName, 66),                        // before the meter of the chance
             (SenmonName, 73),                       // before the effects
             (ZyugyoName, 97),                       // before the number of times

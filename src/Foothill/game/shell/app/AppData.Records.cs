@@ -10,7 +10,7 @@ public partial class AppData
 {
     private const int FirstSave = RSSYS_SAVE1, FirstAutoSave = RSSYS_AUTO1;
     private const string SystemLost = "設定と記録を初期化しました。\nセーブデータは無事です。";
-    private const string SavesLostToo = "設定と記録を初期化しました。\n壊れたセーブデータもあります。";
+    private const string SavesLostToo = "設定と記録を初期化しました。\n一部のセーブデータは壊れています。";
 
     /// <summary>What the start could not keep; the title screen tells the player once.</summary>
     public volatile string? startNotice_;

@@ -30,6 +30,10 @@ internal static class Facilities
     public static int FreeSeat(int facilitySlot) =>
         Array.IndexOf(BillHuman[facilitySlot], (short)-1, 0, BillInMax[facilitySlot]);
 
+    /// <summary>What a type is called among the members of a popular spot, where raised land counts for its slope.</summary>
+    public static string NameInSpot(int typeSlot) =>
+        KentikuPoint[typeSlot] == FacilityId.RaiseLand ? "斜面" : KentikuName[typeSlot];
+
     /// <summary>Whether a type, by its slot, has had the visits for its next level. Some types never rise by visits, and none
     /// beyond the last column of the level tables.</summary>
     public static bool HasEarnedLevel(int typeSlot)

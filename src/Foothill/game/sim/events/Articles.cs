@@ -220,7 +220,7 @@ internal static class Articles
             "  来月はいよいよ全国共通試験です。|  五教科の平均点で学校の全国順位が決まり、成績に応じて報奨金も出ます。|"
             + "  各地の文具店では六角形の鉛筆が品薄ですが、専門家は『転がすより勉強を』と呼びかけています。"),
         ArticleId.TryTasks => Set("課題に挑戦",
-            "  各地の学校で、生徒が学科の課題に挑むのが流行しています。|"
+            "  各地の学校で、学科の課題への挑戦が流行しています。|"
             + "  成功すると学科のレベルが上がり、毎月の授業料もアップします。|"
             + "  ただし費用がかかるので、得意な生徒やオーラの出ている生徒に任せましょう。"
             + "失敗しても、言い訳だけは上達します。"),
@@ -228,7 +228,7 @@ internal static class Articles
             "  3月には3年生の就職試験が行われます。|  合否を決めるのは試験の点数と本人の能力、そして少々の運です。|"
             + "  見込みが薄い生徒は特別授業で鍛えるか、進路を変えるのも手です。神社のお守りは既に売り切れました。"),
         ArticleId.Following => Set("追跡機能の紹介",
-            "  気になる生徒や先生にカーソルを合わせて選ぶと、その一日を追いかけられます。|"
+            "  気になる生徒や先生を選び、「追跡」を押すと、その一日を追いかけられます。|"
             + "  勉強の様子やオーラの発生も逐一報告されます。|  本紙記者も試してみましたが、職務質問を受けました。"),
         ArticleId.HowToGrow => Set("規模拡大の秘訣",
             "  学校を大きくする秘訣を専門家に聞きました。|"
@@ -244,7 +244,7 @@ internal static class Articles
     private static Article NewSpot(int spotId)
     {
         var spot = SenmonPointIndex[spotId];
-        var members = Array.ConvertAll(SenmonKentikuP[spot][..3], facilityId => LT(KentikuName[KentikuPointIndex[facilityId]]));
+        var members = Array.ConvertAll(SenmonKentikuP[spot][..3], facilityId => LT(Facilities.NameInSpot(KentikuPointIndex[facilityId])));
         return new Article(
             Speech.Text("<0>誕生", SenmonName[spot]),
             Speech.Text("  先ほど入ったニュースによると<0>内に、", SchoolName) + string.Join(Japanese ? "," : ", ", members)

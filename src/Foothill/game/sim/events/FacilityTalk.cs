@@ -70,6 +70,12 @@ internal static class FacilityTalk
             KentikuName[BillKentiku[facilitySlot]], SenmonListMax);
     }
 
-    private static string Names(string[] names, Func<int, bool> isMeant) =>
-        string.Join(LT("と"), names.Where((_, index) => isMeant(index)).Select(name => LT(name)));
+    /// <summary>Other languages have a comma between all but the last two.</summary>
+    private static string Names(string[] names, Func<int, bool> isMeant)
+    {
+        string[] meant = [.. names.Where((_, index) => isMeant(index)).Select(name => LT(name))];
+        return Japanese || meant.Length < 3
+            ? string.Join(LT("と"), meant)
+            : string.Join(", ", meant[..^1]) + LT("と") + meant[^1];
+    }
 }

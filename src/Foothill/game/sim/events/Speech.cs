@@ -11,7 +11,7 @@ internal static class Speech
     /// <summary>Lines of a page under an event picture.</summary>
     public const int NarrationLines = 3;
 
-    private const int LettersInLine = 14, TalkLines = 4;
+    private const int LettersInLine = 14, TalkLines = 4, TenThousand = 10000;
 
     /// <summary>A text in the player's language with its places "&lt;0&gt;", "&lt;1&gt;" ... filled. The values may be names that
     /// the player typed: they are not searched for further places, and cannot end a line or a page.</summary>
@@ -69,6 +69,11 @@ internal static class Speech
     public static void AnnounceHigherLimit(int typeSlot) => Announce("<0> の最大数UP", KentikuName[typeSlot]);
 
     public static string NameOfResident(int resident) => Seibetu(resident, ZyuminName[resident]);
+
+    /// <summary>Money in ten thousands, as somebody says it. The thousands in which other languages count are for tables.
+    /// </summary>
+    public static string Sum(long tenThousands) =>
+        Japanese ? YEN("万円", tenThousands, 1) : YEN("円", tenThousands * TenThousand, 1);
 
     private static void AppendPlain(StringBuilder text, string value)
     {

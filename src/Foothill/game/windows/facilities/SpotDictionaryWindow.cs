@@ -1,3 +1,4 @@
+using System.Linq;
 using static form.GameForm;
 using static form.MyFormBase;
 using static form.WindowColours;
@@ -8,7 +9,7 @@ namespace form;
 /// third or the fourth, which take turns in one place as <c>FormTime</c> runs.</summary>
 internal sealed class SpotDictionaryWindow : GameWindow
 {
-    private const int Known = 1;
+    private const int Known = 1, SpotMembers = 4;
 
     /// <summary>Frames that one of two members shows, and that its turn lasts with the "or" after it.</summary>
     private const int ShownFrames = 15, TurnFrames = 20;
@@ -47,9 +48,11 @@ internal sealed class SpotDictionaryWindow : GameWindow
         Card.DrawStillPanel(g);
         FacilityPicture.DrawGround(g, 20, 107, 196);
         DrawHeading(g, spot);
-        DrawMember(g, Member(spot, 0), 24);
-        DrawMember(g, Member(spot, 1), 88);
-        DrawAlternatives(g, Member(spot, 2), Member(spot, 3), 152);
+        int widest = Enumerable.Range(0, SpotMembers).Select(place => Member(spot, place)).Where(slot => slot > 0)
+            .Max(slot => g.StringWidth(Facilities.NameInSpot(slot)));
+        DrawMember(g, Member(spot, 0), 24, widest);
+        DrawMember(g, Member(spot, 1), 88, widest);
+        DrawAlternatives(g, Member(spot, 2), Member(spot, 3), 152, widest);
         DrawBonuses(g, spot);
         if (Stands(spot))
             Card.DrawFooter(g, LT("学校内に存在します"), Blue);
@@ -80,17 +83,17 @@ internal sealed class SpotDictionaryWindow : GameWindow
         g.Right(state, 120 + half, Card.HeadingY, colour);
     }
 
-    private static void DrawAlternatives(Graphics g, int first, int second, int left)
+    private static void DrawAlternatives(Graphics g, int first, int second, int left, int widest)
     {
         if (second <= 0)
-            DrawMember(g, first, left);
+            DrawMember(g, first, left, widest);
         else if (FormTime % TurnFrames >= ShownFrames)
             g.Centre(LT("または"), left + 30, 113, Blue);
         else
-            DrawMember(g, FormTime / TurnFrames % 2 == 0 ? first : second, left);
+            DrawMember(g, FormTime / TurnFrames % 2 == 0 ? first : second, left, widest);
     }
 
-    private static void DrawMember(Graphics g, int typeSlot, int left)
+    private static void DrawMember(Graphics g, int typeSlot, int left, int widest)
     {
         if (typeSlot <= 0)
             return;
@@ -101,8 +104,7 @@ internal sealed class SpotDictionaryWindow : GameWindow
         FacilityPicture.DrawTile(g, typeSlot, left, 140);
         g.ClearClip();
         // Names with spaces need more than a space between them.
-        string name = KentikuPoint[typeSlot] == FacilityId.RaiseLand ? LT("斜面") : KentikuName[typeSlot];
-        g.Centre(name, left + 30, 94, Blue, Jp ? 61 : 56);
+        g.Centre(Facilities.NameInSpot(typeSlot), left + 30, 94, Blue, Jp ? 61 : 58, widest);
     }
 
     private static void DrawBonuses(Graphics g, int spot)

@@ -67,6 +67,6 @@ internal static class TransferWelcome
         KaiwaNextShikinMode = Ledger.Other;
         Speech.Announce("転校入学金と寄付金 <0> 入金", YEN(fee + KaiwaNextShikin));
         return Speech.Text("/ところで実家の職業が<0>なのですが、両親がぜひ学園に寄付をしたいと言ってました。/こちらの封筒に<1>が入ってますので、学園の発展に役立てて下さい。",
-            DreamName[family], TenThousands("万円", donation));
+            DreamName[family], Speech.Sum(donation));
     }
 }

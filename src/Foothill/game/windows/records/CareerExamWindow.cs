@@ -74,9 +74,11 @@ internal sealed class CareerExamWindow : GameWindow
     /// <summary>Both sums are in ten thousands. The leaflet announces the advert, and is left out with it.</summary>
     private static string ClosingWords(int income, int donation) =>
         Speech.Text("就職進学率は <0>%でした!!|合計年収は<1>に達し、|<2>%の<3>を寄付金として手に入れました!!",
-            SchoolZenkaiGokakuPer, TenThousands("万", income), DonationShare, TenThousands("万円", donation))
+            SchoolZenkaiGokakuPer, Speech.Sum(income), DonationShare, Speech.Sum(donation))
         + LT(Verdict(SchoolZenkaiGokakuPer))
-        + LT("/なお試験に不合格だった生徒は卒業後はフリーターになります。/しかしやがて夢をかなえる日が来るかもしれませんので、陰ながら応援していましょう。")
+        + (SchoolZenkaiGokakuPer < 100
+            ? LT("/なお試験に不合格だった生徒は卒業後はフリーターになります。/しかしやがて夢をかなえる日が来るかもしれませんので、陰ながら応援していましょう。")
+            : "")
         + (AdvertWindow.IsOn ? LT("/あ、あと机を整理してたらこんなパンフレットが見つかりました…") : "");
 
     private static string Verdict(int passRate) => passRate switch

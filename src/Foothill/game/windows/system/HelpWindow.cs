@@ -18,8 +18,9 @@ internal sealed class HelpWindow : GameWindow
 
     public override void Update(SubForm host)
     {
-        if (Cursor.Select() && !Canvas.OpenBrowser(MyConfig.GetHowtoURL()))
-            host.Push(LT("ブラウザを開けませんでした"));
+        string address = MyConfig.GetHowtoURL();
+        if (Cursor.Select() && !Canvas.OpenBrowser(address))
+            Dialog.Ask(Dialog.DIALOG_INFO, "遊び方", LT("ブラウザを開けません。\nこのファイルを開いて下さい。") + "\n" + PackagedPages.Find(address));
     }
 
     public override void Draw(SubForm host, Graphics g)

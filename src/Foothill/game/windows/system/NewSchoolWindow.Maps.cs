@@ -64,7 +64,9 @@ internal sealed partial class NewSchoolWindow
         g.Left($"{index + 1}.{LT(MapFieldName[map])}", 28, y, WindowColours.Dark);
         if (MapFieldClear[map] != 0)
             g.Right(Comma(MapFieldClear[map]) + "P ", 212, y, WindowColours.Dark);
+        else if (IsLocked(index))
+            g.Right(LT("ﾏｯﾌﾟｸﾘｱでGET!!"), 212, y, WindowColours.Red, 86);
         else
-            g.Right(LT(IsLocked(index) ? "ﾏｯﾌﾟｸﾘｱでGET!!" : "未ｸﾘｱ"), 212, y, WindowColours.Red, 86);
+            g.Right(LT("未ｸﾘｱ"), 212, y, WindowColours.BrightBlue, 86);
     }
 }
