@@ -108,8 +108,9 @@ internal ref struct Foot(Graphics g)
         if (MessageIcon[slot] == VicePrincipal)
         {
             // A long text sends her up onto the band's edge.
-            bool fits = Left + g.StringWidth(text) + 14 < Right - 34;
-            g.DrawImage(imgMain, Right - 40, Top - (fits ? 2 : BandHeight), 78, 191, 31, 21);
+            const int TextIndent = 10, PictureRoom = 40, Gap = 4;
+            bool fits = Left + TextIndent + g.StringWidth(text) + Gap <= Right - PictureRoom;
+            g.DrawImage(imgMain, Right - PictureRoom, Top - (fits ? 2 : BandHeight), 78, 191, 31, 21);
         }
         else if (MessageIcon[slot] == Bell)
         {

@@ -32,11 +32,13 @@ internal static class Icons
     public static void Produce(Graphics g, int picture, int x, int y) =>
         g.DrawImage(imgBill[13], x, y, picture % ProducePerRow * Size, picture / ProducePerRow * Size + 37, Size, Size);
 
-    /// <summary>How a trait changes, as up to three arrows stacked upwards from <paramref name="y"/>.</summary>
-    public static void Arrows(Graphics g, int effect, int x, int y)
+    /// <summary>How a trait changes, as up to three arrows stacked upwards from <paramref name="y"/>. The head of each covers
+    /// the shaft of its neighbour.</summary>
+    public static void Arrows(Graphics g, int effect, int x, int y, int pitch = 7)
     {
-        for (int i = 0; i < ArrowsFor(effect); i++)
-            g.DrawImage(imgMain, x, y - 7 * i, 223, effect > 0 ? 66 : 76, 8, i == 0 ? 9 : 8);
+        int count = ArrowsFor(effect);
+        for (int i = 0; i < count; i++)
+            g.DrawImage(imgMain, x, y - pitch * (effect > 0 ? count - 1 - i : i), 223, effect > 0 ? 66 : 76, 8, 9);
     }
 
     public static int ArrowsFor(int effect) => effect switch

@@ -69,7 +69,7 @@ internal static class FacilityFacts
         for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
         {
             int x = 44 + 21 * kind, points = SubKentikuKenkyu(mode, slot, kind);
-            Icons.Research(g, kind, x, 158);
+            Icons.Research(g, kind, x, 157);
             // Two digits leave no room for the sign.
             if (points != 0)
                 DrawYen(g, x, 179, points, points < 10 ? YenMarks.Sign : YenMarks.None, YenAlign.Left);
@@ -78,8 +78,8 @@ internal static class FacilityFacts
         g.Fill((248, 204, 183), 108, 159, 1, 30);
         for (int trait = 0; trait < SeikakuName.Length; trait++)
         {
-            Icons.Trait(g, trait, 114 + 19 * trait, 158);
-            Icons.Arrows(g, SubKentikuSeikaku(mode, slot, trait), 124 + 19 * trait, 180);
+            Icons.Trait(g, trait, 114 + 19 * trait, 157);
+            Icons.Arrows(g, SubKentikuSeikaku(mode, slot, trait), 118 + 19 * trait, 183, pitch: 5);
         }
         DrawHuman(g, 194, 160, 0, SeifukuKigae[0][0], Pose.StandSouth);
     }

@@ -6,7 +6,7 @@ namespace form;
 /// <summary>The facility types that can be researched, with what they cost, as a <see cref="ScrollList"/>.</summary>
 internal sealed class ResearchWindow : GameWindow
 {
-    private const int ColumnPitch = 28;
+    private const int FirstColumn = 158, ColumnPitch = 27;
 
     public override void Update(SubForm host)
     {
@@ -32,7 +32,7 @@ internal sealed class ResearchWindow : GameWindow
         Card.DrawPanel(g);
         g.Left(LT("消費ﾎﾟｲﾝﾄ"), 28, 70, WindowColours.Blue);
         for (int i = 0; i < ResearchKind.FoundOnCampus; i++)
-            Icons.Research(g, i, 133 + ColumnPitch * i, 68);
+            Icons.Research(g, i, FirstColumn - 17 + ColumnPitch * i, 68);
 
         ScrollList.AddScrollBar(host, g);
         ScrollList.DrawCursor(g);
@@ -64,12 +64,13 @@ internal sealed class ResearchWindow : GameWindow
     {
         bool isAffordable = LackingKind(facilitySlot) is null;
         int colour = isAffordable ? WindowColours.Dark : WindowColours.Red;
-        g.Left(KentikuName[facilitySlot], 28, y, colour, 70);
-        g.Left(LT("Lv.") + KentikuLevel[facilitySlot], 100, y, colour);
+        g.Left(KentikuName[facilitySlot], 28, y, colour, 78);
+        Icons.Level(g, 109, y + 2);
+        DrawYen(g, 122, y + 2, KentikuLevel[facilitySlot], YenMarks.None, YenAlign.Left, YenColour.Highlight);
         for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
         {
             if (KenkyuCost(facilitySlot, kind) is > 0 and var cost)
-                DrawYen(g, 150 + ColumnPitch * kind, y + 2, isAffordable ? cost : -cost, YenMarks.None, YenAlign.Right);
+                DrawYen(g, FirstColumn + ColumnPitch * kind, y + 2, isAffordable ? cost : -cost, YenMarks.None, YenAlign.Right);
         }
     }
 }

@@ -1,3 +1,4 @@
+using System.Linq;
 using main;
 using surface;
 using static form.GameForm;
@@ -121,6 +122,7 @@ internal sealed partial class BuildMenu
 
     private static void DrawTabs(Graphics g)
     {
+        int widest = Tabs.Max(label => g.StringWidth(LT(label)));
         for (int tab = 0; tab < Tabs.Length; tab++)
         {
             int x = 52 + TabWidth * tab;
@@ -131,7 +133,7 @@ internal sealed partial class BuildMenu
             g.Fill((219, 148, 49), x + 47, 28, 1, 20);
             GameView.AddTouch(g, GameView.ID_DLGSEL, x, 28, 45, 20, GameView.VALUE_BUILDCATEGORY | tab,
                 TouchOption.Create().Margin(2, 2, 30, 0));
-            g.Centre(LT(Tabs[tab]), x + 23, 32, isChosen ? WindowColours.ChosenLabel : WindowColours.Label, 39);
+            g.Centre(LT(Tabs[tab]), x + 23, 32, isChosen ? WindowColours.ChosenLabel : WindowColours.Label, 40, widest);
         }
     }
 

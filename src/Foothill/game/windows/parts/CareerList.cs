@@ -10,6 +10,8 @@ internal static class CareerList
     /// <summary>Below this chance, in percent, a student won't try for a career.</summary>
     public const int FairChance = 30;
 
+    private const int NameLeft = 28, IncomeRight = 152, IncomeHeadingRight = 144;
+
     public static void Fill() => ScrollList.Fill(DreamMax, career => DreamPoint[career] != CareerId.None
         && DreamEnabled[career] >= CareerState.Known && DreamSyurui[career] != CareerKind.Employee);
 
@@ -28,13 +30,13 @@ internal static class CareerList
     public static void DrawNameAndIncome(Graphics g, int career, int y, int colour)
     {
         string income = TenThousands("万", DreamNenpo[career]);
-        g.Right(income, 138, y, WindowColours.Blue);
-        g.Left(DreamName[career], 28, y, colour, 107 - g.StringWidth(income));
+        g.Right(income, IncomeRight, y, WindowColours.Blue);
+        g.Left(DreamName[career], NameLeft, y, colour, IncomeRight - NameLeft - 2 - g.StringWidth(income));
     }
 
     public static void DrawNameAndIncomeHeadings(Graphics g)
     {
-        g.Left(LT("進路"), 28, Card.HeadingY, WindowColours.Blue);
-        g.Right(LT("年収"), 138, Card.HeadingY, WindowColours.Blue);
+        g.Left(LT("進路"), NameLeft, Card.HeadingY, WindowColours.Blue);
+        g.Right(LT("年収"), IncomeHeadingRight, Card.HeadingY, WindowColours.Blue);
     }
 }

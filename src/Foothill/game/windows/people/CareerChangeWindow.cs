@@ -67,7 +67,7 @@ internal sealed class CareerChangeWindow : GameWindow
     {
         int chance = CareerList.ChanceOf(student, career);
         CareerList.DrawNameAndIncome(g, career, y, career == HumanDream[student] ? BrightBlue : Dark);
-        Gauge.DrawPercent(g, 151, y + 4, 33, chance);
+        Gauge.DrawPercent(g, 157, y + 4, 27, chance);
         Gauge.DrawChance(g, 211, y + 1, chance, CareerList.FairChance);
     }
 

@@ -26,18 +26,19 @@ internal sealed partial class PersonWindow
 
     private static void DrawMarks(Graphics g)
     {
-        int family = ZyuminZikkaDream[ZyuminIndex];
+        // The family's column is the wider one in other languages, the exam's in Japanese.
+        int border = Jp ? 128 : 137, family = ZyuminZikkaDream[ZyuminIndex];
         g.Left(LT("実家"), 26, 102, Blue, 38);
-        g.Right(DreamName[family], 124, 102, Dark, 56);
-        Card.DrawFact(g, LT("年収"), TenThousands("万", DreamNenpo[family]), 26, 124, 123);
+        g.Right(DreamName[family], border - 4, 102, Dark, border - 72);
+        Card.DrawFact(g, LT("年収"), TenThousands("万", DreamNenpo[family]), 26, border - 4, 123);
 
         int rank = ZyuminZenkaiZyuni[ZyuminIndex][0];
         // The blank sets the caption apart from the same word in the menu bar, which other languages put differently.
-        Card.DrawFact(g, LT("校内 "), rank == 0 ? "--" : LT("<0>位", rank), 132, 212, 102);
+        Card.DrawFact(g, LT("校内 "), rank == 0 ? "--" : LT("<0>位", rank), border + 4, 212, 102);
         int exam = 0;
         foreach (int score in ZyuminTestTen[ZyuminIndex])
             exam += Math.Max(score, 0);
-        Card.DrawFact(g, LT("前回試験"), exam == 0 ? "--" : LT("<0>点", exam), 132, 212, 123);
+        Card.DrawFact(g, LT("前回試験"), exam == 0 ? "--" : LT("<0>点", exam), border + 4, 212, 123);
 
         g.Fill((248, 204, 183), 32, 151, 176, 1);
         Marks.DrawColumns(g, ZyuminIndex, 32);

@@ -83,11 +83,11 @@ internal sealed partial class PersonWindow
         else
         {
             int chance = CareerList.ChanceOf(student, career);
-            g.Left(LT("希望進路"), 28, Card.FooterY, Blue, 56);
-            g.Left(DreamName[career], 88, Card.FooterY, Dark, 63);
-            Gauge.DrawPercent(g, 154, 198, 61, chance);
-            Gauge.DrawChance(g, 206, 202, chance, CareerList.FairChance);
-            Gauge.DrawVerdict(g, 207, 202, chance, CareerList.FairChance);
+            g.Left(LT("希望進路"), 28, Card.FooterY, Blue, 50);
+            g.Left(DreamName[career], 80, Card.FooterY, Dark, 66);
+            Gauge.DrawPercent(g, 149, 203, 27, chance);
+            Gauge.DrawChance(g, 203, 200, chance, CareerList.FairChance);
+            Gauge.DrawVerdict(g, 205, 201, chance, CareerList.FairChance);
         }
     }
 

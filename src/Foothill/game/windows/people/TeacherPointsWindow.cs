@@ -38,8 +38,8 @@ internal sealed class TeacherPointsWindow : GameWindow
         Card.DrawStillPanel(g);
         Card.DrawHeading(g, LT("どの科目を強化しますか"));
         Portrait.DrawAtHome(g, HumanIndex, 70);
-        g.Left(LT("残りﾎﾟｲﾝﾄ"), 32, 166, WindowColours.Blue, 58);
-        DrawYen(g, 110, 168, SenseiUpMax, YenMarks.None, YenAlign.Right, YenColour.Highlight);
+        g.Centre(LT("残りﾎﾟｲﾝﾄ"), 70, 159, WindowColours.Blue, 84);
+        DrawYen(g, 82, 176, SenseiUpMax, YenMarks.None, YenAlign.Right, YenColour.Highlight);
 
         if (StatusY == DecideRow)
         {

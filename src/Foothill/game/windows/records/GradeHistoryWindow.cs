@@ -97,16 +97,19 @@ internal sealed class GradeHistoryWindow : GameWindow
     private static void DrawChosenExam(Graphics g, int exam)
     {
         int average = SchoolSeiseki[exam], rank = SchoolRank[exam];
+        // Other languages need more words for the exam; their "#1" says by itself that it is the place.
+        int more = Jp ? 0 : 46;
         g.Fill((30, 30, 30), 25, 200, 9, 9);
         g.DrawImage(imgFire, 26, 201, 40, 0, BarWidth, 7);
-        g.Left(exam switch { 0 => LT("今回"), 1 => LT("前回"), _ => LT("<0>回前", exam) }, 37, Card.FooterY, Blue, 38);
-        g.Right(average == 0 ? LT("---点") : LT("<0>点", average), 112, Card.FooterY, Green, 36);
+        g.Left(exam switch { 0 => LT("今回"), 1 => LT("前回"), _ => LT("<0>回前", exam) }, 37, Card.FooterY, Blue, 38 + more);
+        g.Right(average == 0 ? LT("---点") : LT("<0>点", average), 112 + more, Card.FooterY, Green, 36);
 
         g.SetColor(BrightBlue);
-        g.FillRect(118, 204, 3, 3);
-        g.FillRect(126, 204, 3, 3);
-        g.FillRect(119, 205, 7, 1);
-        g.Left(LT("全国順位"), 132, Card.FooterY, BrightBlue);
+        g.FillRect(118 + more, 204, 3, 3);
+        g.FillRect(126 + more, 204, 3, 3);
+        g.FillRect(119 + more, 205, 7, 1);
+        if (Jp)
+            g.Left(LT("全国順位"), 132, Card.FooterY, BrightBlue);
         g.Right(rank == 0 ? LT("--位") : LT("<0>位", rank), 212, Card.FooterY, Dark);
     }
 }

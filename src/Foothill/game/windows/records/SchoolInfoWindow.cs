@@ -59,8 +59,8 @@ internal sealed class SchoolInfoWindow : GameWindow
 
     private static void DrawAverages(Graphics g)
     {
-        g.Left(LT("平均点"), 24, 156, Blue, 42);
-        g.Left(LT("前回比"), 24, 173, Blue, 42);
+        g.Left(LT("平均点"), 24, 156, Blue, 46);
+        g.Left(LT("前回比"), 24, 173, Blue, 46);
         for (int subject = 0; subject < Marks.Subjects; subject++)
         {
             int right = 95 + 29 * subject, latest = SchoolKamokuTest[subject][0], before = SchoolKamokuTest[subject][1];
@@ -77,7 +77,7 @@ internal sealed class SchoolInfoWindow : GameWindow
         CareerList.Fill();
         ScrollList.AddScrollBar(host, g);
         CareerList.DrawNameAndIncomeHeadings(g);
-        g.Right(LT("志望"), 172, Card.HeadingY, Blue);
+        g.Right(LT("志望"), 174, Card.HeadingY, Blue);
         g.Right(LT("卒業"), 212, Card.HeadingY, Blue);
         if (ListMax == 0)
             Card.DrawLine(g, LT("まだ卒業生はいません"), 94, Dark);
@@ -86,7 +86,7 @@ internal sealed class SchoolInfoWindow : GameWindow
         {
             int career = List[FormY + row], y = 94 + ScrollList.Pitch * row;
             CareerList.DrawNameAndIncome(g, career, y, Dark);
-            g.Right(LT("<0>人", CareerList.StudentsAiming(career)), 172, y, Dark);
+            g.Right(LT("<0>人", CareerList.StudentsAiming(career)), 178, y, Dark);
             g.Right(LT("<0>人", DreamOB[career]), 212, y, Dark);
         }
 

@@ -42,8 +42,8 @@ internal sealed class TestResultsWindow : GameWindow
         for (int subject = 0; subject < Marks.Subjects; subject++)
         {
             int y = 99 + 18 * subject, latest = SchoolKamokuTest[subject][0];
-            Card.DrawFact(g, LT(KamokuName[subject]), Marks.Points(latest), 24, 107, y);
-            Gauge.DrawScore(g, 112, y + 3, 51, latest * 52 / 101);
+            Card.DrawFact(g, LT(KamokuName[subject]), Marks.Points(latest), 24, 112, y);
+            Gauge.DrawScore(g, 117, y + 3, 51, latest * 52 / 101);
             DrawChange(g, latest, SchoolKamokuTest[subject][1], y);
         }
     }
