@@ -14,8 +14,8 @@ sealed unsafe class LinuxSpeaker : IDisposable
 {
     const string PulseLibrary = "libpulse-simple.so.0", AlsaLibrary = "libasound.so.2";
 
-    // Frames handed over at once, and how many may wait to be heard.
-    const int Part = 441, Waiting = 4 * Part;
+    // Frames handed over at once, and how many may wait to be heard: 80 ms, with which a busy machine plays on.
+    const int Part = 441, Waiting = 8 * Part;
     const int SearchPause = 1000;
 
     readonly string title;
@@ -83,7 +83,8 @@ sealed unsafe class LinuxSpeaker : IDisposable
         // It would explain itself on the terminal, in eight lines.
         snd_lib_error_set_handler(&Ignore);
         if (snd_pcm_open(out var card, "default", Playback, 0) < 0) return "a sound card";
-        var ready = snd_pcm_set_params(card, Float32, Interleaved, 2, Mixer.Rate, 1, Waiting * 1_000_000 / Mixer.Rate) >= 0;
+        const uint Microseconds = (uint)(Waiting * 1_000_000L / Mixer.Rate);
+        var ready = snd_pcm_set_params(card, Float32, Interleaved, 2, Mixer.Rate, 1, Microseconds) >= 0;
         for (var state = 0; ready && !closed && state >= 0;)
         {
             Next();
