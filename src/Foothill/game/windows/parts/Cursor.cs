@@ -19,6 +19,9 @@ internal static class Cursor
     /// <summary>Moves over columns or pages by left and right, round at both ends. True when a key asked for it.</summary>
     public static bool WrapAcross(ref int column, int count) => Move(ref column, StepAcross, count);
 
+    /// <summary>Moves a value on by left and right, and by the select key to the next one. True when a key asked for it.</summary>
+    public static bool Turn(ref int value, int count) => Move(ref value, Select() ? 1 : StepAcross, count);
+
     /// <summary>Uses up a press of the select key.</summary>
     public static bool Select() => Keys.CheckKeyPulse(Canvas.KEY_SELECT);
 

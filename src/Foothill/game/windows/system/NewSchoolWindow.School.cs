@@ -42,7 +42,7 @@ internal sealed partial class NewSchoolWindow
                 TList[TListMax++] = uniform;
         }
 
-        if (Cursor.WrapAcross(ref SetSeifukuIndex[sex], TListMax))
+        if (Cursor.Turn(ref SetSeifukuIndex[sex], TListMax))
             SeifukuKigae[sex][0] = SeifukuGraph[sex][TList[SetSeifukuIndex[sex]]];
     }
 

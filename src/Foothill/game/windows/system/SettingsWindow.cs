@@ -33,7 +33,7 @@ internal sealed class SettingsWindow : GameWindow
         Cursor.Wrap(ref host.select_, CONFIG_NAMES.Length);
 
         int row = host.select_, shown = Shown(host, row);
-        if (!IsLocked(row) && Cursor.WrapAcross(ref shown, CONFIG_VALUE_MAX[row]))
+        if (!IsLocked(row) && Cursor.Turn(ref shown, CONFIG_VALUE_MAX[row]))
             host.SetTouchValue(CONFIG_VALUES[row], Flip(row, shown));
 
         if (Cursor.Back())
