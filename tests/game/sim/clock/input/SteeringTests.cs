@@ -161,6 +161,21 @@ public class SteeringTests : CampusStage
     }
 
     [Fact]
+    public void OnePressTooManyThroughATalkBuildsNothing()
+    {
+        var (x, y) = FreeCell();
+        LookAt(x, y);
+        TakeTool(FacilityId.Toilet);
+        FormTime = 0;
+        long funds = Shikin;
+        Press("Return");
+        Assert.Equal(funds, Shikin);
+        Frames(10);
+        Press("Return");
+        Assert.Equal(funds - 200_000, Shikin);
+    }
+
+    [Fact]
     public void TheLastFacilityOfItsKindEndsTheBuilding()
     {
         var (x, y) = FreeCell();
