@@ -17,7 +17,7 @@ for _ in $(seq 100); do [ -s "$results/display" ] && break; sleep 0.1; done
 
 for script in first-minute new-school continue; do
     sed "s|@|$results|" "$here/tools/scripts/$script.txt" >"$results/script"
-    DISPLAY=:$(cat "$results/display") SDL_VIDEO_DRIVER=x11 LANG=C LANGUAGE= timeout 120 \
+    DISPLAY=:$(cat "$results/display") SDL_VIDEO_DRIVER=x11 LANG=C LANGUAGE= timeout -k 10 120 \
         dotnet "$game_program" \
         --script "$results/script" --user-data "$results/user" >"$results/log" 2>&1
     code=$?
