@@ -36,6 +36,13 @@ public class OverlayTests : FormStage
     {
         Show();
         SubForm dialog = Open(SubForm.MakeDialog("本当に？", buttons));
+        if (buttons.Length > 0)
+        {
+            Tap(x, y);
+            Assert.True(dialog.IsAlive(), "A double click on what opened the question answered it.");
+            Frames(10);
+        }
+
         Tap(x, y);
         Assert.False(dialog.IsAlive());
         Assert.Equal(answer, dialog.result_);

@@ -65,6 +65,7 @@ public class TitleTests : GameStage
     [InlineData("auto hand", 1)]
     [InlineData("hand auto", 0)]
     [InlineData("auto later-hand forget", 1)]
+    [InlineData("auto old-hand forget", 0)]     // a new school of the same name
     [InlineData("auto other-hand forget", 0)]
     public void TheSlotsOpenOnTheRowThatWasSavedLast(string history, int row)
     {
@@ -73,7 +74,10 @@ public class TitleTests : GameStage
             if (step == "forget")
                 Data.sysSave_.ints[AppData.SYSSAVEI_LAST_SAVES] = 0;
             else
-                SaveSchool(1, step == "auto", step == "other-hand" ? "海の学校" : "山の学校", step == "later-hand" ? 5 : 4, 1);
+            {
+                int week = step switch { "later-hand" => 5, "old-hand" => 200, _ => 4 };
+                SaveSchool(1, step == "auto", step == "other-hand" ? "海の学校" : "山の学校", week, 1);
+            }
         }
 
         Data.SaveSystem();

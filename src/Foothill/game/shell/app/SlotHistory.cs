@@ -16,8 +16,9 @@ internal static class SlotHistory
 
     public static bool HasAutosave(int slot) => System.ints[AppData.SYSSAVEI_AUTO1_DATE + slot] != -1;
 
-    /// <summary>Whether the automatic save is the slot's last one. Where nothing is known of that, the later date in the school's
-    /// own calendar tells, and of two schools the automatic save counts as the last.</summary>
+    /// <summary>Whether the automatic save is the slot's last one. Where nothing is known of that, the school's own calendar tells:
+    /// the game saves every week, so the save by hand can only be the last one in the automatic save's week or in the next. Any other
+    /// belongs to a school, or to years, that the player has left.</summary>
     public static bool IsAutosaveLast(int slot)
     {
         int auto = System.ints[AppData.SYSSAVEI_AUTO1_DATE + slot], byHand = System.ints[AppData.SYSSAVEI_SAVE1_DATE + slot];
@@ -27,10 +28,12 @@ internal static class SlotHistory
         {
             ByHand => false,
             Automatic => true,
-            _ => auto > byHand
+            _ => WeekOf(byHand) - WeekOf(auto) is not (0 or 1)
                 || System.strs[AppData.SYSSAVES_AUTO1_NAME + slot] != System.strs[AppData.SYSSAVES_SAVE1_NAME + slot],
         };
     }
+
+    private static int WeekOf(int date) => date / 10000 * 48 + date / 100 % 100 * 4 + date % 100;
 
     private static void Set(int slot, int last)
     {

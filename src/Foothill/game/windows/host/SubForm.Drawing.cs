@@ -33,6 +33,10 @@ public partial class SubForm
     private bool IsCovered() => !IsMenu() && !Active()
         && !(formMan_.GetTopForm() is SubForm top && (top.IsMenu() || top.type_ == type_));
 
+    /// <summary>A question takes no touch in its first half second: the second half of a double click on what opened it would
+    /// answer it unread.</summary>
+    private const int DoubleClick = 10;
+
     private void DrawDialog(Graphics g)
     {
         const int Centre = 120, Step = 65;
@@ -59,7 +63,7 @@ public partial class SubForm
             g.DrawString(selectButtons_[i], x, 155, Graphics.ANCHOR_CENTER);
             if (count == 1)
                 GameView.AddTouch(GameView.ID_DLGCMD);
-            else
+            else if (loopCounter_ > DoubleClick)
                 GameView.AddTouch(g, GameView.ID_DLGCMD, (int)left, 154, (int)width, 14, GameView.VALUE_SELECT | i);
         }
     }
