@@ -41,6 +41,17 @@ public class LineupTests : FriendStage
     }
 
     [Fact]
+    public void AnApplicationIsShownEvenWhenTheDiskIsFull()
+    {
+        LoggedErrors.Expect("show counts could not be saved");
+        Begin(Japanese);
+        Pick();
+        FillDisk();
+        Show(new system.form.LineupForm());
+        Assert.IsType<system.form.LineupForm>(Top);
+    }
+
+    [Fact]
     public void ABannerIsFetchedUntilARealOneHasCome()
     {
         Begin(Japanese);

@@ -26,7 +26,7 @@ static class Program
     {
         var options = new Dictionary<string, string>
         {
-            // A visit overwrites the automatic save.
+            // Its words found, share and replace schools.
             ["--user-data"] = Path.Combine(Engine.Device.UserDataFolder, Settings.Current.Application.PackageName + ".lab"),
         };
         for (int i = 0; i < line.Length; i++)
