@@ -6,10 +6,12 @@ internal static class Pen
 {
     private const int Unlimited = int.MaxValue, SmallestFont = 5;
 
-    public static void Left(this Graphics g, string text, int x, int y, int colour, int room = Unlimited) =>
-        Write(g, text, x, y, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, colour, room);
+    /// <param name="widest">The width of the widest of several texts in a row or column, which are then all set as small as that
+    /// one.</param>
+    public static void Left(this Graphics g, string text, int x, int y, int colour, int room = Unlimited, int widest = 0) =>
+        Write(g, text, x, y, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, colour, room, widest);
 
-    /// <param name="widest">The width of the widest of several texts in a row, which are then all set as small as that one.</param>
+    /// <inheritdoc cref="Left"/>
     public static void Centre(this Graphics g, string text, int x, int y, int colour, int room = Unlimited, int widest = 0) =>
         Write(g, text, x, y, Graphics.ANCHOR_CENTER, colour, room, widest);
 

@@ -77,12 +77,13 @@ internal sealed partial class PersonWindow
 
     private static void DrawNameAndClass(Graphics g)
     {
+        const int yearRoom = 100;
         int student = HumanIndex;
         if (!People.HasClass(student))
         {
             string year = LT("<0>年 無所属", People.YearOf(student) + 1);
-            g.Right(year, 212, Card.HeadingY, Red, 80);
-            g.Left(People.NameOf(student), 28, Card.HeadingY, Blue, 180 - Math.Min(g.StringWidth(year), 80));
+            g.Right(year, 212, Card.HeadingY, Red, yearRoom);
+            g.Left(People.NameOf(student), 28, Card.HeadingY, Blue, 180 - Math.Min(g.StringWidth(year), yearRoom));
         }
         else
         {

@@ -38,16 +38,19 @@ internal sealed class CareerExamWindow : GameWindow
         g.Right(LT("結果"), 208, Card.HeadingY, Blue);
 
         ScrollList.AddRows(host, g, 0);
+        int widestName = List.Take(ListMax).Select(NameOf).Select(g.StringWidth).DefaultIfEmpty().Max();
         for (int row = 0; row < ScrollList.Shown(); row++)
-            DrawExaminee(g, List[FormY + row], 94 + ScrollList.Pitch * row);
+            DrawExaminee(g, List[FormY + row], 94 + ScrollList.Pitch * row, widestName);
         if (ListMax > 0)
             g.Right(LT("合格率 <0>％", SchoolZenkaiGokakuPer), 212, Card.FooterY, Dark);
     }
 
-    private static void DrawExaminee(Graphics g, int student, int y)
+    private static string NameOf(int student) => ZyuminName[HumanZyumin[student]];
+
+    private static void DrawExaminee(Graphics g, int student, int y, int widestName)
     {
         Portrait.DrawHead(g, student, 27, y - 5);
-        g.Left(ZyuminName[HumanZyumin[student]], 48, y, Dark, 63);
+        g.Left(NameOf(student), 48, y, Dark, 63, widestName);
         g.Left(DreamName[HumanDream[student]], 114, y, Dark, 64);
         if (HumanGokakuDream[student] == CareerOutcome.Passed)
             g.DrawImage(imgMain, 186, y + 1, 73, 179, 21, 11);
