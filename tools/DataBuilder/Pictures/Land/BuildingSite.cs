@@ -168,7 +168,7 @@ public static class BuildingSite
         const int length = 23;
         var line = new Canvas(length, 9);
         for (var x = 0; x < length; x++)
-            line[x, 2 + x * (length - 1 - x) / 60] = White;
+            line[x, 2 + x * (length - 1 - x) / 60] = x / 3 % 2 == 0 ? Red2 : White;
         return line;
     }
 
