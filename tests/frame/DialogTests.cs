@@ -51,6 +51,13 @@ public class DialogTests : StageTest
     public void KeysAnswer(int kind, int key, int code) =>
         Assert.Equal(code, While(() => dialogs_.Ask(new DialogQuestion(kind, "確認", "?", [])), Key(key)));
 
+    [Theory]
+    [InlineData("/home/anne/games/fr.csv", "/home/anne/", "games/fr.csv")]
+    [InlineData("次のお知らせは4/1からです", "次のお知らせは4/1から", "です")]
+    [InlineData("Say it again!", "Say it", "again!")]
+    public void LinesEndWhereAReaderExpectsIt(string text, params string[] lines) =>
+        Assert.Equal(lines, DialogPainter.Wrap(text, 12, static line => line.Length));
+
     [Fact]
     public void TheKeyThatAnswersIsNotAlsoOneForTheGame()
     {

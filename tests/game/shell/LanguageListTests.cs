@@ -61,6 +61,20 @@ public sealed class LanguageListTests : WindowStage
         Assert.Equal(Language.MORIV_ENGLISH, Language.GetLanguagePackFile());
     }
 
+    /// <summary>It can be read, but is no pack: that is told in a dialog, and the list comes back too.</summary>
+    [Fact]
+    public void ARefusedPackCanBeAddedAgain()
+    {
+        StartIn(English);
+        string pack = Path.Combine(global::Engine.Device.DataFolder, "fr.csv");
+        File.WriteAllText(pack, "\"@title\",\"Français\"");
+        using var player = new DialogScript(new[] { "-1", pack }, Dialog.BUTTON_OK, Nothing);
+        OpenList();
+        FramesUntil(() => player.Asked.Count == 3);
+        Assert.Contains("@appli", ((DialogQuestion)player.Asked[1]).Message);
+        Assert.Equal(pack, ((LanguageQuestion)player.Asked[2]).CustomPackLocation);
+    }
+
     private static void OpenList()
     {
         FormManager.GetInstance().Push(new LanguageForm());

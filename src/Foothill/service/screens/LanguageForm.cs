@@ -205,7 +205,7 @@ public class LanguageForm : MyFormBase
                 SaveTemplate(detail == "ja");
                 break;
             case ShowHelp:
-                Canvas.OpenBrowser(Settings.Current.MakerService.HelpUrl + "language_pack_en.html");
+                HelpWindow.OpenPage("ヘルプ", Settings.Current.MakerService.HelpUrl + "language_pack_en.html");
                 break;
             case >= 0 when choice < languages_.Length:
                 string file = languages_[choice][1];
@@ -264,6 +264,11 @@ public class LanguageForm : MyFormBase
         else if (Language.SetLanguagePack(langDownloadUrl_, langDownloadData_, true))
         {
             callback_?.Invoke();
+        }
+        else
+        {
+            // It has been said what is wrong with the pack.
+            formMan_.Push(new LanguageForm { mode_ = ModeAfterFailure });
         }
     }
 

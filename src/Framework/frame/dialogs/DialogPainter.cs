@@ -1,3 +1,4 @@
+using System.Linq;
 using System.Numerics;
 using Engine;
 
@@ -10,7 +11,7 @@ internal readonly struct DialogPainter
     private const int Paper = 0xFDF7F2, PanelLine = 0xF8CCB7, WellEdge = 0x9D6518, Chosen = 0xFEFF47, Pressed = 0xFFD83A;
     private const int RulerMark = 0xD28820, Thread = 0xE2B270, ChosenLight = 0xFEFFA3, ChosenShade = 0xBEBF3E;
     private const int Line = 0x3E2400, Brass = 0xFFD83A;
-    private const int TextSize = 12;
+    private const int TextSize = 12, CaptionMargin = 2;
 
     /// <summary>The frame of the game's windows from the outside in, with the pixels of each at the upper left and the lower
     /// right, and the steps of its corners.</summary>
@@ -102,8 +103,13 @@ internal readonly struct DialogPainter
         Fill(Inside(area), 0xFFFFFF);
     }
 
+    /// <summary>The largest size in which each caption of a row fits its button, so that none looks less than its neighbours.
+    /// </summary>
+    public static float CaptionSize(IEnumerable<string> captions, float buttonWidth) =>
+        captions.Min(caption => FittingSize(caption, buttonWidth - 2 * CaptionMargin));
+
     /// <summary>An answer as in the game's own questions: a caption, on a bar while it is chosen.</summary>
-    public void Button(Area area, string caption, bool selected, bool pressed)
+    public void Button(Area area, string caption, float size, bool selected, bool pressed)
     {
         if (selected || pressed)
         {
@@ -111,7 +117,6 @@ internal readonly struct DialogPainter
             Rounded(area with { Height = area.Height - 1 }, ChosenLight);
             Fill(area with { Y = area.Y + 1, Height = area.Height - 2 }, pressed ? Pressed : Chosen);
         }
-        var size = FittingSize(caption, area.Width - 6);
         Text(caption, area.X + area.Width / 2, area.Y + (area.Height - size) / 2 - 1, TextColour, centred: true, size);
     }
 
@@ -160,8 +165,8 @@ internal readonly struct DialogPainter
 
     private static Area Inside(Area area) => new(area.X + 1, area.Y + 1, area.Width - 2, area.Height - 2);
 
-    /// <summary>Breaks a text into lines that fit a width: at blanks where there are any, else between any two characters.
-    /// </summary>
+    /// <summary>Breaks a text into lines that fit a width: at blanks where there are any, else behind a folder of a path, else between
+    /// any two characters.</summary>
     public static List<string> Wrap(string text, float width) => Wrap(text, width, line => Measure(line));
 
     /// <summary>The same for another face.</summary>
@@ -177,12 +182,20 @@ internal readonly struct DialogPainter
                 while (length < rest.Length && measure(rest.AsSpan(0, length + 1)) <= width)
                     length++;
                 var blank = rest.LastIndexOf(' ', Math.Min(length, rest.Length - 1));
-                var cut = blank > 0 ? blank : LineEnd.AtMost(rest, length);
+                var cut = blank > 0 ? blank : FolderEnd(rest, length) is > 0 and var end ? end : LineEnd.AtMost(rest, length);
                 lines.Add(rest[..cut]);
                 rest = rest[cut..].TrimStart(' ');
             }
             lines.Add(rest);
         }
         return lines;
+    }
+
+    /// <summary>Behind the last slash before a name, or 0. The slash of a date is none.</summary>
+    private static int FolderEnd(string text, int length)
+    {
+        while (length > 1 && !(text[length - 1] == '/' && char.IsAsciiLetter(text[length])))
+            length--;
+        return length > 1 ? length : 0;
     }
 }

@@ -1,3 +1,4 @@
+using System.Linq;
 using System.Numerics;
 using Engine;
 
@@ -176,7 +177,8 @@ internal abstract class DialogWindow : IModal
             ContentHeight + 2 * PanelPadding);
         painter.Panel(panel);
         DrawContent(painter, left + Border + Margin, panel.Y + PanelPadding, Width - 2 * (Border + Margin));
+        var size = DialogPainter.CaptionSize(buttons_.Select(static button => button.Caption), buttonAreas_[0].Width);
         for (var i = 0; i < buttons_.Length; i++)
-            painter.Button(buttonAreas_[i], buttons_[i].Caption, i == selected_, i == pressed_);
+            painter.Button(buttonAreas_[i], buttons_[i].Caption, size, i == selected_, i == pressed_);
     }
 }

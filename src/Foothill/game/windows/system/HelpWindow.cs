@@ -18,9 +18,19 @@ internal sealed class HelpWindow : GameWindow
 
     public override void Update(SubForm host)
     {
-        string address = MyConfig.GetHowtoURL();
-        if (Cursor.Select() && !Canvas.OpenBrowser(address))
-            Dialog.Ask(Dialog.DIALOG_INFO, "遊び方", LT("ブラウザを開けません。\nこのファイルを開いて下さい。") + "\n" + PackagedPages.Find(address));
+        if (Cursor.Select())
+            OpenPage("遊び方", MyConfig.GetHowtoURL());
+    }
+
+    /// <summary>Opens a page that comes with the game, or says where it lies when there is no browser.</summary>
+    public static void OpenPage(string title, string address)
+    {
+        if (Canvas.OpenBrowser(address))
+            return;
+        // Texts show a backslash as a yen sign.
+        string place = (PackagedPages.Find(address) ?? address).Replace('\\', '/');
+        Dialog.Ask(Dialog.DIALOG_INFO, title,
+            Language.Verbatim(LT("ブラウザを開けません。\nこのファイルを開いて下さい。") + "\n" + place));
     }
 
     public override void Draw(SubForm host, Graphics g)
