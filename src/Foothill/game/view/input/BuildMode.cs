@@ -17,6 +17,10 @@ internal static class BuildMode
     /// <summary>Whether the chosen tool puts up a facility, and doesn't work on the ground.</summary>
     public static bool PlacesFacility => !BuildRange.IsSurface(PointerIndex) && Mode != FacilityMode.Tool;
 
+    /// <summary>Whether a facility type is land work, which nobody pays.</summary>
+    public static bool IsFree(int typeSlot) =>
+        KentikuMode[typeSlot] == FacilityMode.Tool && !BuildRange.IsSurface(KentikuPoint[typeSlot]);
+
     /// <summary>Whether no path leads from the chosen site to the main gate, so that nobody could ever come. Plants wait for
     /// nobody.</summary>
     public static bool IsCutOff

@@ -33,6 +33,9 @@ internal static class Demolition
 
     public static void Mark((int X, int Y) cell) => (MarkedX, MarkedY) = cell;
 
+    /// <summary>Steering over a building points out nothing: the select key marks first there too.</summary>
+    public static void Unmark() => MarkedX = MarkedY = -1;
+
     /// <summary>Whether two cells are one, or belong to one facility.</summary>
     public static bool IsOneThing((int X, int Y) cell, (int X, int Y) other) => cell == other
         || Cells.FacilityAt(cell.X, cell.Y) is var slot and >= 0 && slot == Cells.FacilityAt(other.X, other.Y);

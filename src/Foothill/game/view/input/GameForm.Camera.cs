@@ -148,7 +148,7 @@ public partial class GameForm
 
         (CameraX, CameraY) = (CameraX + PointerX - x, CameraY + PointerY - y);
         if (byKeys)
-            Demolition.Mark(Projection.CellAt(PointerX, PointerY));
+            Demolition.Unmark();
         KeyCameraTime++;
         PointerTime = CursorTracking.ShowTime;
         touchCameraSpeed_.Set(0, 0, 0);

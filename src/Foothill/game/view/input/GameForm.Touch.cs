@@ -19,6 +19,9 @@ public partial class GameForm
     /// <summary>Milliseconds without a step after which a dragged view has come to rest.</summary>
     private const int RestTime = 200;
 
+    /// <summary>Milliseconds within which a second click belongs to a double click.</summary>
+    private const int DoubleClickTime = 500;
+
     /// <summary>The x and the y of the corners within which the build cursor was last looked for: left, top, right,
     /// bottom.</summary>
     private readonly int[][] TDownPo = [new int[4], new int[4]];
@@ -38,6 +41,10 @@ public partial class GameForm
 
     /// <summary>The map pixel that a mouse clicked last while building, and the cell that was chosen by it.</summary>
     private (int X, int Y, int PointX, int PointY) lastClick_;
+
+    /// <summary>The place in the view where a tap last let the view glide, and when.</summary>
+    private (int X, int Y, long Time) glideTap_ = (0, 0, -DoubleClickTime);
+    private bool repeatsGlideTap_;      // the view has moved away under the hand: the press means no new site
 
     private int select_ = -1;
 
@@ -126,6 +133,8 @@ public partial class GameForm
     {
         (TDownX, TDownY) = (e.x, e.y);
         isMouse_ = Engine.Input.Touches.Count == 0;
+        repeatsGlideTap_ = PointerMode == CursorMode.Building && JSystem.CurrentTimeMillis() - glideTap_.Time < DoubleClickTime
+            && Math.Abs(e.x - glideTap_.X) <= DeadZone && Math.Abs(e.y - glideTap_.Y) <= DeadZone;
         buildLock_ = touchDragCamera_ = true;
         touchBuildDrag_ = TDragStart = false;
         dragSteps_ = touchBuildDragFrame_ = 0;
@@ -144,7 +153,7 @@ public partial class GameForm
             view_.AddEffect(TouchEffect.ID_HUMAN, ObjecX[slot] - CameraX, ObjecY[slot] - CameraY, -1, null).arg_ =
                 new[] { 0, 0, PointerHuman };
         }
-        else if (isMouse_ ? IsOnSite(x, y) : CheckTouchCell(PointX, PointY, x, y))
+        else if (!repeatsGlideTap_ && (isMouse_ ? IsOnSite(x, y) : CheckTouchCell(PointX, PointY, x, y)))
         {
             (touchDragCamera_, touchBuildDrag_) = (false, true);
             grip_ = isMouse_ && BuildMode.PlacesFacility ? (PointerX - x, PointerY - y) : default;
@@ -203,7 +212,8 @@ public partial class GameForm
         }
         else if (PointerMode == CursorMode.Building)
         {
-            ChooseSite(x, y);
+            if (!repeatsGlideTap_)
+                ChooseSite(x, y);
         }
         else
         {
@@ -227,11 +237,14 @@ public partial class GameForm
         // The bar speaks of the new site, and not a notice of the last one.
         Array.Clear(MessageTime);
 
+        bool isGround = cell == Projection.CellAt(x, y);
         if (!isMouse_ || !IsWellInSight(x, y))
         {
-            CursorTracking.GlideTo(x, y);
+            var goal = isGround ? (X: x, Y: y) : Projection.Middle(cell.X, cell.Y);
+            CursorTracking.GlideTo(goal.X, goal.Y);
+            glideTap_ = (TDownX, TDownY, JSystem.CurrentTimeMillis());
         }
-        else if (cell == Projection.CellAt(x, y))
+        else if (isGround)
         {
             CursorTracking.Place(x, y);
         }

@@ -160,7 +160,7 @@ internal sealed partial class BuildMenu
         if (IsOnType)
         {
             g.Left(KentikuName[List[Index]], left + 8, top + 5, WindowColours.Plate);
-            g.Right(YEN(KentikuHiyou[List[Index]]), left + 232, top + 5, WindowColours.Plate);
+            g.Right(YEN(BuildMode.IsFree(List[Index]) ? 0 : KentikuHiyou[List[Index]]), left + 232, top + 5, WindowColours.Plate);
         }
 
         g.PopOrigin();

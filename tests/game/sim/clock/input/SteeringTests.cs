@@ -46,6 +46,27 @@ public class SteeringTests : CampusStage
         Assert.Equal((before.X - 3, MiddleOf(x + 1, y).X - 3), (CameraX, PointerX));
     }
 
+    /// <summary>The view glides there, and another site comes under the mouse.</summary>
+    [Fact]
+    public void ADoubleClickNearAnEdgeChoosesWhatWasClickedFirst()
+    {
+        const int NearTheEdge = 4, Halfway = 150;
+        var (x, y) = FreeCell();
+        LookAt(x, y);
+        TakeTool(FacilityId.Fountain);
+        var clicked = Projection.CellAt(CameraX + NearTheEdge, CameraY + Halfway);
+        long funds = Shikin;
+        for (int click = 0; click < 2; click++)
+        {
+            Mouse(NearTheEdge, Halfway, true);
+            Mouse(NearTheEdge, Halfway, false);
+            Frames(2);
+        }
+        FramesUntil(() => HosokuTime == 0);
+        Frames(1);
+        Assert.Equal((clicked, funds), ((PointX, PointY), Shikin));
+    }
+
     /// <summary>The tool begins in the middle of the view, and a picture covers the path behind it.</summary>
     [Fact]
     public void TheFirstClickOnABuildingMarksItAndTheSecondDemolishesIt()
@@ -66,6 +87,12 @@ public class SteeringTests : CampusStage
             ClickOn(place);
             Assert.Equal((1, anchor, true), (BillEnabled[room], (PointX, PointY), Demolition.IsMarked));
         }
+
+        // Steering means nothing yet.
+        Press("Left");
+        Assert.False(Demolition.IsMarked);
+        Press("Return");
+        Assert.Equal((1, anchor, true), (BillEnabled[room], (PointX, PointY), Demolition.IsMarked));
         ClickOn(roof);
         Assert.Equal(0, BillEnabled[room]);
     }
