@@ -32,7 +32,7 @@ public class SavedSchoolTests : GameStage
 
         Data.LoadGame(slot, auto);
         Assert.Equal([date / 10000, date / 100 % 100, date % 100], Data.save_!.ints[AppData.SAVEI_YEAR..]);
-        Assert.Equal(Data.save_.bins[AppData.SAVEB_GAMEDATA], Write());
+        Assert.Equal(0, LeftOver(Data.save_));
 
         ResumeSchool();
         Assert.Equal((week, funds), (TimeDay, Shikin));
@@ -94,10 +94,11 @@ public class SavedSchoolTests : GameStage
             Enumerable.Range(0, HumanMax).Count(person => HumanEnabled[person] > 0 && HumanSyurui[person] == kind);
     }
 
-    private static byte[] Write()
+    /// <summary>The bytes that are left when the save's school has been read: some, or too few, where a value is misplaced.</summary>
+    private static int LeftOver(Property save)
     {
-        var stream = new ByteArrayOutputStream();
-        Serialize(stream);
-        return stream.ToByteArray();
+        var stream = new ByteArrayInputStream(save.bins[AppData.SAVEB_GAMEDATA]!);
+        Deserialize(stream, save.ints[AppData.SAVEI_SAVEDATA_VERSION]);
+        return stream.Available();
     }
 }

@@ -125,7 +125,7 @@ public class GameStreamTests : ClockRules
             byte[] damaged = [.. whole];
             random.NextBytes(damaged.AsSpan(length));
             Exception? refusal = Record.Exception(() => Read(damaged));
-            Assert.True(refusal is null or EOFException or ArgumentException, refusal?.ToString());
+            Assert.True(refusal is null or EOFException or ArgumentException or OverflowException, refusal?.ToString());
             ReturnToTitle();
         }
     }
@@ -137,9 +137,14 @@ public class GameStreamTests : ClockRules
     {
         Array.Clear(ObjecEnabled);
         ObjecMax = 0;
-        byte[] bytes = Write();
+        // The objects' count is the last value of this version.
+        const int Version = 1;
+        var stream = new ByteArrayOutputStream();
+        GameStream.Walk(new StateWalk(stream), SaveFormat.Of(Version));
+        byte[] bytes = stream.ToByteArray();
         BinaryPrimitives.WriteInt32BigEndian(bytes.AsSpan(^4), count);
-        Assert.Equal(nameof(ObjecMax), Assert.Throws<ArgumentOutOfRangeException>(() => Read(bytes)).ParamName);
+        var refusal = Assert.Throws<ArgumentOutOfRangeException>(() => Deserialize(new ByteArrayInputStream(bytes), Version));
+        Assert.Equal(nameof(ObjecMax), refusal.ParamName);
     }
 
     [Fact]

@@ -76,7 +76,8 @@ public partial class SubForm
 
     private void _draw2_3(Graphics g) => DrawIfOpen(g, WindowId.Classroom, WindowId.TeacherPoints);
 
-    private void _draw3(Graphics g) => DrawIfOpen(g, WindowId.Advert, WindowId.Debug);
+    /// <summary>New windows have their numbers here too.</summary>
+    private void _draw3(Graphics g) => DrawIfOpen(g, WindowId.TeacherPoints + 1, WindowId.Debug);
 
     private void DrawIfOpen(Graphics g, int first, int last)
     {
