@@ -2,6 +2,7 @@ using System.IO;
 using Engine;
 using form;
 using main;
+using Tests.platform;
 using Xunit;
 
 namespace Tests.game.shell;
@@ -21,7 +22,7 @@ public class TitleTests : GameStage
     public void TheMenuWrapsAndHidesUntilAKeyBringsItBack()
     {
         Press("Up");
-        Assert.Equal(1, GameForm.StatusY);
+        Assert.Equal(2, GameForm.StatusY);
         Press("Down");
         Assert.Equal(0, GameForm.StatusY);
 
@@ -40,6 +41,17 @@ public class TitleTests : GameStage
         Input.FeedMouse(300, 400);
         Host.Frame();
         Assert.InRange(GameForm.TitleMenuTime, 0, 3);
+    }
+
+    [Fact]
+    public void TheLanguageButtonOpensByKeys()
+    {
+        using var player = new DialogScript((object)new string?[] { null });
+        Press("Up");
+        Press("Return");
+        Frames(5);
+        Assert.IsType<LanguageQuestion>(Assert.Single(player.Asked));
+        Assert.IsType<TitleForm>(Top);
     }
 
     /// <summary>The cursor passes over a row without an automatic save.</summary>

@@ -15,12 +15,16 @@ public partial class TitleForm
     private const int Sides = 3;
 
     private const int HillTime = 50, BannerTime = 15;
+    private const int LanguageHandRight = 52, LanguageHandY = 16;
     private const int MenuX = 74, MenuY = 158, MenuStep = 27, MenuWidth = 92, MenuHeight = 24;
 
     private static readonly int Caption = Graphics.GetColorOfRGB(240, 240, 240);
     private static readonly int SelectedCaption = Graphics.GetColorOfRGB(226, 32, 32);
 
     private static readonly string[] MenuCaptions = ["スタート", "ハイスコア"];
+
+    /// <summary>The hand moves to and fro by this.</summary>
+    private static int HandStep => GameForm.KeyAnimeT / 5 % 3;
 
     public override void Draw(Graphics g)
     {
@@ -125,7 +129,7 @@ public partial class TitleForm
     private void DrawMenuEntries(Graphics g)
     {
         int selected = Math.Clamp(GameForm.StatusY, 0, menuMax_ - 1);
-        for (int i = 0; i < menuMax_; i++)
+        for (int i = 0; i < MenuCaptions.Length; i++)
         {
             int y = MenuY + MenuStep * i;
             bool isSelected = i == selected;
@@ -133,11 +137,13 @@ public partial class TitleForm
             g.Centre(LT(MenuCaptions[i]), 120, y + 6, isSelected ? SelectedCaption : Caption, MenuWidth - 10);
         }
 
-        int hand = GameForm.KeyAnimeT / 5 % 3;
-        g.DrawImage(GameForm.imgMain, 161 + hand, MenuY + 8 + MenuStep * selected, 66, 0, 16, 10);
-        for (int i = 0; i < menuMax_; i++)
+        if (selected != LanguageRow)
+            DrawHand(g, 161 + HandStep, MenuY + 8 + MenuStep * selected);
+        for (int i = 0; i < MenuCaptions.Length; i++)
             GameView.AddTouch(g, GameView.ID_TITLEMENU, MenuX, MenuY + MenuStep * i, MenuWidth, MenuHeight, i);
     }
+
+    private static void DrawHand(Graphics g, int x, int y) => g.DrawImage(GameForm.imgMain, x, y, 66, 0, 16, 10);
 
     private void DrawBanner(Graphics g)
     {
@@ -157,6 +163,13 @@ public partial class TitleForm
             return;
         if (!GameDefines.NoLanguageFrom)
             LanguageForm.DrawButton(g, exitGame_, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_TOP);
+        if (GameForm.StatusY == LanguageRow && GameForm.TitleMenuTime < MenuTime)
+        {
+            // The button stands in the corner, so the hand points at it from the left.
+            g.SetFlipMode(Graphics.FLIP_HORIZONTAL);
+            DrawHand(g, view_.GetGameWidth() - LanguageHandRight - HandStep, LanguageHandY);
+            g.SetFlipMode(Graphics.FLIP_NONE);
+        }
         if (!Config.DEBUG)
             return;
 

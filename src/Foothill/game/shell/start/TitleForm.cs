@@ -14,6 +14,9 @@ public partial class TitleForm : MyFormBase
     /// <summary>Updates without a key or a move of the mouse after which the menu makes room for the picture.</summary>
     private const int MenuTime = 260;
 
+    /// <summary>The cursor's row on the language button, after those of the menu.</summary>
+    private static int LanguageRow => MenuCaptions.Length;
+
     /// <summary>The save slot under the cursor, 0 or 1; a new school starts in it.</summary>
     public static int selectSave_;
 
@@ -41,6 +44,7 @@ public partial class TitleForm : MyFormBase
     /// <summary>The row of the slot under the cursor: 0 the automatic save, 1 the save by hand.</summary>
     private int selectSaveType_;
 
+    /// <summary>The rows that the cursor goes through: the menu's own, and the language button where there is one.</summary>
     private int menuMax_;
 
     /// <summary>Where the mouse was at the last update.</summary>
@@ -51,6 +55,8 @@ public partial class TitleForm : MyFormBase
 
     /// <summary>What the language button calls, kept so that drawing it makes nothing.</summary>
     private readonly Action exitGame_;
+
+    private static bool HasLanguageButton => !GameDefines.NoLanguageFrom && Language.IsLanguageSwitch();
 
     public TitleForm() : base(AppData.FORMID_TITLE) => exitGame_ = exitGame;
 
@@ -91,7 +97,8 @@ public partial class TitleForm : MyFormBase
         errorFunc_ = 1400;
         ApplyLevel(SoundPlayer.TYPE_BGM, apdat_.sysSave_.ints[AppData.SYSSAVEI_BGM_LEVEL]);
         ApplyLevel(SoundPlayer.TYPE_SE, apdat_.sysSave_.ints[AppData.SYSSAVEI_SE_LEVEL]);
-        menuMax_ = 2;
+        menuMax_ = MenuCaptions.Length + (HasLanguageButton ? 1 : 0);
+        GameForm.StatusY = 0;
         errorFunc_ = 1500;
         return true;
     }
@@ -236,6 +243,10 @@ public partial class TitleForm : MyFormBase
         {
             HighScoreWindow.Open();
             GameForm.StatusY = 0;
+        }
+        else if (GameForm.StatusY == LanguageRow)
+        {
+            Push(new LanguageForm());
         }
     }
 
