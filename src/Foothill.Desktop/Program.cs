@@ -78,6 +78,8 @@ static class Program
         // Ending the program from outside is like closing its window: saves that are being written are finished first.
         using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
+        // The terminal that the game was started from is being closed.
+        using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
         Host.Run();
         return script?.Failure == null && !game.HasFailed ? Fine : Failed;
     }

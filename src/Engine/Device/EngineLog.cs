@@ -38,7 +38,7 @@ public static class EngineLog
         var line = DateTime.Now.ToString("HH:mm:ss.fff ", CultureInfo.InvariantCulture) + mark + text;
         lock (writing)
         {
-            Console.Error.WriteLine(line);
+            Say(line);
             try
             {
                 file?.WriteLine(line);
@@ -55,7 +55,19 @@ public static class EngineLog
         }
         catch (Exception error)
         {
-            Console.Error.WriteLine($"a listener of the log failed: {error}");
+            Say($"a listener of the log failed: {error}");
+        }
+    }
+
+    static void Say(string line)
+    {
+        try
+        {
+            Console.Error.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // The terminal is closed, and the game goes on to save.
         }
     }
 }
