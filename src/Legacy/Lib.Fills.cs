@@ -35,7 +35,7 @@ public partial class Lib
     /// <summary>Moves the origin so that a layout of this size lies in the middle of the view.</summary>
     public static void SetCenterOrigin(Graphics g, int width, int height)
     {
-        GameView view = GameView.GetInstance();
+        var view = GameView.GetInstance();
         g.SetOrigin((view.GetGameWidth() - width) / 2, (view.GetGameHeight() - height) / 2);
     }
 

@@ -157,7 +157,7 @@ public partial class Lib
     {
         if (min == max)
             return [min];
-        var table = new int[Math.Abs(max - min)];
+        int[] table = new int[Math.Abs(max - min)];
         for (int i = 0; i < table.Length; i++)
             table[i] = i;
         for (int i = 0; i < table.Length; i++)

@@ -58,7 +58,7 @@ public class ClipTests
     public void Music_that_was_cut_short_begins_anew_on_every_voice()
     {
         var music = new Clip(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Data/sound/bgm05.ogg")));
-        float[] first = Hear(1);
+        var first = Hear(1);
         Assert.Contains(first, sample => sample != 0);
         Assert.Equal(first, Hear(1));
         Assert.Equal(first, Hear(2));

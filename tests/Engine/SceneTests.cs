@@ -27,7 +27,7 @@ public sealed class SceneTests : SceneTest
     [Fact]
     public void RoutinesAndCallsByNameWaitForTheirFrame()
     {
-        Trace trace = new SceneObject("node").Add(new Trace("a", []) { Said = calls_ });
+        var trace = new SceneObject("node").Add(new Trace("a", []) { Said = calls_ });
         trace.Updating = () =>
         {
             trace.Updating = null;
@@ -75,7 +75,7 @@ public sealed class SceneTests : SceneTest
         SceneObject first = template.Copy(), second = template.Copy();
         first.Find("Button/Title")!.Get<TextControl>()!.Text = "one";
         Assert.Equal("?", second.Find("Button/Title")!.Get<TextControl>()!.Text);
-        ButtonControl button = first.GetInTree<ButtonControl>().Single();
+        var button = first.GetInTree<ButtonControl>().Single();
         button.Clicked += () => calls_.Add("click");
         button.Click();
         first.Active = false;
@@ -108,7 +108,7 @@ public sealed class SceneTests : SceneTest
 
     private string TakeCalls()
     {
-        string calls = string.Join(' ', calls_);
+        var calls = string.Join(' ', calls_);
         calls_.Clear();
         return calls;
     }

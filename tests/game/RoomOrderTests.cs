@@ -35,7 +35,7 @@ public sealed class RoomOrderTests
     {
         string assembly = typeof(form.GameForm).Assembly.Location;
         using var pe = new PEReader(File.OpenRead(assembly));
-        using var symbols = pe.ReadEmbeddedPortablePdbDebugDirectoryData(
+        using MetadataReaderProvider symbols = pe.ReadEmbeddedPortablePdbDebugDirectoryData(
             pe.ReadDebugDirectory().Single(entry => entry.Type == DebugDirectoryEntryType.EmbeddedPortablePdb));
         MetadataReader code = pe.GetMetadataReader(), lines = symbols.GetMetadataReader();
 

@@ -43,7 +43,7 @@ public sealed class LanguageConfigTests : IDisposable
     {
         string[] lines = file.Split('|');
         byte[] data = Encoding.UTF8.GetBytes(string.Join('\n', lines).Replace('/', '|'));
-        var fault = Assert.Throws<FormatException>(() => new LanguageConfig().Load(data));
+        FormatException fault = Assert.Throws<FormatException>(() => new LanguageConfig().Load(data));
         Assert.Equal($"Failed to load language setting.\r\n{lines.Length}:{lines.Last().Replace('/', '|')}", fault.Message);
     }
 }

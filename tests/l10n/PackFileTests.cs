@@ -29,7 +29,8 @@ public sealed class PackFileTests
     [Fact]
     public void ATemplateSaysWhereTextsStand()
     {
-        var files = Language.ReadTemplate(Encoding.UTF8.GetBytes(Template), out Language.LangPackRecord?[] records);
+        Dictionary<string, List<Language.LangPackRecord>> files =
+            Language.ReadTemplate(Encoding.UTF8.GetBytes(Template), out Language.LangPackRecord?[] records);
         Assert.Equal(512, records.Length);
         Assert.Equal([7, 12], files["text"].Select(record => record.Id));
         Assert.Equal(["Menu", "Close"], records[7]!.From);

@@ -11,7 +11,7 @@ public class ImageAtlasTests : IDisposable
 
     private static Image Picture(int width, int height, int color = 0x123456)
     {
-        Image image = Image.CreateImage(width, height, Image.Format.ARGB32);
+        var image = Image.CreateImage(width, height, Image.Format.ARGB32);
         image.EraseColor(color | unchecked((int)0xFF000000));
         return image;
     }

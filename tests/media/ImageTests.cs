@@ -21,7 +21,7 @@ public class ImageTests
 
     private static byte[] Png(params int[] column)
     {
-        Image image = Image.CreateImage(1, column.Length, Image.Format.ARGB32);
+        var image = Image.CreateImage(1, column.Length, Image.Format.ARGB32);
         image.SetARGBPixels(0, 0, 1, column.Length, column, 0);
         return image.GetTexture2D()!.EncodePng();
     }
@@ -36,7 +36,7 @@ public class ImageTests
         Assert.Equal(0, image.GetTexture2D()!.Pixels![2 * 4 * 0 + 1]);
         Assert.Equal(1, image.GetTexture2D()!.Pixels![2]);
 
-        var pixels = new int[9];
+        int[] pixels = new int[9];
         image.GetARGBPixels(1, 0, 2, 2, pixels, 5);
         Assert.Equal([0, 0, 0, 0, 0, Pixel(1, 0), Pixel(2, 0), Pixel(1, 1), Pixel(2, 1)], pixels);
 
@@ -66,7 +66,7 @@ public class ImageTests
     [Fact]
     public void MakesOneColourTransparentAndBack()
     {
-        Image image = Image.CreateImage(2, 1);
+        var image = Image.CreateImage(2, 1);
         image.SetRGBPixels(0, 0, 2, 1, [0xFF00FF, 0x00FF00], 0);
         Assert.Equal(Image.ALPHATYPE_OPAQUE, image.GetAlphaType());
         image.SetTransparentColor(0xFF00FF);

@@ -19,7 +19,7 @@ public class ScoreTests
     [Fact]
     public void A_slower_pace_stretches_its_own_beats_only()
     {
-        var score = Bars("chords C | C | C\npace 1 | 1 | 0.5");
+        Score score = Bars("chords C | C | C\npace 1 | 1 | 0.5");
         Assert.Equal((4, 8), (score.SecondsAt(4), Math.Round(score.SecondsAt(12) - score.SecondsAt(8), 6)));
     }
 

@@ -72,7 +72,7 @@ public class SebTests
     [Fact]
     public void KeepsApartManyRecordsWithLargeValues()
     {
-        var records = new string[400];
+        string[] records = new string[400];
         for (int i = 0; i < records.Length; i++) records[i] = Part(i, i * 3, 0, 256 + i, 0, 300, 1, i == 7 ? -128 : 1);
         records[7] = Mark(-128, 0, 1);
         Seb seb = Animation(records.Length, records[..7], records[8..]);

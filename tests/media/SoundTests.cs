@@ -87,13 +87,13 @@ public class SoundTests : IDisposable
     {
         SoundOGG sound = Sound(SoundPlayer.TYPE_SE, loop);
         player_.Play(sound);
-        var whole = new float[2 * 400];
+        float[] whole = new float[2 * 400];
         Mixer.Mix(whole);
 
         sound.Stop();
         Mixer.Mix(new float[2 * frames]);
         player_.Play(sound);
-        var cut = new float[2 * 400];
+        float[] cut = new float[2 * 400];
         Mixer.Mix(cut.AsSpan(0, 2 * 100));
         sound.Stop();
         Mixer.Mix(cut.AsSpan(2 * 100));

@@ -49,7 +49,7 @@ public sealed class WorkerLoadingTests : StageTest
     public void KeepsAnAsynchronousPictureWhenItsMakerDisposesTheOriginal()
     {
         Image? original = null;
-        Image image = Image.CreateAsyncImage(() => original = new Image([0x123456], 1, 1));
+        var image = Image.CreateAsyncImage(() => original = new Image([0x123456], 1, 1));
         Assert.Equal(0, image.GetWidth());
         for (int i = 0; i < 2000 && image.GetImage() == null; i++)
         {

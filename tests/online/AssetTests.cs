@@ -186,7 +186,7 @@ public sealed class AssetTests : ShellTest
               <Package Level="9"><Asset FileName="not read"/></Package>
             </Packages>
             """));
-        var order = table.GetAssetsInLevelAndNetwork(10, 2, new());
+        LinkedList<Dictionary<int, List<string>>> order = table.GetAssetsInLevelAndNetwork(10, 2, new());
         Assert.Equal(levels, string.Join(' ', order.Select(level => level.Values.Single().Single())));
         Assert.Same(order, table.GetAssetsInLevelAndNetwork(10, 2, order));
         Assert.Throws<KeyNotFoundException>(() => table.GetAssetsInLevelAndNetwork(10, 1, order));

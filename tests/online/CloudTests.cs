@@ -60,7 +60,7 @@ public sealed class CloudTests : ServerTest
         AwaitReply<GS2C_OSS_Notify_End_Res>(() => LarkinData.SaveData([1], 0, 10, "", "first"));
         ScordStru slot = Assert.Single(ListSlots());
 
-        var readKey = GameDataManager.GetServerData<GS2C_OSS_Get_Bucket_Key_Res>()!
+        GS2C_OSS_Get_Bucket_Key_Res.UserBucketKey readKey = GameDataManager.GetServerData<GS2C_OSS_Get_Bucket_Key_Res>()!
             .userBucketKeys.Single(key => key.keyType == 1);
         Cloud.UpdateUpLoadOssStru(readKey.accessKeyId, readKey.accessKeySecret, readKey.securityToken);
         AwaitReply<GS2C_OSS_Notify_End_Res>(() => LarkinData.SaveData([2], 0, 20, "", "second"));
@@ -121,7 +121,7 @@ public sealed class CloudTests : ServerTest
         LarkinData.SendGaojiZhangHaoUrl = web.Url + "upload.php?";
         Task export = LarkinData.SaveBinByteToLocalServer();
         Await(() => export.IsCompleted);
-        var request = Assert.Single(web.Requests);
+        (string Method, string Address, byte[] Body) request = Assert.Single(web.Requests);
         Assert.Matches(@"^/upload.php\?file=foothill-\w+_\d{4}_\d\d_\d\d_\d\d&index=0&date=\(\d{4}\.\d\d\.\d\d_\d\d\)",
             request.Address);
         Assert.Equal([.. "save0"u8, 2, 0xFF, 0, 0, 0, 2, 7, 8, 0, 0, 0, 0], request.Body[..^4]);

@@ -195,7 +195,7 @@ public sealed class ConnectionTests : ShellTest
     private string StepAndRead(int count)
     {
         Scene.FixedStep();
-        var bytes = new byte[count];
+        byte[] bytes = new byte[count];
         new NetworkStream(peer_).ReadExactly(bytes);
         Assert.Equal(0, peer_.Available);
         return Convert.ToHexString(bytes);

@@ -31,7 +31,7 @@ public sealed class LoginTests : ServerTest
         Assert.Equal("Welcome", Assert.Single(NoticeBoard.Instance.Waiting).title);
 
         string log = string.Join('\n', TakeLog());
-        var storageKeys = GameDataManager.GetServerData<GS2C_OSS_Get_Bucket_Key_Res>()!.userBucketKeys
+        IEnumerable<string> storageKeys = GameDataManager.GetServerData<GS2C_OSS_Get_Bucket_Key_Res>()!.userBucketKeys
             .SelectMany(key => new[] { key.accessKeyId, key.accessKeySecret, key.securityToken });
         Assert.All([Connection.M_udid[..5], ThirdPartyPlatform.SessionId, Connection.SrpSessionKey()!, .. storageKeys],
             secret => Assert.DoesNotContain(secret, log));
@@ -112,7 +112,8 @@ public sealed class LoginTests : ServerTest
 
         AwaitReply<LS2C_Verify_Session_Res>(TalkingDataGA.Login);
         // With A = 0 the server's secret would be 0, whatever the password.
-        var challenge = AwaitReply<LS2C_Login_Challenge_Res>(() => Server.Options.Faults[Opcode.Proof] = Fault.Silence);
+        LS2C_Login_Challenge_Res challenge =
+            AwaitReply<LS2C_Login_Challenge_Res>(() => Server.Options.Faults[Opcode.Proof] = Fault.Silence);
         Await(() => Answers[^1] == "Proof: no answer");
         Server.Options.Faults.Clear();
         byte[] forged = HashUtilities.ToBytes(SecureRemotePassword.Hash(BigInteger.Zero, challenge.b!, BigInteger.Zero));

@@ -49,7 +49,8 @@ public sealed class MessageTests
     [Fact]
     public void WhatComesTwiceIsReplacedAppendedOrMergedAndStrangersAreSkipped()
     {
-        var proof = Decode<LS2C_Login_Proof_Res>("0801 120101 2200 7A0141 2A0141 0802 120102 22020805 7D00000000 2A0142");
+        LS2C_Login_Proof_Res proof =
+            Decode<LS2C_Login_Proof_Res>("0801 120101 2200 7A0141 2A0141 0802 120102 22020805 7D00000000 2A0142");
         Assert.Equal((2, "0102", "B"), (proof.errorCode, Convert.ToHexString(proof.m2!), proof.playerName));
         Assert.Equal([0, 5], proof.allGameList.Select(server => server.id));
 

@@ -82,7 +82,7 @@ public sealed class SceneUtilityTests : ShellTest
     public void ARayMeetsACube(float fromX, float alongX, float alongY, bool meets, float distance)
     {
         Vector3[] axes = [Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ];
-        var cube = axes.Concat(axes.Select(axis => -axis)).Select(normal => new Plane(normal, -1));
+        IEnumerable<Plane> cube = axes.Concat(axes.Select(axis => -axis)).Select(normal => new Plane(normal, -1));
         bool met = LumoMath.Intersects(new Ray(new(fromX, 0, 0), new(alongX, alongY, 0)), cube, true, out float at);
         Assert.Equal((meets, distance), (met, at));
     }

@@ -1,5 +1,7 @@
 using System.Linq;
+using System.Reflection;
 using System.Text;
+using Engine;
 using Engine.Scenes;
 using main;
 using moriv.vanta.native.desktop;
@@ -108,7 +110,7 @@ public sealed class SdkTests : ShellTest
     public void EveryCallFindsItsMethod()
     {
         LoggedErrors.Expect("open user center");
-        foreach (var call in typeof(TalkingDataGA).GetMethods()
+        foreach (MethodInfo? call in typeof(TalkingDataGA).GetMethods()
             .Where(method => method.IsStatic && method.ReturnType == typeof(void)))
         {
             call.Invoke(null, [.. call.GetParameters().Select(taken => Type.GetTypeCode(taken.ParameterType) switch
@@ -142,7 +144,7 @@ public sealed class SdkTests : ShellTest
     {
         SceneCamera camera = new SceneObject("camera").Add(new SceneCamera { FlatHalfHeight = 2 });
         new SceneObject("box") { LocalPosition = new(0.5f, 0.5f, 5) }.Add<MeshRenderer>();
-        using var picture = TalkingDataGA.CaptureCamera(camera, new(1, 0, 4, 4));
+        using Texture picture = TalkingDataGA.CaptureCamera(camera, new(1, 0, 4, 4));
         Assert.Equal([2 * 4 + 1], Enumerable.Range(0, 16).Where(pixel => picture.Pixels![4 * pixel + 3] != 0));
         Assert.Null(camera.Target);
     }

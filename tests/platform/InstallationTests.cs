@@ -30,8 +30,8 @@ public sealed class InstallationTests : IDisposable
     public void ADamagedFileStopsTheStartOrIsDoneWithout(string name, bool stops)
     {
         Assert.Null(Installation.Check());
-        byte[] whole = File.ReadAllBytes(PathOf(name));
-        foreach (byte[]? damaged in new[] { whole[..(whole.Length / 2)], Encoding.ASCII.GetBytes("junk"), null })
+        var whole = File.ReadAllBytes(PathOf(name));
+        foreach (var damaged in new[] { whole[..(whole.Length / 2)], Encoding.ASCII.GetBytes("junk"), null })
         {
             if (damaged is null)
                 File.Delete(PathOf(name));

@@ -29,7 +29,7 @@ public class MatrixTests
     [Fact]
     public void A_transform_that_is_no_number_is_refused_and_changes_nothing()
     {
-        Matrix matrix = Matrix.Translate(3, 4);
+        var matrix = Matrix.Translate(3, 4);
         Assert.Throws<ArgumentException>(() => matrix.PostRotate(float.NaN));
         Assert.Throws<ArgumentException>(() => matrix.PreScale(1, 1, float.NaN));
         Assert.Throws<ArgumentException>(() => matrix.PostTranslate(0, float.NaN));

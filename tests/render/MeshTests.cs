@@ -48,7 +48,7 @@ public class MeshTests : RenderTest
     [Fact]
     public void A_recorded_draw_can_be_deleted_once_and_the_others_stay()
     {
-        MeshRecord[] records = new MeshRecord[3];
+        var records = new MeshRecord[3];
         for (int i = 0; i < 3; i++)
         {
             set_.BeginMeshRecord();

@@ -68,7 +68,7 @@ public class OffscreenTests : RenderTest
     public void Later_draws_cover_earlier_ones_whatever_their_material(int depth)
     {
         Image red = Picture(10, 10, static (_, _) => Red), lime = Picture(10, 10, static (_, _) => Lime);
-        Image target = Image.CreateImage(10, 40, Image.Format.RGB24);
+        var target = Image.CreateImage(10, 40, Image.Format.RGB24);
         Offscreen.Render(target, (context, offscreen) =>
         {
             offscreen.Clear(0, 0, 0, 0);
@@ -85,7 +85,7 @@ public class OffscreenTests : RenderTest
     public void Half_transparent_pixels_mix_with_what_lies_behind_them()
     {
         Image mixed = Picture(10, 10, static (x, _) => x < 5 ? Red : unchecked((int)0x80FF0000));
-        Image target = Image.CreateImage(10, 10, Image.Format.RGB24);
+        var target = Image.CreateImage(10, 10, Image.Format.RGB24);
         Offscreen.Render(target, (context, offscreen) =>
         {
             offscreen.Clear(0, 0, 0, 255);
@@ -102,7 +102,7 @@ public class OffscreenTests : RenderTest
     [Fact]
     public void A_higher_depth_layer_is_never_covered()
     {
-        Image target = Image.CreateImage(10, 10, Image.Format.RGB24);
+        var target = Image.CreateImage(10, 10, Image.Format.RGB24);
         Offscreen.Render(target, (context, _) =>
         {
             MeshManager set = context.GetMeshManager()!;
@@ -178,7 +178,7 @@ public class OffscreenTests : RenderTest
     [Fact]
     public void Clipping_works_in_a_target_once_switched_on()
     {
-        Image target = Image.CreateImage(20, 20, Image.Format.RGB24);
+        var target = Image.CreateImage(20, 20, Image.Format.RGB24);
         Offscreen.Render(target, (context, offscreen) =>
         {
             offscreen.Clear(0, 0, 0, 255);

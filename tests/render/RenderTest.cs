@@ -82,7 +82,7 @@ public abstract class RenderTest
 
     protected static Image Picture(int width, int height, Func<int, int, int> color)
     {
-        Image image = Image.CreateImage(width, height, Image.Format.ARGB32);
+        var image = Image.CreateImage(width, height, Image.Format.ARGB32);
         int[] pixels = new int[width * height];
         for (int i = 0; i < pixels.Length; i++)
             pixels[i] = color(i % width, i / width);

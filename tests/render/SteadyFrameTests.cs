@@ -19,7 +19,7 @@ public class SteadyFrameTests : RenderTest
     {
         Image picture = Picture(16, 16, static (x, y) => x == y ? 0 : -1);
         int frame = 0;
-        Offscreen offscreen = Offscreen.CreateOffscreen(
+        var offscreen = Offscreen.CreateOffscreen(
             (context, target) =>
             {
                 target.SetStaticsTransform(frame++, 0, 0, 1, 1);

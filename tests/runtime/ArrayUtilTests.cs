@@ -50,7 +50,7 @@ public class ArrayUtilTests
     [Fact]
     public void WhatHasNoOrderNeedsAComparison()
     {
-        var failure = Assert.Throws<Exception>(() => ArrayUtil.Sort(new object[] { new(), new() }));
+        Exception failure = Assert.Throws<Exception>(() => ArrayUtil.Sort(new object[] { new(), new() }));
         Assert.Equal("比較メソッドを指定してください。", failure.Message);
     }
 

@@ -34,7 +34,7 @@ public class PropertyTests
         Assert.Equal(["学園", ""], loaded.strs);
         Assert.Equal([[1, 2], null, []], loaded.bins);
 
-        Property plain = LoadSecure(Tree().ToByteArray()).ToProperty();
+        var plain = LoadSecure(Tree().ToByteArray()).ToProperty();
         Assert.Equal(7, plain.pros[0].ints[0]);
         Assert.Equal(loaded.ToByteArray(), plain.ToByteArray());
     }
@@ -62,7 +62,7 @@ public class PropertyTests
     public void ACopySharesNothingThatCanChange()
     {
         Property original = Tree();
-        Property copy = original.ToProperty();
+        var copy = original.ToProperty();
         original.bins[0]![0] = 99;
         original.pros[0].ints[0] = 99;
         original.DisposeBin();

@@ -1,3 +1,4 @@
+using moriv.vanta.system.appli;
 using Tests.platform;
 using Xunit;
 
@@ -12,7 +13,7 @@ public sealed class AppListTests : IDisposable
     [Fact]
     public void AColumnStandsWhereTheFirstLineSaysIt()
     {
-        var app = Assert.Single(MorivBase.LoadAppList(List(5, "0,1,12,10\n7,JA ,-5,a.b"), out int date));
+        GameAppli app = Assert.Single(MorivBase.LoadAppList(List(5, "0,1,12,10\n7,JA ,-5,a.b"), out int date));
         Assert.Equal((5, 7, "ja", 0, "a.b", false), (date, app.Pid, app.Language, app.AndDate, app.AndPkg, app.IsReleaseIOS));
     }
 

@@ -66,7 +66,7 @@ public sealed class BackupTests : IDisposable
 
         answer_ = "OK\n";
         Assert.Equal(180_000, client_.SendReserved());
-        var (url, body) = service.Requests.Last(request => request.Url.Contains("savedata.php"));
+        (string? url, byte[]? body) = service.Requests.Last(request => request.Url.Contains("savedata.php"));
         Assert.StartsWith("https://shelf.example/cgi/savedata.php?mode=set&", url);
         Assert.Equal(save_, MorivBase.Expand(body));
         Assert.True(body!.Length < save_.Length);

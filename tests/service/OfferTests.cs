@@ -177,7 +177,7 @@ public class OfferTests : WindowStage
 
     private static OfferService Connect(bool hasOfferwall = true)
     {
-        OfferService service = OfferService.Install(hasOfferwall);
+        var service = OfferService.Install(hasOfferwall);
         Frames(3);
         return service;
     }

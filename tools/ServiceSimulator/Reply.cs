@@ -39,7 +39,7 @@ public sealed record Reply(byte[] Body, int Status = 200)
 
     static byte[] Noise()
     {
-        var noise = new byte[300];
+        byte[] noise = new byte[300];
         new Random(1).NextBytes(noise);
         return noise;
     }

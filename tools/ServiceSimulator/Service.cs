@@ -66,7 +66,8 @@ public sealed class Service
     {
         string name = Request.ScriptOf(address);
         Reply reply = scripts.TryGetValue(name, out Script? script) ? Run(script, address, body, hasEndMark) : Reply.NotFound;
-        if (spoilers.TryGetValue(name, out var changes) && changes.TryDequeue(out var change))
+        if (spoilers.TryGetValue(name, out Queue<Func<Reply, Reply>>? changes)
+            && changes.TryDequeue(out Func<Reply, Reply>? change))
             reply = change(reply);
         Answered?.Invoke(name, reply);
         return reply;

@@ -139,7 +139,7 @@ public sealed class TextFace
     {
         var size = (ushort)Math.Clamp((int)MathF.Round(pixels), 1, 2000);
         var baseline = top + MathF.Round(0.86f * size);
-        float x = left;
+        var x = left;
         for (var i = 0; i < text.Length; i++)
         {
             if (text[i] == '\n')

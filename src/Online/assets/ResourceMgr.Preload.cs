@@ -44,11 +44,12 @@ public partial class ResourceMgr
     {
         if (bundle is BUND_VERSION or BUND_DOWNLOAD or BUND_LOCAL_LEVEL)
             return "";
-        return builds_.TryGetValue(bundle, out var build) ? build.Folder + "/" : UnknownFolder;
+        return builds_.TryGetValue(bundle, out (int CacheId, string Folder) build) ? build.Folder + "/" : UnknownFolder;
     }
 
     /// <summary>-1 for a bundle that is not listed.</summary>
-    public int GetCacheID(string bundle) => builds_.TryGetValue(bundle, out var build) ? build.CacheId : NotCached;
+    public int GetCacheID(string bundle) =>
+        builds_.TryGetValue(bundle, out (int CacheId, string Folder) build) ? build.CacheId : NotCached;
 
     /// <summary>Lines of name, tag and build time between "$". A wrong line fails with <see cref="FormatException"/>; those
     /// before it stay.</summary>

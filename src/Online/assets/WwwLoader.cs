@@ -58,7 +58,7 @@ public class WwwLoader(string path, int version, bool useCache) : RefCountObject
         if (!WebFetch.IsCached(Address(earlier), earlier))
             return;
         Debug.Log("The Asset of Last Version Has Be Caching@Version:", earlier);
-        using WebFetch kept = WebFetch.Cached(Address(earlier), earlier);
+        using var kept = WebFetch.Cached(Address(earlier), earlier);
         kept.Bundle?.Unload(destroyObjects: true);
     }
 }

@@ -20,7 +20,7 @@ public static class SaveBlob
     public static byte[] OfAllRecords()
     {
         RecordStore store = Store;
-        var records = new byte[store.GetNumRecords()][];
+        byte[][] records = new byte[store.GetNumRecords()][];
         for (int i = 0; i < records.Length; i++)
             records[i] = store.ReadRecord(i);
         return Pack(AllRecords, records);
@@ -42,7 +42,7 @@ public static class SaveBlob
             throw new InvalidDataException("These bytes are no saves.");
         sbyte kind = (sbyte)blob[HeadSize - 1];
         var stream = new ByteArrayInputStream(blob, HeadSize, blob.Length - HeadSize);
-        var blocks = new byte[kind switch { >= 0 => 1, AllRecords => records, ScratchPads => 2, _ => 0 }][];
+        byte[][] blocks = new byte[kind switch { >= 0 => 1, AllRecords => records, ScratchPads => 2, _ => 0 }][];
         for (int i = 0; i < blocks.Length; i++)
         {
             int length = stream.Available() >= sizeof(int) ? StreamUtil.ReadInt(stream) : -1;

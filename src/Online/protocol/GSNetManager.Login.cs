@@ -60,7 +60,7 @@ public partial class GSNetManager
 
     public void ReceiveCheckChannelAndVersion(Packet packet)
     {
-        var reply = packet.As<LS2C_Channel_And_Version_Res>();
+        LS2C_Channel_And_Version_Res reply = packet.As<LS2C_Channel_And_Version_Res>();
         if (reply is { Code: PacketErrorCode.VERSION_NEED_UPDATE, isEnforceUpgrade: true })
             DownloadSkipToUrl = reply.versionDownload;
         if (!reply.Succeeded)
@@ -75,7 +75,7 @@ public partial class GSNetManager
 
     public void ReceiveTh3PlatformVerifySession(Packet packet)
     {
-        var reply = packet.As<LS2C_Verify_Session_Res>();
+        LS2C_Verify_Session_Res reply = packet.As<LS2C_Verify_Session_Res>();
         if (!reply.Succeeded)
             return;
         // It becomes a line of the player's settings and of the log.
@@ -106,7 +106,7 @@ public partial class GSNetManager
 
     public void ReceiveLoginChallenge(Packet packet)
     {
-        var reply = packet.As<LS2C_Login_Challenge_Res>();
+        LS2C_Login_Challenge_Res reply = packet.As<LS2C_Login_Challenge_Res>();
         if (srpProtocol is not { } srp || reply is not { Succeeded: true, salt: { } salt, b: { } b }
             || (HashUtilities.ToNumber(b) % srp.Modulus).IsZero)
         {
@@ -122,7 +122,7 @@ public partial class GSNetManager
     /// <summary>Sends nothing: the bulletin board comes by itself.</summary>
     public void ReceiveLoginProof(Packet packet)
     {
-        var reply = packet.As<LS2C_Login_Proof_Res>();
+        LS2C_Login_Proof_Res reply = packet.As<LS2C_Login_Proof_Res>();
         IsUserVerify = reply is { Succeeded: true, m2: { } proof } && Accepts(proof);
         if (!IsUserVerify)
         {

@@ -137,7 +137,7 @@ public abstract partial class NetManager
             throw new InvalidDataException($"A frame with a body of {header.BodyLength} bytes");
         }
 
-        var body = new byte[header.BodyLength];
+        byte[] body = new byte[header.BodyLength];
         ForceReadByte(body);
         if (Packet.Parse(header.Opcode, new MemoryStream(body)) is not { } packet)
         {

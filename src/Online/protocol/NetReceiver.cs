@@ -144,7 +144,7 @@ public class NetReceiver : Singleton<NetReceiver>
         if (packet.As<GS2C_OSS_Get_Bucket_Key_Res>() is not { Succeeded: true } reply)
             return;
         Cloud.ResetTimer();
-        foreach (var key in reply.userBucketKeys)
+        foreach (GS2C_OSS_Get_Bucket_Key_Res.UserBucketKey key in reply.userBucketKeys)
         {
             if (key.keyType == (int)ossType.upload)
                 Cloud.UpdateUpLoadOssStru(key.accessKeyId, key.accessKeySecret, key.securityToken);
@@ -158,7 +158,8 @@ public class NetReceiver : Singleton<NetReceiver>
     [PacketHandler(GS2C_OSS_GET_BUCKET_RES, typeof(GS2C_OSS_Get_Bucket_Res))]
     public void ReceiveGetScord(Packet packet)
     {
-        foreach (var slot in Succeeded(packet) ? packet.As<GS2C_OSS_Get_Bucket_Res>().userBuckets : [])
+        foreach (GS2C_OSS_Get_Bucket_Res.UserBucket slot in
+            Succeeded(packet) ? packet.As<GS2C_OSS_Get_Bucket_Res>().userBuckets : [])
         {
             TalkingDataGA.QX_Event($"ossgetbucket_{slot.fname}_{slot.gold}");
             Cloud.UpdateScordDic(slot.operateId, slot.objKey, slot.bucket, slot.gold, slot.fname, slot.saveTime, slot.md5);

@@ -43,7 +43,7 @@ public readonly record struct FrameHeader(PacketOpcode Opcode, int BodyLength)
     /// <summary>A whole frame whose body is still to be filled in.</summary>
     public byte[] MakeFrame()
     {
-        var frame = new byte[Size + BodyLength];
+        byte[] frame = new byte[Size + BodyLength];
         TypeConvertUtil.intToBytes(frame.Length, true).CopyTo(frame, 0);
         TypeConvertUtil.shortToBytes((short)Opcode, true).CopyTo(frame, LengthSize);
         return frame;

@@ -34,7 +34,7 @@ public class PacketCrypt(byte[] sessionKey)
     private static ARC4 OpenStream(byte[] directionKey, byte[] sessionKey)
     {
         byte[] digits = [.. ConvertASCIIArray(sessionKey).AsSpan().TrimStart((byte)'0')];
-        var streamKey = new byte[HMACSHA1.HashSizeInBytes];
+        byte[] streamKey = new byte[HMACSHA1.HashSizeInBytes];
         HmacSha1(directionKey, directionKey.Length, digits, digits.Length, streamKey);
         var stream = new ARC4(streamKey);
         stream.Process(new byte[DropN], 0, DropN);

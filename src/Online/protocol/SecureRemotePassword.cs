@@ -72,7 +72,7 @@ public class SecureRemotePassword(SRPParameters parameters)
     /// <summary>A secret number that fills all of its bytes.</summary>
     public static BigInteger RandomNumber(int size = SRPParameters.KeyLength)
     {
-        var bytes = new byte[size];
+        byte[] bytes = new byte[size];
         SRPParameters.RandomGenerator.GetBytes(bytes);
         bytes[0] = Math.Max(bytes[0], (byte)1);
         return HashUtilities.ToNumber(bytes);

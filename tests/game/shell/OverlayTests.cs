@@ -111,7 +111,7 @@ public class OverlayTests : FormStage
     public void AWaitLastsSoManyUpdates()
     {
         Show();
-        SubForm wait = SubForm.MakeWait(3);
+        var wait = SubForm.MakeWait(3);
         FormManager.GetInstance().Push(wait);
         Frames(10);
         Assert.False(wait.IsAlive());

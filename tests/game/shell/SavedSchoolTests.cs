@@ -81,7 +81,7 @@ public class SavedSchoolTests : GameStage
 
         Start();
         Assert.Equal(101003, Data.sysSave_.ints[AppData.SYSSAVEI_AUTO1_DATE]);
-        var refusal = Assert.Throws<NewerSaveException>(() => Data.LoadGame(0, true));
+        NewerSaveException refusal = Assert.Throws<NewerSaveException>(() => Data.LoadGame(0, true));
         Assert.Equal("新しいバージョンのゲームの\nセーブデータです", AppData.Explain(refusal));
         Assert.Equal(record, File.ReadAllBytes(RecordFile(AppData.RSSYS_AUTO1)));
     }

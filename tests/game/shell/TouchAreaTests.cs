@@ -167,7 +167,7 @@ public class TouchAreaTests : FormStage
     public void AnEffectGrowsDriftsAndGoes()
     {
         Show(g => GameView.AddTouch(g, GameView.ID_KEYCLICK, 0, 0, 240, 280));
-        TouchEffectManager effects = TouchEffectManager.GetInstance();
+        var effects = TouchEffectManager.GetInstance();
         TouchEffect effect = effects.AddEffect(View, TouchEffect.ID_BUTTON, 100, 50, null);
         effect.vx_ = 10;
         Clock.Advance(380);

@@ -71,7 +71,7 @@ public class SchoolYearTests : SchoolStage
         PlayUntil(static () => GakuenDayTimeNow >= 9000);
         Data.SaveGame();
         byte[] saved = Bytes();
-        var view = (CameraX, CameraY);
+        (int CameraX, int CameraY) view = (CameraX, CameraY);
         var running = new GameState();
         byte[] ranOn = GoOn();
 

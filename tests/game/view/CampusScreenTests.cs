@@ -21,7 +21,8 @@ public class CampusScreenTests : CampusStage
         Array.ForEach(MapData, column => Array.Fill(column, Ground.Plain));
         (ObjecMax, MapDrawFlag) = (0, 0);
         LookAt(MapMaxX / 2, MapMaxY / 2);
-        foreach (var (width, height, zoom) in new[] { (720, 986, 66), (1280, 720, 200), (1280, 720, 75), (333, 301, 137) })
+        foreach ((int width, int height, int zoom) in
+            new[] { (720, 986, 66), (1280, 720, 200), (1280, 720, 75), (333, 301, 137) })
         {
             Host.SetSize(width, height);
             Frames(2);
@@ -104,7 +105,7 @@ public class CampusScreenTests : CampusStage
 
         static short[] Events(int month)
         {
-            var phrases = new short[8];
+            short[] phrases = new short[8];
             return phrases[..ReportBox.EventsOf(month, phrases)];
         }
     }

@@ -45,7 +45,7 @@ public class GroundDressingTests : Campus
     public void APlanCoversItsMapWithKnownSigns(int map)
     {
         MapFieldIndex = map;
-        var rows = Towns.Current.Plan.Split('\n', StringSplitOptions.TrimEntries);
+        string[] rows = Towns.Current.Plan.Split('\n', StringSplitOptions.TrimEntries);
         Assert.Equal(Enumerable.Repeat(MapMaxX, MapMaxY), rows.Select(row => row.Length));
         Assert.Empty(string.Concat(rows).Except(SceneryLetters + "." + string.Concat(Towns.Drifts.Select(drift => drift.Sign))));
     }
@@ -75,7 +75,8 @@ public class GroundDressingTests : Campus
     public void TheEarthBelowAnEdgeReachesFromItsSlopeDownToTheRock(sbyte height, int turf, int levelsOfEarth)
     {
         MapTakasa[9][25] = height;
-        var cut = Pieces().Where(piece => piece is { Height: CutHeight, SourceY: 0 } && piece.X == Cells.PixelX(9, 25)).ToArray();
+        Piece[] cut =
+            Pieces().Where(piece => piece is { Height: CutHeight, SourceY: 0 } && piece.X == Cells.PixelX(9, 25)).ToArray();
 
         int bottom = Cells.FlatPixelY(9, 25) + Cells.LevelHeight;
         Assert.Equal(Enumerable.Range(0, 1 + levelsOfEarth).Select(level => bottom - Cells.LevelHeight * level),

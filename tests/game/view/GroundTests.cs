@@ -75,8 +75,8 @@ public class GroundTests : Campus
     public void ACellIsPickedWhereItIsDrawn(int level)
     {
         Array.ForEach(MapTakasa, column => Array.Fill(column, (sbyte)(20 * level)));
-        var (left, top) = Projection.Corner(12, 9);
-        foreach (var (dx, dy) in new[] { (30, 15), (4, 15), (56, 15), (30, 2), (30, 28) })
+        (int left, int top) = Projection.Corner(12, 9);
+        foreach ((int dx, int dy) in new[] { (30, 15), (4, 15), (56, 15), (30, 2), (30, 28) })
             Assert.Equal((12, 9), Projection.CellAt(left + dx, top + dy));
         Assert.Equal((13, 8), Projection.CellAt(left + 64, top + 15));
     }

@@ -168,7 +168,8 @@ public sealed partial class EveryWindowTests
     /// <summary>The issue with the widest headline.</summary>
     private static void PostNewspaper()
     {
-        var articles = Enumerable.Range(0, 60).Where(article => article is <= ArticleId.LastSpot or >= ArticleId.TenStudents);
+        IEnumerable<int> articles =
+            Enumerable.Range(0, 60).Where(article => article is <= ArticleId.LastSpot or >= ArticleId.TenStudents);
         Publish(articles.MaxBy(Publish));
         ModeForm = WindowId.Newspaper;
 

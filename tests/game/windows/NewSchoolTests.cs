@@ -69,7 +69,7 @@ public class NewSchoolTests : WindowStage
     public void ARefusedNameIsThereToBeMended()
     {
         Begin(Japanese);
-        StreamingData words = StreamingData.GetInstance();
+        var words = StreamingData.GetInstance();
         string[]? before = words.banWords;
         words.banWords = ["高い"];
         using var typing = new DialogScript(Typed("高い山"), Typed("山"));

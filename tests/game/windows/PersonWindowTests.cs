@@ -100,7 +100,7 @@ public sealed class PersonWindowTests : WindowStage
             (3, 3,  649, 500000, [0],       120000),
             (3, 0,  600,   -fee, [0],       120000),
         ];
-        foreach (var one in cases)
+        foreach ((int Before, int SinceDonation, short Income, long Funds, int[] Draws, int Donation) one in cases)
         {
             school.Restore();
             (SchoolData[0], SchoolData[1], Shikin) = (one.Before, one.SinceDonation, one.Funds);

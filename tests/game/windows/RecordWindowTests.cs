@@ -36,7 +36,7 @@ public sealed class RecordWindowTests : WindowStage
             (3, -4, EventPicture.BadNews, "減少"), (3, -3, EventPicture.GoodNews, "増えて"),
             (60, 5, EventPicture.GoodNews, "増えて"), (60, 6, EventPicture.GoodNews, "大幅に"),
         ];
-        foreach (var one in cases)
+        foreach ((int Boys, int Girls, int Picture, string Word) one in cases)
         {
             (NinkiHenka[0][0], NinkiHenka[3][1]) = (one.Boys, one.Girls);
             Post("一");
@@ -80,7 +80,7 @@ public sealed class RecordWindowTests : WindowStage
 
         (short Average, short Rank, short Before, string Remark)[] withoutPrize =
             [(347, 5, 5, "前回から順調"), (347, 6, 5, "惜しくも"), (347, 151, 0, "この点数を"), (0, 200, 200, "参加できた")];
-        foreach (var exam in withoutPrize)
+        foreach ((short Average, short Rank, short Before, string Remark) exam in withoutPrize)
         {
             (SchoolSeiseki[0], SchoolRank[0], SchoolRank[1]) = (exam.Average, exam.Rank, exam.Before);
             long funds = Shikin;

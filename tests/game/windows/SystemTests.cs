@@ -23,7 +23,7 @@ public class SystemTests : WindowStage
         Shikin = 4321;
         // The cursor is where the last click was, which needn't be the middle.
         (PointerX, CameraX) = (PointerX + 50, CameraX - 70);
-        var (x, y) = (CameraX, CameraY);
+        (int x, int y) = (CameraX, CameraY);
         Choose("Return");
         Assert.Equal(CaptionId.Saved, ModeCaption);
         Keys("Return");

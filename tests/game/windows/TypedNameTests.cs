@@ -14,7 +14,7 @@ public sealed class TypedNameTests : WindowStage
     public void AloneOnALineItIsNotTranslated()
     {
         School(English);
-        foreach (var (window, centred) in new[]
+        foreach ((int window, int centred) in new[]
             { (WindowId.Event, 0), (WindowId.Event, 1), (WindowId.Newspaper, 0), (WindowId.Conversation, 0) })
         {
             CloseAll();

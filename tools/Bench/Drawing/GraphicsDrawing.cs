@@ -24,7 +24,7 @@ static class GraphicsDrawing
                 Silent = true,
             });
             Graphics.DepthBits = Offscreen.DepthBits = 24;
-            Action<int> draw = name == "campus" ? PrepareCampus() : PrepareScene(name);
+            var draw = name == "campus" ? PrepareCampus() : PrepareScene(name);
             for (var frame = 0; words.Length > 1 && frame < 100; frame++) draw(frame);
             if (words.Length > 1) File.WriteAllBytes(words[1], Host.Screenshot());
             new Meter("graphics", name).Run(draw);
@@ -58,7 +58,7 @@ static class GraphicsDrawing
             g.PushFont(10);
             foreach (ref readonly var l in scene.Lines.AsSpan())
             {
-                int left = (l.X + frame) % Scene.Width - Scene.LineWidth / 2 / Scene.Zoom;
+                var left = (l.X + frame) % Scene.Width - Scene.LineWidth / 2 / Scene.Zoom;
                 g.DrawString(l.Text, left, l.Y - Scene.LineHeight / 2 / Scene.Zoom);
             }
         };

@@ -22,12 +22,12 @@ public sealed partial class ReaderFuzzer
         var archive = new MemoryStream();
         using (var zip = new ZipArchive(archive, ZipArchiveMode.Create))
         {
-            foreach ((string name, string text) in files)
+            foreach ((var name, var text) in files)
             {
-                ZipArchiveEntry entry = zip.CreateEntry(name);
+                var entry = zip.CreateEntry(name);
                 // The same bytes at every run.
                 entry.LastWriteTime = new DateTime(2020, 1, 1);
-                using Stream content = entry.Open();
+                using var content = entry.Open();
                 content.Write(Encoding.UTF8.GetBytes(text));
             }
         }
@@ -74,7 +74,7 @@ public sealed partial class ReaderFuzzer
             new(PacketOpcode.GS2C_PLAYER_WEALTH, new qvm.Send_Player_Wealth { roleWealth = new() { gold = 1.5 } }),
         ];
         var frames = new MemoryStream();
-        foreach (Packet packet in packets)
+        foreach (var packet in packets)
         {
             var body = new MemoryStream();
             new qvm.MySerialize1().Encode(packet.m_object!, body);
@@ -86,7 +86,7 @@ public sealed partial class ReaderFuzzer
 
     private static void ReadFrames(byte[] data)
     {
-        for (int at = 0; at < data.Length;)
+        for (var at = 0; at < data.Length;)
         {
             var header = FrameHeader.Read(data.AsSpan(at, FrameHeader.Size));
             if (!header.IsBelievable)

@@ -32,16 +32,16 @@ public sealed partial class ReaderFuzzer(int seed)
     public Result Run(int count)
     {
         var faults = new List<string>();
-        int refused = 0;
-        TimeSpan slowest = TimeSpan.Zero;
-        string slowestTarget = "";
-        for (int i = 0; i < count; i++)
+        var refused = 0;
+        var slowest = TimeSpan.Zero;
+        var slowestTarget = "";
+        for (var i = 0; i < count; i++)
         {
-            Target target = Targets[i % Targets.Count];
-            byte[] input = Damage(target.Sample);
+            var target = Targets[i % Targets.Count];
+            var input = Damage(target.Sample);
             byte[] kept = [.. input];
-            long allocated = GC.GetAllocatedBytesForCurrentThread();
-            long start = Stopwatch.GetTimestamp();
+            var allocated = GC.GetAllocatedBytesForCurrentThread();
+            var start = Stopwatch.GetTimestamp();
             Exception? failure = null;
             try
             {
@@ -52,7 +52,7 @@ public sealed partial class ReaderFuzzer(int seed)
                 failure = e;
                 refused++;
             }
-            TimeSpan time = Stopwatch.GetElapsedTime(start);
+            var time = Stopwatch.GetElapsedTime(start);
             allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
             if (time > slowest)
                 (slowest, slowestTarget) = (time, target.Name);
@@ -73,9 +73,9 @@ public sealed partial class ReaderFuzzer(int seed)
     public byte[] Damage(byte[] sample)
     {
         byte[] data = [.. sample];
-        for (int rounds = random.Next(1, 4); rounds > 0 && data.Length > 0; rounds--)
+        for (var rounds = random.Next(1, 4); rounds > 0 && data.Length > 0; rounds--)
         {
-            int at = random.Next(data.Length);
+            var at = random.Next(data.Length);
             switch (random.Next(5))
             {
                 case 0:
@@ -88,11 +88,11 @@ public sealed partial class ReaderFuzzer(int seed)
                     random.NextBytes(data.AsSpan(at, Math.Min(random.Next(1, 9), data.Length - at)));
                     break;
                 case 3:
-                    byte[] huge = EncodeUtil.IntToByteAry(HUGE[random.Next(HUGE.Length)], true);
+                    var huge = EncodeUtil.IntToByteAry(HUGE[random.Next(HUGE.Length)], true);
                     huge.AsSpan(0, Math.Min(4, data.Length - at)).CopyTo(data.AsSpan(at));
                     break;
                 case 4:
-                    int end = random.Next(at, data.Length);
+                    var end = random.Next(at, data.Length);
                     data = [.. data[..end], .. data[at..]];
                     break;
             }
@@ -102,13 +102,13 @@ public sealed partial class ReaderFuzzer(int seed)
 
     private static List<Target> MakeTargets()
     {
-        byte[] text = Encoding.UTF8.GetBytes("生徒数は120人、開校から3年です。\tABCDEFGHIJ");
+        var text = Encoding.UTF8.GetBytes("生徒数は120人、開校から3年です。\tABCDEFGHIJ");
         var inner = new Property(null, [1, 2, 3], [4L], ["名前", ""], [text, null, []]);
         var outer = new Property([inner], null, null, null, null);
-        byte[] save = new Property([inner, outer], [5], null, ["a"], [text]).ToByteArray();
-        byte[] packed = Encoding.ASCII.GetBytes(IntentUtil.PackSendData(text));
-        byte[] languagePack = Encoding.UTF8.GetBytes("\"@title\",\"Français\"\n@language,fr-FR\n#00012,\"Élève\"\n,=#12");
-        byte[] languageSettings = Encoding.UTF8.GetBytes("[language settings]\ncode = ja-JP\npriority = 2\nflag = switch|create");
+        var save = new Property([inner, outer], [5], null, ["a"], [text]).ToByteArray();
+        var packed = Encoding.ASCII.GetBytes(IntentUtil.PackSendData(text));
+        var languagePack = Encoding.UTF8.GetBytes("\"@title\",\"Français\"\n@language,fr-FR\n#00012,\"Élève\"\n,=#12");
+        var languageSettings = Encoding.UTF8.GetBytes("[language settings]\ncode = ja-JP\npriority = 2\nflag = switch|create");
         return
         [
             new("save", save, data => new Property().Load(data)),
@@ -147,7 +147,7 @@ public sealed partial class ReaderFuzzer(int seed)
     private static void ReadArchive(byte[] data)
     {
         var jar = new JarInflater(data);
-        foreach (string name in jar.GetFiles()!)
+        foreach (var name in jar.GetFiles()!)
             jar.GetData(name);
     }
 

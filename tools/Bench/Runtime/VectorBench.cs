@@ -13,7 +13,7 @@ public static class VectorBench
     public static void Run(string[] words)
     {
         var elements = new object[COUNT];
-        for (int i = 0; i < COUNT; i++)
+        for (var i = 0; i < COUNT; i++)
             elements[i] = new object();
         var fast = new FastVector<object>(COUNT);
         var vector = new Vector<object>(COUNT);
@@ -21,26 +21,26 @@ public static class VectorBench
         Measure.Print("FastVector: refill 1000, buffer kept", () =>
         {
             fast.RemoveAllElementsKeep();
-            foreach (object element in elements)
+            foreach (var element in elements)
                 fast.AddElement(element);
         });
         Measure.Print("FastVector: fill 1000 from empty, by 2", () =>
         {
             var grown = new FastVector<object>();
-            foreach (object element in elements)
+            foreach (var element in elements)
                 grown.AddElement(element);
         });
         Measure.Print("FastVector: walk 1000", () =>
         {
-            int hash = 0;
-            for (int i = 0; i < fast.Size(); i++)
+            var hash = 0;
+            for (var i = 0; i < fast.Size(); i++)
                 hash ^= fast.ElementAt(i) == elements[0] ? 1 : 0;
             GC.KeepAlive(hash);
         });
         Measure.Print("FastVector: foreach 1000", () =>
         {
-            int hash = 0;
-            foreach (object element in fast)
+            var hash = 0;
+            foreach (var element in fast)
                 hash ^= element == elements[0] ? 1 : 0;
             GC.KeepAlive(hash);
         });
@@ -48,29 +48,29 @@ public static class VectorBench
         Measure.Print("FastVector: last of 1000 by identity", () => fast.IndexOfFast(elements[^1]));
         Measure.Print("FastVector: remove the first, add it again", () =>
         {
-            object first = fast.FirstElement();
+            var first = fast.FirstElement();
             fast.RemoveElementAt(0);
             fast.AddElement(first);
         });
         Measure.Print("Vector: refill 1000", () =>
         {
             vector.RemoveAllElements();
-            foreach (object element in elements)
+            foreach (var element in elements)
                 vector.AddElement(element);
         });
         Measure.Print("Vector: foreach 1000", () =>
         {
-            int hash = 0;
-            foreach (object element in vector)
+            var hash = 0;
+            foreach (var element in vector)
                 hash ^= element == elements[0] ? 1 : 0;
             GC.KeepAlive(hash);
         });
 
         var dice = new Random(1);
-        int[] shuffled = new int[COUNT];
-        for (int i = 0; i < COUNT; i++)
+        var shuffled = new int[COUNT];
+        for (var i = 0; i < COUNT; i++)
             shuffled[i] = dice.Next();
-        int[] work = new int[COUNT];
+        var work = new int[COUNT];
         ArrayUtil.CompareMethod<int> compare = (x, y) => x.CompareTo(y);
         Measure.Print("ArrayUtil: quicksort 1000", () =>
         {

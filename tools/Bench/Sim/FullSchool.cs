@@ -33,11 +33,11 @@ static class FullSchool
         EventYearCall[YearFlag.EntranceCeremony] = 1;
 
         LayStreets();
-        for (int plot = 0; plot < Added.Length; plot++)
+        for (var plot = 0; plot < Added.Length; plot++)
             Place(Added[plot], plot);
         CheckSchool();
 
-        for (int i = 0; i < 3 * StudentsOfYear; i++)
+        for (var i = 0; i < 3 * StudentsOfYear; i++)
             CallNyugakuZyumin(-1, i % 3);
         for (int resident = 0, hired = 1; hired < Teachers; resident++)
         {
@@ -51,11 +51,11 @@ static class FullSchool
 
     private static void LayStreets()
     {
-        for (int y = MeadowY; y <= StreetsY[^1]; y++)
+        for (var y = MeadowY; y <= StreetsY[^1]; y++)
             SimMyRoad(AvenueX, y, 0, Work.Lay);
-        foreach (int y in StreetsY)
+        foreach (var y in StreetsY)
         {
-            for (int x = AvenueX + 1; x < MapMaxX - 2; x++)
+            for (var x = AvenueX + 1; x < MapMaxX - 2; x++)
                 SimMyRoad(x, y, 0, Work.Lay);
         }
     }

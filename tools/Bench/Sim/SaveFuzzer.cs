@@ -42,7 +42,7 @@ static class SaveFuzzer
         using var game = new RunningGame();
         Gpu.DropsDraws = true;
         RunningGame.Tick(TicksBeforeSave);
-        AppData data = AppData.GetInstance();
+        var data = AppData.GetInstance();
         data.SaveGame();
         byte[] record = data.save_!.ToByteArray(), records = data.sysSave_.bins[AppData.SYSSAVEB_DATA]!;
 
@@ -131,7 +131,7 @@ static class SaveFuzzer
 
     private static void Frames(int count)
     {
-        for (int i = 0; i < count && !HasEnded; i++)
+        for (var i = 0; i < count && !HasEnded; i++)
             Host.Frame();
     }
 }

@@ -57,7 +57,7 @@ sealed class VisitFuzzer(int seed) : LogListener
         Log.SetListener(this);
         int done = 0, refused = 0, faults = 0;
         using var watchdog = new Timer(_ => Environment.FailFast($"visit {done} hangs: {string.Join(' ', forged_)}"));
-        byte[] sound = WriteSchool();
+        var sound = WriteSchool();
         for (; done < count && !SaveFuzzer.HasEnded; done++)
         {
             watchdog.Change(Patience, Timeout.InfiniteTimeSpan);
@@ -65,7 +65,7 @@ sealed class VisitFuzzer(int seed) : LogListener
             RunningGame.Tick(TicksBetweenVisits);
             sound = WriteSchool();
             VisitAudit.Check();
-            byte[] upload = Forge(filtered: done % UnfilteredOneIn != 0);
+            var upload = Forge(filtered: done % UnfilteredOneIn != 0);
             fault_ = null;
             if (!Visit(upload))
                 refused++;
@@ -82,7 +82,7 @@ sealed class VisitFuzzer(int seed) : LogListener
 
     private bool Visit(byte[] upload)
     {
-        byte[] before = ReadSaves();
+        var before = ReadSaves();
         if (SchoolVisit.TryEnter(upload) is not null)
         {
             if (!before.SequenceEqual(ReadSaves()))
@@ -108,10 +108,10 @@ sealed class VisitFuzzer(int seed) : LogListener
     {
         forged_.Clear();
         var undos = new Stack<Action>();
-        byte[] school = WriteSchool();
+        var school = WriteSchool();
         while (forged_.Count < (filtered ? ManyNumbers : FewNumbers))
         {
-            (string name, Action undo) = Spoil(fields_[random_.Next(fields_.Count)]);
+            (var name, var undo) = Spoil(fields_[random_.Next(fields_.Count)]);
             if (TryWrite(filtered) is { } changed && !changed.SequenceEqual(school))
             {
                 school = changed;
@@ -123,9 +123,9 @@ sealed class VisitFuzzer(int seed) : LogListener
         }
 
         // Not all that was spoilt comes anew with the next school.
-        while (undos.TryPop(out Action? undo))
+        while (undos.TryPop(out var undo))
             undo();
-        Property save = AppData.MakeGameRecord();
+        var save = AppData.MakeGameRecord();
         save.bins[AppData.SAVEB_GAMEDATA] = school;
         return save.ToByteArray();
     }
@@ -147,23 +147,23 @@ sealed class VisitFuzzer(int seed) : LogListener
 
     private (string Name, Action Undo) Spoil(FieldInfo field)
     {
-        long wild = random_.Next(3) switch
+        var wild = random_.Next(3) switch
         {
             0 => Extremes[random_.Next(Extremes.Length)],
             1 => random_.Next(12),
             _ => random_.Next(-8, 300),
         };
-        object old = field.GetValue(null)!;
+        var old = field.GetValue(null)!;
         if (old is not Array row)
         {
             field.SetValue(null, Narrow(wild, old));
             return ($"{field.Name}={field.GetValue(null)}", () => field.SetValue(null, old));
         }
 
-        for (string name = field.Name; ; row = (Array)old)
+        for (var name = field.Name; ; row = (Array)old)
         {
             // Tables fill from the front.
-            int at = random_.Next(random_.Next(2) == 0 ? row.Length : Math.Min(row.Length, 40));
+            var at = random_.Next(random_.Next(2) == 0 ? row.Length : Math.Min(row.Length, 40));
             name += $"[{at}]";
             old = row.GetValue(at)!;
             if (old is Array)

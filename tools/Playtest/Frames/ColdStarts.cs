@@ -55,7 +55,7 @@ internal static class ColdStarts
 
     private static void Await(ProcessStartInfo start)
     {
-        using var process = Process.Start(start)!;
+        using Process process = Process.Start(start)!;
         process.WaitForExit();
         if (process.ExitCode != 0)
             Findings.Add($"dotnet {start.ArgumentList[0]} ended with code {process.ExitCode}");

@@ -27,11 +27,11 @@ internal sealed class FrameWatch
 
     public void Time(Action frame)
     {
-        var (before, start) = (Sight.Now(), Times.Now());
+        (Sight before, Times start) = (Sight.Now(), Times.Now());
         Gpu.DropsDraws = before.Form == nameof(GameForm) && unchanged_ >= DrawnAfterChange && unchanged_ % DrawingInterval != 0;
         frame();
         Gpu.Finish();
-        var (took, after) = (Times.Now() - start, Sight.Now());
+        (Times took, Sight after) = (Times.Now() - start, Sight.Now());
         unchanged_ = after == before ? unchanged_ + 1 : 0;
         // The boot screen's frames last as long as they serve the loader.
         if (after.Form == nameof(BootForm))
@@ -49,7 +49,7 @@ internal sealed class FrameWatch
     {
         var start = Times.Now();
         deed();
-        var took = Times.Now() - start;
+        Times took = Times.Now() - start;
         return $"{took.Wall:F0} ms, thread {took.Thread:F0} ms";
     }
 
@@ -58,11 +58,13 @@ internal sealed class FrameWatch
         Console.WriteLine($"  {count_} frames and ticks, above {Limit} ms: {frames_.Count(frame => frame.Took.Wall > Limit)} "
             + $"on the wall, {frames_.Count(frame => frame.Took.Thread > Limit)} in the thread");
         Console.WriteLine("     wall  thread  compiler  collector");
-        var worst = frames_.OrderByDescending(frame => frame.Took.Thread).Take(Worst)
+        IEnumerable<(Times Took, Sight Before, Sight After)> worst =
+            frames_.OrderByDescending(frame => frame.Took.Thread).Take(Worst)
             .Union(frames_.OrderByDescending(frame => frame.Took.Wall).Take(Worst / 2));
-        foreach (var (took, before, after) in worst)
+        foreach ((Times took, Sight before, Sight after) in worst)
             Console.WriteLine($"  {took}  {after.After(before)}");
-        var save = frames_.Where(frame => frame.After.HasSavedSince(frame.Before)).MaxBy(frame => frame.Took.Thread);
+        (Times Took, Sight Before, Sight After) save =
+            frames_.Where(frame => frame.After.HasSavedSince(frame.Before)).MaxBy(frame => frame.Took.Thread);
         Console.WriteLine($"  {save.Took}  the worst that saved: {save.After.After(save.Before)}");
     }
 
@@ -79,7 +81,7 @@ internal sealed class FrameWatch
     {
         public static Times Now() => new(
             Stopwatch.GetElapsedTime(0).TotalMilliseconds,
-            OperatingSystem.IsLinux() && clock_gettime(ThreadClock, out var time) == 0 ? time.Milliseconds : double.NaN,
+            OperatingSystem.IsLinux() && clock_gettime(ThreadClock, out Timespec time) == 0 ? time.Milliseconds : double.NaN,
             JitInfo.GetCompilationTime(currentThread: true).TotalMilliseconds,
             GC.GetTotalPauseDuration().TotalMilliseconds);
 

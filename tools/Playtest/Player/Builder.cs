@@ -63,7 +63,7 @@ internal static class Builder
     /// <summary>A map pixel at which the cursor stands on the cell; there is none for ground that a hill hides.</summary>
     private static Cell? PixelOf(Cell cell)
     {
-        var (left, top) = Projection.Corner(cell.X, cell.Y);
+        (int left, int top) = Projection.Corner(cell.X, cell.Y);
         foreach (int down in (ReadOnlySpan<int>)[14, 7, 21, 2, 27])
         {
             if (Projection.CellAt(left + Cells.StepAcross, top + down) == cell)

@@ -19,7 +19,7 @@ internal static class Lessons
     {
         if (SchoolStar < FirstRank || !Today.IsTerm || Standing.Teachers == 0)
             return;
-        var (room, lesson, gain) = Enumerable.Range(0, BillMax)
+        (int room, int lesson, int gain) = Enumerable.Range(0, BillMax)
             .Where(slot => Facilities.IsFinished(slot) && Facilities.IsClassroom(slot))
             .SelectMany(room => Enumerable.Range(0, ZyugyoMax).Where(IsAffordable)
                 .Select(lesson => (Room: room, Lesson: lesson, Gain: 10 * Gain(room, lesson) / ZyugyoKenkyuPoint[lesson])))

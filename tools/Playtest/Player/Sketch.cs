@@ -24,7 +24,7 @@ internal sealed class Sketch
 
     public Sketch()
     {
-        foreach (var (x, y) in AllCells)
+        foreach ((int x, int y) in AllCells)
         {
             bool isFree = MapIndex[x][y] == Ground.Free && Cells.SlopeCode(x, y) <= Cells.LastRamp && Builder.CanAimAt((x, y));
             uses_[x, y] = Cells.IsWalkable(x, y) ? Use.Way : isFree ? Use.Free : Use.Taken;
@@ -84,7 +84,7 @@ internal sealed class Sketch
 
     private void Mark(Cell[] cells, Use use)
     {
-        foreach (var (x, y) in cells)
+        foreach ((int x, int y) in cells)
             uses_[x, y] = use;
     }
 
@@ -92,7 +92,7 @@ internal sealed class Sketch
     {
         var reach = new Reach();
         var edge = new PriorityQueue<(Cell Cell, Cell From), int>(doors_.Select(door => ((door, door), 0)));
-        while (edge.TryDequeue(out var step, out int distance))
+        while (edge.TryDequeue(out ((int X, int Y) Cell, (int X, int Y) From) step, out int distance))
         {
             if (!reach.Add(step.Cell, step.From, distance))
                 continue;

@@ -18,7 +18,7 @@ internal static class SpotPlanner
         var campus = new Sketch();
         var window = new CampusWindow();
         var offers = new List<(Block Block, int[] Lacking, long Weight)>();
-        foreach (var (x, y) in Sketch.AllCells)
+        foreach ((int x, int y) in Sketch.AllCells)
         {
             window.Look(x, y);
             int[] lacking = [.. members.Where(id => !window.Has(id)).OrderByDescending(id => Sketch.Shape(id).Length)];

@@ -11,7 +11,7 @@ internal static class Tasks
     {
         if (EventMonthCall[MonthFlag.TasksPassed] >= MostPassed || Standing.Teachers == 0)
             return;
-        var (course, student, chance) = Enumerable.Range(0, KadaiMax).Where(IsAffordable)
+        (int course, int student, int chance) = Enumerable.Range(0, KadaiMax).Where(IsAffordable)
             .SelectMany(course => Enumerable.Range(0, HumanMax).Where(Answers.IsAtHand)
                 .Select(student => (Course: course, Student: student, Chance: CallHuamnKadaiPer(student, course))))
             .OrderByDescending(match => match.Chance).FirstOrDefault();

@@ -30,7 +30,7 @@ internal static class Album
         if (!IsWindowOpen)
             return;
         int window = ModeForm;
-        var (kind, page, part) = Variant();
+        (int kind, int page, int part) = Variant();
         if (!seen_.Add((window, kind, page, part)))
             return;
         Session.Frames(Patience);

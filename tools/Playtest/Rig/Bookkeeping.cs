@@ -11,7 +11,7 @@ internal static class Bookkeeping
             CheckFacility(slot);
         foreach (int slot in Enumerable.Range(0, ObjecMax).Where(slot => ObjecEnabled[slot] > 0))
             Require(HasOwner(slot), $"an object of kind {ObjecSyurui[slot]} belongs to nothing");
-        foreach (var (x, y) in Sketch.AllCells)
+        foreach ((int x, int y) in Sketch.AllCells)
             Require(Cells.FacilityAt(x, y) < 0 || BillEnabled[MapData[x][y]] > 0, "a facility that is gone takes a cell");
     }
 

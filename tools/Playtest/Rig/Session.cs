@@ -71,7 +71,8 @@ internal static class Session
             return;
         isOpen_ = false;
         // Hundreds of starts in one process must not keep each one's pictures and sounds.
-        foreach (var set in typeof(AppData).GetFields().Select(field => field.GetValue(Data)).OfType<ResourceManager>())
+        foreach (ResourceManager set in
+            typeof(AppData).GetFields().Select(field => field.GetValue(Data)).OfType<ResourceManager>())
             set.Dispose();
         ProgramState.Forget();
         Host.Close();

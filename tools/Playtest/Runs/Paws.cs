@@ -96,7 +96,7 @@ internal sealed class Paws(Random random)
 
     private void ClickWithKey()
     {
-        var (x, y) = InArea();
+        (float x, float y) = InArea();
         Input.FeedMouse(x, y);
         Input.FeedButton(0, true);
         Hold(Any(Keys), 1);
@@ -106,7 +106,7 @@ internal sealed class Paws(Random random)
 
     private void Drag()
     {
-        var (from, to, steps) = (InArea(), Anywhere(), random.Next(1, 12));
+        ((float X, float Y) from, (float X, float Y) to, int steps) = (InArea(), Anywhere(), random.Next(1, 12));
         Input.FeedMouse(from.X, from.Y);
         Input.FeedButton(0, true);
         for (int i = 1; i <= steps; i++)
@@ -121,7 +121,7 @@ internal sealed class Paws(Random random)
 
     private void TurnWheel()
     {
-        var (x, y) = Anywhere();
+        (float x, float y) = Anywhere();
         Input.FeedMouse(x, y);
         Input.FeedWheel(random.Next(-3, 4));
         Session.Frame();
@@ -129,7 +129,7 @@ internal sealed class Paws(Random random)
 
     private void Resize()
     {
-        var (width, height) = Any(Sizes);
+        (int width, int height) = Any(Sizes);
         Host.SetSize(width, height);
         Session.Frame();
     }

@@ -63,7 +63,7 @@ internal static partial class QuitAndContinue
 
     private static void Restart(Options options)
     {
-        var (before, students, dice) = (new GameState(), DescribeStudents(), Rnd);
+        (GameState? before, string? students, JRandom? dice) = (new GameState(), DescribeStudents(), Rnd);
         Session.Start(options.English);
         Title.PointAtSave(auto: true);
         // An open text box holds the school's clock, so that it can be seen as it was loaded.

@@ -45,7 +45,7 @@ public sealed class OfferService : Behaviour, IOfferSdk
     {
         if (IOfferSdk.Find() is OfferService installed)
             return installed;
-        var service = new SceneObject(IOfferSdk.ObjectName).Add<OfferService>();
+        OfferService service = new SceneObject(IOfferSdk.ObjectName).Add<OfferService>();
         if (hasOfferwall)
             _ = new MyTapjoy(OfferwallName);
         MyTapjoy.ConnectEarly();

@@ -27,7 +27,7 @@ static class ClientWords
 
     static void FoundSchool()
     {
-        AppData data = AppData.GetInstance();
+        var data = AppData.GetInstance();
         AppData.currentSaveSlot_ = 0;
         GameForm.Backtitle();
         GameForm.NewGamePara();

@@ -39,7 +39,7 @@ static class OfferWords
     /// <summary>Opens a screen once the game is connected to the stand-in.</summary>
     static void Offer(Trouble trouble, Action open)
     {
-        OfferService service = OfferService.Install();
+        var service = OfferService.Install();
         service.Fault = Trouble.None;
         Lab.Work(() =>
         {

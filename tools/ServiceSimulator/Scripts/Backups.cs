@@ -50,7 +50,7 @@ public sealed class Backups(Players players)
         }
         return Reply.Ok(State().ToString());
 
-        int State() => migrations.TryGetValue(password, out var migration) ? migration.State : Unknown;
+        int State() => migrations.TryGetValue(password, out (byte[] Data, int State) migration) ? migration.State : Unknown;
     }
 
     static Refusal Nothing(Request request) => new(Refusal.WrongValue, request.Say("データがありません", "There is no such data."));

@@ -16,7 +16,7 @@ public sealed class Scores(Players players)
 
     Reply Register(Request request)
     {
-        var key = (request["m"], players.Asking(request));
+        (string, Player) key = (request["m"], players.Asking(request));
         best[key] = Math.Max(request.Number("s"), best.GetValueOrDefault(key, long.MinValue));
         return Standing(request);
     }

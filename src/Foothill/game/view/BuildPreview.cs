@@ -28,7 +28,7 @@ internal static class BuildPreview
 
     public static void Draw(Graphics g)
     {
-        var (x, y) = InView(PointX, PointY);
+        (int x, int y) = InView(PointX, PointY);
         int phase = KeyAnimeT % PulseTime;
         bool demolishes = PointerIndex == FacilityId.Demolish;
         if (demolishes)
@@ -67,7 +67,7 @@ internal static class BuildPreview
         int strength = frame <= HintTime ? 255 : Graph.Easing(255, 0, HintTime, frame - HintTime, 0);
         if (strength <= 0)
             return;
-        var (x, y) = InView(PointX, PointY);
+        (int x, int y) = InView(PointX, PointY);
         g.SetRenderMode(Graphics.OP_ADD, strength);
         for (int i = 0; i < ArrowPlaces.Length; i++)
             apdat_.resComTouch_!.DrawSeb(g, x + ArrowPlaces[i].X, y + ArrowPlaces[i].Y, ArrowAnimation, i);
@@ -79,9 +79,9 @@ internal static class BuildPreview
     {
         if (Cells.FacilityAt(PointX, PointY) is not (>= 0 and var slot) || Demolition.MarkedType() < 0)
             return;
-        foreach (var cell in Cells.Footprints[KentikuKatati[BillKentiku[slot]]])
+        foreach ((int X, int Y) cell in Cells.Footprints[KentikuKatati[BillKentiku[slot]]])
         {
-            var (x, y) = InView(BillPointX[slot] + cell.X, BillPointY[slot] + cell.Y);
+            (int x, int y) = InView(BillPointX[slot] + cell.X, BillPointY[slot] + cell.Y);
             g.DrawImage(imgComTouch_, x, y, 0, 0, TileWidth, TileHeight);
         }
     }
@@ -127,11 +127,11 @@ internal static class BuildPreview
 
     private static void DrawRange(Graphics g)
     {
-        foreach (var (cellX, cellY) in BuildRange.Aim())
+        foreach ((int cellX, int cellY) in BuildRange.Aim())
         {
             if (!Cells.IsPlayable(cellX, cellY) || Cells.SlopeCode(cellX, cellY) >= RangeTiles.Length)
                 continue;
-            var (x, y) = InView(cellX, cellY);
+            (int x, int y) = InView(cellX, cellY);
             (RangeTiles[Cells.SlopeCode(cellX, cellY)] with { Sheet = imgComTouch_ }).Draw(g, x, y);
         }
     }

@@ -22,7 +22,7 @@ internal static class CampusCursor
 
         if (PointerBill < 0 || PointerTime < 1 || !Cells.IsPlayable(PointX, PointY))
             return;
-        var (x, y) = Projection.InView(PointX, PointY);
+        (int x, int y) = Projection.InView(PointX, PointY);
         if (Cells.SlopeCode(PointX, PointY) == 0)
             GroundLayer.Mark.Draw(g, x, y);
         else
@@ -44,8 +44,8 @@ internal static class CampusCursor
         if (BombTime < 1)
             return;
         Piece cloud = Clouds[Math.Min((BombTime - 1) / FramesOfCloud, Clouds.Length - 1)] with { Sheet = imgDestruct };
-        var (x, y) = Projection.InView(BombX, BombY);
-        foreach (var cell in Cells.Footprints[BombKatati])
+        (int x, int y) = Projection.InView(BombX, BombY);
+        foreach ((int X, int Y) cell in Cells.Footprints[BombKatati])
             cloud.Draw(g, x + Cells.PixelX(cell.X, cell.Y), y + Cells.FlatPixelY(cell.X, cell.Y));
         // The anchor is the cell in front.
         cloud.Draw(g, x, y);
@@ -59,7 +59,7 @@ internal static class CampusCursor
         if (slope >= MTakasaBox.Length)
             return;
         sbyte[] points = MTakasaBox[slope];
-        var (x, y) = Projection.InView(PointX, PointY);
+        (int x, int y) = Projection.InView(PointX, PointY);
         g.SetColor(0, 0, 255);
         Line(Left, TopFromLeft);
         Line(TopToRight, Right);

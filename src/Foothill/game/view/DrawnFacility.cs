@@ -9,7 +9,7 @@ internal static class DrawnFacility
     /// </summary>
     public static (int X, int Y) CellAt(int mapX, int mapY)
     {
-        var ground = Projection.CellAt(mapX, mapY);
+        (int X, int Y) ground = Projection.CellAt(mapX, mapY);
         int facility = SlotAt(mapX, mapY);
         return facility < 0 || Cells.FacilityAt(ground.X, ground.Y) == facility
             ? ground

@@ -42,7 +42,7 @@ internal static class FacilityPicture
         if (!IsBuilding(typeSlot))
             return;
 
-        var sheet = imgBill[KentikuGraph[typeSlot]];
+        Image sheet = imgBill[KentikuGraph[typeSlot]];
         DrawPiece(0, 0, 0, 0, KentikuHX[typeSlot], KentikuHY[typeSlot]);
         for (int i = 0; i < KenPlusMax; i++)
         {
@@ -58,8 +58,8 @@ internal static class FacilityPicture
     /// <summary>Sky and grass for facilities to stand on, 64 pixels high and at most 196 wide.</summary>
     public static void DrawGround(Graphics g, int x, int y, int width)
     {
-        var ground = InterfaceSheet.SkyOverGrass;
-        var edge = ground with { SourceX = ground.SourceX + ground.Width - 1, Width = 1 };
+        Piece ground = InterfaceSheet.SkyOverGrass;
+        Piece edge = ground with { SourceX = ground.SourceX + ground.Width - 1, Width = 1 };
         ground.Cut(width - 1).Draw(g, x, y);
         edge.Draw(g, x + width - 1, y);
     }
@@ -70,8 +70,8 @@ internal static class FacilityPicture
         if (!IsPlant(typeSlot))
             return;
 
-        var sheet = KentikuGraph[typeSlot] == OnSeasonSheet ? imgSeason : imgBill[SmallThingsSheet];
-        var source = KentikuShort[typeSlot];
+        Image sheet = KentikuGraph[typeSlot] == OnSeasonSheet ? imgSeason : imgBill[SmallThingsSheet];
+        short[] source = KentikuShort[typeSlot];
         int height = KentikuHY[typeSlot];
         if (KentikuGraph[typeSlot] == OnSeasonSheet)
             GroundLayer.Bare.Draw(g, left, baseY - Projection.TileHeight);

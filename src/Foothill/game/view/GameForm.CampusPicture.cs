@@ -74,14 +74,14 @@ public partial class GameForm
     /// the window has changed.</summary>
     private (int Width, int Height)? MostThatShows()
     {
-        var before = picturedWindow_;
-        var (width, height) = picturedWindow_ = (Engine.Host.Width, Engine.Host.Height);
+        (int Width, int Height) before = picturedWindow_;
+        (int width, int height) = picturedWindow_ = (Engine.Host.Width, Engine.Host.Height);
         return before == picturedWindow_ ? (GameWidth, Math.Max(GameHeight, (GameWidth + 1) * height / width + 1)) : null;
     }
 
     private static int ToMap(int viewPixels)
     {
-        var (view, map) = Stops.Proportion(scale_);
+        (int view, int map) = Stops.Proportion(scale_);
         return (viewPixels * map + view - 1) / view;
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using surface;
 
 namespace form;
@@ -18,7 +19,7 @@ public partial class GameForm
     {
         get
         {
-            var mouse = Engine.Input.Mouse;
+            Vector2 mouse = Engine.Input.Mouse;
             float scale = view_.GetScaleRatio() / 100, across = (mouse.X - view_.GetX()) / scale;
             float down = (Engine.Host.Height - mouse.Y - view_.GetY()) / scale;
             return across >= 0 && across < VIEW_W && down is > 0 and < StatusBar.Height;
@@ -78,7 +79,7 @@ public partial class GameForm
         const int BottomRight = Graphics.ANCHOR_BOTTOM | Graphics.ANCHOR_RIGHT;
         int width = view_.GetGameWidth(), height = view_.GetGameHeight();
         g.SetColor(255, 255, 255);
-        foreach (var (x, y) in new[] { (0, 0), (0, 240), (0, height - 1), (width - 12, GetGameHeight() - 1) })
+        foreach ((int x, int y) in new[] { (0, 0), (0, 240), (0, height - 1), (width - 12, GetGameHeight() - 1) })
             g.FillRect(x, y, 12, 1);
         g.DrawString("0", 16, 0);
         g.DrawString("240", 16, 240);
@@ -103,7 +104,7 @@ public partial class GameForm
 
     private void DrawCampus(Graphics g)
     {
-        var (view, map) = Stops.Proportion(scale_);
+        (int view, int map) = Stops.Proportion(scale_);
         int width = GetGameWidth(), height = GetGameHeight();
         g.DrawScaledImage(offGameScreen_?.Image, 0, 0, (float)width * view / map, (float)height * view / map, 0, 0, width, height);
     }

@@ -15,7 +15,7 @@ public partial class GameForm
         g.FillRound((70, 84, 79), 118 - half, top - 2, GWidth + 4, GHeight + 3, 2);
         g.FillRound((229, 147, 21), 119 - half, top - 1, GWidth + 2, GHeight + 1);
         g.Fill(Woodwork.Light, 120 - half, top, GWidth, GHeight - 1);
-        var gingham = InterfaceSheet.Gingham;
+        Piece gingham = InterfaceSheet.Gingham;
         for (int y = 0; y < GHeight - 3; y += gingham.Height)
             gingham.Cut(GWidth - 2, Math.Min(gingham.Height, GHeight - 3 - y)).Draw(g, 121 - half, top + 1 + y);
         InterfaceSheet.LeftFitting.Draw(g, 118 - half, top + GHeight - 6);

@@ -25,7 +25,7 @@ internal static class GroundDressing
     /// cell.</summary>
     public static void Walk<T>(T target, Action<T, Piece> paint)
     {
-        var town = Towns.Current;
+        Town town = Towns.Current;
         for (int i = 0; i < MapMaxX * MapMaxY; i++)
             Cover(new DressedCell<T>(i % MapMaxX, i / MapMaxX, target, paint), town);
         for (int i = 0; i < MapMaxX * MapMaxY; i++)
@@ -43,7 +43,7 @@ internal static class GroundDressing
 
     private static void Cover<T>(DressedCell<T> cell, Town town)
     {
-        var (x, y) = (cell.X, cell.Y);
+        (int x, int y) = (cell.X, cell.Y);
         if (!Cells.IsPlayable(x, y))
             GroundLayer.WalkCell(x, y, cell.Target, cell.Paint);
         else if (HasPlant(x, y))
@@ -82,7 +82,7 @@ internal static class GroundDressing
 
     private static void CoverMeadow<T>(DressedCell<T> cell, Town town)
     {
-        var (x, y) = (cell.X, cell.Y);
+        (int x, int y) = (cell.X, cell.Y);
         // The heights keep the one tone that tells their level.
         if (Cells.HeightLevel(x, y) == 0)
         {
@@ -90,7 +90,7 @@ internal static class GroundDressing
             cell.Patch(town.Dry, Corners(x, y, 0, static (x, y, _) => AllAround(x, y, IsMeadow) && Dryness(x, y) > DryAbove));
         }
 
-        foreach (var drift in Towns.Drifts)
+        foreach (Drift drift in Towns.Drifts)
             cell.Patch(drift.Patch, Corners(x, y, drift.Sign, IsInDrift));
     }
 
@@ -119,7 +119,7 @@ internal static class GroundDressing
     /// <summary>Every level lies in more light than the one below, so high and low can be told apart anywhere.</summary>
     private static void LightByHeight<T>(DressedCell<T> cell)
     {
-        var (x, y) = (cell.X, cell.Y);
+        (int x, int y) = (cell.X, cell.Y);
         bool isFootpath = Cells.IsWalkable(x, y) && Cells.Family(x, y) == TileFamily.Footpath;
         for (int level = 0; level < Cells.HeightLevel(x, y) && (IsMeadow(x, y) || IsHillside(x, y) || isFootpath); level++)
         {
@@ -132,7 +132,7 @@ internal static class GroundDressing
 
     private static void Plant<T>(DressedCell<T> cell, Town town)
     {
-        var (x, y) = (cell.X, cell.Y);
+        (int x, int y) = (cell.X, cell.Y);
         LandCut.BelowLand(cell);
         if (Outskirts.IsDrive(x, y) || Outskirts.Show(cell, town) || HasPlant(x, y))
             return;
@@ -154,16 +154,16 @@ internal static class GroundDressing
         else if (Cells.IsWalkable(x, y) && cell.Slope == 0 && Cells.Family(x, y) is var family
             and (TileFamily.Lawn or TileFamily.OutdoorPath or TileFamily.Footpath))
         {
-            var (row, least) = family == TileFamily.Lawn ? (OnLawn, 1) : (OnPath, 0);
+            (int row, int least) = family == TileFamily.Lawn ? (OnLawn, 1) : (OnPath, 0);
             cell.Strew(row, least + cell.Lot(5, 3));
         }
     }
 
     private static void PlantMeadow<T>(DressedCell<T> cell, Town town)
     {
-        var (x, y) = (cell.X, cell.Y);
+        (int x, int y) = (cell.X, cell.Y);
         bool isOpen = true;
-        foreach (var drift in Towns.Drifts)
+        foreach (Drift drift in Towns.Drifts)
         {
             int corners = Corners(x, y, drift.Sign, IsInDrift);
             if (corners != 0)
@@ -196,7 +196,7 @@ internal static class GroundDressing
     /// <summary>Shrubs and boulders at the foot of the sides that face the viewer.</summary>
     private static void PlantHillside<T>(DressedCell<T> cell, Town town)
     {
-        var (usual, rarer) = town.IsRocky ? (Boulders, Shrubs) : (Shrubs, Boulders);
+        (int usual, int rarer) = town.IsRocky ? (Boulders, Shrubs) : (Shrubs, Boulders);
         if ((cell.RaisedCorners & Bottom) != 0)
             return;
 

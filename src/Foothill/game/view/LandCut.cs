@@ -25,7 +25,7 @@ internal static class LandCut
     {
         foreach (bool isRight in (ReadOnlySpan<bool>)[false, true])
         {
-            var next = cell with { X = cell.X + (isRight ? 1 : 0), Y = cell.Y + (isRight ? 0 : 1) };
+            DressedCell<T> next = cell with { X = cell.X + (isRight ? 1 : 0), Y = cell.Y + (isRight ? 0 : 1) };
             if (!Cells.IsPlayable(next.X, next.Y))
                 continue;
             int outer = next.HeightAt(Top), near = next.HeightAt(isRight ? Left : Right);

@@ -17,14 +17,14 @@ internal static class Projection
     /// <summary>The middle of a cell's diamond.</summary>
     public static (int X, int Y) Middle(int x, int y)
     {
-        var (left, top) = Corner(x, y);
+        (int left, int top) = Corner(x, y);
         return (left + Cells.StepAcross, top + Cells.StepDown);
     }
 
     /// <summary>That corner as the camera sees it.</summary>
     public static (int X, int Y) InView(int x, int y)
     {
-        var (left, top) = Corner(x, y);
+        (int left, int top) = Corner(x, y);
         return (left - CameraX, top - CameraY);
     }
 
@@ -34,7 +34,7 @@ internal static class Projection
     {
         for (int level = HighestLevel; ; level--)
         {
-            var (x, y) = FlatCellAt(mapX, mapY + Cells.LevelHeight * level);
+            (int x, int y) = FlatCellAt(mapX, mapY + Cells.LevelHeight * level);
             int found = Cells.IsPlayable(x, y) ? Cells.HeightLevel(x, y) : 0;
             if (found == level)
                 return (x, y);

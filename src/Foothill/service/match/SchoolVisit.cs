@@ -11,7 +11,7 @@ internal static class SchoolVisit
     /// stay. Answers why a save was refused, null when the visit has begun.</summary>
     public static Exception? TryEnter(byte[]? save)
     {
-        AppData data = AppData.GetInstance();
+        var data = AppData.GetInstance();
         byte[]? running = MainMode == PlayMode.Playing ? Write() : null;
         try
         {

@@ -87,7 +87,7 @@ public partial class TapjoyForm(int type) : MyFormBase(FORMID_TAPJOY)
 
     private static bool OpenOnce(int type)
     {
-        FormManager forms = FormManager.GetInstance();
+        var forms = FormManager.GetInstance();
         if (Enumerable.Range(0, forms.GetFormsNum()).Any(i => forms.GetForm(i) is TapjoyForm open && open.type_ == type))
             return false;
         forms.Push(new TapjoyForm(type));

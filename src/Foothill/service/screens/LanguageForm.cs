@@ -246,7 +246,7 @@ public class LanguageForm : MyFormBase
     private void UploadTemplate(HttpForm form, HttpForm.ResultData result)
     {
         Language.MakeLangPackTemplate(langPackJapanese_, AppData.APPLI_VERSION, out langPackFile_, out string pack);
-        MorivBase service = MorivBase.GetInstance();
+        var service = MorivBase.GetInstance();
         int hash = GetHash(pack);
         if (service.ConnectLangPackCheck(langPackFile_, AppData.APPLI_VERSION, hash) == 1)
             service.ConnectLangPackSet(langPackFile_, AppData.APPLI_VERSION, hash, pack);

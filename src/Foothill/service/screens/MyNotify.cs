@@ -13,7 +13,7 @@ public class MyNotify : NotifyManager
 
     protected override void OnReceiveValue()
     {
-        foreach (var index in Enumerable.Range(0, GetValuesNum()).Reverse())
+        foreach (int index in Enumerable.Range(0, GetValuesNum()).Reverse())
             RemoveValues([index]);
     }
 }

@@ -42,12 +42,12 @@ public class Handler
     {
         while (true)
         {
-            long sleep = LongestSleep;
+            var sleep = LongestSleep;
             lock (access_)
             {
-                for (int i = 0; i < postQueue_.Count;)
+                for (var i = 0; i < postQueue_.Count;)
                 {
-                    long left = postQueue_[i].TimeLeft(JSystem.CurrentTimeMillis());
+                    var left = postQueue_[i].TimeLeft(JSystem.CurrentTimeMillis());
                     if (left > 0)
                     {
                         sleep = Math.Min(sleep, left);

@@ -30,11 +30,11 @@ public abstract partial class IApplication
     /// <summary>Keeps the layout of the touch surfaces alive for at least this time.</summary>
     public static void Sleep(int ms)
     {
-        long start = JSystem.CurrentTimeMillis();
-        for (long now = start; now >= start && now - start <= ms; now = JSystem.CurrentTimeMillis())
+        var start = JSystem.CurrentTimeMillis();
+        for (var now = start; now >= start && now - start <= ms; now = JSystem.CurrentTimeMillis())
         {
             AdjustSurfaceLayout();
-            long rest = LayoutInterval - (JSystem.CurrentTimeMillis() - now);
+            var rest = LayoutInterval - (JSystem.CurrentTimeMillis() - now);
             instance_.Rest(Math.Clamp(rest, 0, LayoutInterval));
         }
     }
@@ -104,8 +104,8 @@ public abstract partial class IApplication
     /// <param name="timeout">Milliseconds to wait at most; 0 or less waits without end.</param>
     public bool Wait(WaitMethod wait, long interval, long timeout)
     {
-        bool onMain = CheckUiThread();
-        long start = JSystem.CurrentTimeMillis();
+        var onMain = CheckUiThread();
+        var start = JSystem.CurrentTimeMillis();
         try
         {
             while (!wait())
@@ -139,8 +139,8 @@ public abstract partial class IApplication
             JThread.Sleep(ms);
             return;
         }
-        long end = JSystem.CurrentTimeMillis() + ms;
-        for (long left = ms; left > 0; left = end - JSystem.CurrentTimeMillis())
+        var end = JSystem.CurrentTimeMillis() + ms;
+        for (var left = ms; left > 0; left = end - JSystem.CurrentTimeMillis())
         {
             Engine.Host.Clock.Sleep((int)left, taskQueued_);
             ExecuteUIMethods();
@@ -153,7 +153,7 @@ public abstract partial class IApplication
     /// <summary>Completes the service requests that were left open, on a worker.</summary>
     internal void StartAsyncConnectThread()
     {
-        MorivBase client = MorivBase.GetInstance();
+        var client = MorivBase.GetInstance();
         if (ExecuteAsyncConnectThread_ is not null || !client.login_ || client.GetAsyncConnectNum() <= 0)
             return;
         ExecuteAsyncConnectThread_ = new JThread(() => CompleteConnects(client));
@@ -210,7 +210,7 @@ public abstract partial class IApplication
     /// <summary>A failing task ends the update; those behind it stay for the next frame.</summary>
     private void ExecuteUpdateMethods()
     {
-        while (updateMethodTasks_.TryDequeue(out MethodTask? task))
+        while (updateMethodTasks_.TryDequeue(out var task))
         {
             task.Run();
             if (task.error == null)
@@ -227,7 +227,7 @@ public abstract partial class IApplication
         lock (lockUITask_)
         {
             refusesTasks_ = true;
-            while (uiMethodTasks_.TryDequeue(out MethodTask? task))
+            while (uiMethodTasks_.TryDequeue(out var task))
                 task.Fail(new OperationCanceledException("The program is ending."));
         }
     }

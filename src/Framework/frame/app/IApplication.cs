@@ -196,7 +196,7 @@ public abstract partial class IApplication : Engine.Component
         {
             var resource = new ResourceManager();
             resource.Load(Storage.Read(Storage.MEDIA_RESOURCE, false, "voruzeri.dat")!, 3);
-            foreach (Image? image in resource.img)
+            foreach (var image in resource.img)
                 image?.SetExpiration(true, KeptFrames);
             return resource;
         }
@@ -216,7 +216,7 @@ public abstract partial class IApplication : Engine.Component
 
     private void LeaveAllForms()
     {
-        FormManagerBase? forms = GetFormManager();
+        var forms = GetFormManager();
         forms?.RemoveAllForms();
         if (forms is null || forms.GetFormsNum() == 0)
             Terminate();

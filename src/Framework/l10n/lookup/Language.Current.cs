@@ -88,8 +88,8 @@ public static partial class Language
     /// <summary>Display title of a language code, or none for a language without one.</summary>
     public static string? GetTitle(string code)
     {
-        var lower = code.ToLowerInvariant();
-        foreach (var (pattern, title) in Titles)
+        string lower = code.ToLowerInvariant();
+        foreach ((Regex? pattern, string? title) in Titles)
         {
             if (pattern.IsMatch(lower))
                 return title;

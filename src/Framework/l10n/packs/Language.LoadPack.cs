@@ -46,7 +46,8 @@ public static partial class Language
             }
             else
             {
-                var template = ReadTemplate(ReadPackaged(TEMPLATE_ENGLISH), out LangPackRecord?[] records);
+                Dictionary<string, List<LangPackRecord>> template =
+                    ReadTemplate(ReadPackaged(TEMPLATE_ENGLISH), out LangPackRecord?[] records);
                 ReadPacks(partialData == null ? [data] : [partialData, data], records);
                 ResolveFormulas(records);
                 foreach (LangPackRecord record in records.OfType<LangPackRecord>())
@@ -102,7 +103,7 @@ public static partial class Language
                 if (current != null)
                     texts[current].Add(line.Value is "" or SPOILT_FORMULA ? "" : WithSourceTags(line.Value.Replace('\t', ' '), current));
             }
-            foreach (var (record, translation) in texts)
+            foreach ((LangPackRecord? record, List<string>? translation) in texts)
             {
                 if (translation.Exists(static text => text != ""))
                     record.To = translation;

@@ -120,7 +120,8 @@ public static partial class Language
             int saved = 0;
             try
             {
-                foreach (var folder in archive.GetFiles()!.Where(name => name.Contains('/')).GroupBy(FolderOf))
+                foreach (IGrouping<string, string> folder in
+                    archive.GetFiles()!.Where(name => name.Contains('/')).GroupBy(FolderOf))
                 {
                     if (ChoosePack([.. folder]) is not { } name)
                         continue;
@@ -178,7 +179,8 @@ public static partial class Language
             }
 
             // Without a translation there is nothing to take over.
-            var files = template.Where(source => source?.To.Exists(text => text != "") == true).ToLookup(source => source!.File);
+            ILookup<string?, LangPackRecord?> files =
+                template.Where(source => source?.To.Exists(text => text != "") == true).ToLookup(source => source!.File);
             int saved = 0;
             foreach (LangPackRecord? record in records)
             {

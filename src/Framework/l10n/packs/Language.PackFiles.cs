@@ -171,7 +171,7 @@ public static partial class Language
         text = text.TrimEnd('\n');
         for (int start = 0; start < text.Length;)
         {
-            var fields = new string[4];
+            string[] fields = new string[4];
             for (int field = 0; field < 3; field++)
             {
                 int comma = text.IndexOf(',', start);

@@ -133,7 +133,7 @@ public static partial class Language
     /// replaces it.</summary>
     private static List<string[]> ReadLibrary()
     {
-        var rows = new string?[LIBRARY_ROWS, 2];
+        string?[,] rows = new string?[LIBRARY_ROWS, 2];
         List<byte[]> blocks = MorivBase.GetInstance().ConnectLangPackLib();
         for (int block = 0; block < blocks.Count; block++)
         {

@@ -36,7 +36,7 @@ internal static partial class PackFormula
     {
         var result = new StringBuilder();
         var token = new StringBuilder();
-        var state = State.Open;
+        State state = State.Open;
         foreach (char c in formula.TrimStart('='))
         {
             if (token.Length == 0 && c is ' ' or '\u3000')

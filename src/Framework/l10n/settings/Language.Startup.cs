@@ -28,7 +28,7 @@ public static partial class Language
         config.switchable_ |= Array.Exists(systemLangPackSettings_, settings => settings.Check((int)LanguageConfig.Flag.Switch));
         config.creatable_ |= Array.Exists(systemLangPackSettings_, settings => settings.Check((int)LanguageConfig.Flag.Create));
 
-        JLocale locale = JLocale.GetDefault();
+        var locale = JLocale.GetDefault();
         ForgetOutdatedChoice(locale.ToString());
         Preferences.Set(PREF_LAST_LOCALE, locale.ToString());
         if (!Preferences.Has(PREF_LANG_PACK))
@@ -147,9 +147,11 @@ public static partial class Language
 
     private static void SortAndFilter(List<string[]> offered, List<string[]> disabled)
     {
-        var ranked = offered.ConvertAll(pack => (Pack: pack, Settings: langConfig_!.GetLanguageSettings(pack[2])));
+        List<(string[] Pack, LanguageConfig.Settings Settings)> ranked =
+            offered.ConvertAll(pack => (Pack: pack, Settings: langConfig_!.GetLanguageSettings(pack[2])));
         offered.Clear();
-        foreach (var (pack, settings) in ranked.OrderByDescending(entry => entry.Settings.priority_))
+        foreach ((string[]? pack, LanguageConfig.Settings? settings) in
+            ranked.OrderByDescending(entry => entry.Settings.priority_))
         {
             if (settings.Check((int)LanguageConfig.Flag.Disable))
                 disabled.Insert(0, pack);

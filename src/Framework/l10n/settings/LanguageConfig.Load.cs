@@ -19,7 +19,7 @@ public partial class LanguageConfig
         settings_.Clear();
         flag_ = (int)Flag.Empty;
 
-        var section = Section.Skipped;
+        Section section = Section.Skipped;
         bool isGlobalSeen = false;
         bool isLanguageSeen = false;
         string[] lines = StringUtil.GetString(data).Split('\n', StringSplitOptions.RemoveEmptyEntries);

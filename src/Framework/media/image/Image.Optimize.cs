@@ -102,7 +102,7 @@ public partial class Image
     {
         optimizeBlockWidth_ = -1;
         optimizeBlockHeight_ = -1;
-        var parts = new short[StreamUtil.ReadByte(stream)][];
+        short[][] parts = new short[StreamUtil.ReadByte(stream)][];
         optimizeSeb_ = new sbyte[parts.Length * OPTSEB_END];
         var extended = new List<short>();
         for (int i = 0; i < parts.Length; i++)
@@ -130,14 +130,14 @@ public partial class Image
         optimizeBlockHeight_ = (byte)StreamUtil.ReadByte(stream);
         optimizeWidthNum_ = StreamUtil.ReadByte(stream);
         optimizeHeightNum_ = StreamUtil.ReadByte(stream);
-        var blocks = new short[optimizeWidthNum_ * optimizeHeightNum_][];
+        short[][] blocks = new short[optimizeWidthNum_ * optimizeHeightNum_][];
         for (int i = 0; i < blocks.Length; i++) blocks[i] = ReadRecords(stream, StreamUtil.ReadByte(stream));
         return blocks;
     }
 
     private static short[] ReadRecords(InputStream stream, int count)
     {
-        var values = new short[count * OPT_END];
+        short[] values = new short[count * OPT_END];
         for (int i = 0; i < values.Length; i++) values[i] = StreamUtil.ReadShort(stream);
         return values;
     }
@@ -146,7 +146,7 @@ public partial class Image
     {
         var small = new List<sbyte>();
         var extended = new List<short>();
-        var access = new short[blocks.Length * optimizePass_];
+        short[] access = new short[blocks.Length * optimizePass_];
         Array.Fill(access, (short)-1);
         int largest = 0;
         for (int i = 0; i < blocks.Length; i++)

@@ -32,7 +32,7 @@ public partial class ResourceManager
     /// <summary>Takes the numbers off the entries of all lists.</summary>
     private int[][] TakeNumbers() => Array.ConvertAll(list_, static list =>
     {
-        var numbers = new int[list.Length];
+        int[] numbers = new int[list.Length];
         for (int i = 0; i < list.Length; i++)
         {
             string[] parts = StringUtil.Split(list[i], "\t", true, false, false);
@@ -49,7 +49,7 @@ public partial class ResourceManager
         int largest = -1;
         foreach (int number in numbers) largest = Math.Max(largest, number);
         var arranged = new T[Math.Max(byLine.Length, largest + 1)];
-        var taken = new bool[arranged.Length];
+        bool[] taken = new bool[arranged.Length];
         for (int i = 0; i < numbers.Length; i++)
         {
             if (numbers[i] == NoNumber) continue;

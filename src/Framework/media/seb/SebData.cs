@@ -59,9 +59,9 @@ internal sealed class SebData
         int layers = version == 0 ? first << 8 | input.ReadUnsignedByte() : input.ReadShort();
         int frames = input.ReadShort();
 
-        var heads = new int[layers + 1];
+        int[] heads = new int[layers + 1];
         var records = new List<int>();
-        var record = new int[Seb.SP_END];
+        int[] record = new int[Seb.SP_END];
         for (int layer = 0; layer < layers; layer++)
         {
             int count = input.ReadShort();
@@ -136,7 +136,7 @@ internal sealed class SebData
     private void Measure()
     {
         int left = int.MaxValue, top = int.MaxValue, right = int.MinValue, bottom = int.MinValue;
-        var sprite = new int[Seb.SP_END];
+        int[] sprite = new int[Seb.SP_END];
         for (int frame = 0; frame < Frames; frame++)
         {
             int l = int.MaxValue, t = int.MaxValue, r = int.MinValue, b = int.MinValue;

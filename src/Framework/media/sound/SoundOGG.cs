@@ -38,7 +38,7 @@ public class SoundOGG : SoundBase
     {
         try
         {
-            SoundPlayer player = SoundPlayer.GetInstance();
+            var player = SoundPlayer.GetInstance();
             player.GetAudioSource(this)?.Stop();
             player.RemovePort(this);
             if (loop_ != SoundPlayer.LOOP_NONE) player.RemovePlayingList(this);
@@ -73,7 +73,7 @@ public class SoundOGG : SoundBase
 
         bool loops = loop_ != SoundPlayer.LOOP_NONE;
         priority_ = loops ? MAX_PRIORITY : type_ == SoundPlayer.TYPE_BGM ? NORM_PRIORITY : MIN_PRIORITY;
-        SoundPlayer player = SoundPlayer.GetInstance();
+        var player = SoundPlayer.GetInstance();
         int port = player.GetPort(priority_);
         if (port == -1) return;
         player.SetPort(port, this);

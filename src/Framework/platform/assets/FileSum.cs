@@ -12,10 +12,10 @@ internal static class FileSum
 
     public static string Of(ReadOnlySpan<byte> bytes)
     {
-        uint sum = uint.MaxValue;
+        var sum = uint.MaxValue;
         for (; bytes.Length >= sizeof(ulong); bytes = bytes[sizeof(ulong)..])
             sum = BitOperations.Crc32C(sum, BinaryPrimitives.ReadUInt64LittleEndian(bytes));
-        foreach (byte rest in bytes)
+        foreach (var rest in bytes)
             sum = BitOperations.Crc32C(sum, rest);
         return (~sum).ToString("x8");
     }

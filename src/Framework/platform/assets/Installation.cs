@@ -15,7 +15,7 @@ public static class Installation
     /// files are logged, and count as missing from now on.</summary>
     public static string? Check()
     {
-        PackagedFiles files = AssetReader.Files;
+        var files = AssetReader.Files;
         if (ReadList(files) is not { } list)
             return files.PathOf(ListName);
 

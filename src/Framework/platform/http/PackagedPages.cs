@@ -8,10 +8,10 @@ internal static class PackagedPages
     /// <summary>The packaged file for an address, in the player's language; null when the page is only on the web.</summary>
     public static string? Find(string address)
     {
-        Settings settings = Settings.Current;
+        var settings = Settings.Current;
         if (settings.Services.Online)
             return null;
-        string? name = address.StartsWith($"{settings.Services.CloudUrl}gm{Config.PID}/howto/", StringComparison.Ordinal) ? ""
+        var name = address.StartsWith($"{settings.Services.CloudUrl}gm{Config.PID}/howto/", StringComparison.Ordinal) ? ""
             : address.StartsWith(settings.MakerService.HelpUrl + "language_pack_", StringComparison.Ordinal) ? "language-packs-"
             : null;
         if (name is null)

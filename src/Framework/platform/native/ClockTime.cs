@@ -54,9 +54,9 @@ public static class ClockTime
     {
         try
         {
-            MorivBase client = MorivBase.GetInstance();
+            var client = MorivBase.GetInstance();
             serverTimeUpdating_ = true;
-            for (int attempt = 0; serverTimeUpdating_; attempt++)
+            for (var attempt = 0; serverTimeUpdating_; attempt++)
             {
                 using (client.ReadyConnection())
                     serverTimeUpdating_ = !AskServer(client);
@@ -143,7 +143,7 @@ public static class ClockTime
 
         private void Advance()
         {
-            long device = JSystem.CurrentTimeMillis();
+            var device = JSystem.CurrentTimeMillis();
             now_ += Math.Clamp(device - lastUpdateTime_, 0, LongestStep);
             lastUpdateTime_ = device;
         }

@@ -43,12 +43,12 @@ public static class JavaPlugin
 
     internal static void CreateUtcOffsetTable()
     {
-        using Stream file = typeof(JavaPlugin).Assembly.GetManifestResourceStream("utc-offsets.txt")!;
+        using var file = typeof(JavaPlugin).Assembly.GetManifestResourceStream("utc-offsets.txt")!;
         using var reader = new StreamReader(file);
         while (reader.ReadLine() is { } line)
         {
             // "+09:00 Asia/Tokyo"
-            int minutes = int.Parse(line.AsSpan(1, 2), CultureInfo.InvariantCulture) * 60
+            var minutes = int.Parse(line.AsSpan(1, 2), CultureInfo.InvariantCulture) * 60
                 + int.Parse(line.AsSpan(4, 2), CultureInfo.InvariantCulture);
             utcOffsetTable_.Add(line[7..], (line[0] == '-' ? -minutes : minutes) * 60_000);
         }
@@ -96,7 +96,7 @@ public static class JavaPlugin
             using var runtime = Runtime!.Call<IDeviceObject>("getRuntime");
             return runtime.Call<long>(methodName);
         }
-        long heap = GC.GetGCMemoryInfo().TotalCommittedBytes;
+        var heap = GC.GetGCMemoryInfo().TotalCommittedBytes;
         return methodName == "totalMemory" ? heap : Math.Max(0, heap - GC.GetTotalMemory(false));
     }
 }

@@ -69,7 +69,7 @@ public partial class Graphics
 
     public void PopClip()
     {
-        if (clipStack_.TryPop(out var clip))
+        if (clipStack_.TryPop(out (float X, float Y, float Width, float Height) clip))
             _setClip(clip.X, clip.Y, clip.Width, clip.Height);
     }
 
@@ -136,7 +136,7 @@ public partial class Graphics
 
     public void PopImageClip()
     {
-        if (imageClipStack_.TryPop(out var clip))
+        if (imageClipStack_.TryPop(out (float X, float Y, float Width, float Height) clip))
             SetImageClip(clip.X, clip.Y, clip.Width, clip.Height);
     }
 

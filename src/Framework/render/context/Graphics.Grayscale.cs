@@ -27,7 +27,7 @@ public partial class Graphics
         }
 
         // The part may reach past the picture: what lies outside stays clear.
-        Image copy = Image.CreateImage(Math.Max(1, width), Math.Max(1, height), Image.Format.ARGB32);
+        var copy = Image.CreateImage(Math.Max(1, width), Math.Max(1, height), Image.Format.ARGB32);
         int left = (int)(source.X + Rounding), top = (int)(source.Y + Rounding);
         int firstX = Math.Max(0, -left), firstY = Math.Max(0, -top);
         int countX = Math.Min(width, drawn.width_ - left) - firstX, countY = Math.Min(height, drawn.height_ - top) - firstY;

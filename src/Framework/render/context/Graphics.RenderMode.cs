@@ -54,7 +54,7 @@ public partial class Graphics
 
     public void PopRenderMode()
     {
-        if (renderModeStack_.TryPop(out var mode))
+        if (renderModeStack_.TryPop(out (int Operator, int Source, int Destination) mode))
             SetRenderMode(mode.Operator, mode.Source, mode.Destination);
     }
 
@@ -90,7 +90,7 @@ public partial class Graphics
 
     public void PopBlendMode()
     {
-        if (blendModeStack_.TryPop(out var blend))
+        if (blendModeStack_.TryPop(out (int Mode, int Color) blend))
             SetBlendMode(blend.Mode, blend.Color);
     }
 

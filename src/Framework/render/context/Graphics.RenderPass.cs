@@ -66,7 +66,7 @@ public partial class Graphics
 
     private static RenderPass[] CreatePasses()
     {
-        RenderPass[] passes = new RenderPass[MaxPasses];
+        var passes = new RenderPass[MaxPasses];
         for (int i = 0; i < MaxPasses; i++)
             passes[i] = new RenderPass();
         return passes;

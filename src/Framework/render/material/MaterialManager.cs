@@ -36,7 +36,7 @@ public sealed class MaterialManager
         ShaderBuilder builder = GetMaterial_sb;
         builder.Init(g, image, colors, alpha, clipRegion, opaTransOrder, clearDepth, clearColor, clearStencil);
         bool tints = !builder.setClip && g.blendMode_ == Graphics.BLEND_COLOR;
-        var request = (builder.GetNameId(), tints ? g.blendRgba_ : 0, g.GetRenderQueue());
+        (int, int, int) request = (builder.GetNameId(), tints ? g.blendRgba_ : 0, g.GetRenderQueue());
         if (lastMaterial_ == null || lastImage_ != image || lastRequest_ != request)
         {
             lastMaterial_ = Find(image, request, tints, g.blendColor_);

@@ -40,20 +40,20 @@ public partial class ShaderBuilder
         int[] orders = [0, NAMEBIT_OPATRANS1, NAMEBIT_OPATRANS2];
         int[] solid = [0, NAMEBIT_OPAQUE];
 
-        Node figure = Node.New(NAMEBIT_SETCLIP);
+        var figure = Node.New(NAMEBIT_SETCLIP);
         figure.Add(0, NAMEBIT_MASKMODE);
 
-        Node clear = Node.New(0, NAMEBIT_CLEAR_COLOR);
+        var clear = Node.New(0, NAMEBIT_CLEAR_COLOR);
         clear.Add(0, NAMEBIT_CLEAR_DEPTH).Add(0, NAMEBIT_CLEAR_STENCIL);
 
-        Node gui = Node.New(NAMEBIT_GUI);
+        var gui = Node.New(NAMEBIT_GUI);
         Node guiTexture = gui.Add(texture);
         guiTexture.Add(figure);
         Node guiTint = guiTexture.Add(clipped).Add(tint);
         guiTint.Add(operators).Add(indexes);
         guiTint.Add(solid);
 
-        Node batch = Node.New(texture);
+        var batch = Node.New(texture);
         batch.Add(figure);
         Node batchTint = batch.Add(clipped).Add(tint);
         batchTint.Add(operators).Add(indexes).Add(alphaKind).Add(orders);

@@ -91,7 +91,7 @@ public partial class Offscreen
 
     private void Paint(Image image, Graphics dynamics)
     {
-        Canvas canvas = Canvas.GetInstance();
+        var canvas = Canvas.GetInstance();
         if (canvas.BeginPaint(dynamics, -1) is not { } g)
             return;
         // A layer that failed left the lists of the frame before it.
@@ -132,7 +132,7 @@ public partial class Offscreen
             sources_ = new Source[count];
         sources_[0] = new Source(dynamics.GetMeshManager(), back * dynamicTransform_ * projection);
         // The static layer counts upwards from 0; its top belongs at the picture's.
-        Matrix4x4 top = Matrix4x4.CreateTranslation(0, GetHeight(), 0);
+        var top = Matrix4x4.CreateTranslation(0, GetHeight(), 0);
         for (int i = 1; i < count; i++)
         {
             Matrix4x4 transform = i <= staticTransform_.Count ? staticTransform_[i - 1] : staticTransformGen_;
@@ -219,7 +219,7 @@ public partial class Offscreen
 
     private (float X, float Y) Move(float x, float y)
     {
-        Vector4 moved = Vector4.Transform(new Vector4(x, -y, 0, 1), dynamicTransform_);
+        var moved = Vector4.Transform(new Vector4(x, -y, 0, 1), dynamicTransform_);
         return (moved.X / moved.W, -moved.Y / moved.W);
     }
 

@@ -67,7 +67,7 @@ public partial class Offscreen
     {
         if (dispose_)
             return;
-        Canvas canvas = Canvas.GetInstance();
+        var canvas = Canvas.GetInstance();
         if (canvas.BeginAlterStaticRender(graStatics_, -1) is not { } g)
             return;
         try
@@ -83,7 +83,7 @@ public partial class Offscreen
 
     private void PaintStatics(int id, Action<Graphics> draw)
     {
-        Canvas canvas = Canvas.GetInstance();
+        var canvas = Canvas.GetInstance();
         if (canvas.BeginPaint(graStatics_, id) is not { } g)
             return;
         try

@@ -76,10 +76,10 @@ public class JThread
     /// <summary>The calling thread's wrapper, the same one until the registry drops it.</summary>
     public static JThread CurrentThread()
     {
-        var current = Thread.CurrentThread;
+        Thread current = Thread.CurrentThread;
         lock (threadBuffer_)
         {
-            foreach (var known in threadBuffer_)
+            foreach (JThread known in threadBuffer_)
             {
                 if (known.thread_ == current)
                     return known;

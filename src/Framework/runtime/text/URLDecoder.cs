@@ -13,7 +13,7 @@ public static class URLDecoder
     /// then.</summary>
     public static string Decode(string s, string enc)
     {
-        Encoding encoding = Encoding.GetEncoding(enc);
+        var encoding = Encoding.GetEncoding(enc);
         var bytes = new MemoryStream(s.Length);
         for (int i = 0; i < s.Length; i++)
         {

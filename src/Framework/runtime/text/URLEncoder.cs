@@ -20,7 +20,7 @@ public static class URLEncoder
     /// <summary>Works unit by unit, so each half of a surrogate pair becomes the encoding's replacement.</summary>
     public static string Encode(string s, string enc)
     {
-        Encoding encoding = Encoding.GetEncoding(enc);
+        var encoding = Encoding.GetEncoding(enc);
         var text = new StringBuilder();
         foreach (char c in s)
         {

@@ -123,7 +123,7 @@ public class JCalendar
     /// <summary>Moves to the earliest instant that both UTC and the zone can express.</summary>
     public void Clear()
     {
-        DateTime first = DateTime.SpecifyKind(DateTime.MinValue, DateTimeKind.Utc);
+        var first = DateTime.SpecifyKind(DateTime.MinValue, DateTimeKind.Utc);
         date_.SetTime(Offset < TimeSpan.Zero ? first - Offset : first);
     }
 

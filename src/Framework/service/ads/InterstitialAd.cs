@@ -91,7 +91,7 @@ public class InterstitialAd : IDisposable
         // The box is made for all dots, so that it stands still.
         int width = g.StringWidth(text + "..."), height = g.GetFont().GetHeight();
         text += new string('.', (int)(JSystem.CurrentTimeMillis() / DotMillis % 4));
-        Canvas canvas = Canvas.GetInstance();
+        var canvas = Canvas.GetInstance();
         int x = (int)(canvas.GetWidth() * 100 / g.GetScale() * 0.5f - width / 2);
         int y = (int)(canvas.GetHeight() * 100 / g.GetScale() * 0.5f - height / 2);
         g.SetColor(0, 0, 0, 128);

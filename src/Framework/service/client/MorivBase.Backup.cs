@@ -65,11 +65,11 @@ public abstract partial class MorivBase
 
     private void ReserveWhenDue()
     {
-        var interval = Preferences.GetInt(BACKUP_INTERVAL_PREF, (int)(autoBackupInterval_ / Second));
-        var now = Now;
+        int interval = Preferences.GetInt(BACKUP_INTERVAL_PREF, (int)(autoBackupInterval_ / Second));
+        int now = Now;
         if (!Preferences.Has(BACKUP_LASTTIME_PREF))
             Preferences.Set(BACKUP_LASTTIME_PREF, now);
-        var passed = now - Preferences.GetInt(BACKUP_LASTTIME_PREF);
+        int passed = now - Preferences.GetInt(BACKUP_LASTTIME_PREF);
         if (passed >= 0 && passed <= interval)
             return;
         // A clock that went back starts the interval anew.
@@ -155,8 +155,8 @@ public abstract partial class MorivBase
 
     public void ConnectSaveSet(byte[] data)
     {
-        var body = Compress(data, true);
-        var host = ConnectSaveServer();
+        byte[]? body = Compress(data, true);
+        string host = ConnectSaveServer();
         Connect((host.Length > 0 ? $"https://{host}/" : SAVE_PUB) + "cgi/savedata.php" + MakeQuery("mode", "set")
             + MakeQuery("pkg", MorivPlugin.GetPackageName()) + MakeQuery("userid", userId_), body);
     }

@@ -22,7 +22,7 @@ public abstract partial class MorivBase
             return data;
         try
         {
-            var coded = Compressor.Compress(data)!;
+            byte[] coded = Compressor.Compress(data)!;
             // Data that happen to begin with the tag would be decoded by the reader, so they are coded even if that is longer.
             bool isWorthIt = coded.Length < data.Length || LooksCoded(data);
             if (!isWorthIt || (verify && !Compressor.Expand(coded).AsSpan().SequenceEqual(data)))

@@ -93,7 +93,7 @@ public abstract partial class NotifyManager
     {
         try
         {
-            var delivered = MorivPlugin.GetNotificationData();
+            string[] delivered = MorivPlugin.GetNotificationData();
             if (delivered.Length == 0)
                 return;
             values_.AddRange(delivered);
@@ -127,7 +127,7 @@ public abstract partial class NotifyManager
     public void RemoveValues(int[] indices)
     {
         var removed = new SortedSet<int>(indices);
-        foreach (var index in removed.Reverse())
+        foreach (int index in removed.Reverse())
         {
             if ((uint)index < values_.Count)
                 values_.RemoveAt(index);

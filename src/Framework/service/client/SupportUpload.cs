@@ -30,7 +30,7 @@ internal static class SupportUpload
     /// <summary>The local time that names an upload, as year.month.day_hour.minute.second.</summary>
     public static string GetDate()
     {
-        JCalendar now = JCalendar.GetInstance();
+        var now = JCalendar.GetInstance();
         return $"{now.Get(JCalendar.YEAR)}.{now.Get(JCalendar.MONTH) + 1:00}.{now.Get(JCalendar.DAY_OF_MONTH):00}_"
             + $"{now.Get(JCalendar.HOUR_OF_DAY):00}.{now.Get(JCalendar.MINUTE):00}.{now.Get(JCalendar.SECOND):00}";
     }

@@ -37,7 +37,7 @@ public abstract class Campus : IDisposable
     /// <summary>The tiles of a row of cells.</summary>
     protected static int[] Row(int fromX, int toX, int y)
     {
-        var row = new int[toX - fromX + 1];
+        int[] row = new int[toX - fromX + 1];
         for (int i = 0; i < row.Length; i++)
             row[i] = MapData[fromX + i][y];
         return row;

@@ -33,7 +33,7 @@ public class CombinationTests : Campus
 
         MessageTime[0] = 0;
         MessageText[0] = "";
-        var strength = BillSenmon[ground][0];
+        sbyte strength = BillSenmon[ground][0];
         SerchSenmon2();
         Assert.Equal(("", strength, 0), (Notice, BillSenmon[ground][0], EventMode[1]));
 

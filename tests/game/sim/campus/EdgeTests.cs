@@ -18,7 +18,7 @@ public class EdgeTests : Campus
         Assert.Equal(1, SimFence(10, 10, 0, 0));
         SimFence(10, 10, 0, 0);
 
-        var pieces = Pieces(Fence);
+        List<int> pieces = Pieces(Fence);
         Assert.Equal(columns, pieces.Select(i => (int)ObjecCX[i]));
         Assert.Equal([(-2, 281), (29, 281), (28, 296), (-1, 296)], pieces.Select(i => ((int)ObjecX[i], (int)ObjecY[i])));
     }
@@ -60,7 +60,7 @@ public class EdgeTests : Campus
         SimMyRoad(10, 10, 3, 0);
         SimWall(10, 10, 0, 0);
 
-        var pieces = Pieces(Wall);
+        List<int> pieces = Pieces(Wall);
         Assert.Equal([(30, 132), (0, 132)], pieces.Select(i => ((int)ObjecX[i], (int)ObjecCY[i])));
         Assert.Equal(300 - 15 - 19 - 14, ObjecY[pieces[0]]);
 

@@ -12,7 +12,7 @@ public class PlacementTests : Campus
     {
         MapTakasa[10][8] = MapTakasa[9][8] = MapTakasa[10][7] = MapTakasa[9][7] = 20;
         Assert.Equal(0, SimKentiku(70, 10, 8, 0, 0));
-        var room = BillIndex;
+        int room = BillIndex;
 
         Assert.All([(10, 8), (9, 8), (10, 7), (9, 7)],
             cell => Assert.Equal((3, room), (MapIndex[cell.Item1][cell.Item2], MapData[cell.Item1][cell.Item2])));
@@ -21,7 +21,7 @@ public class PlacementTests : Campus
         Assert.Equal((11, 8), (BillPlusObjecMax[room], BillPlusObjec[room].Take(11).Count(i => ObjecVisible[i] == 0)));
         Assert.Equal((3, 0, 0), (BillKouzi[room], BillTime[room], KaishaPListNew[70]));
 
-        var gym = Place(31, 20, 20);
+        int gym = Place(31, 20, 20);
         Assert.Equal((3, 1, 1000, 1), (BillPlusObjecMax[gym], BillKouzi[gym], BillTime[gym], KaishaPListNew[31]));
 
         static (int, int, int, int) Seen(int i) => (ObjecX[i], ObjecY[i], ObjecVisible[i], ObjecSyurui[i]);
@@ -33,7 +33,7 @@ public class PlacementTests : Campus
         Assert.Equal("第1 理科室", BillName[Place(43, 10, 10)]);
         Demolish(Place(22, 5, 5));
         Demolish(Place(22, 5, 5));
-        var third = Place(22, 5, 5);
+        int third = Place(22, 5, 5);
 
         Assert.Equal(("花壇 その3", "花壇 その3"), (BillName[third], BillName_(third)));
         Assert.Equal((1, third), (KaishaPListMax[22], KaishaPList[22][0]));
@@ -95,7 +95,7 @@ public class PlacementTests : Campus
         HumanSyurui[3] = 1;
         HumanMax = 6;
 
-        var room = Place(70, 10, 10);
+        int room = Place(70, 10, 10);
         Assert.Equal([0, 2, 4, 5], BillHuman[room]);
         Assert.Equal([3, -1, -1, -1], BillHuman[Place(11, 15, 15)]);
 
@@ -107,7 +107,7 @@ public class PlacementTests : Campus
     [Fact]
     public void Nobody_comes_with_the_slot_of_an_old_building()
     {
-        var shop = Place(34, 10, 10);
+        int shop = Place(34, 10, 10);
         (HumanMax, HumanEnabled[0], HumanBill[0], HumanMode[0], BillInNow[shop]) = (1, 1, (short)shop, 2, 1);
         Demolish(shop);
 
@@ -119,7 +119,7 @@ public class PlacementTests : Campus
     public void Demolishing_a_gate_sends_home_who_stands_on_it()
     {
         LoggedErrors.Expect("SimKent");
-        var gate = Place(18, 11, 23);
+        int gate = Place(18, 11, 23);
         HumanMax = 2;
         for (int i = 0; i < 2; i++)
             (HumanEnabled[i], HumanBill[i], HumanLastPX[i], HumanMode[i]) = (1, (short)gate, (short)i, 1);

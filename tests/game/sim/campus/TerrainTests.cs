@@ -28,7 +28,7 @@ public class TerrainTests : Campus
         SimTakasa(x, y, 0, 0);
         Assert.Equal((0, 20, 20), (TTakaOK, MapTakasa[x][y], MapTakasa[gapX][gapY]));
 
-        foreach (var column in MapTakasa)
+        foreach (sbyte[] column in MapTakasa)
             Array.Clear(column);
         SimTakasa(10, 10, 0, 0);
         SimRoad(10, 11, 0);
@@ -40,12 +40,12 @@ public class TerrainTests : Campus
     [Fact]
     public void Land_ends_at_level_three_and_needs_free_ground()
     {
-        foreach (var column in MapTakasa)
+        foreach (sbyte[] column in MapTakasa)
             Array.Fill(column, (sbyte)60);
         SimTakasa(10, 10, 0, 0);
         Assert.Equal((1, 60), (TTakaOK, MapTakasa[10][10]));
 
-        foreach (var column in MapTakasa)
+        foreach (sbyte[] column in MapTakasa)
             Array.Fill(column, (sbyte)45);
         SimTakasa(10, 10, 0, 0);
         Assert.Equal(60, MapTakasa[10][10]);
@@ -71,7 +71,7 @@ public class TerrainTests : Campus
     [Fact]
     public void Land_rises_at_the_corners_of_the_map()
     {
-        foreach (var (x, y) in new[] { (2, 2), (25, 2), (2, 23), (25, 23) })
+        foreach ((int x, int y) in new[] { (2, 2), (25, 2), (2, 23), (25, 23) })
         {
             SimTakasa(x, y, 0, 0);
             Assert.Equal(20, MapTakasa[x][y]);

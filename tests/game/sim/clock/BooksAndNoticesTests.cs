@@ -8,7 +8,7 @@ public class BooksAndNoticesTests
     [Fact]
     public void Money_goes_to_funds_and_all_running_totals()
     {
-        foreach (var side in SyusiList[4])
+        foreach (int[] side in SyusiList[4])
             Array.Clear(side);
         Shikin = 100;
 
@@ -24,7 +24,7 @@ public class BooksAndNoticesTests
     public void Full_ticker_gives_up_its_last_line()
     {
         Array.Clear(MessageTime);
-        for (var i = 0; i < 10; i++)
+        for (int i = 0; i < 10; i++)
             AddMessage(0, 0, $"{i}", 1, 5);
         MessageAnime[9] = 3;
 
@@ -39,7 +39,7 @@ public class BooksAndNoticesTests
     public void Events_take_the_lowest_free_slot_and_a_full_queue_drops_them()
     {
         Array.Clear(EventMode);
-        for (var i = 1; i <= 33; i++)
+        for (int i = 1; i <= 33; i++)
             AddEvent(i, i * 10, i * 100);
         Assert.Equal(32, EventMode[31]);
 

@@ -132,7 +132,7 @@ public class CalendarTests : ClockRules
         int week, int teachers, int rank, int facilityKinds, int popularity, int wished, bool isHeldBack)
     {
         Array.Clear(KaishaPListMax);
-        var toVisit = Enumerable.Range(0, KentikuMax).Where(type => KentikuMode[type] == FacilityMode.Ordinary);
+        IEnumerable<int> toVisit = Enumerable.Range(0, KentikuMax).Where(type => KentikuMode[type] == FacilityMode.Ordinary);
         foreach (int type in toVisit.Take(facilityKinds))
             KaishaPListMax[KentikuPoint[type]] = 1;
         (SchoolHumanMax[1], SchoolStar, SchoolNinki[0][0], SchoolNinki[0][1]) = (teachers, (sbyte)rank, (short)popularity, 0);
@@ -182,7 +182,7 @@ public class CalendarTests : ClockRules
             Transfers.Step();
         }
 
-        var (kind, offer, invited) = Assert.Single(TakeEvents());
+        (int kind, int offer, int invited) = Assert.Single(TakeEvents());
         Assert.Equal((EventKind.Invitation, student, -5), (kind, invited, EventCall[EventFlag.DaysSinceInvitation]));
         Assert.True(OfferKentikuPoint[offer] == 0 || KaishaPListMax[OfferKentikuPoint[offer]] >= OfferKentikuUse[offer]);
     }

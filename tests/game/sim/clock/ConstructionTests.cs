@@ -42,7 +42,7 @@ public class ConstructionTests : Campus
             PointerBill = slot;
             SimKentiku(KentikuPoint[type], 10, 8, 1, 1);
             Assert.Empty(ObjectsOfFacilities());
-            foreach (var column in MapIndex)
+            foreach (sbyte[] column in MapIndex)
                 Array.Clear(column);
         }
     }

@@ -67,7 +67,7 @@ public class SchoolDayTests : ClockRules
             [(EventKind.Newspaper, ArticleId.ClassroomShortage, 0)],
             [],
         ];
-        foreach (var events in expected)
+        foreach ((int, int, int)[] events in expected)
         {
             Attendance.CallStudents();
             Assert.Equal(events, TakeEvents());

@@ -88,7 +88,7 @@ public partial class EnglishTalkTests
         (FormY, StatusX, StatusY, ListMax) = (0, 0, 0, 1);
         Array.Clear(KenkyuPoint);
         EventMonthCall[MonthFlag.TasksPassed] = 0;
-        foreach (var (window, entry) in new[]
+        foreach ((int window, int entry) in new[]
         {
             (WindowId.SpecialLesson, 1), (WindowId.Research, KentikuPointIndex[FacilityId.Gym]),
             (WindowId.SchoolEvent, ZyugyoPointIndex[42]), (WindowId.SchoolEvent, ZyugyoPointIndex[56]), (WindowId.Subjects, 0),
@@ -99,7 +99,7 @@ public partial class EnglishTalkTests
         }
 
         KadaiLevelNow[0] = 1;
-        foreach (var (passed, teachers) in new (sbyte, int)[] { (2, 1), (0, 0), (0, 1) })
+        foreach ((sbyte passed, int teachers) in new (sbyte, int)[] { (2, 1), (0, 0), (0, 1) })
         {
             (EventMonthCall[MonthFlag.TasksPassed], SchoolHumanMax[PersonKind.Teacher]) = (passed, teachers);
             ShowSelected(WindowId.Subjects);

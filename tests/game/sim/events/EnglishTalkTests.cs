@@ -57,7 +57,7 @@ public partial class EnglishTalkTests : WindowStage
         Show(EventKind.VicePrincipalTalk, VicePrincipalTalkId.TransferRefused);
 
         HumanBill[student] = HumanHome[student];
-        foreach (var (dice, careerId) in new[]
+        foreach ((Dice? dice, int careerId) in new[]
             { (Dice.Lowest, CareerId.Nurse), (Dice.Highest, CareerId.Nurse), (Dice.Lowest, CareerId.FirstRateUniversity) })
         {
             (Rnd, HumanDream[student]) = (dice, (sbyte)DreamPointIndex[careerId]);
@@ -85,7 +85,7 @@ public partial class EnglishTalkTests : WindowStage
         Show(EventKind.TransferStudent);
         Show(EventKind.GameEnd);
 
-        foreach (var (week, term) in new[] { (13, Term.First), (200, Term.Second) })
+        foreach ((int week, int term) in new[] { (13, Term.First), (200, Term.Second) })
         {
             (TimeDay, GakuenSeason) = (week, term);
             Show(EventKind.EntranceCeremony);
@@ -93,7 +93,7 @@ public partial class EnglishTalkTests : WindowStage
             Show(EventKind.Graduation);
         }
 
-        foreach (var (status, costume) in new (sbyte, sbyte)[] { (20, 0), (20, 1), (0, 0) })
+        foreach ((sbyte status, sbyte costume) in new (sbyte, sbyte)[] { (20, 0), (20, 1), (0, 0) })
         {
             Array.Fill(HumanStatus, status);
             Array.Fill(HumanKigae, costume);
@@ -112,7 +112,7 @@ public partial class EnglishTalkTests : WindowStage
 
     private void ShowExams()
     {
-        foreach (var (score, term) in new (short, int)[] { (0, 0), (50, 0), (50, 1), (90, 2), (30, 2) })
+        foreach ((short score, int term) in new (short, int)[] { (0, 0), (50, 0), (50, 1), (90, 2), (30, 2) })
         {
             GakuenSeason = term;
             foreach (short[] scores in ZyuminKamokuNow)

@@ -65,7 +65,7 @@ public class EnrolmentTests : campus.Campus
     [Fact]
     public void A_visitor_changes_no_resident()
     {
-        var before = ZyuminEnabled.ToArray();
+        sbyte[] before = ZyuminEnabled.ToArray();
         int dog = AddHuman(-1, 2, 0, 0);
         CheckSchool();
         Assert.Equal((0, 0), (SchoolHumanMax[0], SchoolHumanMax[1]));
@@ -96,7 +96,7 @@ public class EnrolmentTests : campus.Campus
         HumanMax = 4;
         (BillHuman[room_][1], BillHuman[third][0]) = (0, 2);
 
-        var list = CallSchoolHumanList(0);
+        int[] list = CallSchoolHumanList(0);
         Assert.Equal([2, 0, 1], list[..CallListMax]);
         CommonClass();
         Assert.Equal([room_, third], TClassList[..TClassListMax]);

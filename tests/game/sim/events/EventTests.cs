@@ -48,7 +48,7 @@ public class EventTests : SchoolStage
     {
         int shop = KentikuPointIndex[FacilityId.Shop];
         (sbyte Level, int Visits, int Rises)[] cases = [(1, 40, 1), (1, 180, 2), (4, 99999, 1)];
-        foreach (var (level, visits, rises) in cases)
+        foreach ((sbyte level, int visits, int rises) in cases)
         {
             (KentikuLevel[shop], KentikuRaikyaku[shop]) = (level, visits);
             int windows = Enumerable.Range(0, 3).Count(_ => Run(EventKind.FacilityLevelUp, shop) == WindowId.LevelUp);
@@ -103,7 +103,7 @@ public class EventTests : SchoolStage
         Assert.Equal([[5, 12], [5, 12], [3, 7], [1, 4], [0, 0]], NinkiHenka);
         Assert.Contains("音楽室,理科室,焼却場が集まり『怪談ｽﾎﾟｯﾄ』", Talk);
 
-        foreach (var (before, after) in new (sbyte, sbyte)[] { (1, 2), (3, 3) })
+        foreach ((sbyte before, sbyte after) in new (sbyte, sbyte)[] { (1, 2), (3, 3) })
         {
             KentikuEnabled[gold] = before;
             Run(EventKind.Newspaper, ArticleId.Anniversary5);

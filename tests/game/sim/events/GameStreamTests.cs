@@ -143,7 +143,7 @@ public class GameStreamTests : ClockRules
         GameStream.Walk(new StateWalk(stream), SaveFormat.Of(Version));
         byte[] bytes = stream.ToByteArray();
         BinaryPrimitives.WriteInt32BigEndian(bytes.AsSpan(^4), count);
-        var refusal = Assert.Throws<ArgumentOutOfRangeException>(() => Deserialize(new ByteArrayInputStream(bytes), Version));
+        ArgumentOutOfRangeException refusal = Assert.Throws<ArgumentOutOfRangeException>(() => Deserialize(new ByteArrayInputStream(bytes), Version));
         Assert.Equal(nameof(ObjecMax), refusal.ParamName);
     }
 
@@ -168,7 +168,7 @@ public class GameStreamTests : ClockRules
             (nameof(HumanHome), () => HumanHome[student] = 192),
             (nameof(HumanDream), () => HumanDream[student] = -3),
         ];
-        foreach (var (field, damage) in cases)
+        foreach ((string? field, Action? damage) in cases)
         {
             damage();
             Assert.StartsWith(field, Assert.Throws<System.IO.InvalidDataException>(ResumeSchool).Message);

@@ -21,7 +21,7 @@ public class HomeRoomTests : Visitors
     public void Self_study_raises_one_score(short before, int after, params int[] draws)
     {
         int student = Seat(0);
-        var scores = ZyuminKamokuNow[HumanZyumin[student]];
+        short[] scores = ZyuminKamokuNow[HumanZyumin[student]];
         scores[2] = before;
 
         ActAt(student, 1, 4);

@@ -26,7 +26,7 @@ public class VisitTests : Visitors
         int facility = Place(facilityId, 10, 10), student = Student();
         HumanTanka[student] = 70;
         List<int> fees = [], effects = [];
-        var traits = ZyuminSeikakuNow[HumanZyumin[student]];
+        short[] traits = ZyuminSeikakuNow[HumanZyumin[student]];
         for (int stay = 0; stay < 2; stay++)
         {
             Stay(student, facility, tick =>

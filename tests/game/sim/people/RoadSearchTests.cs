@@ -74,7 +74,7 @@ public class RoadSearchTests : Campus
             MapIndex[2][y] = Ground.Free;
         Lay("3,8 3,10;25,14 25,16 23,16 23,18 25,18 25,20 23,20 23,22");
 
-        var lengths = new[] { (25, 14), (23, 22) }.Select(goal => SerchRoad(0, 3, 2, goal.Item1, goal.Item2, 1, 0)).ToArray();
+        int[] lengths = new[] { (25, 14), (23, 22) }.Select(goal => SerchRoad(0, 3, 2, goal.Item1, goal.Item2, 1, 0)).ToArray();
 
         Assert.True(lengths[0] > 0);
         Assert.InRange(HumanPMax[0], 58, 63);
@@ -95,8 +95,8 @@ public class RoadSearchTests : Campus
     {
         foreach (string road in roads.Split(';'))
         {
-            var corners = road.Split(' ').Select(cell => Array.ConvertAll(cell.Split(','), int.Parse)).ToArray();
-            foreach (var (from, to) in corners.Zip(corners.Skip(1)))
+            int[][] corners = road.Split(' ').Select(cell => Array.ConvertAll(cell.Split(','), int.Parse)).ToArray();
+            foreach ((int[]? from, int[]? to) in corners.Zip(corners.Skip(1)))
             {
                 for (int x = Math.Min(from[0], to[0]); x <= Math.Max(from[0], to[0]); x++)
                 {

@@ -29,7 +29,7 @@ public class WalkTests : SmallSchool
     public void ACrowdQueuesInAZigzagAndGoesInByTurns()
     {
         int machine = Build(FacilityId.VendingMachine, 15, 9);
-        var crowd = Enumerable.Range(0, 4).Select(i => At(Student(), 13 - i, 10)).ToArray();
+        int[] crowd = Enumerable.Range(0, 4).Select(i => At(Student(), 13 - i, 10)).ToArray();
         foreach (int student in crowd)
             Send(student, machine);
         Assert.Equal(CallKentikuHanbai(BillKentiku[machine]), HumanTanka[crowd[0]]);

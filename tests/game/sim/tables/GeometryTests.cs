@@ -14,7 +14,7 @@ public class GeometryTests
     [InlineData(270, 0, 256)]
     public void Directions_lie_on_the_axes(int degrees, int x, int y)
     {
-        var index = (2 * degrees + 900) / 3 % 240;
+        int index = (2 * degrees + 900) / 3 % 240;
 
         Assert.Equal((x, y), (sintbl[index], costbl[index]));
     }

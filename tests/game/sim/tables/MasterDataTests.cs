@@ -23,7 +23,7 @@ public class MasterDataTests
     [Fact]
     public void Facility_type_stores_each_column_in_its_unit()
     {
-        var staffRoom = KentikuPointIndex[11];
+        int staffRoom = KentikuPointIndex[11];
 
         Assert.Equal("職員室", KentikuName[staffRoom]);
         Assert.Equal((500000, 6000, 2, 2, 4), (KentikuHiyou[staffRoom], KentikuIzihi[staffRoom], KentikuFormX[staffRoom],
@@ -37,19 +37,19 @@ public class MasterDataTests
     [Fact]
     public void Only_special_facilities_are_limited()
     {
-        for (var slot = 0; slot < KentikuMax; slot++)
+        for (int slot = 0; slot < KentikuMax; slot++)
             Assert.Equal(KentikuFormX[slot] == 2 ? 0 : -1, KentikuBillMax[slot]);
     }
 
     [Fact]
     public void Facility_levels_follow_each_other()
     {
-        var shop = KentikuPointIndex[34];
+        int shop = KentikuPointIndex[34];
         Assert.Equal([40, 180, 500, 1600, 0], KentikuLvUpRaikyaku[shop]);
         Assert.Equal([15000, 16000, 17000, 18000, 20000], KentikuHanbai[shop]);
 
         // research by [kind][level], and a trait that falls
-        var incinerator = KentikuPointIndex[41];
+        int incinerator = KentikuPointIndex[41];
         Assert.Equal([1, 2, 2, 3, 6], KentikuKenkyu[incinerator][1]);
         Assert.Equal([-1, -1, 0, 0, 1], KentikuSeikaku[incinerator][1]);
 
@@ -60,8 +60,8 @@ public class MasterDataTests
     [Fact]
     public void Parts_lie_inside_reach_and_every_type_keeps_its_number()
     {
-        var parts = new int[96];
-        for (var i = 0; i < KenPlusMax; i++)
+        int[] parts = new int[96];
+        for (int i = 0; i < KenPlusMax; i++)
             parts[KenPlusPoint[i]]++;
 
         Assert.Equal((10, 11, 9, 6, 2, 1), (parts[11], parts[70], parts[46], parts[40], parts[35], parts[34]));
@@ -76,13 +76,13 @@ public class MasterDataTests
         Assert.Equal([20, 30, 100, 100, 0], ZyuminKamokuMax[ZyuminPointIndex[151]]);
 
         (int Low, int High)[] ranges = [default, (3, 17), (4, 21), (4, 23), (5, 26), (5, 26)];
-        for (var slot = 0; slot < ZyuminMax; slot++)
+        for (int slot = 0; slot < ZyuminMax; slot++)
         {
             Assert.Equal(-1, ZyuminHuman[slot]);
             Assert.All(ZyuminTestTen[slot], score => Assert.Equal(-1, score));
-            for (var trait = 0; trait < 4; trait++)
+            for (int trait = 0; trait < 4; trait++)
             {
-                var (low, high) = ranges[ZyuminSeikakuLevel[slot][trait]];
+                (int low, int high) = ranges[ZyuminSeikakuLevel[slot][trait]];
                 Assert.InRange(ZyuminSeikakuNow[slot][trait], low, high);
             }
         }
@@ -95,7 +95,7 @@ public class MasterDataTests
         Assert.Equal("教師", DreamName[14]);
         Assert.Equal((2, 90), (DreamFavoriteKamoku[56], DreamFavoriteSiken[56]));
 
-        var skiing = ZyugyoPointIndex[59];
+        int skiing = ZyugyoPointIndex[59];
         Assert.Equal((40, 10, 9, 2, 1, 2000000, 1), (skiing, ZyugyoScene[skiing], ZyugyoGraph[skiing], ZyugyoSyurui[skiing],
             ZyugyoAction[skiing], ZyugyoHiyou[skiing], ZyugyoKigae[skiing]));
         Assert.Equal([15, 15, 15, 0, 0], ZyugyoKamokuUp[skiing]);

@@ -27,8 +27,8 @@ public sealed class NewSchoolTests : IDisposable
         MapFieldPoint[0] = map;
         StartNewSchool();
 
-        var cells = Cells();
-        var standing = cells.Count(cell => MapIndex[cell.X][cell.Y] == 3);
+        List<(int X, int Y)> cells = Cells();
+        int standing = cells.Count(cell => MapIndex[cell.X][cell.Y] == 3);
         Assert.Equal((28, 26), (MapMaxX, MapMaxY));
         Assert.Equal((free, walkable, water), (Occupied(0) + standing, Occupied(1), Occupied(2)));
         Assert.Equal((raised, second, sloped), (cells.Count(cell => MapTakasa[cell.X][cell.Y] >= 20),
@@ -57,8 +57,8 @@ public sealed class NewSchoolTests : IDisposable
         Assert.Equal(6, KentikuMode[BillKentiku[GakuenBillKoumon]]);
         Assert.All(Enumerable.Range(0, BillMax), bill => Assert.Equal(0, MapTakasa[BillPointX[bill]][BillPointY[bill]] % 20));
 
-        var reached = ReachedFrom(GakuenBillKoumon);
-        var lonely = Enumerable.Range(0, BillMax)
+        HashSet<int> reached = ReachedFrom(GakuenBillKoumon);
+        IEnumerable<string> lonely = Enumerable.Range(0, BillMax)
             .Where(bill => KentikuMode[BillKentiku[bill]] != 5 && !reached.Contains(bill)).Select(bill => BillName[bill]);
         // The statue of the last map stands hidden in its grove.
         Assert.Equal(map == 4 ? ["第1 モリブくん像"] : [], lonely);
@@ -103,7 +103,7 @@ public sealed class NewSchoolTests : IDisposable
     public void A_school_leaves_no_trace_in_the_next()
     {
         StartNewSchool();
-        var first = Snapshot();
+        List<string> first = Snapshot();
         for (int i = 0; i < 100; i++)
         {
             Play();
@@ -168,11 +168,11 @@ public sealed class NewSchoolTests : IDisposable
         var visited = new HashSet<(int, int)>();
         var next = new Stack<(int X, int Y)>(
             Cells().Where(cell => MapIndex[cell.X][cell.Y] == 3 && MapData[cell.X][cell.Y] == gate));
-        while (next.TryPop(out var cell))
+        while (next.TryPop(out (int X, int Y) cell))
         {
-            foreach (var (dx, dy) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) })
+            foreach ((int dx, int dy) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) })
             {
-                var (x, y) = (cell.X + dx, cell.Y + dy);
+                (int x, int y) = (cell.X + dx, cell.Y + dy);
                 if (MapIndex[x][y] == 1 && visited.Add((x, y)))
                     next.Push((x, y));
                 if (MapIndex[x][y] == 3 && MapIndex[cell.X][cell.Y] == 1)

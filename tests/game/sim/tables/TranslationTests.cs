@@ -14,7 +14,7 @@ public class TranslationTests
     public void Every_text_of_the_tables_has_its_English_with_as_many_lines()
     {
         FreshTables.Build();
-        var english = ReadTexts();
+        Dictionary<string, string> english = ReadTexts();
 
         var texts = new[]
             {
@@ -38,7 +38,7 @@ public class TranslationTests
     public void English_names_fit_their_columns()
     {
         FreshTables.Build();
-        var english = ReadTexts();
+        Dictionary<string, string> english = ReadTexts();
         (IEnumerable<string> Names, int Width)[] columns =
         [
             (SeikakuName, 33),                      // before the level mark of a person
@@ -68,7 +68,7 @@ public class TranslationTests
 
     private static Dictionary<string, string> ReadTexts([CallerFilePath] string here = "")
     {
-        var folder = Path.Combine(Path.GetDirectoryName(here)!, "../../../../data/text");
+        string folder = Path.Combine(Path.GetDirectoryName(here)!, "../../../../data/text");
         return File.ReadAllLines(Path.Combine(folder, "tables.tsv"))
             .Select(line => line.Split('\t'))
             .ToDictionary(cells => cells[0], cells => cells[1]);

@@ -27,7 +27,7 @@ public partial class AppData
     /// read is kept under another name and counts as none, because without settings the game can still be played.</summary>
     public bool LoadSystem()
     {
-        RecordStore store = RecordStore.OpenRecordStore(RS_SYSTEM);
+        var store = RecordStore.OpenRecordStore(RS_SYSTEM);
         Log.Info("LoadSystem(Start)" + store.GetNumRecords());
         if (store.GetNumRecords() == 0)
             return false;
@@ -74,7 +74,7 @@ public partial class AppData
         MyConfig.OldKey();
         try
         {
-            RecordStore store = RecordStore.OpenRecordStore(RS_SYSTEM);
+            var store = RecordStore.OpenRecordStore(RS_SYSTEM);
             return store.GetNumRecords() > 0 && ReadSystem(store);
         }
         finally

@@ -24,7 +24,7 @@ public partial class AppData
     /// <summary>Closes every menu on the stack.</summary>
     public bool RemoveAllMenuForms()
     {
-        FormManager forms = FormManager.GetInstance();
+        var forms = FormManager.GetInstance();
         for (int i = forms.GetFormsNum() - 1; i >= 0; i--)
         {
             if (forms.GetForm(i) is SubForm form && form.IsMenu())

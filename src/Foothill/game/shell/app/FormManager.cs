@@ -59,7 +59,7 @@ public class FormManager : FormManagerBase
 
     protected override void Updated()
     {
-        Canvas canvas = Canvas.GetInstance();
+        var canvas = Canvas.GetInstance();
         int rate = Config.DEBUG && Config.DEBUG_SLOW && canvas.CheckKeyState(Canvas.KEY_ASTERISK) ? SlowRate : tagFps_;
         PrintForm.updateMSec_ = (int)(JSystem.CurrentTimeMillis() - beginUpdateTime_);
         bool fast = Config.DEBUG && Config.DEBUG_FAST && canvas.CheckKeyState(Canvas.KEY_4 | Canvas.KEY_5);

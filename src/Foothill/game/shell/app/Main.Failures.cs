@@ -39,12 +39,12 @@ public partial class Main
     /// game is loaded there is nothing that the log could explain.</summary>
     private static void KeepInErrorLog(Exception error)
     {
-        AppData data = AppData.GetInstance();
+        var data = AppData.GetInstance();
         if (data.save_ is null)
             return;
 
-        FormManager forms = FormManager.GetInstance();
-        var log = new StringBuilder(data.sysSave_.strs[AppData.SYSSAVES_ERROR]).Append(error).Append(':');
+        var forms = FormManager.GetInstance();
+        StringBuilder log = new StringBuilder(data.sysSave_.strs[AppData.SYSSAVES_ERROR]).Append(error).Append(':');
         for (int i = 0; i < forms.GetFormsNum(); i++)
             log.Append(forms.GetForm(i)).Append('\n');
         log.Remove(0, Math.Max(0, log.Length - ErrorLogLength));

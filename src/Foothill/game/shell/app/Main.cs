@@ -31,7 +31,7 @@ public partial class Main : IApplication
         Globals.Instance.MStarter.StartRoutine(LarkinForZuzezo.GetInstance().FirstTimeCopyStorage());
         system.tapjoy.MyTapjoy.ConnectEarly();
 
-        AppData data = AppData.GetInstance();
+        var data = AppData.GetInstance();
         Canvas.GetInstance().SetBackground(Graphics.GetColorOfRGB(0, 0, 0));
         FormManager.GetInstance().ChangeCurrentForm(data.frmBoot_, false);
         LoadTexts();
@@ -39,8 +39,8 @@ public partial class Main : IApplication
 
     protected override void OnUpdate()
     {
-        Canvas canvas = Canvas.GetInstance();
-        FormManager forms = FormManager.GetInstance();
+        var canvas = Canvas.GetInstance();
+        var forms = FormManager.GetInstance();
         try
         {
             ReadyAdverts();

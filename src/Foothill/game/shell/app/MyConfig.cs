@@ -59,7 +59,7 @@ public class MyConfig : Config
 
     public static string GetHowtoURL()
     {
-        var suffix = Language.GetLanguageCode() switch { "zh-CN" => "_sc", "zh" => "_tc", _ => "" };
+        string suffix = Language.GetLanguageCode() switch { "zh-CN" => "_sc", "zh" => "_tc", _ => "" };
         return $"{ServiceFolder}howto/android/vazer_ud16{suffix}.html";
     }
 

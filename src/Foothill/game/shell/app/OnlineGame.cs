@@ -24,7 +24,7 @@ internal sealed class OnlineGame : IGame
 
     public bool InstallGames(byte[][] records)
     {
-        AppData data = AppData.GetInstance();
+        var data = AppData.GetInstance();
         bool tookAll = true;
         try
         {

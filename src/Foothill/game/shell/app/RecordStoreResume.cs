@@ -10,7 +10,7 @@ public class RecordStoreResume : RecordStoreListener
     /// was written, or when there was nothing to give up.</summary>
     public bool OnWriteRecordError(DataOutputStream dos, Exception err)
     {
-        AppData data = AppData.GetInstance();
+        var data = AppData.GetInstance();
         (ResourceManager? Set, int Record)[] sets =
             [(data.resGame_, AppData.RSRES_GAME), (data.resCom_, AppData.RSRES_COM)];
         var released = new List<(ResourceManager Set, int Record)>();

@@ -46,7 +46,7 @@ public partial class GamePad
         g.SetFont(font_);
         try
         {
-            GameView view = GameView.GetInstance();
+            var view = GameView.GetInstance();
             // The view draws whole game pixels; what it leaves of the last one belongs to the band.
             int viewBottom = view.GetY() + (int)(view.GetGameHeight() * view.GetScaleRatio() / 100);
             int below = GetY() + GetHeight() - viewBottom;

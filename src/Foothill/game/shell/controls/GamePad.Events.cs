@@ -83,7 +83,7 @@ public partial class GamePad
     private void ChoosePad(int mode)
     {
         mode_ = mode;
-        AppData data = AppData.GetInstance();
+        var data = AppData.GetInstance();
         data.sysSave_.ints[AppData.SYSSAVEI_PADMODE] = mode;
         data.TrySaveSystem();
     }

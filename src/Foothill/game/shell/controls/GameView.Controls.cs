@@ -107,7 +107,7 @@ public partial class GameView
     private static void DrawThumb(Graphics g, int x, int top, int width, int length, bool touch, int type)
     {
         const int GripLength = 13;
-        var (rim, face) = (type, touch) switch
+        ((int, int, int) rim, (int, int, int) face) = (type, touch) switch
         {
             (0, false) => ((179, 118, 95), (255, 220, 149)),
             (0, true) => ((255, 223, 161), (240, 130, 0)),

@@ -85,7 +85,7 @@ public partial class GameView : SurfaceBase
     /// of.</summary>
     public int GetSideSoftWidth()
     {
-        GamePad pad = GamePad.GetInstance();
+        var pad = GamePad.GetInstance();
         return pad.GetMode() == GamePad.MODE_OVERLAP ? (int)(pad.GetScaleRatio() * SideSoftWidth / GetScaleRatio() + 0.01f) : 0;
     }
 
@@ -113,7 +113,7 @@ public partial class GameView : SurfaceBase
             g.ClearRenderRect();
         }
 
-        GamePad pad = GamePad.GetInstance();
+        var pad = GamePad.GetInstance();
         if (formMan_.IsPause() || pad.hide_)
             return;
         if (pad.visibleTouchRange_)

@@ -86,7 +86,7 @@ public class SurfaceManager : SurfaceManagerBase
 
     public override void AdjustSurfaceLayout()
     {
-        FormManager forms = FormManager.GetInstance();
+        var forms = FormManager.GetInstance();
         if (forms.GetFormsNum() == 0)
             return;
 

@@ -28,8 +28,8 @@ public class WebBox
 
     private static void Place(int x, int y, int width, int height)
     {
-        var view = View;
-        var scale = view.GetScaleRatio();
+        SurfaceBase view = View;
+        float scale = view.GetScaleRatio();
         WebBoxPlugin.SetViewRect(view.GetX() + ToScreen(x, scale), view.GetY() + ToScreen(y, scale),
             ToScreen(width, scale), ToScreen(height, scale));
     }

@@ -79,7 +79,7 @@ public abstract partial class MyFormBase
     /// <summary>Brings a kind of sound to a level from 0, silent, to 5.</summary>
     protected static void ApplyLevel(int soundType, int level)
     {
-        SoundPlayer player = SoundPlayer.GetInstance();
+        var player = SoundPlayer.GetInstance();
         player.SetVolume(soundType, level * Main.LevelVolume);
         player.SetMute(soundType, level == 0);
     }

@@ -19,7 +19,7 @@ public partial class BootForm
         Log.Info("BootForm.initApp()_開始");
         RecordStore.CreateRecordStore();
         LarkinForZuzezo.IsCreateRecordStoreOK = true;
-        RecordStore store = RecordStore.OpenRecordStore(AppData.RS_SYSTEM);
+        var store = RecordStore.OpenRecordStore(AppData.RS_SYSTEM);
         for (int number = store.GetNumRecords(); number <= AppData.RSSYS_AUTO2; number++)
             store.AddRecord(number == AppData.RSSYS_SYSSAVE ? SystemCapacity : GameCapacity);
 

@@ -53,7 +53,7 @@ public partial class BootForm
     {
         string[] names = AppData.strDatFileName_;
         loadMax_ = names.Length;
-        RecordStore store = RecordStore.OpenRecordStore(AppData.RS_RESOURCE);
+        var store = RecordStore.OpenRecordStore(AppData.RS_RESOURCE);
         for (loadCnt_ = store.GetNumRecords(); loadCnt_ < names.Length; loadCnt_++)
             store.AddRecord(apdat_.PhpDlFile2(null, names[loadCnt_]));
         apdat_.sysSave_.ints[AppData.SYSSAVEI_FLAG] |= AppData.SYSSAVE_FLAG_RES_DOWNLOADED;

@@ -20,7 +20,7 @@ internal sealed class TitleNews
     /// <inheritdoc cref="IGame.ShowNotices"/>
     public bool Update(Queue<NoticeInfo> waiting)
     {
-        FormManager forms = FormManager.GetInstance();
+        var forms = FormManager.GetInstance();
         if (open_ is var (dialog, page))
         {
             if (forms.GetFormIndex(dialog) >= 0)

@@ -16,9 +16,9 @@ internal sealed class CampusWindow
     {
         Array.Clear(types_);
         slopes_ = lawns_ = waters_ = plants_ = FinishedCells = 0;
-        for (var x = anchorX - 2; x <= anchorX + 1; x++)
+        for (int x = anchorX - 2; x <= anchorX + 1; x++)
         {
-            for (var y = anchorY - 2; y <= anchorY + 1; y++)
+            for (int y = anchorY - 2; y <= anchorY + 1; y++)
             {
                 if (Cells.IsPlayable(x, y))
                     Add(x, y);

@@ -19,9 +19,9 @@ internal static class CombinationSearch
         Window.Look(anchorX, anchorY);
         if (Window.FinishedCells < 2)
             return;
-        for (var combination = 0; combination < SenmonMax; combination++)
+        for (int combination = 0; combination < SenmonMax; combination++)
         {
-            var parts = SenmonKentikuP[combination];
+            sbyte[] parts = SenmonKentikuP[combination];
             if (Window.Has(parts[0]) && Window.Has(parts[1]) && (Window.Has(parts[2]) || Window.Has(parts[3])))
                 StrengthenMembers(anchorX, anchorY, combination);
         }
@@ -29,13 +29,13 @@ internal static class CombinationSearch
 
     private static void StrengthenMembers(int anchorX, int anchorY, int combination)
     {
-        for (var x = anchorX - 2; x <= anchorX + 1; x++)
+        for (int x = anchorX - 2; x <= anchorX + 1; x++)
         {
-            for (var y = anchorY - 2; y <= anchorY + 1; y++)
+            for (int y = anchorY - 2; y <= anchorY + 1; y++)
             {
                 if (!Cells.IsPlayable(x, y) || Cells.TypeAt(x, y) is var facilityId && facilityId < 1)
                     continue;
-                foreach (var part in SenmonKentikuP[combination])
+                foreach (sbyte part in SenmonKentikuP[combination])
                 {
                     if (part == facilityId && IsNamedMember(part))
                         SubInputSenmon(x, y, SenmonPoint[combination]);
@@ -55,13 +55,13 @@ internal static class CombinationSearch
     public static void CountStrengths(sbyte[][] before)
     {
         Array.Clear(SenmonPointList);
-        for (var facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
+        for (int facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
         {
             if (BillEnabled[facilitySlot] != 1)
                 continue;
-            for (var combination = 0; combination < BillSenmon[facilitySlot].Length; combination++)
+            for (int combination = 0; combination < BillSenmon[facilitySlot].Length; combination++)
             {
-                var strength = BillSenmon[facilitySlot][combination];
+                sbyte strength = BillSenmon[facilitySlot][combination];
                 if (strength > before[facilitySlot][combination])
                     ShowGrowth(facilitySlot);
                 if (strength < 1)
@@ -84,9 +84,9 @@ internal static class CombinationSearch
 
     public static void AnnounceCombinations()
     {
-        for (var combination = 0; combination < SenmonMax; combination++)
+        for (int combination = 0; combination < SenmonMax; combination++)
         {
-            var id = SenmonPoint[combination];
+            int id = SenmonPoint[combination];
             if (SenmonPointList[id] < 1 || EventCall[EventFlag.SpotAnnounced + id] != 0)
                 continue;
             EventCall[EventFlag.SpotAnnounced + id] = 1;

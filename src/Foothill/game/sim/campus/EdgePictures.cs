@@ -11,7 +11,7 @@ internal static class EdgePictures
 
     public static EdgePieces.Piece FencePicture(int x, int y, int side)
     {
-        var column = (FenceOn(x, y) - 1) * 64 + (EdgePieces.IsAlongY(side) ? 0 : 32);
+        int column = (FenceOn(x, y) - 1) * 64 + (EdgePieces.IsAlongY(side) ? 0 : 32);
         return Cells.SlopeCode(x, y) switch
         {
             0 => new(0, 0, column, 0, 32, 33, 26),

@@ -24,7 +24,7 @@ internal static class EdgePieces
     /// <summary>Whether nothing is built beyond the edge, and the edge isn't the steep one of a ramp.</summary>
     public static bool HasOpenEdge(int x, int y, int side)
     {
-        var isSteep = Cells.SlopeCode(x, y) is var slope && (IsAlongY(side) ? slope is 2 or 4 : slope is 1 or 3);
+        bool isSteep = Cells.SlopeCode(x, y) is var slope && (IsAlongY(side) ? slope is 2 or 4 : slope is 1 or 3);
         return !isSteep && IsOpen(x + SideNeighbours[side].X, y + SideNeighbours[side].Y);
     }
 
@@ -35,15 +35,15 @@ internal static class EdgePieces
             return 0;
 
         RemovePieces(aroundX, aroundY, kind);
-        var made = 0;
-        for (var x = aroundX - 1; x <= aroundX + 1; x++)
+        int made = 0;
+        for (int x = aroundX - 1; x <= aroundX + 1; x++)
         {
-            for (var y = aroundY - 1; y <= aroundY + 1; y++)
+            for (int y = aroundY - 1; y <= aroundY + 1; y++)
             {
                 if (Cells.SlopeCode(x, y) > Cells.LastRamp)
                     continue;
-                var sides = sidesOf(x, y);
-                foreach (var side in SideOrder)
+                int[] sides = sidesOf(x, y);
+                foreach (int side in SideOrder)
                 {
                     if (sides[side] == 1 && AddPiece(x, y, side, kind, picture(x, y, side)))
                         made = 1;
@@ -55,7 +55,7 @@ internal static class EdgePieces
 
     private static void RemovePieces(int aroundX, int aroundY, int kind)
     {
-        for (var i = 0; i < ObjecEnabled.Length; i++)
+        for (int i = 0; i < ObjecEnabled.Length; i++)
         {
             if (ObjecEnabled[i] >= 1 && ObjecSyurui[i] == kind
                 && Math.Abs(ObjecTX[i] - aroundX) <= 1 && Math.Abs(ObjecTY[i] - aroundY) <= 1)
@@ -66,7 +66,7 @@ internal static class EdgePieces
     /// <summary>A full campus goes without the piece.</summary>
     private static bool AddPiece(int x, int y, int side, int kind, Piece piece)
     {
-        var slot = Objects.FirstFree();
+        int slot = Objects.FirstFree();
         if (slot < 0)
             return false;
 

@@ -10,16 +10,16 @@ public partial class GameForm
     /// time.</summary>
     public static void SerchSenmon2()
     {
-        var before = BillSenmon;
+        sbyte[][] before = BillSenmon;
         BillSenmon = MakeArray<sbyte[][]>(before.Length, before[0].Length);
-        var visited = new bool[MapMaxX, MapMaxY];
-        for (var facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
+        bool[,] visited = new bool[MapMaxX, MapMaxY];
+        for (int facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
         {
             if (BillEnabled[facilitySlot] != 1 || Facilities.ModeOf(facilitySlot) == FacilityMode.Plant)
                 continue;
-            for (var x = BillPointX[facilitySlot] - 1; x <= BillPointX[facilitySlot] + 2; x++)
+            for (int x = BillPointX[facilitySlot] - 1; x <= BillPointX[facilitySlot] + 2; x++)
             {
-                for (var y = BillPointY[facilitySlot] - 1; y <= BillPointY[facilitySlot] + 2; y++)
+                for (int y = BillPointY[facilitySlot] - 1; y <= BillPointY[facilitySlot] + 2; y++)
                 {
                     if (!Cells.IsPlayable(x, y) || visited[x, y])
                         continue;
@@ -39,30 +39,30 @@ public partial class GameForm
     {
         try
         {
-            var shape = Footprint.Single;
+            int shape = Footprint.Single;
             if (CombinationSearch.IsStrengthened(x, y))
             {
-                var facilitySlot = MapData[x][y];
+                short facilitySlot = MapData[x][y];
                 shape = KentikuKatati[BillKentiku[facilitySlot]];
                 (x, y) = (BillPointX[facilitySlot], BillPointY[facilitySlot]);
             }
 
             // One cell around the footprint; a footprint of four cells reaches two cells towards the viewer instead.
-            var (fromX, fromY, toX, toY) = shape switch
+            (int fromX, int fromY, int toX, int toY) = shape switch
             {
                 Footprint.AlongX => (x - 2, y - 1, x + 1, y + 1),
                 Footprint.AlongY => (x - 1, y - 2, x + 1, y + 1),
                 Footprint.Square => (x - 1, y - 1, x + 2, y + 2),
                 _ => (x - 1, y - 1, x + 1, y + 1),
             };
-            var combination = SenmonPointIndex[TSenP];
-            for (var i = fromX; i <= toX; i++)
+            int combination = SenmonPointIndex[TSenP];
+            for (int i = fromX; i <= toX; i++)
             {
-                for (var j = fromY; j <= toY; j++)
+                for (int j = fromY; j <= toY; j++)
                 {
                     if (!CombinationSearch.IsStrengthened(i, j))
                         continue;
-                    ref var strength = ref BillSenmon[MapData[i][j]][combination];
+                    ref sbyte strength = ref BillSenmon[MapData[i][j]][combination];
                     strength = (sbyte)Math.Min(strength + 1, CombinationSearch.HighestStrength);
                 }
             }

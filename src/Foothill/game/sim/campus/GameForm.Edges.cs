@@ -14,8 +14,8 @@ public partial class GameForm
     /// <summary>The sides of the cell on which a wall stands, as <see cref="SerchFence"/>.</summary>
     public static int[] SerchWall(int TX, int TY)
     {
-        var sides = new int[4];
-        for (var side = 0; side < sides.Length; side++)
+        int[] sides = new int[4];
+        for (int side = 0; side < sides.Length; side++)
             sides[side] = EdgePictures.HasWall(TX, TY, side) ? 1 : 0;
         return sides;
     }
@@ -44,10 +44,10 @@ public partial class GameForm
     /// </summary>
     public static int[] SerchFence(int TX, int TY)
     {
-        var sides = new int[4];
+        int[] sides = new int[4];
         if (FenceOn(TX, TY) > 0)
         {
-            for (var side = 0; side < sides.Length; side++)
+            for (int side = 0; side < sides.Length; side++)
                 sides[side] = EdgePieces.HasOpenEdge(TX, TY, side) ? 1 : 0;
         }
         return sides;

@@ -30,9 +30,9 @@ public partial class GameForm
     /// edge, 5 the limit is reached, 6 and 7 a gate away from its edges. Each later finding replaces an earlier one.</summary>
     public static int CheckBuild()
     {
-        var row = KentikuPointIndex[PointerIndex];
-        var result = 0;
-        foreach (var (x, y) in Cells.Footprints[KentikuKatati[row]])
+        int row = KentikuPointIndex[PointerIndex];
+        int result = 0;
+        foreach ((int x, int y) in Cells.Footprints[KentikuKatati[row]])
         {
             if (Placement.CheckCell(PointX + x, PointY + y, MapTakasa[PointX][PointY]) is var finding and not 0)
                 result = finding;

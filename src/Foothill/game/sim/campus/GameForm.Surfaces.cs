@@ -11,7 +11,7 @@ public partial class GameForm
         if (!Cells.IsPlayable(TX, TY))
             return Work.Refused;
 
-        var result = TMode == Work.Remove
+        int result = TMode == Work.Remove
             ? Surfaces.RemoveSurface(TX, TY)
             : Surfaces.LaySurface(TX, TY, TMode, TileFamily.Road, Surfaces.LoneRoad);
         if (TMode is Work.Lay or Work.Remove)
@@ -26,11 +26,11 @@ public partial class GameForm
         if (!Cells.IsPlayable(TX, TY))
             return Work.Refused;
 
-        var family = TIndex + TileFamily.OutdoorPath;
+        int family = TIndex + TileFamily.OutdoorPath;
         int result;
         if (TMode == Work.Remove)
         {
-            var old = Cells.Family(TX, TY);
+            int old = Cells.Family(TX, TY);
             result = Surfaces.RemoveSurface(TX, TY);
             if (result == Work.Removed)
                 family = old;
@@ -70,7 +70,7 @@ public partial class GameForm
     /// 0 refused.</summary>
     public static int SimGrass(int TPoint, int TX, int TY, int TMode)
     {
-        var result = Work.Refused;
+        int result = Work.Refused;
         if (TMode == Work.Remove)
         {
             Cells.SetCell(TX, TY, Ground.Free, Ground.Plain);

@@ -22,9 +22,9 @@ public partial class GameForm
         if (TTakaOK != 0)
             return;
 
-        for (var x = 0; x < MapMaxX; x++)
+        for (int x = 0; x < MapMaxX; x++)
         {
-            for (var y = 0; y < MapMaxY; y++)
+            for (int y = 0; y < MapMaxY; y++)
                 MapTakasa[x][y] = (sbyte)TTakasa[x][y];
         }
     }
@@ -32,11 +32,11 @@ public partial class GameForm
     /// <summary>9 when the cell and its eight neighbours are free ground and none of them lies lower.</summary>
     public static int TakasaSyuui(int TX, int TY)
     {
-        var level = Terrain.WorkLevel(TX, TY);
-        var count = 0;
-        for (var x = TX - 1; x <= TX + 1; x++)
+        int level = Terrain.WorkLevel(TX, TY);
+        int count = 0;
+        for (int x = TX - 1; x <= TX + 1; x++)
         {
-            for (var y = TY - 1; y <= TY + 1; y++)
+            for (int y = TY - 1; y <= TY + 1; y++)
             {
                 if ((!Cells.IsStored(x, y) || MapIndex[x][y] == Ground.Free) && Terrain.WorkLevel(x, y) >= level)
                     count++;
@@ -49,8 +49,8 @@ public partial class GameForm
     public static int TakasaY(int THumanIndex)
     {
         int x = HumanX[THumanIndex], y = HumanY[THumanIndex];
-        var height = MapTakasa[x / Cells.Units][y / Cells.Units];
-        var ground = -Cells.LevelHeight * (height / Cells.LevelSize);
+        sbyte height = MapTakasa[x / Cells.Units][y / Cells.Units];
+        int ground = -Cells.LevelHeight * (height / Cells.LevelSize);
         return (height % Cells.LevelSize) switch
         {
             1 => ground - (Cells.Units - y % Cells.Units) / 40,

@@ -10,8 +10,8 @@ internal static class Occupants
     /// <summary>Fills the free places with people who have no room yet, lowest slots first.</summary>
     public static void SeatHomeless(int facilitySlot, int kind, int code)
     {
-        var person = 0;
-        for (var place = 0; place < BillInMax[facilitySlot]; place++)
+        int person = 0;
+        for (int place = 0; place < BillInMax[facilitySlot]; place++)
         {
             while (person < HumanMax && !(HumanEnabled[person] >= 1 && HumanHome[person] == -1 && HumanSyurui[person] == kind
                 && (code == AnyClass || HumanClass[person] == code)))
@@ -27,7 +27,7 @@ internal static class Occupants
     /// They must not end up in the new one that takes its slot.</summary>
     public static void ReleaseFormerGuests(int facilitySlot)
     {
-        for (var i = 0; i < HumanMax; i++)
+        for (int i = 0; i < HumanMax; i++)
         {
             if (HumanEnabled[i] < 1 || HumanBill[i] != facilitySlot)
                 continue;
@@ -39,7 +39,7 @@ internal static class Occupants
 
     public static void SendGuestsHome(int facilitySlot)
     {
-        for (var i = 0; i < HumanMax; i++)
+        for (int i = 0; i < HumanMax; i++)
         {
             if (HumanEnabled[i] >= 1 && HumanBill[i] == facilitySlot && People.HasEntered(i))
                 BackToHome(i);
@@ -48,9 +48,9 @@ internal static class Occupants
 
     public static void SendMembersHome(int facilitySlot)
     {
-        for (var place = 0; place < BillInMax[facilitySlot]; place++)
+        for (int place = 0; place < BillInMax[facilitySlot]; place++)
         {
-            var person = BillHuman[facilitySlot][place];
+            short person = BillHuman[facilitySlot][place];
             if (person < 0 || HumanEnabled[person] <= 0)
                 continue;
             BackToHome(person);

@@ -10,11 +10,11 @@ internal static class Placement
 
     public static int Place(int facilityId, int x, int y, int finished)
     {
-        var row = KentikuPointIndex[facilityId];
-        var wanted = ObjectCount(facilityId);
-        var objects = Objects.FreeSlots(Math.Min(wanted, MostObjects));
+        int row = KentikuPointIndex[facilityId];
+        int wanted = ObjectCount(facilityId);
+        short[] objects = Objects.FreeSlots(Math.Min(wanted, MostObjects));
         BillIndex = Array.IndexOf(BillEnabled, (sbyte)0);
-        var code = KentikuMode[row] == FacilityMode.Classroom && BillIndex >= 0 ? FreeClassCode(facilityId) : 0;
+        int code = KentikuMode[row] == FacilityMode.Classroom && BillIndex >= 0 ? FreeClassCode(facilityId) : 0;
 
         Log.Info("Bill" + BillIndex);
         Log.Info("TObjec" + objects.Length);
@@ -30,13 +30,14 @@ internal static class Placement
             return -1;
         }
 
-        var cells = Array.ConvertAll(Cells.Footprints[KentikuKatati[row]], cell => (X: x + cell.X, Y: y + cell.Y));
-        var before = Array.ConvertAll(cells, cell => (Index: MapIndex[cell.X][cell.Y], Data: MapData[cell.X][cell.Y]));
+        (int X, int Y)[] cells = Array.ConvertAll(Cells.Footprints[KentikuKatati[row]], cell => (X: x + cell.X, Y: y + cell.Y));
+        (sbyte Index, short Data)[] before =
+            Array.ConvertAll(cells, cell => (Index: MapIndex[cell.X][cell.Y], Data: MapData[cell.X][cell.Y]));
         try
         {
             Settle(BillIndex, row, x, y, code, finished);
             ReserveObjects(BillIndex, row, cells, objects);
-            foreach (var cell in cells)
+            foreach ((int X, int Y) cell in cells)
                 Cells.SetCell(cell.X, cell.Y, Ground.Facility, BillIndex);
             BillMax = Math.Max(BillMax, BillIndex + 1);
             BillGoBack[BillIndex] = (short)(RoadSearch.ReachesMainGate(x, y) ? 0 : -1);
@@ -47,7 +48,7 @@ internal static class Placement
         }
         catch
         {
-            for (var i = 0; i < cells.Length; i++)
+            for (int i = 0; i < cells.Length; i++)
                 Cells.SetCell(cells[i].X, cells[i].Y, before[i].Index, before[i].Data);
             GiveBack(BillIndex, objects);
             throw;
@@ -70,13 +71,13 @@ internal static class Placement
     /// <summary>Sends the people of the facility home and frees its slot and objects.</summary>
     public static int Demolish(int facilitySlot, int finished)
     {
-        var row = BillKentiku[facilitySlot];
+        short row = BillKentiku[facilitySlot];
         if (KentikuMode[row] == FacilityMode.Gate)
             Occupants.SendGuestsHome(facilitySlot);
         if (KentikuMode[row] == FacilityMode.Classroom || KentikuPoint[row] == FacilityId.StaffRoom)
             Occupants.SendMembersHome(facilitySlot);
 
-        for (var i = 0; i < BillPlusObjecMax[facilitySlot]; i++)
+        for (int i = 0; i < BillPlusObjecMax[facilitySlot]; i++)
             Objects.Release(BillPlusObjec[facilitySlot][i]);
         BillPlusObjecMax[facilitySlot] = 0;
         Objects.Release(BillObjec[facilitySlot]);
@@ -91,8 +92,8 @@ internal static class Placement
     /// four cells uses its cells' objects for the parts once it is finished.</summary>
     private static int ObjectCount(int facilityId)
     {
-        var count = 1;
-        for (var i = 0; i < KenPlusMax; i++)
+        int count = 1;
+        for (int i = 0; i < KenPlusMax; i++)
         {
             if (KenPlusPoint[i] == facilityId)
                 count++;
@@ -108,10 +109,10 @@ internal static class Placement
     /// <summary>The first class code of the classroom's year that no other classroom has, -1 when all four are taken.</summary>
     private static int FreeClassCode(int facilityId)
     {
-        var year = facilityId is FacilityId.SecondYearRoom or FacilityId.ThirdYearRoom
+        int year = facilityId is FacilityId.SecondYearRoom or FacilityId.ThirdYearRoom
             ? facilityId - FacilityId.FirstYearRoom
             : 0;
-        for (var code = year * 10 + 1; code <= year * 10 + 4; code++)
+        for (int code = year * 10 + 1; code <= year * 10 + 4; code++)
         {
             if (IsClassTaken(code))
                 continue;
@@ -124,7 +125,7 @@ internal static class Placement
 
     private static bool IsClassTaken(int code)
     {
-        for (var i = 0; i < BillMax; i++)
+        for (int i = 0; i < BillMax; i++)
         {
             if (i != BillIndex && BillEnabled[i] >= 1 && BillClass[i] == code && Facilities.IsClassroom(i))
                 return true;
@@ -165,7 +166,7 @@ internal static class Placement
         BillGraph[facilitySlot] = (short)KentikuGraph[row];
 
         // Either the next upkeep step finishes it, or three stages are still to run.
-        var isQuick = finished == 1 || KentikuKouziTime[row] == 0;
+        bool isQuick = finished == 1 || KentikuKouziTime[row] == 0;
         (BillKouzi[facilitySlot], BillTime[facilitySlot]) = isQuick ? ((sbyte)1, 1000) : ((sbyte)3, 0);
         if (finished == 1 && KaishaPListNew[KentikuPoint[row]] == 0)
             KaishaPListNew[KentikuPoint[row]] = 1;
@@ -178,14 +179,14 @@ internal static class Placement
     /// <summary>The objects of the cells show the building site; the others stay hidden until the facility is finished.</summary>
     private static void ReserveObjects(int facilitySlot, int row, (int X, int Y)[] cells, short[] objects)
     {
-        var level = Cells.HeightLevel(cells[0].X, cells[0].Y);
-        for (var i = 0; i < objects.Length; i++)
+        int level = Cells.HeightLevel(cells[0].X, cells[0].Y);
+        for (int i = 0; i < objects.Length; i++)
         {
-            var slot = objects[i];
+            short slot = objects[i];
             ObjecEnabled[slot] = 1;
             ObjecBill[slot] = (short)facilitySlot;
             ObjecKentiku[slot] = (short)row;
-            var isCell = i < cells.Length;
+            bool isCell = i < cells.Length;
             ObjecVisible[slot] = (sbyte)(isCell ? 1 : 0);
             ObjecSyurui[slot] = isCell ? ObjectKind.BuildingSite : ObjectKind.Facility;
             if (i > 0)
@@ -208,11 +209,11 @@ internal static class Placement
     /// <summary>Leaves no trace of a placement that failed.</summary>
     private static void GiveBack(int facilitySlot, short[] objects)
     {
-        foreach (var slot in objects)
+        foreach (short slot in objects)
             ObjecEnabled[slot] = 0;
         BillEnabled[facilitySlot] = 0;
         BillPlusObjecMax[facilitySlot] = 0;
-        for (var i = 0; i < HumanMax; i++)
+        for (int i = 0; i < HumanMax; i++)
         {
             if (HumanHome[i] == facilitySlot)
                 HumanHome[i] = -1;
@@ -227,10 +228,10 @@ internal static class Placement
             return;
         SimWall(x, y, 0, 0);
         SimFence(x, y, 0, 0);
-        var others = Cells.Footprints[shape].AsSpan(1);
-        foreach (var cell in others)
+        Span<(int X, int Y)> others = Cells.Footprints[shape].AsSpan(1);
+        foreach ((int X, int Y) cell in others)
             SimWall(x + cell.X, y + cell.Y, 0, 0);
-        foreach (var cell in others)
+        foreach ((int X, int Y) cell in others)
             SimFence(x + cell.X, y + cell.Y, 0, 0);
     }
 

@@ -31,9 +31,9 @@ internal static class Surfaces
     public static void JoinRoads(int aroundX, int aroundY)
     {
         JoinTiles(aroundX, aroundY, Ground.Walkable, TileFamily.Road, SurfaceTiles.Road);
-        for (var x = aroundX - 1; x <= aroundX + 1; x++)
+        for (int x = aroundX - 1; x <= aroundX + 1; x++)
         {
-            for (var y = aroundY - 1; y <= aroundY + 1; y++)
+            for (int y = aroundY - 1; y <= aroundY + 1; y++)
                 MarkBeforeJunction(x, y);
         }
     }
@@ -44,7 +44,7 @@ internal static class Surfaces
         if (!Cells.IsPlayable(x, y) || !IsRoad(x, y))
             return;
 
-        var sides = JoinedSides(x, y, Ground.Walkable, TileFamily.Road);
+        int sides = JoinedSides(x, y, Ground.Walkable, TileFamily.Road);
         if ((sides & (SurfaceTiles.North | SurfaceTiles.South)) == 0
             && ((sides & SurfaceTiles.East) != 0 && IsRoad(x + 1, y - 1) && IsRoad(x + 2, y)
                 || (sides & SurfaceTiles.West) != 0 && IsRoad(x - 1, y - 1) && IsRoad(x - 2, y)))
@@ -69,15 +69,15 @@ internal static class Surfaces
     /// listed by joined sides; -1 keeps the old one.</summary>
     public static void JoinTiles(int aroundX, int aroundY, int index, int family, ReadOnlySpan<sbyte> tiles)
     {
-        for (var x = Math.Max(aroundX - 1, 0); x <= aroundX + 1 && x < MapMaxX - 1; x++)
+        for (int x = Math.Max(aroundX - 1, 0); x <= aroundX + 1 && x < MapMaxX - 1; x++)
         {
-            for (var y = Math.Max(aroundY - 1, 0); y <= aroundY + 1 && y < MapMaxY - 1; y++)
+            for (int y = Math.Max(aroundY - 1, 0); y <= aroundY + 1 && y < MapMaxY - 1; y++)
             {
                 if (!Joins(x, y, index, family))
                     continue;
                 if (family == TileFamily.Lawn)
                     Print(MapData[x][y].ToString());
-                var tile = tiles[JoinedSides(x, y, index, family)];
+                sbyte tile = tiles[JoinedSides(x, y, index, family)];
                 if (tile >= 0)
                     MapData[x][y] = (short)(Math.Max(family, 0) * TileFamily.Size + tile);
             }

@@ -19,9 +19,9 @@ internal static class Terrain
     /// <summary>Makes the working copy anew.</summary>
     public static void BeginWork()
     {
-        for (var x = 0; x < TTakasa.Length; x++)
+        for (int x = 0; x < TTakasa.Length; x++)
         {
-            for (var y = 0; y < TTakasa[x].Length; y++)
+            for (int y = 0; y < TTakasa[x].Length; y++)
                 TTakasa[x][y] = MapTakasa[x][y];
         }
         TTakaOK = 0;
@@ -35,7 +35,7 @@ internal static class Terrain
             return;
         }
 
-        var level = WorkLevel(X, Y) + 1;
+        int level = WorkLevel(X, Y) + 1;
         TTakasa[X][Y] = level * Cells.LevelSize;
         SlopeAround(X, Y, level);
         CloseStraightGaps(X, Y, level);
@@ -95,7 +95,7 @@ internal static class Terrain
     /// <summary>A single lower cell between this one and another as high rises.</summary>
     private static void CloseStraightGaps(int X, int Y, int level)
     {
-        foreach (var (dx, dy) in StraightSteps)
+        foreach ((int dx, int dy) in StraightSteps)
         {
             if (WorkLevel(X + 2 * dx, Y + 2 * dy) >= level && WorkLevel(X + dx, Y + dy) < level)
                 Raise(X + dx, Y + dy);
@@ -105,7 +105,7 @@ internal static class Terrain
     /// <summary>So does one of the two cells on the way to a high cell at a knight's move.</summary>
     private static void CloseKnightGaps(int X, int Y, int level)
     {
-        foreach (var (farX, farY) in KnightMoves)
+        foreach ((int farX, int farY) in KnightMoves)
         {
             // The way leads over the cell straight ahead and the one diagonally ahead.
             int sideX = X + farX / 2, sideY = Y + farY / 2;
@@ -126,7 +126,7 @@ internal static class Terrain
     /// <summary>And the cell between two high ones on a diagonal, unless a way around it is as high.</summary>
     private static void CloseDiagonalGaps(int X, int Y, int level)
     {
-        foreach (var (dx, dy) in DiagonalSteps)
+        foreach ((int dx, int dy) in DiagonalSteps)
         {
             if (WorkLevel(X + 2 * dx, Y + 2 * dy) < level || WorkLevel(X + dx, Y + dy) >= level
                 || WorkLevel(X + dx, Y) == level && WorkLevel(X + 2 * dx, Y + dy) == level

@@ -40,7 +40,7 @@ internal static class Construction
 
     private static bool TouchesRoad(int slot)
     {
-        foreach (var cell in FootprintOf(slot))
+        foreach ((int X, int Y) cell in FootprintOf(slot))
         {
             int x = BillPointX[slot] + cell.X, y = BillPointY[slot] + cell.Y;
             if (Cells.IsWalkable(x, y - 1) || Cells.IsWalkable(x + 1, y)
@@ -82,7 +82,7 @@ internal static class Construction
     private static void ShowSite(int slot, short sourceY, int height, int depth)
     {
         int x = BillPointX[slot], y = BillPointY[slot];
-        var cells = FootprintOf(slot);
+        (int X, int Y)[] cells = FootprintOf(slot);
         for (int i = 0; i < cells.Length; i++)
         {
             int part = i == 0 ? BillObjec[slot] : BillPlusObjec[slot][i - 1];

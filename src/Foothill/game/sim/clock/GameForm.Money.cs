@@ -7,9 +7,9 @@ public partial class GameForm
     /// 6 other. Whether the funds allow it is for the caller to ask.</summary>
     public static void Calcu(long TMoney, int TMode)
     {
-        var totals = SyusiList[TMode][TMoney < 0 ? 1 : 0];
-        var amount = (int)(TMoney < 0 ? -TMoney : TMoney);
-        for (var period = 0; period < totals.Length; period++)
+        int[] totals = SyusiList[TMode][TMoney < 0 ? 1 : 0];
+        int amount = (int)(TMoney < 0 ? -TMoney : TMoney);
+        for (int period = 0; period < totals.Length; period++)
             totals[period] += amount;
         Shikin += TMoney;
     }

@@ -13,7 +13,7 @@ public partial class GameForm
     /// <summary>Puts a line into the first free slot of the ticker; a full ticker gives up its last line.</summary>
     public static void AddMessage(int TColor, int TIcon, string TText, int TNoSound, int TTime)
     {
-        var slot = Array.IndexOf(MessageTime, 0);
+        int slot = Array.IndexOf(MessageTime, 0);
         if (slot < 0)
             slot = MessageTime.Length - 1;
         else

@@ -7,7 +7,7 @@ public partial class GameForm
     /// the queue, so the clock goes on until it has run once.</summary>
     public static void AddEvent(int T_Mode, int T_Temp, int T_Temp2)
     {
-        var slot = Array.IndexOf(EventMode, (short)0);
+        int slot = Array.IndexOf(EventMode, (short)0);
         if (slot < 0)
             return;
         EventMode[slot] = (short)T_Mode;

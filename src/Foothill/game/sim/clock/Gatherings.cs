@@ -123,7 +123,7 @@ internal static class Gatherings
 
     private static void HandOverCostume(int meeting, int first, int second)
     {
-        var (giver, taker) = WearsCostume(first) ? (first, second) : (second, first);
+        (int giver, int taker) = WearsCostume(first) ? (first, second) : (second, first);
         MeetNextKigae[meeting] = HandedOver;
         People.Say(taker, Phrase.Eureka);
         HumanKigae[taker] = HumanKigae[giver];

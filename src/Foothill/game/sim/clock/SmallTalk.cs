@@ -55,7 +55,8 @@ internal static class SmallTalk
     /// <summary>An aura burns down and makes half as much again of the idea, or now and then twice as much.</summary>
     private static int Inspire(int speaker, int points)
     {
-        var (cost, gain, cap) = Rndm(10) <= 2 ? (4, Math.Max(2 * points, 5), 15) : (2, Math.Max(points * 150 / 100, 3), 12);
+        (int cost, int gain, int cap) =
+            Rndm(10) <= 2 ? (4, Math.Max(2 * points, 5), 15) : (2, Math.Max(points * 150 / 100, 3), 12);
         CallHumanFireUse(speaker, cost);
         return gain >= cap ? cap + Rndm(3) : gain;
     }

@@ -10,7 +10,7 @@ internal static class Arrivals
 
     public static void AdmitTransfer(int year)
     {
-        var student = HumanIndex = CallNyugakuZyumin(-1, year);
+        int student = HumanIndex = CallNyugakuZyumin(-1, year);
         Print($"転校生追加開始 {student}");
         if (student < 0)
         {
@@ -28,7 +28,7 @@ internal static class Arrivals
         EventCaption = "転校生";
         EventActionMode = EventAction.ShowTransfer;
         EventObjecMode = 1;
-        var news = Speech.Text("<0>に<1>が|転校してきました!!", JClass(HumanClass[student]), People.NameOf(student));
+        string news = Speech.Text("<0>に<1>が|転校してきました!!", JClass(HumanClass[student]), People.NameOf(student));
         Speech.Narrate(news, EventPicture.Reception);
     }
 
@@ -42,7 +42,7 @@ internal static class Arrivals
         {
             DelHuman(EventAnimaIndex);
             TargetBoxTime = 0;
-            var news = Speech.Text("ノラ犬が<0>の|元に駆け寄ってきました!!", People.NameOf(EventTargetHuman));
+            string news = Speech.Text("ノラ犬が<0>の|元に駆け寄ってきました!!", People.NameOf(EventTargetHuman));
             ShowDog(step, EventPicture.Yard, news);
         }
     }
@@ -57,7 +57,7 @@ internal static class Arrivals
 
     private static void LetDogIn()
     {
-        var student = Lots.Draw(HumanMax, People.IsStudent);
+        int student = Lots.Draw(HumanMax, People.IsStudent);
         if (student < 0)
             return;
 

@@ -243,8 +243,9 @@ internal static class Articles
 
     private static Article NewSpot(int spotId)
     {
-        var spot = SenmonPointIndex[spotId];
-        var members = Array.ConvertAll(SenmonKentikuP[spot][..3], facilityId => LT(Facilities.NameInSpot(KentikuPointIndex[facilityId])));
+        int spot = SenmonPointIndex[spotId];
+        string[] members =
+            Array.ConvertAll(SenmonKentikuP[spot][..3], facilityId => LT(Facilities.NameInSpot(KentikuPointIndex[facilityId])));
         return new Article(
             Speech.Text("<0>誕生", SenmonName[spot]),
             Speech.Text("  先ほど入ったニュースによると<0>内に、", SchoolName) + string.Join(Japanese ? "," : ", ", members)

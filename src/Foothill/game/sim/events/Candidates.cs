@@ -12,12 +12,12 @@ internal static class Candidates
     /// </summary>
     public static int ChooseNewStudent(int year)
     {
-        var share = ShareOfBoys(year);
+        int share = ShareOfBoys(year);
         Print($"{year + 1}年の男性比率 {share}％");
-        var sex = share < SchoolBoy ? 0 : 1;
+        int sex = share < SchoolBoy ? 0 : 1;
 
         TListMax = 0;
-        for (var i = 0; i < ZyuminMax; i++)
+        for (int i = 0; i < ZyuminMax; i++)
         {
             if (IsCandidate(i) && ZyuminNextYear[i] == 0 && ZyuminRank[i] <= SchoolStar)
                 TListMax++;
@@ -30,7 +30,7 @@ internal static class Candidates
             ListCandidates(1 - sex);
         if (ListMax == 0)
             Print("候補がいない");
-        var chosen = ListMax > 0 ? List[Rndm(ListMax)] : -1;
+        int chosen = ListMax > 0 ? List[Rndm(ListMax)] : -1;
 
         if (ZyuminEnabled[0] == ResidentState.AtSchool)
             return chosen;
@@ -43,7 +43,7 @@ internal static class Candidates
     private static int ShareOfBoys(int year)
     {
         int boys = 0, all = 0;
-        for (var i = 0; i < HumanMax; i++)
+        for (int i = 0; i < HumanMax; i++)
         {
             if (!People.IsStudent(i) || People.YearOf(i) != year)
                 continue;
@@ -56,7 +56,7 @@ internal static class Candidates
 
     private static void BringBackFormerStudents()
     {
-        for (var i = 0; i < ZyuminMax; i++)
+        for (int i = 0; i < ZyuminMax; i++)
         {
             if (ZyuminEnabled[i] != ResidentState.Left || ZyuminNextYear[i] < 1 || ZyuminRank[i] > SchoolStar)
                 continue;
@@ -68,7 +68,7 @@ internal static class Candidates
     private static void ListCandidates(int sex)
     {
         ListMax = 0;
-        for (var i = 0; i < ZyuminMax; i++)
+        for (int i = 0; i < ZyuminMax; i++)
         {
             if (IsCandidate(i) && ZyuminRank[i] <= SchoolStar && ZyuminSeibetu[i] == sex)
                 List[ListMax++] = i;
@@ -78,7 +78,7 @@ internal static class Candidates
     /// <summary>The classroom of the first class of a school year that has room, -1 when all are full.</summary>
     public static int ClassroomWithSeat(int year)
     {
-        for (var number = 1; number <= SchoolGakunenMax; number++)
+        for (int number = 1; number <= SchoolGakunenMax; number++)
         {
             if (ClassroomWithSeat(year * 10 + number, out _) is var classroom and >= 0)
                 return classroom;
@@ -89,7 +89,7 @@ internal static class Candidates
     public static int ClassroomWithSeat(int code, out int seat)
     {
         seat = -1;
-        for (var facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
+        for (int facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
         {
             if (BillEnabled[facilitySlot] <= 0 || !Facilities.IsClassroom(facilitySlot) || BillClass[facilitySlot] != code)
                 continue;

@@ -11,10 +11,10 @@ internal static class Ceremonies
 
     public static void HoldEntrance()
     {
-        var newcomers = CountNewcomers();
+        int newcomers = CountNewcomers();
         Print($"入学式開始　前{SchoolSeitoMax[FirstYear] - 4}");
         Print($"入学式開始　後{newcomers}人");
-        for (var i = 0; i < newcomers; i++)
+        for (int i = 0; i < newcomers; i++)
             CallNyugakuZyumin(-1, FirstYear);
         Print("リスト格納");
         ListYear(FirstYear);
@@ -34,7 +34,7 @@ internal static class Ceremonies
     /// <summary>Enters the third year among the graduates. They leave only when the scene is over.</summary>
     public static void HoldGraduation()
     {
-        foreach (var student in ListLeavers())
+        foreach (int student in ListLeavers())
         {
             int resident = HumanZyumin[student], career = HumanDream[student];
             ZyuminZikkaDream[resident] = (sbyte)DreamPointIndex[JobAfter(DreamPoint[career])];
@@ -61,8 +61,8 @@ internal static class Ceremonies
     /// <summary>Puts the third year into List. Whoever has no goal by now takes odd jobs.</summary>
     public static ReadOnlySpan<int> ListLeavers()
     {
-        var leavers = ListYear(People.ThirdYear);
-        foreach (var student in leavers)
+        ReadOnlySpan<int> leavers = ListYear(People.ThirdYear);
+        foreach (int student in leavers)
         {
             if (HumanDream[student] == 0)
                 HumanDream[student] = (sbyte)DreamPointIndex[CareerId.OddJobs];
@@ -73,7 +73,7 @@ internal static class Ceremonies
     private static ReadOnlySpan<int> ListYear(int year)
     {
         ListMax = 0;
-        for (var person = 0; person < HumanMax; person++)
+        for (int person = 0; person < HumanMax; person++)
         {
             if (People.IsStudent(person) && People.YearOf(person) == year)
                 List[ListMax++] = person;

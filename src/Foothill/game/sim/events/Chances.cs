@@ -15,9 +15,9 @@ internal static class Chances
     /// <summary>The chance to pass the next level of a task, 10 to 100.</summary>
     public static int OfTask(int student, int task)
     {
-        var level = KadaiLevelNow[task] + 1;
-        var traits = TaskTraitPoints(student, KadaiUpPara[task][level]) * 100 / 8;
-        var subjects = TaskSubjectPoints(HumanZyumin[student], KadaiKamoku[task][level]) * 100 / 12;
+        int level = KadaiLevelNow[task] + 1;
+        int traits = TaskTraitPoints(student, KadaiUpPara[task][level]) * 100 / 8;
+        int subjects = TaskSubjectPoints(HumanZyumin[student], KadaiKamoku[task][level]) * 100 / 12;
         return Math.Clamp((traits + subjects) / 2 + (People.HasAura(student) ? 15 : 0), 10, 100);
     }
 
@@ -25,22 +25,22 @@ internal static class Chances
     public static int CareerPoints(int student, int career)
     {
         int resident = HumanZyumin[student], points = 0, demands = DreamSiken[career] > 0 ? 1 : 0;
-        for (var trait = 0; trait < SeikakuName.Length; trait++)
+        for (int trait = 0; trait < SeikakuName.Length; trait++)
         {
-            var asked = DreamHakkenPara[career][trait];
+            short asked = DreamHakkenPara[career][trait];
             if (asked <= 0)
                 continue;
             demands++;
             points += Grade(CareerTrait, People.LevelOf(student, trait), asked) ?? -10;
         }
 
-        var total = ExamTotal(resident);
+        int total = ExamTotal(resident);
         points += Grade(CareerExam, total, DreamSiken[career]) ?? total * 80 / (DreamSiken[career] * 80 / 100) - 20;
 
         if (DreamFavoriteKamoku[career] is var subject and >= 0)
         {
-            var tested = ZyuminTestTen[resident][subject];
-            var score = tested > 0 ? tested : CallKamokuNow(resident, subject);
+            sbyte tested = ZyuminTestTen[resident][subject];
+            int score = tested > 0 ? tested : CallKamokuNow(resident, subject);
             demands++;
             points += Grade(CareerFavourite, score, DreamFavoriteSiken[career]) ?? 0;
         }
@@ -51,7 +51,7 @@ internal static class Chances
     private static int TaskTraitPoints(int student, short[] asked)
     {
         int points = 0, demands = 0;
-        for (var trait = Trait.Sport; trait <= Trait.Sociability; trait++)
+        for (int trait = Trait.Sport; trait <= Trait.Sociability; trait++)
         {
             if (asked[trait] <= 0)
                 continue;
@@ -64,7 +64,7 @@ internal static class Chances
     private static int TaskSubjectPoints(int resident, short[] asked)
     {
         int points = 0, demands = 0;
-        for (var subject = 0; subject < asked.Length; subject++)
+        for (int subject = 0; subject < asked.Length; subject++)
         {
             if (asked[subject] <= 0)
                 continue;
@@ -78,7 +78,7 @@ internal static class Chances
     private static int ExamTotal(int resident)
     {
         int tested = 0, present = 0;
-        for (var subject = 0; subject < KamokuName.Length; subject++)
+        for (int subject = 0; subject < KamokuName.Length; subject++)
         {
             tested += Math.Max((int)ZyuminTestTen[resident][subject], 0);
             present += CallKamokuNow(resident, subject);
@@ -88,7 +88,7 @@ internal static class Chances
 
     private static int? Grade((int Percent, int Points)[] scale, int value, int asked)
     {
-        foreach (var (percent, points) in scale)
+        foreach ((int percent, int points) in scale)
         {
             if (value >= asked * percent / 100)
                 return points;

@@ -33,7 +33,7 @@ internal static class Enrolment
 
     public static void ForgetFriends(int person)
     {
-        for (var i = 0; i < HumanMax; i++)
+        for (int i = 0; i < HumanMax; i++)
         {
             HumanFriend[person][i] = 0;
             HumanFriend[i][person] = 0;
@@ -44,7 +44,7 @@ internal static class Enrolment
     /// </summary>
     public static void SeatTeacher(int person, int staffRoom)
     {
-        var seat = Facilities.FreeSeat(staffRoom);
+        int seat = Facilities.FreeSeat(staffRoom);
         if (seat < 0)
         {
             HumanHome[person] = -1;
@@ -59,8 +59,8 @@ internal static class Enrolment
     {
         if (HumanHome[person] < 0)
             return;
-        var seats = BillHuman[HumanHome[person]];
-        for (var seat = 0; seat < seats.Length; seat++)
+        short[] seats = BillHuman[HumanHome[person]];
+        for (int seat = 0; seat < seats.Length; seat++)
         {
             if (seats[seat] == person)
                 seats[seat] = -1;

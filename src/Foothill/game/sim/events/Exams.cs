@@ -22,8 +22,8 @@ internal static class Exams
         Array.Copy(SchoolRank, 0, SchoolRank, 1, SchoolRank.Length - 1);
 
         Span<int> sums = stackalloc int[Subjects + 1];
-        var (students, absent) = MarkPapers(sums);
-        for (var row = 0; row < sums.Length; row++)
+        (int students, int absent) = MarkPapers(sums);
+        for (int row = 0; row < sums.Length; row++)
         {
             SchoolKamokuTest[row][1] = SchoolKamokuTest[row][0];
             SchoolKamokuTest[row][0] = (short)(sums[row] / Math.Max(students, 1));
@@ -41,19 +41,19 @@ internal static class Exams
     public static void RankStudents()
     {
         ListMax = 0;
-        for (var person = 0; person < HumanMax; person++)
+        for (int person = 0; person < HumanMax; person++)
         {
             if (People.IsStudent(person) && HumanStatus[person] >= PersonStatus.Commuting)
                 List[ListMax++] = person;
         }
 
-        var ranked = List.AsSpan(0, ListMax);
-        for (var column = 0; column <= Subjects; column++)
+        Span<int> ranked = List.AsSpan(0, ListMax);
+        for (int column = 0; column <= Subjects; column++)
         {
-            foreach (var student in ranked)
+            foreach (int student in ranked)
             {
                 sbyte rank = 1;
-                foreach (var rival in ranked)
+                foreach (int rival in ranked)
                 {
                     if (Score(rival, column) > Score(student, column))
                         rank++;
@@ -76,14 +76,14 @@ internal static class Exams
             return;
         }
 
-        var trend = (average - before) switch
+        string trend = (average - before) switch
         {
             _ when before == 0 => LT("全国での成績順位は…/"),
             0 => LT("前回とちょうど同じ点数で、わが校の全国順位は…/"),
             > 0 => LT("前回から <0>点増えて、わが校の全国順位は…/", average - before),
             < 0 => LT("前回から <0>点減ってしまい、わが校の全国順位は…/", before - average),
         };
-        var report = LT("校内の合計平均点は <0>点でした。", average) + trend + LT("<0>位だったようです!!", SchoolRank[0]);
+        string report = LT("校内の合計平均点は <0>点でした。", average) + trend + LT("<0>位だったようです!!", SchoolRank[0]);
         AddKaiwa(report, WindowId.GradeHistory);
     }
 
@@ -92,12 +92,12 @@ internal static class Exams
     public static void HoldCareerExam()
     {
         DreamGokakuMax = 0;
-        foreach (var student in Ceremonies.ListLeavers())
+        foreach (int student in Ceremonies.ListLeavers())
         {
             if (HumanRndm100[student] == 0)
                 HumanRndm100[student] = Rndm(100);
-            var chance = CallHuamnDreamPer(student, HumanDream[student], 1);
-            var hasPassed = HumanRndm100[student] < PassMark(chance);
+            int chance = CallHuamnDreamPer(student, HumanDream[student], 1);
+            bool hasPassed = HumanRndm100[student] < PassMark(chance);
             HumanGokakuDream[student] = hasPassed ? CareerOutcome.Passed : CareerOutcome.Failed;
             if (hasPassed)
                 DreamGokakuMax++;
@@ -116,16 +116,16 @@ internal static class Exams
     private static (int Students, int Absent) MarkPapers(Span<int> sums)
     {
         int students = 0, absent = 0;
-        for (var person = 0; person < HumanMax; person++)
+        for (int person = 0; person < HumanMax; person++)
         {
             if (!People.IsStudent(person))
                 continue;
             students++;
             if (HumanStatus[person] <= PersonStatus.AtHome)
                 absent++;
-            for (var subject = 0; subject < Subjects; subject++)
+            for (int subject = 0; subject < Subjects; subject++)
             {
-                var score = CallKamokuNow(HumanZyumin[person], subject);
+                int score = CallKamokuNow(HumanZyumin[person], subject);
                 ZyuminTestTen[HumanZyumin[person]][subject] = (sbyte)score;
                 sums[subject] += score;
                 sums[TotalRow] += score;
@@ -159,7 +159,7 @@ internal static class Exams
             return;
         }
 
-        var text = GakuenSeason switch
+        string text = GakuenSeason switch
         {
             Term.First or Term.Second => LT("この前行われた全国共通試験の結果が集計されました。"),
             Term.Third => LT("この前行われた今年度最後の全国共通試験の結果が集計されました。"),
@@ -173,7 +173,7 @@ internal static class Exams
     /// <summary>Column 0 is the total, the subjects follow.</summary>
     private static int Score(int student, int column)
     {
-        var scores = ZyuminTestTen[HumanZyumin[student]];
+        sbyte[] scores = ZyuminTestTen[HumanZyumin[student]];
         return column > 0 ? scores[column - 1] : scores[0] + scores[1] + scores[2] + scores[3] + scores[4];
     }
 

@@ -13,8 +13,8 @@ internal static class FacilityTalk
     /// <summary>The arguments are those of the formulas: a <see cref="YieldOf"/> and a slot.</summary>
     public static string Of(int mode, int slot)
     {
-        var typeSlot = YieldOf.TypeSlot(mode, slot);
-        var count = Speech.Text("<0>は校内に <1>個あり、", KentikuName[typeSlot], KaishaPListMax[KentikuPoint[typeSlot]]);
+        int typeSlot = YieldOf.TypeSlot(mode, slot);
+        string count = Speech.Text("<0>は校内に <1>個あり、", KentikuName[typeSlot], KaishaPListMax[KentikuPoint[typeSlot]]);
         if (KentikuSeichoMax[typeSlot][0] > 0)
             return count + Produce(KentikuPoint[typeSlot]);
         return count + Research(mode, slot) + Traits(mode, slot) + Aura(mode, slot) + (mode == YieldOf.Placed ? Spots(slot) : "");
@@ -26,15 +26,15 @@ internal static class FacilityTalk
 
     private static string Research(int mode, int slot)
     {
-        var kinds = Names(KenkyuString[..ResearchKind.FoundOnCampus], kind => SubKentikuKenkyu(mode, slot, kind) != 0);
+        string kinds = Names(KenkyuString[..ResearchKind.FoundOnCampus], kind => SubKentikuKenkyu(mode, slot, kind) != 0);
         return LT("教員が") + kinds
             + LT(kinds == "" ? "発見する研究ﾎﾟｲﾝﾄは無いようです…" : "の研究ﾎﾟｲﾝﾄを発見する場合があります。");
     }
 
     private static string Traits(int mode, int slot)
     {
-        var rising = Names(SeikakuName, trait => SubKentikuSeikaku(mode, slot, trait) > 0);
-        var falling = Names(SeikakuName, trait => SubKentikuSeikaku(mode, slot, trait) < 0);
+        string rising = Names(SeikakuName, trait => SubKentikuSeikaku(mode, slot, trait) > 0);
+        string falling = Names(SeikakuName, trait => SubKentikuSeikaku(mode, slot, trait) < 0);
         return LT("/生徒の能力は、|") + (rising, falling) switch
         {
             ("", "") => LT("特に変化が無いようです…"),
@@ -56,7 +56,7 @@ internal static class FacilityTalk
     private static string Spots(int facilitySlot)
     {
         SenmonListMax = 0;
-        for (var combination = 0; combination < SenmonMax; combination++)
+        for (int combination = 0; combination < SenmonMax; combination++)
         {
             if (BillSenmon[facilitySlot][combination] > 0)
                 SenmonList[SenmonListMax++] = combination;

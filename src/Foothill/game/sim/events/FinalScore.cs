@@ -32,9 +32,9 @@ internal static class FinalScore
         Array.Clear(ClearMax);
         Array.Clear(ClearPoint);
         ClearPoint[FundsItem] = PointsForFunds();
-        for (var i = 0; i < Items.Length; i++)
+        for (int i = 0; i < Items.Length; i++)
         {
-            var item = FundsItem + 1 + i;
+            int item = FundsItem + 1 + i;
             ClearMax[item] = Items[i].Count();
             ClearPoint[item] = ClearMax[item] * Items[i].PointsEach;
         }

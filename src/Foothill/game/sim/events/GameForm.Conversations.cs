@@ -39,10 +39,10 @@ public partial class GameForm
     /// <summary>A line ends before the letter that no longer fits; languages with spaces end it at the last one.</summary>
     private static void BreakLines(string text, int width, int height)
     {
-        var font = Canvas.GetInstance().GetGraphicsInstance()?.GetFont() ?? new Font();
-        var keepsWords = !Jp && text.Contains(' ');
+        Font font = Canvas.GetInstance().GetGraphicsInstance()?.GetFont() ?? new Font();
+        bool keepsWords = !Jp && text.Contains(' ');
         int start = 0, space = 0;
-        for (var i = 0; i < text.Length; i++)
+        for (int i = 0; i < text.Length; i++)
         {
             if (keepsWords && text[i] == ' ')
                 space = i;
@@ -65,7 +65,7 @@ public partial class GameForm
             }
             else
             {
-                var end = start + LineEnd.AtMost(text.AsSpan(start), (used > width ? i - 1 : i) - start);
+                int end = start + LineEnd.AtMost(text.AsSpan(start), (used > width ? i - 1 : i) - start);
                 AddLine(text[start..end], height);
                 start = end;
             }

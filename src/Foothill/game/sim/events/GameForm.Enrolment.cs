@@ -7,10 +7,10 @@ public partial class GameForm
     /// the first class of the school year (from 0) with a free seat. Answers the person's slot, -1 when nobody came.</summary>
     public static int CallNyugakuZyumin(int TZyuminIndex, int TGakunen)
     {
-        var resident = TZyuminIndex < 0 ? Candidates.ChooseNewStudent(TGakunen)
+        int resident = TZyuminIndex < 0 ? Candidates.ChooseNewStudent(TGakunen)
             : Candidates.IsCandidate(TZyuminIndex) ? TZyuminIndex : -1;
-        var classroom = Candidates.ClassroomWithSeat(TGakunen);
-        var person = -1;
+        int classroom = Candidates.ClassroomWithSeat(TGakunen);
+        int person = -1;
         if (resident >= 0 && classroom >= 0)
         {
             Print($"{BillName[classroom]} {BillClass[classroom]} へ人の追加を実行");
@@ -29,7 +29,7 @@ public partial class GameForm
     /// staff room <paramref name="THome"/>. Answers the person's slot, -1 when nobody came.</summary>
     public static int AddHuman(int TZyuminPoint, int TSyurui, int THome, int TClass)
     {
-        var resident = TZyuminPoint >= 0 ? ZyuminPointIndex[TZyuminPoint] : -1;
+        int resident = TZyuminPoint >= 0 ? ZyuminPointIndex[TZyuminPoint] : -1;
         ObjecIndex = Objects.FirstFree();
         ObjecGenkai = ObjecIndex < 0 ? 1 : 0;
         HumanIndex = Array.IndexOf(HumanEnabled, (sbyte)0);
@@ -85,7 +85,7 @@ public partial class GameForm
     /// <summary>Gives a student the first free seat of a class. The old seat stays the caller's to free.</summary>
     public static void SyozokuHuman(int THumanIndex, int TClass)
     {
-        var classroom = Candidates.ClassroomWithSeat(TClass, out var seat);
+        int classroom = Candidates.ClassroomWithSeat(TClass, out int seat);
         if (classroom < 0)
         {
             Print(LT("<0> 所属失敗", ZyuminName[HumanZyumin[THumanIndex]]));
@@ -99,14 +99,14 @@ public partial class GameForm
     /// <summary>Takes a person out of the school. A student may come back after years, a teacher at once.</summary>
     public static void DelHuman(int THumanIndex)
     {
-        var person = THumanIndex;
+        int person = THumanIndex;
         BackToHome(person);
         Enrolment.FreeSeats(person);
         Enrolment.EndStudyAbroad(person);
         if (PointerMode == CursorMode.Following && PointerHuman == person)
             PointerMode = CursorMode.Free;
 
-        var figure = HumanObjec[person];
+        short figure = HumanObjec[person];
         Objects.Release(figure);
         ObjecHuman[figure] = -1;
         Enrolment.ForgetFriends(person);
@@ -114,8 +114,8 @@ public partial class GameForm
 
         if (HumanSyurui[person] is PersonKind.Student or PersonKind.Teacher)
         {
-            var resident = HumanZyumin[person];
-            var isStudent = HumanSyurui[person] == PersonKind.Student;
+            short resident = HumanZyumin[person];
+            bool isStudent = HumanSyurui[person] == PersonKind.Student;
             ZyuminHuman[resident] = -1;
             ZyuminEnabled[resident] = isStudent ? ResidentState.Left : ResidentState.Candidate;
             ZyuminNextYear[resident] = (sbyte)(isStudent ? 6 : 0);

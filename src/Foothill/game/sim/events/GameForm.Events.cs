@@ -8,7 +8,7 @@ public partial class GameForm
     /// another, and is freed even when the event fails, which would else fail again in every tick.</summary>
     public static void DoEvent()
     {
-        var slot = EventMode.AsSpan().IndexOfAnyExcept(EventKind.None);
+        int slot = EventMode.AsSpan().IndexOfAnyExcept(EventKind.None);
         if (slot < 0 || ModeForm != WindowId.None || ModeMenu != 0 || MainMode != PlayMode.Playing)
             return;
 

@@ -17,7 +17,7 @@ public partial class GameForm
         if (!CareerId.IsRealGoal(DreamPoint[TIndex]))
             return 100;
 
-        var points = Chances.CareerPoints(THumanIndex, TIndex);
+        int points = Chances.CareerPoints(THumanIndex, TIndex);
         if (TMode == 0)
             return Math.Clamp(points, 0, 99);
         return points is > 5 and <= 40 ? Math.Max(points * 60 / 100, 5) : Math.Clamp(points, 0, 100);
@@ -41,8 +41,8 @@ public partial class GameForm
     /// <summary>Gives the teacher ZyuminIndex the points of SenseiUpPoint; HumanIndex says thanks.</summary>
     public static void CallEndPointUp()
     {
-        var scores = ZyuminKamokuNow[ZyuminIndex];
-        for (var subject = 0; subject < scores.Length; subject++)
+        short[] scores = ZyuminKamokuNow[ZyuminIndex];
+        for (int subject = 0; subject < scores.Length; subject++)
             scores[subject] = (short)Math.Min(scores[subject] + SenseiUpPoint[subject], 100);
         Speech.ByPerson(HumanIndex, LT(
             "ありがとうございました!!|教育に対する情熱がみるみる湧き出てきました。/"

@@ -14,14 +14,14 @@ public partial class GameForm
         SchoolTables.CountGraduates();
 
         PlantOKListMax = 0;
-        for (var i = 0; i < PlantMax; i++)
+        for (int i = 0; i < PlantMax; i++)
         {
             if (PlantEnabled[i] == 2)
                 PlantOKList[PlantOKListMax++] = i;
         }
 
         GakuenKoumonMax = 0;
-        for (var facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
+        for (int facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
         {
             if (BillEnabled[facilitySlot] > 0 && Facilities.IsGate(facilitySlot))
                 GakuenKoumonBill[GakuenKoumonMax++] = (short)facilitySlot;
@@ -32,16 +32,16 @@ public partial class GameForm
     /// argument has no meaning.</summary>
     public static int[] CallSchoolHumanList(int TMode)
     {
-        var students = new int[List.Length];
-        var isListed = new bool[HumanEnabled.Length];
+        int[] students = new int[List.Length];
+        bool[] isListed = new bool[HumanEnabled.Length];
         CallListMax = 0;
-        for (var year = 2; year >= 0; year--)
+        for (int year = 2; year >= 0; year--)
         {
-            for (var number = 0; number < 10; number++)
+            for (int number = 0; number < 10; number++)
                 AddClass(year * 10 + number);
         }
 
-        for (var i = 0; i < HumanMax; i++)
+        for (int i = 0; i < HumanMax; i++)
         {
             if (People.IsStudent(i) && !isListed[i])
                 students[CallListMax++] = i;
@@ -50,13 +50,13 @@ public partial class GameForm
 
         void AddClass(int code)
         {
-            for (var facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
+            for (int facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
             {
                 if (BillEnabled[facilitySlot] <= 0 || !Facilities.IsClassroom(facilitySlot) || BillClass[facilitySlot] != code)
                     continue;
-                for (var seat = 0; seat < BillHuman[facilitySlot].Length; seat++)
+                for (int seat = 0; seat < BillHuman[facilitySlot].Length; seat++)
                 {
-                    var person = BillHuman[facilitySlot][seat];
+                    short person = BillHuman[facilitySlot][seat];
                     if (person < 0)
                         continue;
                     students[CallListMax++] = person;
@@ -70,7 +70,7 @@ public partial class GameForm
     public static void CommonClass()
     {
         FormX = FormY = StatusX = StatusY = TClassListMax = 0;
-        for (var facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
+        for (int facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
         {
             if (BillEnabled[facilitySlot] == 1 && Facilities.IsClassroom(facilitySlot))
                 SlotList.Insert(TClassList, ref TClassListMax, facilitySlot, static classroom => BillClass[classroom]);
@@ -89,8 +89,8 @@ public partial class GameForm
     /// research done makes the next a tenth dearer.</summary>
     public static int KenkyuCost(int TKenIndex, int TM)
     {
-        var factor = SchoolKenMax * 10 + 100;
-        var cost = 0;
+        int factor = SchoolKenMax * 10 + 100;
+        int cost = 0;
         if (TM is >= 0 and <= 3)
         {
             cost = factor * KentikuShort[TKenIndex][TM];

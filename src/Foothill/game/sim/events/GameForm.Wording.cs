@@ -7,7 +7,7 @@ public partial class GameForm
     /// language without honorifics it would otherwise be taken for a text of the game's that reads the same.</summary>
     public static string Seibetu(int TZyuminIndex, string name)
     {
-        var address = ZyuminSyurui[TZyuminIndex] == PersonKind.Teacher ? "<0>先生"
+        string address = ZyuminSyurui[TZyuminIndex] == PersonKind.Teacher ? "<0>先生"
             : ZyuminSeibetu[TZyuminIndex] != 0 ? "<0>さん" : "<0>くん";
         return name.EndsWith(Language.NAME_MARK) ? LT(address, name) + Language.NAME_MARK : LT(address, name);
     }
@@ -19,7 +19,7 @@ public partial class GameForm
     {
         if (TClass == 0)
             return LT("無所属");
-        var year = TClass / 10 + 1;
+        int year = TClass / 10 + 1;
         return TMode == 0 ? LT("<0>年<1>組", $"{year}\t{TClass % 10}") : LT("<0>年生", $"{year}");
     }
 

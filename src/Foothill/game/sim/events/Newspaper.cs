@@ -19,7 +19,7 @@ internal static class Newspaper
         if ((uint)subject < HumanZyumin.Length)
             ZyuminIndex = HumanZyumin[subject];
 
-        var article = Articles.Write(articleId, subject);
+        Article article = Articles.Write(articleId, subject);
         NewsTitle = article.Title;
         if (PopularityChange(articleId) is { } change)
             Popularity.Change(change);
@@ -80,21 +80,21 @@ internal static class Newspaper
 
     private static void Donate(int statueId)
     {
-        var typeSlot = KentikuPointIndex[statueId];
+        int typeSlot = KentikuPointIndex[statueId];
         KentikuEnabled[typeSlot] = Math.Max(KentikuEnabled[typeSlot], ResearchState.Researchable);
         Speech.Announce("『<0>』が研究可能になりました", KentikuName[typeSlot]);
     }
 
     private static void AllowMoreStatues(sbyte more, string notice)
     {
-        foreach (var statueId in Statues)
+        foreach (int statueId in Statues)
             KentikuBillMax[KentikuPointIndex[statueId]] += more;
         Speech.Announce(notice);
     }
 
     private static void AllowAnotherStaffRoom()
     {
-        var typeSlot = KentikuPointIndex[FacilityId.StaffRoom];
+        int typeSlot = KentikuPointIndex[FacilityId.StaffRoom];
         KentikuBillMax[typeSlot]++;
         Speech.AnnounceHigherLimit(typeSlot);
     }

@@ -53,11 +53,11 @@ internal static class PersonTalks
             KaiwaNextAction = TalkFollowUp.CareerHint;
 
         // The place may have been demolished while the talk was waiting.
-        var inquiry = HumanBill[student] is >= 0 and var place
+        string inquiry = HumanBill[student] is >= 0 and var place
             ? Speech.Text("<0>で将来の進路についていろいろと調べていたところ、", KentikuName[BillKentiku[place]])
             : LT("校内で将来の進路についていろいろと調べていたところ、");
-        var career = DreamName[HumanDream[student]];
-        var idea = DreamSyurui[HumanDream[student]] == CareerKind.University ? "/進学をして『<0>』に進もうかと思いました!!"
+        string career = DreamName[HumanDream[student]];
+        string idea = DreamSyurui[HumanDream[student]] == CareerKind.University ? "/進学をして『<0>』に進もうかと思いました!!"
             : Rndm(100) < 50 ? "/世の中には『<0>』という職業があるようですね!!"
             : "/わたしには『<0>』が向いてるのではないかと思いました!!";
         return inquiry + Speech.Text(idea, career) + Speech.Text("/今後は<0>を目指して頑張っていきたいと思います。", career);

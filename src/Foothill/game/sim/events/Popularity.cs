@@ -17,12 +17,12 @@ internal static class Popularity
     /// Chance moves the others a little, also past their limits.</summary>
     public static void Change(ReadOnlySpan<int> changes, ReadOnlySpan<int> limits = default)
     {
-        for (var sex = 0; sex < Sexes; sex++)
+        for (int sex = 0; sex < Sexes; sex++)
         {
-            for (var group = 0; group < Groups; group++)
+            for (int group = 0; group < Groups; group++)
             {
                 int place = group * Sexes + sex, change = changes[place], limit = limits.IsEmpty ? 0 : limits[place];
-                var isReached = limit != 0 && (change > 0 ? SchoolNinki[group][sex] >= limit : SchoolNinki[group][sex] <= limit);
+                bool isReached = limit != 0 && (change > 0 ? SchoolNinki[group][sex] >= limit : SchoolNinki[group][sex] <= limit);
                 NinkiHenka[group][sex] = isReached ? 0 : Jitter(change);
             }
         }

@@ -54,7 +54,7 @@ internal static class SceneStart
         Array.Fill(SceneSpot, -1);
         Array.Clear(ZyugyoUpKenkyu);
         Array.Clear(ZyugyoUpTime);
-        for (var person = 0; person < HumanMax; person++)
+        for (int person = 0; person < HumanMax; person++)
             Array.Clear(HumanPlusPara[person]);
     }
 
@@ -66,7 +66,7 @@ internal static class SceneStart
         Array.Fill(HumanSceneHuman, -1);
         Array.Fill(HumanSceneSpot, -1);
         Array.Fill(HumanSceneSpeed, 8);
-        foreach (var column in WalkerColumnsOfZero)
+        foreach (int[] column in WalkerColumnsOfZero)
             Array.Clear(column);
     }
 
@@ -119,7 +119,7 @@ internal static class SceneStart
         KadaiChosenMax++;
         EventMonthCall[MonthFlag.TasksTried]++;
 
-        var chance = CallHuamnKadaiPer(HumanIndex, task);
+        int chance = CallHuamnKadaiPer(HumanIndex, task);
         Print($"予想成功率 {ZyuminName[HumanZyumin[HumanIndex]]} {chance}%");
         KadaiSuccessOK = Rndm(100) < chance || KadaiChosenMax == 1 ? 1 : 0;
         if (KadaiSuccessOK == 0)

@@ -22,7 +22,7 @@ internal static class SchoolEventDays
     private static void OpenSeason()
     {
         ZyugyoZikkoIndex = -1;
-        var season = LT(GakuenSeason == Term.First ? "夏の行事の季節になりました。|" : "秋の行事の季節になりました。|");
+        string season = LT(GakuenSeason == Term.First ? "夏の行事の季節になりました。|" : "秋の行事の季節になりました。|");
         if (TimeDay <= LastWeekOfGrace)
             Speech.ByVicePrincipal(season + LT(
                 "/しかし創立したばかりで、まだ校内の整備も乏しいので無理に開催することもありません。/"
@@ -36,7 +36,7 @@ internal static class SchoolEventDays
     private static void Hold()
     {
         int present = 0, inCostume = 0, students = Standing.Students;
-        for (var person = 0; person < HumanMax; person++)
+        for (int person = 0; person < HumanMax; person++)
         {
             if (!People.IsStudent(person))
                 continue;
@@ -53,10 +53,10 @@ internal static class SchoolEventDays
         }
 
         EventCall[EventFlag.LastSchoolEvent] = ZyugyoIndex = ZyugyoZikkoIndex;
-        var costumes = inCostume == students
+        string costumes = inCostume == students
             ? LT("/なんと全員が着替えを済ませて盛大に開催されます!!")
             : Speech.Text("/実行委員長を中心に、|<0>人中 <1>人が着替えを済ませて盛大に開催されます。", students, inCostume);
-        var day = Speech.Text("ついに<0>の開催日になりました。", ZyugyoName[ZyugyoIndex]);
+        string day = Speech.Text("ついに<0>の開催日になりました。", ZyugyoName[ZyugyoIndex]);
         Speech.ByVicePrincipal(day + costumes, TalkFollowUp.HoldSchoolEvent);
     }
 

@@ -9,11 +9,11 @@ internal static class SchoolTables
     public static void MarkFirstOfKind()
     {
         KentikuPointMax = new int[KentikuPointMax.Length];
-        for (var facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
+        for (int facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
         {
             if (BillEnabled[facilitySlot] != 1)
                 continue;
-            var type = Facilities.IdOf(facilitySlot);
+            int type = Facilities.IdOf(facilitySlot);
             KentikuPointMax[type]++;
             if (BillKouzi[facilitySlot] != 0 || KaishaPListNew[type] != 0)
                 continue;
@@ -26,7 +26,7 @@ internal static class SchoolTables
     {
         SchoolHumanMax = new int[2];
         SchoolSeibetu = MakeArray<int[][]>(2, 2);
-        for (var i = 0; i < HumanMax; i++)
+        for (int i = 0; i < HumanMax; i++)
         {
             if (HumanEnabled[i] <= 0 || HumanSyurui[i] is not (PersonKind.Student or PersonKind.Teacher))
                 continue;
@@ -39,7 +39,7 @@ internal static class SchoolTables
     public static void CountGraduates()
     {
         int all = 0, settled = 0;
-        for (var i = 0; i < DreamMax; i++)
+        for (int i = 0; i < DreamMax; i++)
         {
             if (DreamOB[i] <= 0)
                 continue;

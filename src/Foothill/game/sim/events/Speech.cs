@@ -17,9 +17,9 @@ internal static class Speech
     /// the player typed: they are not searched for further places, and cannot end a line or a page.</summary>
     public static string Text(string japanese, params ReadOnlySpan<object> values)
     {
-        var pattern = LT(japanese);
+        string pattern = LT(japanese);
         var text = new StringBuilder();
-        for (var i = 0; i < pattern.Length; i++)
+        for (int i = 0; i < pattern.Length; i++)
         {
             if (pattern.AsSpan(i) is ['<', var digit, '>', ..] && (uint)(digit - '0') < values.Length)
             {
@@ -77,7 +77,7 @@ internal static class Speech
 
     private static void AppendPlain(StringBuilder text, string value)
     {
-        foreach (var letter in value)
+        foreach (char letter in value)
         {
             if (!char.IsControl(letter))
                 text.Append(letter switch { '|' => '｜', '/' => '／', _ => letter });

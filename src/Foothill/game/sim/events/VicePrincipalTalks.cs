@@ -11,7 +11,7 @@ internal static class VicePrincipalTalks
 
     public static void Explain(int helpTalkId, int person)
     {
-        var text = helpTalkId switch
+        string? text = helpTalkId switch
         {
             HelpTalkId.FirstLessonsOver => LT(
                 "4月が終了しました。/ご覧のように生徒は月の初めに授業を受けたあとは自由に勉学に励みます。/"
@@ -38,7 +38,7 @@ internal static class VicePrincipalTalks
     /// <summary><paramref name="subject"/> is a school year from 0, or the slot of a task.</summary>
     public static void Report(int talk, int subject)
     {
-        var text = talk switch
+        string? text = talk switch
         {
             VicePrincipalTalkId.MoreClassrooms => LT(
                 "<0>年生の数が増えてきましたね。/この前こちらで申請をしていた教室追加が認可されました。/"

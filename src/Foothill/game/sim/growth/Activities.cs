@@ -149,7 +149,7 @@ internal static class Activities
     {
         ReadOnlySpan<int> bobbing = [0, 1, 2, 2, 1, 0];
         int person = visit.Person, x = BillPointX[visit.FacilitySlot], y = BillPointY[visit.FacilitySlot];
-        var (laneX, laneY) = visit.Place == 1 ? (16, -20) : (36, -30);
+        (int laneX, int laneY) = visit.Place == 1 ? (16, -20) : (36, -30);
         HumanZX[person] = (short)(Cells.PixelX(x, y) + laneX);
         HumanZY[person] = (short)(Cells.FlatPixelY(x, y) + TakasaY(person) + laneY + bobbing[visit.Tick / 5 % bobbing.Length]);
         ObjecVisible[HumanObjec[person]] = (sbyte)(visit.Tick > 10 && visit.Tick < visit.Length - 10 ? 1 : 0);
@@ -161,7 +161,7 @@ internal static class Activities
         visit.Show(visit.Tick is >= 10 and < 30 ? Pose.LeanWest : Pose.StandWest);
         if (visit.Tick == 40)
         {
-            var phrase = Rndm(100) switch
+            short phrase = Rndm(100) switch
             {
                 < 30 => Phrase.Nodding,
                 < 50 => Rndm(32) == 0 ? Phrase.ISeeJokingly : Phrase.ISee,
@@ -281,16 +281,16 @@ internal static class Activities
         if (visit.Place is not (1 or 2))
             return false;
 
-        var isFarSide = visit.Place == 1;
+        bool isFarSide = visit.Place == 1;
         if (!visit.IsStudent)
         {
             Gesture(visit, isFarSide ? Pose.SitSouth : Pose.SitNorth, isFarSide ? Pose.StandSouth : Pose.StandNorth);
             return false;
         }
 
-        var (stand, jump) = isFarSide ? (Pose.StandSouth, Pose.JumpSouth) : (Pose.StandEast, Pose.JumpEast);
-        var isInPlay = visit.Tick < visit.Length - 15;
-        var beat = visit.Tick / pace % 4;
+        (sbyte stand, sbyte jump) = isFarSide ? (Pose.StandSouth, Pose.JumpSouth) : (Pose.StandEast, Pose.JumpEast);
+        bool isInPlay = visit.Tick < visit.Length - 15;
+        int beat = visit.Tick / pace % 4;
         visit.Show(isInPlay && beat % 2 == 1 ? jump + beat / 2 : stand);
         return isInPlay;
     }

@@ -14,7 +14,7 @@ internal static class AnimalHut
 
     public static Due Tend(Visit visit)
     {
-        var hut = visit.FacilitySlot;
+        int hut = visit.FacilitySlot;
         if (visit.Tick is >= CareBegins and < CareEnds)
         {
             Produce.Grow(visit);
@@ -81,8 +81,8 @@ internal static class AnimalHut
     /// </summary>
     private static int NeighbourhoodBonus(int hut)
     {
-        var bonus = 0;
-        for (var cell = 0; cell < Surroundings.CellCount; cell++)
+        int bonus = 0;
+        for (int cell = 0; cell < Surroundings.CellCount; cell++)
         {
             if (Surroundings.FinishedAt(BillPointX[hut], BillPointY[hut], cell) is var neighbour and >= 0)
                 bonus += WorthNextDoor(Facilities.IdOf(neighbour));

@@ -19,7 +19,7 @@ internal static class CareerSearch
             || HumanZenkaiDreamDay[student] < DaysBeforeNewGoal || Rndm(3) != 0)
             return;
 
-        var career = TList[Rndm(TListMax)];
+        int career = TList[Rndm(TListMax)];
         if (career == HumanDream[student])
             return;
         HumanDream[student] = (sbyte)career;
@@ -32,14 +32,14 @@ internal static class CareerSearch
     /// <summary>Fills TList with the careers that occur to the student this time. Slot 0 stands for having none.</summary>
     private static void ListIdeas(int student)
     {
-        var facilitySlot = Cells.FacilityAt(People.CellX(student), People.CellY(student));
+        int facilitySlot = Cells.FacilityAt(People.CellX(student), People.CellY(student));
         TListMax = 0;
-        for (var career = 1; career < DreamMax; career++)
+        for (int career = 1; career < DreamMax; career++)
         {
             if (DreamEnabled[career] < CareerState.Undiscovered || DreamSyurui[career] == CareerKind.Employee
                 || DreamRank[career] > SchoolStar || !ComesToMind(DreamPoint[career], facilitySlot))
                 continue;
-            var appeal = CallHuamnDreamPer(student, career, 0) >= LeastAptitude ? Appeal(career) : 0;
+            int appeal = CallHuamnDreamPer(student, career, 0) >= LeastAptitude ? Appeal(career) : 0;
             if (Rndm(100) < appeal)
                 TList[TListMax++] = career;
         }
@@ -47,7 +47,7 @@ internal static class CareerSearch
 
     private static bool ComesToMind(int careerId, int facilitySlot)
     {
-        var here = facilitySlot >= 0 ? Facilities.IdOf(facilitySlot) : -1;
+        int here = facilitySlot >= 0 ? Facilities.IdOf(facilitySlot) : -1;
         return careerId switch
         {
             CareerId.Politician => here == FacilityId.Gym && IsNear(facilitySlot, SpotId.Study) && WasHeld(WorkVisit),
@@ -81,9 +81,9 @@ internal static class CareerSearch
     /// </summary>
     private static bool IsNear(int facilitySlot, int spotId)
     {
-        for (var cell = 0; cell < Surroundings.CellCount; cell++)
+        for (int cell = 0; cell < Surroundings.CellCount; cell++)
         {
-            var other = Surroundings.FinishedAt(BillPointX[facilitySlot], BillPointY[facilitySlot], cell);
+            int other = Surroundings.FinishedAt(BillPointX[facilitySlot], BillPointY[facilitySlot], cell);
             if (other >= 0 && BillSenmon[other][SenmonPointIndex[spotId]] > 0)
                 return true;
         }
@@ -93,8 +93,8 @@ internal static class CareerSearch
     /// <summary>The chance in percent. It is less for what others aim at, and a university soon wears out.</summary>
     private static int Appeal(int career)
     {
-        var rivals = 0;
-        for (var person = 0; person < HumanMax; person++)
+        int rivals = 0;
+        for (int person = 0; person < HumanMax; person++)
         {
             if (People.IsStudent(person) && HumanDream[person] == career)
                 rivals++;

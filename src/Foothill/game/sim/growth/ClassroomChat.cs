@@ -21,27 +21,27 @@ internal static class ClassroomChat
 
     public static void Step(Visit visit, int lesson)
     {
-        var student = visit.Person;
+        int student = visit.Person;
         DebugCode = 301020;
         if (visit.Tick > 0 && visit.Tick % TicksBetweenTries == 0 && HumanZatudanMode[student] == NotYet
             && lesson < LessonState.Running)
             TryToBegin(student, visit.FacilitySlot);
 
         DebugCode = 301030;
-        var partner = HumanZatudanHuman[student];
+        short partner = HumanZatudanHuman[student];
         if (HumanZatudanMode[student] == Began && lesson != LessonState.Running)
             Talk(student, partner);
 
         // Once the teacher has come or the partner has stopped, it dies away.
         DebugCode = 301040;
-        var goesOn = lesson != LessonState.Running && HumanEnabled[partner] > 0 && IsChatting(partner);
+        bool goesOn = lesson != LessonState.Running && HumanEnabled[partner] > 0 && IsChatting(partner);
         if (!goesOn && HumanZatudanMode[student] != NotYet && Rndm(3) == 0)
             FallSilent(student);
     }
 
     private static void TryToBegin(int student, int classroom)
     {
-        var partner = DeskMate(student, classroom);
+        short partner = DeskMate(student, classroom);
         if (partner < 0 || HumanEnabled[partner] <= 0 || HumanMode[partner] != PersonMode.Inside
             || HumanBill[partner] != classroom)
             return;
@@ -59,13 +59,13 @@ internal static class ClassroomChat
     /// </summary>
     private static short DeskMate(int student, int classroom)
     {
-        var seat = Array.IndexOf(BillHuman[classroom], (short)student, 0, BillInMax[classroom]);
+        int seat = Array.IndexOf(BillHuman[classroom], (short)student, 0, BillInMax[classroom]);
         return BillHuman[classroom][Math.Max(seat, 0) ^ 1];
     }
 
     private static void Talk(int student, int partner)
     {
-        var ticks = ++HumanZatudanTime[student];
+        short ticks = ++HumanZatudanTime[student];
         if (ticks == 1)
         {
             People.Say(student, Opening(student));
@@ -83,7 +83,7 @@ internal static class ClassroomChat
 
     private static int Opening(int student)
     {
-        var draw = Rndm(100);
+        int draw = Rndm(100);
         if (!IsExamTime)
             return draw < 50 ? Phrase.HeyListen : Phrase.OnTvYesterday;
         return People.LevelOf(student, Trait.Attitude) switch
@@ -104,7 +104,7 @@ internal static class ClassroomChat
         if (!IsExamTime)
             HaveIdea(Rndm(2) == 0 ? student : partner);
 
-        var isOver = round >= Rounds.Length
+        bool isOver = round >= Rounds.Length
             || HumanFriend[student][partner] < Rounds[round].Friendship && Rndm(3) < 2
             || Rndm(Rounds[round].OneIn) == 0
             || !IsExamTime;
@@ -117,7 +117,7 @@ internal static class ClassroomChat
 
     private static void HaveIdea(int speaker)
     {
-        var kind = Rndm(ResearchKind.FoundOnCampus);
+        int kind = Rndm(ResearchKind.FoundOnCampus);
         KenkyuPoint[kind]++;
         CallFuki(BalloonLine.Research, kind, 1, 0, HumanObjec[speaker]);
         if (Config.PRINT)

@@ -61,17 +61,17 @@ internal static class Discoveries
     public static void Search(int student)
     {
         FindFacilityTypes(student);
-        foreach (var (rank, flag) in Gates)
+        foreach ((int rank, int flag) in Gates)
         {
             if (EventCall[flag] == 0 && SchoolStar >= rank && Rndm(4) == 0)
                 AllowGate(flag);
         }
 
-        foreach (var (rank, oneIn, plantIds) in Seeds)
+        foreach ((int rank, int oneIn, int[]? plantIds) in Seeds)
         {
             if (SchoolStar < rank || Rndm(oneIn) != 0)
                 continue;
-            foreach (var plantId in plantIds)
+            foreach (int plantId in plantIds)
                 CallPlantPlus(PlantPointIndex[plantId]);
         }
     }
@@ -80,9 +80,9 @@ internal static class Discoveries
     private static void FindFacilityTypes(int student)
     {
         int found = 0, lastFound = -1;
-        foreach (var (facilityId, isFound) in Ideas)
+        foreach ((int facilityId, Func<Finder, bool>? isFound) in Ideas)
         {
-            var typeSlot = KentikuPointIndex[facilityId];
+            int typeSlot = KentikuPointIndex[facilityId];
             if (KentikuEnabled[typeSlot] != ResearchState.Locked || !isFound(new Finder(student)))
                 continue;
             KentikuEnabled[typeSlot] =
@@ -102,7 +102,7 @@ internal static class Discoveries
     private static void AllowGate(int eventFlag)
     {
         EventCall[eventFlag] = 1;
-        foreach (var gateId in (ReadOnlySpan<int>)[GateAlongX, GateAlongY])
+        foreach (int gateId in (ReadOnlySpan<int>)[GateAlongX, GateAlongY])
         {
             KentikuEnabled[KentikuPointIndex[gateId]] = ResearchState.Buildable;
             KentikuBillMax[KentikuPointIndex[gateId]]++;

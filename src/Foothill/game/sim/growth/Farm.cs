@@ -17,7 +17,7 @@ internal static class Farm
 
     public static Due Work(Visit visit)
     {
-        var plot = visit.FacilitySlot;
+        int plot = visit.FacilitySlot;
         if (visit.Tick is >= WorkBegins and < WorkEnds)
         {
             visit.Show(Pose.SitNorth);
@@ -26,7 +26,7 @@ internal static class Farm
             return Due.Nothing;
         }
 
-        var isRipe = Produce.IsFullGrown(plot);
+        bool isRipe = Produce.IsFullGrown(plot);
         visit.Show(isRipe && visit.Tick is >= PickingBegins and < SaleTick ? Pose.ReachNorth : Pose.StandNorth);
         if (visit.Tick == WorkEnds && !isRipe)
             HumanTime[visit.Person] = SaleTick - 10;
@@ -44,7 +44,7 @@ internal static class Farm
         while (BillPlantStep[plot] < StepsAt.Length
             && BillSeichoNow[plot] >= BillSeichoMax[plot] * StepsAt[BillPlantStep[plot]] / 100)
         {
-            var step = ++BillPlantStep[plot];
+            sbyte step = ++BillPlantStep[plot];
             SetPicture(plot, step, CropHeight, depth: CropHeight - 20);
             if (step == StepsAt.Length)
                 ObjecSound[BillObjec[plot]] = Effect.Cork;
@@ -75,7 +75,7 @@ internal static class Farm
     private static void SetPicture(int plot, int step, int height, int depth)
     {
         const int TileHeight = 29;
-        var picture = BillObjec[plot];
+        short picture = BillObjec[plot];
         ObjecCX[picture] = (short)(step * PictureWidth);
         ObjecWX[picture] = PictureWidth;
         ObjecWY[picture] = (short)height;

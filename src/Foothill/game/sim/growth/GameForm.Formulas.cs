@@ -45,23 +45,23 @@ public partial class GameForm
     /// <summary>Popularity, at most 100.</summary>
     public static int CallKentikuNinki(int TMode, int TIndex)
     {
-        var typeSlot = YieldOf.TypeSlot(TMode, TIndex);
+        int typeSlot = YieldOf.TypeSlot(TMode, TIndex);
         return Math.Min(KentikuNinki[typeSlot][KentikuLevel[typeSlot] - 1], 100);
     }
 
     /// <summary>The most research points of a kind that a teacher finds in a visit, at most 15.</summary>
     public static int SubKentikuKenkyu(int TMode, int TIndex, int TKenkyuIndex)
     {
-        var typeSlot = YieldOf.TypeSlot(TMode, TIndex);
-        var own = KentikuKenkyu[typeSlot][TKenkyuIndex][KentikuLevel[typeSlot] - 1];
+        int typeSlot = YieldOf.TypeSlot(TMode, TIndex);
+        int own = KentikuKenkyu[typeSlot][TKenkyuIndex][KentikuLevel[typeSlot] - 1];
         return Math.Min(own + YieldOf.Combinations(TMode, TIndex, SenmonUpKenkyu, TKenkyuIndex), 15);
     }
 
     /// <summary>What a visit does to a student's trait; it may be a fall.</summary>
     public static int SubKentikuSeikaku(int TMode, int TIndex, int TSeikakuIndex)
     {
-        var typeSlot = YieldOf.TypeSlot(TMode, TIndex);
-        var own = KentikuSeikaku[typeSlot][TSeikakuIndex][KentikuLevel[typeSlot] - 1];
+        int typeSlot = YieldOf.TypeSlot(TMode, TIndex);
+        short own = KentikuSeikaku[typeSlot][TSeikakuIndex][KentikuLevel[typeSlot] - 1];
         return own + YieldOf.Combinations(TMode, TIndex, SenmonUpSeikaku, TSeikakuIndex);
     }
 
@@ -69,8 +69,8 @@ public partial class GameForm
     public static int CallBillFirePer(int TMode, int TIndex)
     {
         const int Most = 50;
-        var typeSlot = YieldOf.TypeSlot(TMode, TIndex);
-        var bonus = TMode == YieldOf.Placed ? Math.Min(new Surroundings(TIndex).AuraBonus(), Most) : 0;
+        int typeSlot = YieldOf.TypeSlot(TMode, TIndex);
+        int bonus = TMode == YieldOf.Placed ? Math.Min(new Surroundings(TIndex).AuraBonus(), Most) : 0;
         return Math.Clamp(KentikuFire[typeSlot][KentikuLevel[typeSlot] - 1] + bonus, 0, Most);
     }
 }

@@ -7,11 +7,11 @@ public partial class GameForm
     /// move it forward to shorten the stay.</summary>
     public static void HumanAction(int THumanIndex)
     {
-        var facilitySlot = HumanBill[THumanIndex];
+        short facilitySlot = HumanBill[THumanIndex];
         DebugCode = 300;
         DebugSubCode = Facilities.IdOf(facilitySlot);
 
-        var due = Due.Nothing;
+        Due due = Due.Nothing;
         if (HumanSyurui[THumanIndex] == PersonKind.Student && facilitySlot == HumanHome[THumanIndex])
             HomeRoom.Step(new Visit(THumanIndex));
         else

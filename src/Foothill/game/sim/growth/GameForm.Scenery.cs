@@ -16,9 +16,9 @@ public partial class GameForm
     public static int CallCameraNedan(int x, int y, int TMode)
     {
         int best = 0, green = 0;
-        for (var cell = 0; cell < Surroundings.CellCount; cell++)
+        for (int cell = 0; cell < Surroundings.CellCount; cell++)
         {
-            var facilitySlot = Surroundings.FinishedAt(x, y, cell);
+            int facilitySlot = Surroundings.FinishedAt(x, y, cell);
             if (facilitySlot < 0)
                 continue;
             best = Math.Max(best, CallBillSeisyun(facilitySlot));
@@ -26,21 +26,21 @@ public partial class GameForm
                 green++;
         }
 
-        var thousands = best switch
+        int thousands = best switch
         {
             < 21 => 2 + Rndm(3),
             < 51 => 4 + Rndm(3),
             < 81 => 8 + Rndm(4),
             _ => 14 + Rndm(4),
         };
-        var (pastime, factor) = TMode switch
+        (string? pastime, int factor) = TMode switch
         {
             0 => ("ｶﾒﾗ撮影 ", 2),
             1 => ("写生 ", 1),
             2 => ("釣り ", 4),
             _ => (null, 1),
         };
-        var price = (thousands + green / 2) * 1000 * factor;
+        int price = (thousands + green / 2) * 1000 * factor;
         if (pastime != null)
             Print($"{pastime}{x},{y} {YEN(price)}円 最高青春{best} 木{green}");
         return price;
@@ -51,7 +51,7 @@ public partial class GameForm
     {
         const sbyte SmallAnimal = 30, LargeAnimal = 31;
 
-        var figure = ObjecIndex = Objects.FirstFree();
+        int figure = ObjecIndex = Objects.FirstFree();
         if (figure < 0)
             return;
 

@@ -21,7 +21,7 @@ internal static class HomeRoom
     private static void AttendLesson(Visit visit)
     {
         DebugCode = 301010;
-        var lesson = BillDayTeacher[visit.FacilitySlot];
+        short lesson = BillDayTeacher[visit.FacilitySlot];
         if (!ClassroomChat.IsChatting(visit.Person))
         {
             if (lesson == LessonState.Over)
@@ -52,7 +52,7 @@ internal static class HomeRoom
     /// <summary>The chair of a school event has no time for it, and soon leaves again.</summary>
     private static void DecideToStudy(Visit visit)
     {
-        var student = visit.Person;
+        int student = visit.Person;
         HumanZisyuMode[student] = 0;
         if (People.IsEventChair(student))
         {
@@ -83,9 +83,9 @@ internal static class HomeRoom
     /// <summary>Middling scores rise fastest. The balloon shows only a gain that the player could find in the scores.</summary>
     private static void Learn(int student, int resident, int subject)
     {
-        var shownBefore = CallKamokuNow(resident, subject);
+        int shownBefore = CallKamokuNow(resident, subject);
         int score = ZyuminKamokuNow[resident][subject];
-        var gain = Rndm(3) + score switch { <= 20 => 1 + Rndm(2), <= 45 => 2 + Rndm(2), _ => 1 };
+        int gain = Rndm(3) + score switch { <= 20 => 1 + Rndm(2), <= 45 => 2 + Rndm(2), _ => 1 };
         if (Rndm(5) == 0)
             gain += 3;
         gain = Math.Min(gain, 100 - score);

@@ -13,8 +13,8 @@ internal static class Produce
     /// <summary>One tick of work.</summary>
     public static void Grow(Visit visit)
     {
-        var growth = (visit.HasAura ? 7 : 3) + (visit.IsTeacher ? 2 : 0);
-        var slot = visit.FacilitySlot;
+        int growth = (visit.HasAura ? 7 : 3) + (visit.IsTeacher ? 2 : 0);
+        int slot = visit.FacilitySlot;
         BillSeichoNow[slot] = (short)Math.Min(BillSeichoNow[slot] + growth, BillSeichoMax[slot]);
     }
 
@@ -29,7 +29,7 @@ internal static class Produce
     /// type.</summary>
     public static void Sell(Visit visit, int product, int price)
     {
-        var slot = visit.FacilitySlot;
+        int slot = visit.FacilitySlot;
         BillSeichoNow[slot] = BillPlantStep[slot] = 0;
         ObjecSound[BillObjec[slot]] = Effect.Coins;
         Calcu(price, Ledger.Produce);
@@ -47,7 +47,7 @@ internal static class Produce
     /// whether the limit rose.</summary>
     public static bool RewardMilestone(int typeSlot)
     {
-        var isMilestone = KentikuSyukaku[typeSlot] switch
+        bool isMilestone = KentikuSyukaku[typeSlot] switch
         {
             6 or 16 or 32 or 60 => true,
             < 120 => false,

@@ -19,10 +19,10 @@ internal readonly struct Surroundings
         facilitySlot_ = facilitySlot;
         Span<bool> isCounted = stackalloc bool[BillEnabled.Length];
         isCounted[facilitySlot] = true;
-        for (var i = 0; i < CellCount; i++)
+        for (int i = 0; i < CellCount; i++)
         {
             int x = BillPointX[facilitySlot] + AroundX[i], y = BillPointY[facilitySlot] + AroundY[i];
-            var other = Cells.FacilityAt(x, y);
+            int other = Cells.FacilityAt(x, y);
             if (other >= 0 && !isCounted[other])
             {
                 isCounted[other] = true;
@@ -31,7 +31,7 @@ internal readonly struct Surroundings
 
             if (!Cells.IsPlayable(x, y))
                 continue;
-            var surface = Cells.IsWalkable(x, y) ? Cells.Family(x, y) : -1;
+            int surface = Cells.IsWalkable(x, y) ? Cells.Family(x, y) : -1;
             paths_ += If(surface == TileFamily.OutdoorPath, 1);
             lawn_ += If(surface == TileFamily.Lawn, 1);
             panels_ += If(surface == TileFamily.PanelCorridor, 1);
@@ -65,7 +65,7 @@ internal readonly struct Surroundings
         // Scenery that no facility type of the tables has.
         const int MinorSight = 81, MajorSight = 83, ViewpointMode = 7, RetreatMode = 10;
 
-        var score = CommonBonus() + (lawn_ <= 3 ? lawn_ : 2) + (panels_ <= 5 ? panels_ : 3)
+        int score = CommonBonus() + (lawn_ <= 3 ? lawn_ : 2) + (panels_ <= 5 ? panels_ : 3)
             + Any(FacilityId.PrincipalsRoom, 5) + Any(FacilityId.CherryTree, InBlossom ? 6 : 1)
             + Any(FacilityId.BronzeStatue, 4) + Any(FacilityId.GoldStatue, 6)
             + Any(FacilityId.MascotStatue, 8) + Any(FacilityId.GoldMascotStatue, 10);

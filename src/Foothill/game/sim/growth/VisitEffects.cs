@@ -18,7 +18,7 @@ internal static class VisitEffects
     public static void Apply(Visit visit, Due due)
     {
         DebugCode = 3050;
-        var marks = HumanByte[visit.Person];
+        sbyte[] marks = HumanByte[visit.Person];
         if (visit.Tick == 1)
             Array.Clear(marks, 0, Marks);
         due |= Overdue(visit, marks);
@@ -74,16 +74,16 @@ internal static class VisitEffects
     /// <summary>The first try after the school's first weeks always succeeds, and unlocks auras; a teacher's too.</summary>
     private static void TryAura(Visit visit)
     {
-        var rate = CallBillFirePer(YieldOf.Placed, visit.FacilitySlot);
+        int rate = CallBillFirePer(YieldOf.Placed, visit.FacilitySlot);
         if (rate < 1 || visit.HasAura)
             return;
 
-        var isFirst = TimeDay >= FirstWeekOfAuras && Once.AGame(EventFlag.AuraUnlocked);
+        bool isFirst = TimeDay >= FirstWeekOfAuras && Once.AGame(EventFlag.AuraUnlocked);
         if (Rndm(100) >= rate * 80 / 100 && !isFirst)
             return;
 
-        var talent = People.LevelOf(visit.Person, Trait.Talent);
-        var isAtItsBest = talent + People.LevelOf(visit.Person, Trait.Attitude) >= 8 && rate >= 50 && Rndm(10) < 4;
+        int talent = People.LevelOf(visit.Person, Trait.Talent);
+        bool isAtItsBest = talent + People.LevelOf(visit.Person, Trait.Attitude) >= 8 && rate >= 50 && Rndm(10) < 4;
         CallHumanFireOn(visit.Person, isAtItsBest ? 8 : talent * 150 / 100 + 2);
     }
 
@@ -92,12 +92,12 @@ internal static class VisitEffects
     {
         Span<int> found = stackalloc int[ResearchKind.FoundOnCampus];
         TListMax = 0;
-        for (var kind = 0; kind < found.Length; kind++)
+        for (int kind = 0; kind < found.Length; kind++)
         {
-            var most = SubKentikuKenkyu(YieldOf.Placed, visit.FacilitySlot, kind);
+            int most = SubKentikuKenkyu(YieldOf.Placed, visit.FacilitySlot, kind);
             if (most == 0)
                 continue;
-            var points = Rndm(most + 1) is var draw && draw < most && Rndm(4) != 0 ? draw + 1 : most;
+            int points = Rndm(most + 1) is var draw && draw < most && Rndm(4) != 0 ? draw + 1 : most;
             if (!visit.HasAura && Rndm(100) >= ChanceOfFinding(KenkyuPoint[kind]))
                 continue;
 
@@ -110,7 +110,7 @@ internal static class VisitEffects
         if (TListMax == 0)
             return;
 
-        var shown = TList[Rndm(TListMax)];
+        int shown = TList[Rndm(TListMax)];
         CallFuki(BalloonLine.Research, shown, found[shown], 0, HumanObjec[visit.Person]);
         CallHumanFireUse(visit.Person, 2);
     }
@@ -133,19 +133,19 @@ internal static class VisitEffects
             return;
 
         TListMax = 0;
-        for (var candidate = 0; candidate < SeikakuName.Length; candidate++)
+        for (int candidate = 0; candidate < SeikakuName.Length; candidate++)
         {
-            var pull = SubKentikuSeikaku(YieldOf.Placed, visit.FacilitySlot, candidate);
+            int pull = SubKentikuSeikaku(YieldOf.Placed, visit.FacilitySlot, candidate);
             if (pull > 0 || pull < 0 && !isInspired)
                 TList[TListMax++] = candidate;
         }
         if (TListMax == 0)
             return;
 
-        var trait = TList[Rndm(TListMax)];
-        var effect = SubKentikuSeikaku(YieldOf.Placed, visit.FacilitySlot, trait);
-        var before = ZyuminSeikakuNow[visit.Resident][trait];
-        var after = effect < 0
+        int trait = TList[Rndm(TListMax)];
+        int effect = SubKentikuSeikaku(YieldOf.Placed, visit.FacilitySlot, trait);
+        short before = ZyuminSeikakuNow[visit.Resident][trait];
+        int after = effect < 0
             ? Math.Max(before + effect, 1)
             : Math.Min(before + Rise(visit, trait, effect), CallSeikakuMax(visit.Resident, trait));
         if (after == before)

@@ -15,8 +15,8 @@ public static class YieldOf
         if (mode != Placed)
             return 0;
 
-        var sum = 0;
-        for (var combination = 0; combination < SenmonMax; combination++)
+        int sum = 0;
+        for (int combination = 0; combination < SenmonMax; combination++)
         {
             if (BillSenmon[slot][combination] > 0)
                 sum += bonuses[combination][column];

@@ -48,7 +48,7 @@ internal static class Arrival
 
     private static sbyte Visit(int person, int facilitySlot)
     {
-        var typeSlot = BillKentiku[facilitySlot];
+        short typeSlot = BillKentiku[facilitySlot];
         BillRaikyaku[facilitySlot]++;
         KentikuRaikyaku[typeSlot]++;
         KentikuUse[typeSlot]++;
@@ -80,7 +80,7 @@ internal static class Arrival
     {
         if (Facilities.IsGate(facilitySlot))
             return LT("<0>が下校しました", People.NameOf(person));
-        var isPrivate = Facilities.IdOf(facilitySlot) == FacilityId.Infirmary;
+        bool isPrivate = Facilities.IdOf(facilitySlot) == FacilityId.Infirmary;
         return isPrivate ? "" : LT("<0>に到着", KentikuName[BillKentiku[facilitySlot]]);
     }
 
@@ -94,9 +94,9 @@ internal static class Arrival
             return;
 
         MeetTime[meeting] = 1;
-        var members = MeetHumanMaxList[meeting].AsSpan(0, MeetHumanMax[meeting]);
-        var friendship = 0;
-        foreach (var member in members)
+        Span<short> members = MeetHumanMaxList[meeting].AsSpan(0, MeetHumanMax[meeting]);
+        int friendship = 0;
+        foreach (short member in members)
         {
             if (member == person || HumanEnabled[member] < 1)
                 continue;
@@ -114,7 +114,7 @@ internal static class Arrival
         if (HumanFriend[person][friend] >= ClosestFriendship || ++HumanFriend[person][friend] != 1)
             return;
 
-        var friends = ++HumanFriendMax[person];
+        sbyte friends = ++HumanFriendMax[person];
         if (friends == 1)
             AddMessage(0, 0, LT("<0>に友達誕生", People.NameOf(person)));
         else if (friends % 5 == 0)
@@ -137,10 +137,10 @@ internal static class Arrival
 
     private static void TellFollower(ReadOnlySpan<short> members)
     {
-        var followed = (short)PointerHuman;
+        short followed = (short)PointerHuman;
         if (!members.Contains(followed) || !People.IsStudent(followed) && !People.IsTeacher(followed))
             return;
-        var other = members[members.LastIndexOfAnyExcept(followed)];
+        short other = members[members.LastIndexOfAnyExcept(followed)];
         AddTargetBox(LT(members.Length < 3 ? "<0>と合流" : "<0>らと合流", People.NameOf(other)));
     }
 }

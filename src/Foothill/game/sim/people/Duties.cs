@@ -11,7 +11,7 @@ internal static class Duties
 
     public static void Decide(ref PersonStep step)
     {
-        var person = step.Person;
+        int person = step.Person;
         DebugCode = 723;
         if (HumanStatus[person] is PersonStatus.AtHome or PersonStatus.GoneHome)
             ObjecVisible[HumanObjec[person]] = 0;
@@ -93,7 +93,7 @@ internal static class Duties
     /// papers or takes a stroll.</summary>
     private static int FindWork(int teacher, int underfoot)
     {
-        var isRestless = Rndm(15) == 0;
+        bool isRestless = Rndm(15) == 0;
         if (!isRestless && !IsAnyClassWaiting(underfoot))
             return underfoot == HumanHome[teacher] ? -1 : HumanHome[teacher];
 
@@ -105,7 +105,7 @@ internal static class Duties
         else
             ListPastimes(teacher, underfoot);
 
-        var chosen = TListMax == 0 ? -1 : TList[Rndm(TListMax)];
+        int chosen = TListMax == 0 ? -1 : TList[Rndm(TListMax)];
         if (!Facilities.IsClassroom(chosen) || !HasTeacher(chosen))
             return chosen;
         Print("きゃせるん");
@@ -114,7 +114,7 @@ internal static class Duties
 
     private static bool IsAnyClassWaiting(int underfoot)
     {
-        for (var slot = 0; slot < BillMax; slot++)
+        for (int slot = 0; slot < BillMax; slot++)
         {
             if (slot != underfoot && NeedsTeacher(slot))
                 return true;
@@ -124,7 +124,7 @@ internal static class Duties
 
     private static int FirstClassInReach(int teacher, int underfoot)
     {
-        for (var slot = 0; slot < BillMax; slot++)
+        for (int slot = 0; slot < BillMax; slot++)
         {
             if (slot != underfoot && NeedsTeacher(slot) && BillGoBack[slot] >= 0
                 && RoadSearch.CanReach(teacher, BillPointX[slot], BillPointY[slot]))
@@ -139,7 +139,7 @@ internal static class Duties
 
     private static bool HasTeacher(int classroom)
     {
-        for (var person = 0; person < HumanMax; person++)
+        for (int person = 0; person < HumanMax; person++)
         {
             if (People.IsTeacher(person) && HumanBill[person] == classroom)
                 return true;
@@ -165,7 +165,7 @@ internal static class Duties
 
     private static void ListPastimes(int teacher, int underfoot)
     {
-        for (var slot = 0; slot < BillMax; slot++)
+        for (int slot = 0; slot < BillMax; slot++)
         {
             if (Facilities.IsFinished(slot) && Facilities.ModeOf(slot) == FacilityMode.Ordinary && slot != underfoot
                 && (!Facilities.IsStaffRoom(slot) || slot == HumanHome[teacher]) && !IsTiredOf(teacher, slot))
@@ -178,7 +178,7 @@ internal static class Duties
     {
         HumanStatus[person] = PersonStatus.Leaving;
         TListMax = 0;
-        for (var i = 0; i < GakuenKoumonMax; i++)
+        for (int i = 0; i < GakuenKoumonMax; i++)
         {
             int gate = GakuenKoumonBill[i];
             if (BillKouzi[gate] == 0)

@@ -13,18 +13,18 @@ internal static class FigureMotion
 
     public static void Follow(int person)
     {
-        var figure = HumanObjec[person];
+        short figure = HumanObjec[person];
         (ObjecWX[figure], ObjecWY[figure], ObjecSY[figure]) = People.IsVisitor(person)
             ? ((short)17, (short)15, (short)15)
             : ((short)16, (short)29, (short)30);
 
-        var x = ObjecWX[figure] + HumanX[person] / UnitsAcross - HumanY[person] / UnitsAcross + 6;
-        var y = TakasaY(person) + HumanX[person] / UnitsDown + HumanY[person] / UnitsDown - ObjecWY[figure] + 1;
+        int x = ObjecWX[figure] + HumanX[person] / UnitsAcross - HumanY[person] / UnitsAcross + 6;
+        int y = TakasaY(person) + HumanX[person] / UnitsDown + HumanY[person] / UnitsDown - ObjecWY[figure] + 1;
         short[] pastX = HumanAverageX[person], pastY = HumanAverageY[person];
-        var jumps = Math.Abs(x - pastX[2]) > LongestGlide || Math.Abs(y - pastY[2]) > LongestGlide;
+        bool jumps = Math.Abs(x - pastX[2]) > LongestGlide || Math.Abs(y - pastY[2]) > LongestGlide;
         short meanX = Smooth(pastX, (short)x, jumps), meanY = Smooth(pastY, (short)y, jumps);
 
-        var isPinned = HumanZX[person] != 0 || HumanZY[person] != 0;
+        bool isPinned = HumanZX[person] != 0 || HumanZY[person] != 0;
         (ObjecX[figure], ObjecY[figure]) = isPinned ? (HumanZX[person], HumanZY[person]) : (meanX, meanY);
     }
 

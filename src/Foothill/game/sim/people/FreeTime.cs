@@ -15,7 +15,7 @@ internal static class FreeTime
     public static int Choose(int student, int underfoot)
     {
         DebugCode = 730;
-        var goesOut = WantsToGoOut(student);
+        bool goesOut = WantsToGoOut(student);
         DebugCode = 731;
         if (!goesOut)
         {
@@ -59,7 +59,7 @@ internal static class FreeTime
     private static void ListFacilities(int student, int underfoot)
     {
         TListMax = 0;
-        for (var slot = 0; slot < BillMax; slot++)
+        for (int slot = 0; slot < BillMax; slot++)
         {
             if (slot == underfoot || !IsOpenTo(student, slot))
                 continue;
@@ -73,7 +73,7 @@ internal static class FreeTime
 
             if (!IsNear(student, slot) || Duties.IsTiredOf(student, slot))
                 continue;
-            for (var weight = Weight(CallKentikuNinki(0, slot)); weight > 0; weight--)
+            for (int weight = Weight(CallKentikuNinki(0, slot)); weight > 0; weight--)
                 TList[TListMax++] = slot;
         }
     }
@@ -88,9 +88,9 @@ internal static class FreeTime
     /// <summary>Measured from the classroom, wherever the student is now. With an aura no way is too long.</summary>
     private static bool IsNear(int student, int slot)
     {
-        var home = HumanHome[student];
-        var distance = Distan(BillPointX[home], BillPointY[home], BillPointX[slot], BillPointY[slot]);
-        var tooFar = People.LevelOf(student, Trait.Sport) switch
+        short home = HumanHome[student];
+        int distance = Distan(BillPointX[home], BillPointY[home], BillPointX[slot], BillPointY[slot]);
+        int tooFar = People.LevelOf(student, Trait.Sport) switch
         {
             1 => 13,
             2 => 16,

@@ -10,7 +10,7 @@ public partial class GameForm
     {
         SchoolFireMax = 0;
         DebugCode = 700;
-        for (var person = 0; person < HumanMax; person++)
+        for (int person = 0; person < HumanMax; person++)
         {
             DebugCode = 710;
             if (HumanEnabled[person] < 1)
@@ -40,7 +40,7 @@ public partial class GameForm
         if (TMode == 0)
             return RoadSearch.Connects(X1, Y1, X2, Y2) ? 0 : -1;
 
-        var length = RoadSearch.Route(t, X1, Y1, X2, Y2);
+        int length = RoadSearch.Route(t, X1, Y1, X2, Y2);
         if (length >= 0 && TJump == 1)
             (HumanX[t], HumanY[t]) = ((short)Cells.Centre(X1), (short)Cells.Centre(Y1));
         return length;

@@ -40,12 +40,12 @@ public partial class GameForm
     public static int Atan2(int tx1, int ty1, int tx2, int ty2)
     {
         int dx = tx2 - tx1, dy = ty2 - ty1;
-        var longer = Math.Max(Math.Abs(dx), Math.Abs(dy));
+        int longer = Math.Max(Math.Abs(dx), Math.Abs(dy));
         if (longer == 0)
             return 0;
 
         int up = -15 * dy / longer, right = 15 * dx / longer;
-        var angle = atantbl[Math.Abs(up)][Math.Abs(right)] * 360 / 4096;
+        int angle = atantbl[Math.Abs(up)][Math.Abs(right)] * 360 / 4096;
         return (up >= 0, right >= 0) switch
         {
             (true, true) => angle,
@@ -58,10 +58,10 @@ public partial class GameForm
     /// <summary>Counts everybody's friends anew.</summary>
     public static void CheckFriend()
     {
-        for (var i = 0; i < HumanMax; i++)
+        for (int i = 0; i < HumanMax; i++)
         {
-            var friends = 0;
-            for (var j = 0; j < HumanMax; j++)
+            int friends = 0;
+            for (int j = 0; j < HumanMax; j++)
             {
                 if (j != i && HumanEnabled[i] > 0 && HumanEnabled[j] > 0 && HumanFriend[i][j] > 0)
                     friends++;
@@ -83,11 +83,11 @@ public partial class GameForm
         if (x < 1)
             return 0;
 
-        var root = 1;
-        for (var rest = x; root < rest; rest >>= 1)
+        int root = 1;
+        for (int rest = x; root < rest; rest >>= 1)
             root <<= 1;
 
-        for (var next = (root + x / root) / 2; next < root; next = (root + x / root) / 2)
+        for (int next = (root + x / root) / 2; next < root; next = (root + x / root) / 2)
             root = next;
         return root;
     }
@@ -96,7 +96,7 @@ public partial class GameForm
     public static int BalloonDistan(int tx1, int ty1, int tx2, int ty2)
     {
         long dx = tx1 - tx2, dy = ty1 - ty2;
-        var distance = MyISqrt((int)Math.Min(dx * dx + dy * dy, int.MaxValue));
+        int distance = MyISqrt((int)Math.Min(dx * dx + dy * dy, int.MaxValue));
         return distance < 1680 ? 20 : distance / 80;
     }
 }

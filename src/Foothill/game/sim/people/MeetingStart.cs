@@ -16,14 +16,14 @@ internal static class MeetingStart
             return null;
 
         DebugCode = 725;
-        var (x, y) = ChoosePoint(person);
+        (int x, int y) = ChoosePoint(person);
         MeetIndex = FreeSlot(person, x, y);
         DebugCode = 726;
         if (x < 1 || y < 1 || MeetIndex < 0 || !RoadSearch.ReachesMainGate(x, y) || !RoadSearch.CanReach(person, x, y))
             return null;
 
         OpenMemberList(MeetIndex, person);
-        var partner = ChoosePartner(person, x, y);
+        int partner = ChoosePartner(person, x, y);
         if (partner < 0 || !RoadSearch.CanReach(partner, x, y))
         {
             HumanMeetWait[person] = People.IsEventChair(person) ? ChairsRetryWait : RetryWait;
@@ -42,7 +42,7 @@ internal static class MeetingStart
             || GakuenMode != DayPeriod.Lessons)
             return false;
 
-        var oneIn = People.IsEventChair(person) ? 1
+        int oneIn = People.IsEventChair(person) ? 1
             : People.LevelOf(person, Trait.Sociability) >= 4 ? 8
             : HumanFriendMax[person] switch { <= 0 => 3, 1 => 6, _ => 12 };
         return Rndm(oneIn) == 0;
@@ -54,7 +54,7 @@ internal static class MeetingStart
     /// <summary>A walkable cell a few steps from where the last walk ended; (0, 0) when none was found.</summary>
     private static (int X, int Y) ChoosePoint(int person)
     {
-        var (x, y) = People.HasEntered(person)
+        (int x, int y) = People.HasEntered(person)
             ? (HumanLastPX[person] / Cells.Units, HumanLastPY[person] / Cells.Units)
             : (People.CellX(person), People.CellY(person));
         return x >= 1 && y >= 1 && RouteStart.Stroll(x, y) is { } point ? point : (0, 0);
@@ -65,7 +65,7 @@ internal static class MeetingStart
     {
         if (People.CellX(host) == x && People.CellY(host) == y)
             return -1;
-        for (var meeting = 0; meeting < MeetEnabled.Length; meeting++)
+        for (int meeting = 0; meeting < MeetEnabled.Length; meeting++)
         {
             if (MeetEnabled[meeting] == 1 && MeetPointX[meeting] == x && MeetPointY[meeting] == y)
                 return -1;
@@ -90,7 +90,7 @@ internal static class MeetingStart
             if (other == host || !CanBeInvited(other) || People.CellX(other) == x || People.CellY(other) == y)
                 continue;
 
-            var weight = Liking(host, other);
+            int weight = Liking(host, other);
             if (IsTooShyFor(host, other))
                 weight = 0;
 
@@ -139,7 +139,7 @@ internal static class MeetingStart
     /// <summary>It takes courage to ask somebody of a higher year whom one hardly knows.</summary>
     private static bool IsTooShyFor(int host, int other)
     {
-        var sociability = People.LevelOf(host, Trait.Sociability);
+        int sociability = People.LevelOf(host, Trait.Sociability);
         return People.YearOf(host) < People.YearOf(other) && HumanFriend[host][other] <= 2 && sociability <= 4
             && Rndm(100) <= (sociability >= 3 ? 60 : 90);
     }
@@ -149,9 +149,9 @@ internal static class MeetingStart
         MeetEnabled[meeting] = 1;
         MeetMode[meeting] = MeetTime[meeting] = MeetFirstTime[meeting] = MeetNextKigae[meeting] = 0;
         (MeetPointX[meeting], MeetPointY[meeting]) = (x, y);
-        for (var place = 0; place < MeetHumanMax[meeting]; place++)
+        for (int place = 0; place < MeetHumanMax[meeting]; place++)
         {
-            var member = MeetHumanMaxList[meeting][place];
+            short member = MeetHumanMaxList[meeting][place];
             HumanGoMeet[member] = (short)meeting;
             HumanMeetHost[member] = (sbyte)(place + 1);
         }

@@ -26,7 +26,7 @@ internal struct PersonStep(int person)
     {
         (DebugCode, DebugSubCode) = (720, person);
         CountDown(person);
-        var isGone = HumanBill[person] >= 0 && BillEnabled[HumanBill[person]] == 0;
+        bool isGone = HumanBill[person] >= 0 && BillEnabled[HumanBill[person]] == 0;
         if (isGone)
             HumanMode[person] = PersonMode.Idle;
 

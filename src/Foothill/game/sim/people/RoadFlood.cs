@@ -48,17 +48,17 @@ internal ref struct RoadFlood(Span<sbyte> marks)
     {
         Span<Scout> scouts = stackalloc Scout[MostScouts];
         MarkEnds(scouts, fromX, fromY, toX, toY);
-        var needsRoad = Cells.FacilityAt(toX, toY) >= 0;
+        bool needsRoad = Cells.FacilityAt(toX, toY) >= 0;
 
         DebugCode = 757;
-        for (var isSpreading = true; isSpreading;)
+        for (bool isSpreading = true; isSpreading;)
         {
             isSpreading = false;
 
             // Scouts that are added during a pass have their turn in it.
-            for (var i = 0; i < scouts_; i++)
+            for (int i = 0; i < scouts_; i++)
             {
-                ref var scout = ref scouts[i];
+                ref Scout scout = ref scouts[i];
                 if (scout.IsDone)
                     continue;
                 isSpreading = true;
@@ -86,7 +86,7 @@ internal ref struct RoadFlood(Span<sbyte> marks)
 
         if (Cells.FacilityAt(fromX, fromY) is var start and >= 0)
         {
-            foreach (var cell in Cells.Footprints[KentikuKatati[BillKentiku[start]]])
+            foreach ((int X, int Y) cell in Cells.Footprints[KentikuKatati[BillKentiku[start]]])
             {
                 int x = BillPointX[start] + cell.X, y = BillPointY[start] + cell.Y;
                 if (Mark(x, y) == Unseen)
@@ -96,7 +96,7 @@ internal ref struct RoadFlood(Span<sbyte> marks)
 
         if (Cells.FacilityAt(toX, toY) is var goal and >= 0)
         {
-            foreach (var cell in Cells.Footprints[KentikuKatati[BillKentiku[goal]]])
+            foreach ((int X, int Y) cell in Cells.Footprints[KentikuKatati[BillKentiku[goal]]])
             {
                 if (Mark(toX + cell.X, toY + cell.Y) == Unseen)
                     Mark(toX + cell.X, toY + cell.Y) = GoalMark;
@@ -107,7 +107,7 @@ internal ref struct RoadFlood(Span<sbyte> marks)
     private void Start(scoped Span<Scout> scouts, int x, int y, bool isLate)
     {
         Mark(x, y) = StartMark;
-        foreach (var way in MoveOrder)
+        foreach (Way way in MoveOrder)
         {
             if (Cells.IsWalkable(x + way.X, y + way.Y))
                 scouts[scouts_++] = new Scout { X = (sbyte)x, Y = (sbyte)y, IsLate = isLate };
@@ -116,7 +116,7 @@ internal ref struct RoadFlood(Span<sbyte> marks)
 
     private bool FindsGoal(int x, int y)
     {
-        foreach (var way in LookOrder)
+        foreach (Way way in LookOrder)
         {
             if (Mark(x + way.X, y + way.Y) != GoalMark)
                 continue;
@@ -130,7 +130,7 @@ internal ref struct RoadFlood(Span<sbyte> marks)
     /// <summary>Moves the scout into the first open neighbour, and adds a scout there for each way that leads on.</summary>
     private bool Advance(scoped ref Scout scout, scoped Span<Scout> scouts)
     {
-        foreach (var way in MoveOrder)
+        foreach (Way way in MoveOrder)
         {
             int x = scout.X + way.X, y = scout.Y + way.Y;
             if (!IsOpen(x, y))
@@ -138,7 +138,7 @@ internal ref struct RoadFlood(Span<sbyte> marks)
 
             Mark(x, y) = way.Heading;
             (scout.X, scout.Y) = ((sbyte)x, (sbyte)y);
-            foreach (var onward in LookOrder)
+            foreach (Way onward in LookOrder)
             {
                 if (IsOpen(x + onward.X, y + onward.Y))
                     scouts[scouts_++] = scout;

@@ -52,13 +52,13 @@ internal static class RoadSearch
     {
         DebugCode = 760;
         Span<(int X, int Y)> backwards = stackalloc (int, int)[MostWaypoints];
-        var (cell, heading) = (flood.Goal, flood.HeadingInto(flood.Goal));
+        ((int X, int Y) cell, sbyte heading) = (flood.Goal, flood.HeadingInto(flood.Goal));
         backwards[0] = cell;
         backwards[1] = cell = flood.Before(cell);
         int count = 2, length = 1;
         for (; !flood.IsStart(cell); cell = flood.Before(cell), length++)
         {
-            var isCorner = flood.HeadingInto(cell) != heading;
+            bool isCorner = flood.HeadingInto(cell) != heading;
             heading = flood.HeadingInto(cell);
             if (length == 1 || !isCorner && !flood.IsStart(flood.Before(cell)))
                 continue;
@@ -70,7 +70,7 @@ internal static class RoadSearch
             backwards[count++] = cell;
         }
 
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
             HumanPX[person][i] = Cells.Centre(backwards[count - 1 - i].X);
             HumanPY[person][i] = Cells.Centre(backwards[count - 1 - i].Y);

@@ -25,7 +25,7 @@ internal static class RouteStart
 
     public static void SetOut(ref PersonStep step)
     {
-        var person = step.Person;
+        int person = step.Person;
         DebugCode = 734;
         FollowInvitation(ref step);
         HumanTanka[person] = step.Destination >= 0 ? FeeOf(BillKentiku[step.Destination]) : 0;
@@ -45,9 +45,9 @@ internal static class RouteStart
 
         // Lessons go on in a classroom that is cut off from the main gate, for those who can get there.
         DebugCode = 738;
-        var isAllowed = Facilities.IsClassroom(step.Destination) || IsConnected(person, step.Destination, x, y);
+        bool isAllowed = Facilities.IsClassroom(step.Destination) || IsConnected(person, step.Destination, x, y);
         DebugCode = 744;
-        var length = RoadSearch.Route(person, HumanLastPX[person] / Cells.Units, HumanLastPY[person] / Cells.Units, x, y);
+        int length = RoadSearch.Route(person, HumanLastPX[person] / Cells.Units, HumanLastPY[person] / Cells.Units, x, y);
         if (length < 0 || !isAllowed)
         {
             HumanRoadCancel[person]++;
@@ -64,7 +64,7 @@ internal static class RouteStart
     /// </summary>
     public static (int X, int Y)? Stroll(int x, int y)
     {
-        for (var pass = 0; pass < 5; pass++)
+        for (int pass = 0; pass < 5; pass++)
         {
             if (Rndm(4) == 0 && Cells.IsWalkable(x + 1, y))
                 x++;
@@ -81,8 +81,8 @@ internal static class RouteStart
     /// <summary>A guest heads for the meeting point. One who loiters on the road lets the host wait in vain.</summary>
     private static void FollowInvitation(ref PersonStep step)
     {
-        var meeting = HumanGoMeet[step.Person];
-        var isIndoors = step.Underfoot >= 0 && !Facilities.IsGate(step.Underfoot);
+        short meeting = HumanGoMeet[step.Person];
+        bool isIndoors = step.Underfoot >= 0 && !Facilities.IsGate(step.Underfoot);
         if (meeting < 0 || HumanMeetHost[step.Person] < 2 || HumanMode[step.Person] != PersonMode.Idle && !isIndoors)
             return;
         step.Target = (MeetPointX[meeting], MeetPointY[meeting]);
@@ -97,7 +97,7 @@ internal static class RouteStart
     /// to its own room.</summary>
     private static void StepOutside(ref PersonStep step)
     {
-        var person = step.Person;
+        int person = step.Person;
         if (People.IsOnRoad(person) || !People.IsOnCampus(person) || People.IsVisitor(person) || step.IsSettled
             || HumanMonthAction[person][MonthAction.ExamPapers] != 0)
             return;
@@ -136,7 +136,7 @@ internal static class RouteStart
             AddTargetBox(LT("<0>が下校します", People.NameOf(person)));
 
         // Only a few say it each day, so they are kept for those whom the player sees.
-        var figure = HumanObjec[person];
+        short figure = HumanObjec[person];
         if (GakuenFukiTalk[GateTalk.Leaving] >= 1 && Objects.IsOnScreen(figure)
             && Objects.IsSilent(figure, BalloonLine.Phrase))
         {
@@ -152,7 +152,7 @@ internal static class RouteStart
 
         if (Facilities.IsGate(underfoot))
             BillKaburi[underfoot] = GateSpacing;
-        var goesToTeach = People.IsTeacher(person) && Facilities.IsClassroom(destination);
+        bool goesToTeach = People.IsTeacher(person) && Facilities.IsClassroom(destination);
         if (goesToTeach)
             BillDayTeacher[destination] = LessonState.TeacherComing;
         if (People.IsStudent(person) && destination >= 0)

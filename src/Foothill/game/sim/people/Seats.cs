@@ -42,7 +42,7 @@ internal static class Seats
         }
         else if (Facilities.IdOf(facilitySlot) is var facilityId and (FacilityId.Pool or FacilityId.Gym))
         {
-            var (backX, backY) = JustInside(facilityId, HumanNarabuDirec[person]);
+            (int backX, int backY) = JustInside(facilityId, HumanNarabuDirec[person]);
             (x, y) = (x + backX, y + backY);
         }
         else if (SpotIn(facilitySlot, person) is { } spot)
@@ -53,7 +53,7 @@ internal static class Seats
 
     private static bool IsHeldByAnother(int person, int place)
     {
-        for (var other = 0; other < HumanMax; other++)
+        for (int other = 0; other < HumanMax; other++)
         {
             if (other != person && HumanEnabled[other] >= 1 && HumanBill[other] == HumanBill[person] && People.HasEntered(other)
                 && HumanBillMax[other] == place)
@@ -127,7 +127,7 @@ internal static class Seats
 
         HumanZatudanMode[student] = 0;
         HumanZatudanTime[student] = HumanZatudanHuman[student] = 0;
-        var seat = Array.IndexOf(BillHuman[classroom], (short)student, 0, BillInMax[classroom]);
+        int seat = Array.IndexOf(BillHuman[classroom], (short)student, 0, BillInMax[classroom]);
         return seat >= 0 ? Desks[Math.Min(seat, Desks.Length - 1)] : null;
     }
 }

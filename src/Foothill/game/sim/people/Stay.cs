@@ -12,7 +12,7 @@ internal static class Stay
     public static void Inside(int person)
     {
         DebugCode = 30;
-        var facilitySlot = HumanBill[person];
+        short facilitySlot = HumanBill[person];
         if (facilitySlot < 0)
         {
             HumanMode[person] = PersonMode.Idle;
@@ -24,7 +24,7 @@ internal static class Stay
         HumanTime[person]++;
 
         DebugCode = 301;
-        var isClassroom = Facilities.IsClassroom(facilitySlot);
+        bool isClassroom = Facilities.IsClassroom(facilitySlot);
         if (People.IsStudent(person) && HumanStudyLock[person] == 1)
         {
             // Only the end of the lesson frees a student who is held for it.
@@ -50,8 +50,8 @@ internal static class Stay
     /// <summary>Members face each other once all are there. Until then they look about, and at last give up.</summary>
     public static void AtGathering(int person)
     {
-        var meeting = HumanGoMeet[person];
-        var waited = ++HumanTime[person];
+        short meeting = HumanGoMeet[person];
+        int waited = ++HumanTime[person];
         if (MeetTime[meeting] >= 1)
         {
             HumanAnime[person] = HumanMeetHost[person] == 1 ? Pose.StandEast : Pose.StandWest;
@@ -66,7 +66,7 @@ internal static class Stay
         };
 
         // In a larger school the ways are longer, and so is the patience.
-        var isLate = Today.HasReached(SchoolDay.LessonEnd + 10);
+        bool isLate = Today.HasReached(SchoolDay.LessonEnd + 10);
         if (waited > 50 && (isLate || waited > SchoolStar * 15 + 140))
         {
             MeetTime[meeting] = CalledOff;
@@ -76,7 +76,7 @@ internal static class Stay
 
     public static void Loiter(int person)
     {
-        var tick = ++HumanTime[person];
+        int tick = ++HumanTime[person];
         if (tick == 20 && Rndm(3) == 0)
             People.Say(person, Rndm(3) != 0 ? Phrase.WhatToDo : Phrase.Bored);
         HumanAnime[person] = (tick % 60 / 15) switch

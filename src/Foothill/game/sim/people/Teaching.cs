@@ -12,7 +12,7 @@ internal static class Teaching
 
     public static void Step(int teacher, int classroom)
     {
-        var tick = HumanTime[teacher];
+        int tick = HumanTime[teacher];
         DebugCode = 3026;
         if (tick == Start)
             Begin(teacher, classroom);
@@ -35,7 +35,7 @@ internal static class Teaching
     /// <summary>A teacher who is sent home ends the lesson, or leaves the class to another when it has not begun.</summary>
     public static void BreakOff(int teacher, int classroom)
     {
-        ref var lesson = ref BillDayTeacher[classroom];
+        ref short lesson = ref BillDayTeacher[classroom];
         if (lesson == LessonState.Running && HumanMode[teacher] == PersonMode.Inside && People.HasEntered(teacher))
             lesson = LessonState.Over;
         if (lesson == LessonState.TeacherComing && HumanMode[teacher] is PersonMode.Walking or PersonMode.Inside)
@@ -64,7 +64,7 @@ internal static class Teaching
     /// </summary>
     private static void Teach(int teacher, int classroom)
     {
-        for (var person = 0; person < HumanMax; person++)
+        for (int person = 0; person < HumanMax; person++)
         {
             if (HumanEnabled[person] == 1 && Objects.IsSilent(HumanObjec[person], BalloonLine.Subject) && Rndm(65) == 1
                 && Attends(person, classroom) && Rndm(10) <= 7)
@@ -77,13 +77,13 @@ internal static class Teaching
 
     private static void Learn(int student, int teacher)
     {
-        var resident = HumanZyumin[student];
-        var subject = Rndm(KamokuName.Length);
-        var before = CallKamokuNow(resident, subject);
-        var skill = CallKamokuNow(HumanZyumin[teacher], subject);
-        var gain = Gain(skill, Rndm(2));
+        short resident = HumanZyumin[student];
+        int subject = Rndm(KamokuName.Length);
+        int before = CallKamokuNow(resident, subject);
+        int skill = CallKamokuNow(HumanZyumin[teacher], subject);
+        int gain = Gain(skill, Rndm(2));
 
-        ref var score = ref ZyuminKamokuNow[resident][subject];
+        ref short score = ref ZyuminKamokuNow[resident][subject];
         if (skill < score)
             gain = Math.Max(gain / 2, 1);
         gain = Math.Min(gain, People.BestScore - score);
@@ -111,7 +111,7 @@ internal static class Teaching
     private static void Murmur(int classroom)
     {
         TListMax = 0;
-        for (var person = 0; person < HumanMax; person++)
+        for (int person = 0; person < HumanMax; person++)
         {
             if (Attends(person, classroom))
                 TList[TListMax++] = person;
@@ -119,9 +119,9 @@ internal static class Teaching
         if (TListMax == 0)
             return;
 
-        var student = TList[Rndm(TListMax)];
-        var score = CallKamokuNow(HumanZyumin[student], Rndm(KamokuName.Length));
-        var luck = Rndm(100);
+        int student = TList[Rndm(TListMax)];
+        int score = CallKamokuNow(HumanZyumin[student], Rndm(KamokuName.Length));
+        int luck = Rndm(100);
         People.Say(student, score switch
         {
             >= 85 => luck < 50 ? Phrase.Easy : Phrase.Wow,
@@ -139,7 +139,7 @@ internal static class Teaching
         BillDayTeacher[classroom] = LessonState.Over;
 
         TListMax = 0;
-        for (var student = 0; student < HumanMax; student++)
+        for (int student = 0; student < HumanMax; student++)
         {
             if (!Attends(student, classroom) || HumanStudyLock[student] != 1)
                 continue;
@@ -153,14 +153,14 @@ internal static class Teaching
         DebugCode = 3030;
         if (GakuenMonth[0] != ExamState.Sitting || TListMax == 0)
             return;
-        var speaker = TList[Rndm(TListMax)];
+        int speaker = TList[Rndm(TListMax)];
         HumanNextFuki[speaker] = Rndm(100) >= 66 ? Phrase.FinallyOver : Verdict(HumanZyumin[speaker]);
     }
 
     private static short Verdict(int resident)
     {
-        var total = 0;
-        for (var subject = 0; subject < KamokuName.Length; subject++)
+        int total = 0;
+        for (int subject = 0; subject < KamokuName.Length; subject++)
             total += CallKamokuNow(resident, subject);
         return total switch
         {

@@ -45,8 +45,8 @@ internal static class WaitingLine
     /// or be counted inside as well.</summary>
     public static void Leave(int person)
     {
-        var facilitySlot = HumanBill[person];
-        var hasPlace = HumanBillWaitCount[person] == 1;
+        short facilitySlot = HumanBill[person];
+        bool hasPlace = HumanBillWaitCount[person] == 1;
         HumanBillWaitCount[person] = HumanNarabuNon[person] = 0;
         if (!hasPlace)
             return;
@@ -60,7 +60,7 @@ internal static class WaitingLine
 
     private static void MoveUpBehind(int person, int place)
     {
-        for (var other = 0; other < HumanMax; other++)
+        for (int other = 0; other < HumanMax; other++)
         {
             if (other != person && HumanEnabled[other] == 1 && HumanNarabuLock[other] == LineState.Waiting
                 && HumanBill[other] == HumanBill[person] && HumanNarabuIndex[other] > place)
@@ -70,7 +70,7 @@ internal static class WaitingLine
 
     private static void GoToSpot(int person, (int Across, int Back) spot)
     {
-        var (x, y) = HumanNarabuDirec[person] switch
+        (int x, int y) = HumanNarabuDirec[person] switch
         {
             Heading.South => (spot.Across, -spot.Back),
             Heading.West => (spot.Back, -spot.Across),
@@ -78,14 +78,14 @@ internal static class WaitingLine
             Heading.East => (-spot.Back, -spot.Across),
             _ => (0, 0),
         };
-        var last = HumanPMax[person] - 1;
+        int last = HumanPMax[person] - 1;
         HumanPX[person][HumanPNow[person]] = (short)(HumanPX[person][last] + x);
         HumanPY[person][HumanPNow[person]] = (short)(HumanPY[person][last] + y);
     }
 
     private static bool IsHeldByAnother(int person, int place)
     {
-        for (var other = 0; other < HumanMax; other++)
+        for (int other = 0; other < HumanMax; other++)
         {
             if (other != person && HumanEnabled[other] == 1 && HumanBill[other] == HumanBill[person]
                 && HumanNarabuIndex[other] == place)

@@ -14,7 +14,7 @@ internal static class Walking
     public static void Step(int person, int underfoot)
     {
         DebugCode = 20;
-        var (x, y) = Waypoint(person);
+        (int x, int y) = Waypoint(person);
         if (Distan(HumanX[person], HumanY[person], x, y) <= HumanWidthDistan)
             ReachWaypoint(person, x, y);
 
@@ -84,7 +84,7 @@ internal static class Walking
 
     private static void GoIn(int person, int underfoot)
     {
-        var last = HumanPMax[person] - 1;
+        int last = HumanPMax[person] - 1;
         DebugCode = 230;
         if (last >= 0 && !People.HasEntered(person))
             Enter(person, last);
@@ -104,7 +104,7 @@ internal static class Walking
     private static void Enter(int person, int last)
     {
         (HumanLastPX[person], HumanLastPY[person]) = ((short)HumanPX[person][last], (short)HumanPY[person][last]);
-        var facilitySlot = HumanBill[person];
+        short facilitySlot = HumanBill[person];
         if (facilitySlot >= 0 && !Facilities.IsGate(facilitySlot))
         {
             if (HumanNarabuNon[person] == 0)
@@ -122,7 +122,7 @@ internal static class Walking
 
     private static void Move(int person)
     {
-        var (x, y) = Waypoint(person);
+        (int x, int y) = Waypoint(person);
         if (HumanX[person] == x && HumanY[person] == y)
         {
             HumanAnime[person] = (sbyte)StandingPose(person);
@@ -131,7 +131,7 @@ internal static class Walking
 
         HumanDegree[person] = (short)Atan2(HumanX[person], HumanY[person], x, y);
         HumanWalkLong[person]++;
-        var angle = (2 * HumanDegree[person] + 900) / 3 % sintbl.Length;
+        int angle = (2 * HumanDegree[person] + 900) / 3 % sintbl.Length;
         int stepX = Stride(sintbl[angle]), stepY = Stride(costbl[angle]);
         if (Math.Abs(stepX) == AxisStep || Math.Abs(stepY) == AxisStep)
         {
@@ -148,7 +148,7 @@ internal static class Walking
     /// <summary>One component of a step of about 38 units; within a few degrees of the axis a whole step of the grid.</summary>
     private static int Stride(int sine)
     {
-        var units = sine * 15 / 100;
+        int units = sine * 15 / 100;
         return Math.Abs(units) == 38 ? Math.Sign(units) * AxisStep : units;
     }
 

@@ -16,7 +16,7 @@ public partial class GameForm
     /// the balloon's width.</summary>
     public static void AddFuki(int TCX, int TCY, int TWX, int TWY, int TZX, int TZY, int TZWX)
     {
-        var kind = FukiMax++;
+        int kind = FukiMax++;
         FukiCX[kind] = (short)TCX;
         FukiCY[kind] = (short)TCY;
         FukiWX[kind] = (short)TWX;

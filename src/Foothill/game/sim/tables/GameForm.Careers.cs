@@ -36,7 +36,7 @@ public partial class GameForm
         int THakkenPara0, int THakkenPara1, int THakkenPara2, int THakkenPara3,
         int TSiken, int TFavoriteKamoku, int TFavoriteShiken)
     {
-        var slot = DreamMax++;
+        int slot = DreamMax++;
         DreamPointIndex[TPoint] = slot;
         DreamPoint[slot] = TPoint;
         DreamEnabled[slot] = (sbyte)TEnabled;

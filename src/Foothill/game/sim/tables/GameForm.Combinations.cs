@@ -28,7 +28,7 @@ public partial class GameForm
         int TPoint, string TName, int TUpKenkyu0, int TUpKenkyu1, int TUpKenkyu2,
         int TUpSeikaku0, int TUpSeikaku1, int TUpSeikaku2, int TUpSeikaku3, int SKP0, int SKP1, int SKP2, int SKP3)
     {
-        var slot = SenmonMax++;
+        int slot = SenmonMax++;
         SenmonPointIndex[TPoint] = slot;
         SenmonPoint[slot] = TPoint;
         SenmonName[slot] = TName;
@@ -56,7 +56,7 @@ public partial class GameForm
         }
 
         // The first four are common knowledge; the others must be found.
-        for (var id = 0; id <= 3; id++)
+        for (int id = 0; id <= 3; id++)
             SenmonEnabled[SenmonPointIndex[id]] = 1;
     }
 

@@ -13,7 +13,7 @@ public partial class GameForm
     /// <summary>Adds a rule of the school with its cost in yen.</summary>
     public static void AddHyogo(int TPoint, string TName, int TEnabled, int THiyou)
     {
-        var slot = HyogoMax++;
+        int slot = HyogoMax++;
         HyogoPointIndex[TPoint] = slot;
         HyogoPoint[slot] = TPoint;
         HyogoName[slot] = TName;

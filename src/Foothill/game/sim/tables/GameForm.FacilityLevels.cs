@@ -9,11 +9,11 @@ public partial class GameForm
         int TPoint, int TLvUpRaikyaku, int THanbai, int TSeichoMax, int TNinki,
         int TK0, int TK1, int TK2, int TK3, int TS0, int TS1, int TS2, int TS3, int TFire)
     {
-        var slot = KentikuPointIndex[TPoint];
+        int slot = KentikuPointIndex[TPoint];
         KentikuAddLevel = slot == KentikuIndex ? KentikuAddLevel + 1 : 0;
         KentikuIndex = slot;
 
-        var level = KentikuAddLevel;
+        int level = KentikuAddLevel;
         KentikuLvUpRaikyaku[slot][level] = TLvUpRaikyaku;
         KentikuHanbai[slot][level] = THanbai * 100;
         KentikuSeichoMax[slot][level] = TSeichoMax;

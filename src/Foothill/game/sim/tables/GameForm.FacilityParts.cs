@@ -17,7 +17,7 @@ public partial class GameForm
     /// object for each facility of the type.</summary>
     public static void AddKenPlusOb(int TPoint, int TX, int TY, int TCX, int TCY, int TWX, int TWY, int TSY)
     {
-        var slot = KenPlusMax++;
+        int slot = KenPlusMax++;
         KenPlusPoint[slot] = (short)TPoint;
         KenPlusX[slot] = (short)TX;
         KenPlusY[slot] = (short)TY;

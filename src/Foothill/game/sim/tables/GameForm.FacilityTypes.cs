@@ -55,7 +55,7 @@ public partial class GameForm
         int THX, int THY, int TSY, int TZX, int TZY, int TKatati, int TKouziTime, int TActionMax,
         int KP0, int KP1, int KP2, int KP3, int TBarY)
     {
-        var slot = KentikuMax++;
+        int slot = KentikuMax++;
         KentikuPointIndex[TPoint] = slot;
         KentikuPoint[slot] = TPoint;
         KentikuName[slot] = TName;

@@ -8,15 +8,15 @@ public partial class GameForm
 {
     private static void ReadLayout(int map)
     {
-        var name = map is >= 0 and <= 4 ? map.ToString(CultureInfo.InvariantCulture) : "blank";
-        var data = AssetReader.Files.Load($"maps/{name}.txt")
+        string name = map is >= 0 and <= 4 ? map.ToString(CultureInfo.InvariantCulture) : "blank";
+        byte[] data = AssetReader.Files.Load($"maps/{name}.txt")
             ?? throw new System.IO.FileNotFoundException($"the layout of map {name} is missing");
         ReadLayout(System.Text.Encoding.ASCII.GetString(data));
     }
 
     internal static void ReadLayout(string layout)
     {
-        var sections = Split(layout, "_");
+        string[] sections = Split(layout, "_");
         ReadSection(sections[0], (x, y, value) => MapIndex[x][y] = (sbyte)value);
         ReadSection(sections[1], (x, y, value) => MapData[x][y] = (short)value);
         ReadSection(sections[2], (x, y, value) => MapTakasa[x][y] = (sbyte)value);
@@ -24,12 +24,12 @@ public partial class GameForm
 
     private static void ReadSection(string section, Action<int, int, int> set)
     {
-        var numbers = Array.ConvertAll(Split(section, ","), text => int.Parse(text, CultureInfo.InvariantCulture));
+        int[] numbers = Array.ConvertAll(Split(section, ","), text => int.Parse(text, CultureInfo.InvariantCulture));
         (MapMaxX, MapMaxY) = (numbers[0], numbers[1]);
-        var cell = 0;
-        for (var i = 2; i < numbers.Length; i += 2)
+        int cell = 0;
+        for (int i = 2; i < numbers.Length; i += 2)
         {
-            for (var count = numbers[i + 1]; count > 0; count--, cell++)
+            for (int count = numbers[i + 1]; count > 0; count--, cell++)
                 set(cell % MapMaxX, cell / MapMaxX, numbers[i]);
         }
     }

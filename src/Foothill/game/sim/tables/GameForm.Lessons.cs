@@ -43,7 +43,7 @@ public partial class GameForm
         int TKamokuMax0, int TKamokuMax1, int TKamokuMax2, int TKamokuMax3, int TKamokuMax4,
         int TKenkyuIndex, int TKnekyuPoint, int TKigae, string TMemo)
     {
-        var slot = ZyugyoMax++;
+        int slot = ZyugyoMax++;
         ZyugyoPointIndex[TPoint] = slot;
         ZyugyoPoint[slot] = TPoint;
         ZyugyoScene[slot] = (sbyte)TScene;
@@ -56,10 +56,10 @@ public partial class GameForm
         ZyugyoHiyou[slot] = THiyou;
         ZyugyoTimeMax[slot] = TTimeMax;
 
-        var gains = ZyugyoKamokuUp[slot];
+        short[] gains = ZyugyoKamokuUp[slot];
         (gains[0], gains[1], gains[2], gains[3], gains[4]) =
             ((short)TKamokuUp0, (short)TKamokuUp1, (short)TKamokuUp2, (short)TKamokuUp3, (short)TKamokuUp4);
-        var ceilings = ZyugyoKamokuMax[slot];
+        short[] ceilings = ZyugyoKamokuMax[slot];
         (ceilings[0], ceilings[1], ceilings[2], ceilings[3], ceilings[4]) =
             ((short)TKamokuMax0, (short)TKamokuMax1, (short)TKamokuMax2, (short)TKamokuMax3, (short)TKamokuMax4);
 

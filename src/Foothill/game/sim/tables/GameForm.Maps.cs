@@ -18,7 +18,7 @@ public partial class GameForm
     /// <summary>Adds a map. The id chooses the layout of a new school; a map is offered when enabled above 1.</summary>
     public static void AddMap(int TPoint, int TEnabled, string TName, string TMemo)
     {
-        var slot = MapFieldMax++;
+        int slot = MapFieldMax++;
         MapFieldPointIndex[TPoint] = slot;
         MapFieldPoint[slot] = TPoint;
         MapFieldEnabled[slot] = (sbyte)TEnabled;

@@ -29,7 +29,7 @@ public partial class GameForm
         BuildBalloons();
         BuildPoses();
 
-        for (var i = 0; i < ObjecSound.Length; i++)
+        for (int i = 0; i < ObjecSound.Length; i++)
             ObjecSound[i] = -1;
     }
 
@@ -55,9 +55,9 @@ public partial class GameForm
         SchoolNinki[0][0] = 20;
         SchoolNinki[0][1] = 20;
 
-        for (var kind = 0; kind < KenkyuPoint.Length; kind++)
+        for (int kind = 0; kind < KenkyuPoint.Length; kind++)
             KenkyuPoint[kind] = KenkyuZenkaiPoint[kind] = 20;
-        for (var uniform = 0; uniform < 5; uniform++)
+        for (int uniform = 0; uniform < 5; uniform++)
             SeifukuEnabled[0][uniform] = SeifukuEnabled[1][uniform] = 1;
     }
 

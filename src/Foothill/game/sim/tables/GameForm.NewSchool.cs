@@ -11,7 +11,7 @@ public partial class GameForm
     public static void StartNewSchool()
     {
         SeadonChange();
-        var map = MapFieldPoint[MapFieldIndex];
+        int map = MapFieldPoint[MapFieldIndex];
         ReadLayout(map);
         if (map >= 0 && map < StartingFacilities.Length)
             OpenSchool(map);
@@ -46,7 +46,7 @@ public partial class GameForm
         (PointerX, PointerY) = StartingCursors[map];
 
         // The first one is the gate, where everybody enters the school.
-        var isGate = true;
+        bool isGate = true;
         for (var row = new TableText(StartingFacilities[map]); row.Next();)
         {
             SimKentiku(row.Int(), row.Int(), row.Int(), 0, 1);
@@ -57,7 +57,7 @@ public partial class GameForm
 
         for (var row = new TableText(OpenedTypes[map]); row.Next();)
         {
-            var type = KentikuPointIndex[row.Int()];
+            int type = KentikuPointIndex[row.Int()];
             if (row.Int() is var enabled and > 0)
                 KentikuEnabled[type] = (sbyte)enabled;
             if (row.Int() is var limit and > 0)
@@ -68,9 +68,9 @@ public partial class GameForm
     /// <summary>Walls and fences for the whole map, which placing the first facilities left out.</summary>
     private static void GrowEdges()
     {
-        for (var y = 0; y < MapMaxY; y++)
+        for (int y = 0; y < MapMaxY; y++)
         {
-            for (var x = 0; x < MapMaxX; x++)
+            for (int x = 0; x < MapMaxX; x++)
             {
                 if (MapIndex[x][y] != Ground.Walkable)
                     continue;
@@ -83,14 +83,14 @@ public partial class GameForm
     private static void HireFirstTeacher()
     {
         TListMax = 0;
-        for (var id = 110; id <= 119; id++)
+        for (int id = 110; id <= 119; id++)
         {
             if (ZyuminSyurui[ZyuminPointIndex[id]] == PersonKind.Teacher)
                 TList[TListMax++] = id;
         }
 
-        var home = -1;
-        for (var facilitySlot = 0; facilitySlot < BillEnabled.Length; facilitySlot++)
+        int home = -1;
+        for (int facilitySlot = 0; facilitySlot < BillEnabled.Length; facilitySlot++)
         {
             if (BillEnabled[facilitySlot] == 1 && Facilities.IsStaffRoom(facilitySlot) && Facilities.FreeSeat(facilitySlot) >= 0)
                 home = facilitySlot;
@@ -103,9 +103,9 @@ public partial class GameForm
     private static void AllowWhatStands()
     {
         Facilities.Recount();
-        for (var type = 0; type < KentikuMax; type++)
+        for (int type = 0; type < KentikuMax; type++)
         {
-            var standing = KaishaPListMax[KentikuPoint[type]];
+            short standing = KaishaPListMax[KentikuPoint[type]];
             if (standing < 1)
                 continue;
             KentikuEnabled[type] = Math.Max(KentikuEnabled[type], (sbyte)3);
@@ -116,7 +116,7 @@ public partial class GameForm
 
     private static void NameClassrooms()
     {
-        for (var facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
+        for (int facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
         {
             if (BillEnabled[facilitySlot] >= 1 && Facilities.IsClassroom(facilitySlot))
                 BillName[facilitySlot] = JClass(BillClass[facilitySlot]);

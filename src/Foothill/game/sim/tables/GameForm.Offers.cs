@@ -19,7 +19,7 @@ public partial class GameForm
     public static void AddOffer(
         int TPoint, int TEnabled, string TName, int THousyu, int TYasumi, int TKentikuPoint, int TKentikuUse)
     {
-        var slot = OfferMax++;
+        int slot = OfferMax++;
         OfferPointIndex[TPoint] = slot;
         OfferPoint[slot] = TPoint;
         OfferEnabled[slot] = (sbyte)TEnabled;

@@ -16,7 +16,7 @@ public partial class GameForm
     /// <summary>Adds a crop. TEnabled: 1 no seeds yet, 2 can be grown. TNedan: yen for a harvest.</summary>
     public static void AddPlant(int TPoint, int TEnabled, string TName, int TGraph, int TNedan)
     {
-        var slot = PlantMax++;
+        int slot = PlantMax++;
         PlantPointIndex[TPoint] = slot;
         PlantPoint[slot] = TPoint;
         PlantEnabled[slot] = (sbyte)TEnabled;

@@ -14,7 +14,7 @@ public partial class GameForm
     public static void AddBodyFace(
         int P0, int P1, int P2, int P3, int P4, int P5, int P6, int P7, int P8, int P9, int P10, int P11, int P12)
     {
-        var pose = BodyFace[BodyFaceMax++];
+        int[] pose = BodyFace[BodyFaceMax++];
         (pose[0], pose[1], pose[2], pose[3], pose[4], pose[5]) =
             ((sbyte)P0, (sbyte)P1, (sbyte)P2, (sbyte)P3, (sbyte)P4, (sbyte)P5);
         (pose[6], pose[7], pose[8], pose[9], pose[10], pose[11]) =

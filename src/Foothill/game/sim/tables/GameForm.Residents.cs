@@ -47,7 +47,7 @@ public partial class GameForm
         int TSL0, int TSL1, int TSL2, int TSL3, int TRank,
         int TKn0, int TKn1, int TKn2, int TKn3, int TKn4, int TKm0, int TKm1, int TKm2, int TKm3, int TKm4, string TFrom)
     {
-        var slot = ZyuminMax++;
+        int slot = ZyuminMax++;
         ZyuminPointIndex[TPoint] = (short)slot;
         ZyuminPoint[slot] = TPoint;
         ZyuminEnabled[slot] = (sbyte)TEnabled;
@@ -60,23 +60,23 @@ public partial class GameForm
         ZyuminKyuyo[slot] = TKyuyo * (TSyurui != 0 ? 10000 : 100);
         ZyuminHuman[slot] = -1;
 
-        var levels = ZyuminSeikakuLevel[slot];
+        sbyte[] levels = ZyuminSeikakuLevel[slot];
         (levels[0], levels[1], levels[2], levels[3]) = ((sbyte)TSL0, (sbyte)TSL1, (sbyte)TSL2, (sbyte)TSL3);
-        for (var trait = 0; trait < levels.Length; trait++)
+        for (int trait = 0; trait < levels.Length; trait++)
         {
-            var ceiling = CallSeikakuMax(slot, trait);
+            int ceiling = CallSeikakuMax(slot, trait);
             ZyuminSeikakuNow[slot][trait] = (short)(Rndm(ceiling * 45 / 100) + ceiling / 10);
         }
 
         ZyuminRank[slot] = (sbyte)TRank;
-        var scores = ZyuminKamokuNow[slot];
+        short[] scores = ZyuminKamokuNow[slot];
         (scores[0], scores[1], scores[2], scores[3], scores[4]) =
             ((short)TKn0, (short)TKn1, (short)TKn2, (short)TKn3, (short)TKn4);
-        var ceilings = ZyuminKamokuMax[slot];
+        short[] ceilings = ZyuminKamokuMax[slot];
         (ceilings[0], ceilings[1], ceilings[2], ceilings[3], ceilings[4]) =
             ((short)TKm0, (short)TKm1, (short)TKm2, (short)TKm3, (short)TKm4);
         ZyuminFrom[slot] = TFrom;
-        for (var subject = 0; subject < scores.Length; subject++)
+        for (int subject = 0; subject < scores.Length; subject++)
             ZyuminTestTen[slot][subject] = -1;
     }
 

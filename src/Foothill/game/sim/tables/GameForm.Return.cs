@@ -75,7 +75,7 @@ public partial class GameForm
         Clear(EventCall, EventDayCall, EventMonthCall, EventYearCall, EventMode, EventTemp, EventTemp2, TenkoList);
         EventMax = 0;
         Shikin = ZenkaiShikin = 0;
-        foreach (var kind in SyusiList)
+        foreach (int[][] kind in SyusiList)
             Clear(kind);
     }
 
@@ -180,13 +180,13 @@ public partial class GameForm
 
     private static void Clear(params ReadOnlySpan<Array> columns)
     {
-        foreach (var column in columns)
+        foreach (Array column in columns)
             Array.Clear(column);
     }
 
     private static void Clear<T>(T[][] rows)
     {
-        foreach (var row in rows)
+        foreach (T[] row in rows)
             Array.Clear(row);
     }
 }

@@ -24,7 +24,7 @@ public partial class GameForm
     /// TYusen comes first.</summary>
     public static void AddGyouzi(int TPoint, int TScene, int TGraph, string TName, int TMonth, int TWeek, int TYusen)
     {
-        var slot = GyouziMax++;
+        int slot = GyouziMax++;
         GyouziPointIndex[TPoint] = slot;
         GyouziPoint[slot] = TPoint;
         GyouziScene[slot] = TScene;
@@ -38,7 +38,7 @@ public partial class GameForm
     /// calendar takes no more.</summary>
     public static void AddCalen(int TPoint, int TMonth, int TWeek, int TRest)
     {
-        var slot = 0;
+        int slot = 0;
         while (slot < CalenEnabled.Length && CalenEnabled[slot] != 0)
             slot++;
         if (slot == CalenEnabled.Length)
@@ -66,7 +66,7 @@ public partial class GameForm
     internal static void BuildCalendarList()
     {
         CalenListMax = 0;
-        for (var slot = 0; slot < CalenEnabled.Length; slot++)
+        for (int slot = 0; slot < CalenEnabled.Length; slot++)
         {
             if (CalenEnabled[slot] >= 1)
                 SlotList.Insert(CalenList, ref CalenListMax, slot, SchoolYearKey);

@@ -36,13 +36,13 @@ public partial class GameForm
         int TPoint, int TLevelIndex, int TEnabled, string TName, int TGessya, int TGraph, int TUp0, int TUp1, int TUp2, int TUp3,
         int TKamoku0, int TKamoku1, int TKamoku2, int TKamoku3, int TKamoku4, int TKenkyuIndex, string TMemo)
     {
-        var slot = KadaiMax;
+        int slot = KadaiMax;
         KadaiName[slot][TLevelIndex] = TName;
         KadaiUpGessya[slot][TLevelIndex] = TGessya;
 
-        var traits = KadaiUpPara[slot][TLevelIndex];
+        short[] traits = KadaiUpPara[slot][TLevelIndex];
         (traits[0], traits[1], traits[2], traits[3]) = ((short)TUp0, (short)TUp1, (short)TUp2, (short)TUp3);
-        var scores = KadaiKamoku[slot][TLevelIndex];
+        short[] scores = KadaiKamoku[slot][TLevelIndex];
         (scores[0], scores[1], scores[2], scores[3], scores[4]) =
             ((short)TKamoku0, (short)TKamoku1, (short)TKamoku2, (short)TKamoku3, (short)TKamoku4);
 

@@ -30,13 +30,13 @@ public struct TableText(string table)
     public int Int()
     {
         SkipBlanks();
-        var negative = Ahead == '-';
+        bool negative = Ahead == '-';
         if (negative)
             at_++;
         if (!char.IsAsciiDigit(Ahead))
             throw Broken("no number");
 
-        var value = 0;
+        int value = 0;
         for (; char.IsAsciiDigit(Ahead); at_++)
             value = value * 10 + (Ahead - '0');
         return negative ? -value : value;
@@ -48,7 +48,7 @@ public struct TableText(string table)
         if (Ahead != '"')
             throw Broken("no text");
 
-        var start = ++at_;
+        int start = ++at_;
         for (; Ahead != '"'; at_++)
         {
             if (Ahead == '\n')

@@ -57,7 +57,7 @@ internal static class BuildMode
     /// <summary>Whether the cell belongs to the chosen site.</summary>
     public static bool Covers((int X, int Y) cell)
     {
-        foreach (var (x, y) in Site)
+        foreach ((int x, int y) in Site)
         {
             if (cell == (PointX + x, PointY + y))
                 return true;
@@ -147,9 +147,9 @@ internal static class BuildMode
     /// <summary>Walls and fences follow the changed cells, and the combinations are searched anew.</summary>
     public static void EndRange(BuildRange range)
     {
-        foreach (var (x, y) in range)
+        foreach ((int x, int y) in range)
             SimWall(x, y, 0, 0);
-        foreach (var (x, y) in range)
+        foreach ((int x, int y) in range)
             SimFence(x, y, 0, 0);
         SenmonMode = 1;
         KentikuStep = 0;
@@ -165,7 +165,7 @@ internal static class BuildMode
     private static void LaySurface(BuildRange range)
     {
         bool isShort = false;
-        foreach (var (x, y) in range)
+        foreach ((int x, int y) in range)
         {
             if (Shikin < Price)
                 isShort = true;
@@ -215,7 +215,7 @@ internal static class BuildMode
             return;
 
         KentikuIndex = KentikuPointIndex[PointerIndex];
-        var (x, y) = Projection.InView(PointX, PointY);
+        (int x, int y) = Projection.InView(PointX, PointY);
         SurfaceManager.view_.AddEffect(TouchEffect.ID_MAPCHIP, x, y, -1, null).arg_ = new[] { 0, 0, KentikuIndex };
         Calcu(-Price, Ledger.Building);
         SoundPlay(1, Effect.Hammer);
@@ -229,7 +229,7 @@ internal static class BuildMode
     /// <summary>Lawn looks like the meadow that can be built on.</summary>
     private static string WhatIsInTheWay()
     {
-        foreach (var (x, y) in Site)
+        foreach ((int x, int y) in Site)
         {
             if (Cells.IsWalkable(PointX + x, PointY + y) && Cells.Family(PointX + x, PointY + y) == TileFamily.Lawn)
                 return LawnInTheWay;
@@ -239,7 +239,7 @@ internal static class BuildMode
 
     private static bool ReachesMainGate()
     {
-        foreach (var (x, y) in Site)
+        foreach ((int x, int y) in Site)
         {
             if (RoadSearch.ReachesMainGate(PointX + x, PointY + y))
                 return true;

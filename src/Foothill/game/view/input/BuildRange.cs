@@ -17,7 +17,7 @@ internal readonly record struct BuildRange(int X, int Y, int StepX, int StepY, i
     /// cell lies behind the first point.</summary>
     public static BuildRange Aim()
     {
-        var (stepX, stepY) = Direction();
+        (int stepX, int stepY) = Direction();
         (KentikuX2, KentikuY2) = stepX != 0 ? (PointX, KentikuY) : (KentikuX, PointY);
         return new(KentikuX, KentikuY, stepX, stepY, (KentikuX2 - KentikuX) * stepX + (KentikuY2 - KentikuY) * stepY + 1);
     }
@@ -35,7 +35,7 @@ internal readonly record struct BuildRange(int X, int Y, int StepX, int StepY, i
     public long PriceOfLaying()
     {
         long price = 0;
-        foreach (var (x, y) in this)
+        foreach ((int x, int y) in this)
             price += Pave(x, y, Work.Test) == Work.Laid ? BuildMode.Price : 0;
         return price;
     }
@@ -43,7 +43,7 @@ internal readonly record struct BuildRange(int X, int Y, int StepX, int StepY, i
     public long PriceOfRemoving()
     {
         long price = 0;
-        foreach (var (x, y) in this)
+        foreach ((int x, int y) in this)
             price += IsOfFamily(x, y, FirstFamily) ? HakaiCost(x, y) : 0;
         return price;
     }

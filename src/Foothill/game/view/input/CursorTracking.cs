@@ -65,7 +65,7 @@ internal static class CursorTracking
     /// <summary>The middle of the view stays where the cursor could be.</summary>
     public static void KeepCameraOnMap()
     {
-        var (x, y) = OnMap(CameraX + GameWidth / 2, CameraY + GameHeight / 2);
+        (int x, int y) = OnMap(CameraX + GameWidth / 2, CameraY + GameHeight / 2);
         (CameraX, CameraY) = (x - GameWidth / 2, y - GameHeight / 2);
     }
 

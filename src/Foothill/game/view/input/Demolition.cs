@@ -58,7 +58,7 @@ internal static class Demolition
     private static void RemoveRange(BuildRange range)
     {
         int family = range.FirstFamily;
-        foreach (var (x, y) in range)
+        foreach ((int x, int y) in range)
         {
             int price = HakaiCost(x, y);
             if (BuildRange.IsOfFamily(x, y, family) && RemoveSurface(x, y, family) == Work.Removed)
@@ -112,7 +112,7 @@ internal static class Demolition
     {
         int typeSlot = BillKentiku[facilitySlot];
         (BombTime, BombKatati, BombX, BombY) = (1, KentikuKatati[typeSlot], BillPointX[facilitySlot], BillPointY[facilitySlot]);
-        foreach (var cell in Cells.Footprints[BombKatati])
+        foreach ((int X, int Y) cell in Cells.Footprints[BombKatati])
             Cells.SetCell(BombX + cell.X, BombY + cell.Y, Ground.Free, Ground.Plain);
 
         Report(LT("<0>を破壊しました", KentikuName[typeSlot]));

@@ -89,7 +89,7 @@ public partial class GameForm
     /// opens on the same middle.</summary>
     public void SerializeWithView(OutputStream stream)
     {
-        var (x, y) = (CameraX, CameraY);
+        (int x, int y) = (CameraX, CameraY);
         if (fittedView_ != default)
             (CameraX, CameraY) = (x + GameWidth / 2 - HalfView, y + GameHeight / 2 - HalfView);
         try
@@ -128,7 +128,7 @@ public partial class GameForm
     /// moved them.</summary>
     private bool Scroll()
     {
-        var direction = CampusKeys.HeldDirection();
+        (int X, int Y) direction = CampusKeys.HeldDirection();
         bool byKeys = direction != default;
         if (!byKeys && IsDraggingBuildCursor)
             direction = CampusKeys.EdgeDirection(view_.lastTouchX, view_.lastTouchY);
@@ -137,8 +137,8 @@ public partial class GameForm
 
         // The view goes along: at an edge the cursor stays under the finger, and a site that was clicked where it shows.
         CursorTracking.Place(PointerX, PointerY);
-        var (x, y) = (PointerX, PointerY);
-        var (dx, dy) = CampusKeys.Step(direction);
+        (int x, int y) = (PointerX, PointerY);
+        (int dx, int dy) = CampusKeys.Step(direction);
         CursorTracking.Place(x + dx, y + dy);
         if (direction == default)
         {
@@ -160,7 +160,7 @@ public partial class GameForm
     {
         if (PointerMode != CursorMode.Building)
             SetCursorCamera();
-        var (x, y) = (CameraX, CameraY);
+        (int x, int y) = (CameraX, CameraY);
         (CameraX, CameraY) = (x + dx, y + dy);
         CursorTracking.KeepCameraOnMap();
         CursorTracking.Place(PointerX + CameraX - x, PointerY + CameraY - y);

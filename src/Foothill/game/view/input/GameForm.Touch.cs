@@ -114,7 +114,7 @@ public partial class GameForm
 
         int typeSlot = PointerIndex >= 0 ? KentikuPointIndex[PointerIndex] : -1;
         int wider = typeSlot >= 0 && KentikuKatati[typeSlot] == Footprint.Square ? 3 : 0;
-        var (left, top) = Projection.InView(xi, yi);
+        (int left, int top) = Projection.InView(xi, yi);
         Vector3D[] corners =
         [
             new(Zoomed(left) - 2 * wider - 16,      0, Zoomed(top + 15) - wider - 3),
@@ -226,7 +226,7 @@ public partial class GameForm
     private void ChooseSite(int x, int y)
     {
         bool demolishes = PointerIndex == FacilityId.Demolish && KentikuStep == 0;
-        var cell = demolishes ? CellAt(x, y) : Projection.CellAt(x, y);
+        (int X, int Y) cell = demolishes ? CellAt(x, y) : Projection.CellAt(x, y);
         if (isMouse_ && !Cells.IsPlayable(cell.X, cell.Y))
         {
             BuildMode.Refuse("建築範囲外です");
@@ -240,7 +240,7 @@ public partial class GameForm
         bool isGround = cell == Projection.CellAt(x, y);
         if (!isMouse_ || !IsWellInSight(x, y))
         {
-            var goal = isGround ? (X: x, Y: y) : Projection.Middle(cell.X, cell.Y);
+            (int X, int Y) goal = isGround ? (X: x, Y: y) : Projection.Middle(cell.X, cell.Y);
             CursorTracking.GlideTo(goal.X, goal.Y);
             glideTap_ = (TDownX, TDownY, JSystem.CurrentTimeMillis());
         }

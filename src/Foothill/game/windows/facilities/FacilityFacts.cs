@@ -102,7 +102,7 @@ internal static class FacilityFacts
         {
             Card.DrawFooter(g, LT("周囲の環境によって何かが育つ"), Blue);
         }
-        else if (Produce.TryGetValue(facilityId, out var produce))
+        else if (Produce.TryGetValue(facilityId, out (string Line, int Picture) produce))
         {
             Card.DrawLine(g, LT(produce.Line), 174, Blue);
             Card.DrawFooter(g, LT("価格は環境によって変化します"), Blue);

@@ -82,7 +82,7 @@ public partial class SubForm
     {
         int count = T_Menu.Length, width = Jp ? 73 : 80;
         g.PushOrigin(0, 0, false);
-        using var menu = Opening.Grow(g, Opening.Advance(ref GameForm.MenuSubTime), tx, ty);
+        using Opening.Growing menu = Opening.Grow(g, Opening.Advance(ref GameForm.MenuSubTime), tx, ty);
         g.SetColor(83, 54, 13);
         g.DrawRect(tx - 1, ty - 1, width + 2, RowHeight * count + 2);
         g.SetColor(157, 101, 24);

@@ -152,7 +152,7 @@ internal sealed partial class BuildMenu
     private static void DrawPriceBar(Graphics g, int step)
     {
         const int Height = 21;
-        GameView view = GameView.GetInstance();
+        var view = GameView.GetInstance();
         int width = view.GetGameWidth(), top = view.GetGameHeight() - Opening.Grown(Height, step), left = (width - 240) / 2;
 
         g.PushOrigin(0, 0, false);

@@ -87,7 +87,7 @@ internal sealed partial class BuildMenu : GameWindow
 
     private static void ClickTab(SubForm host, int tab)
     {
-        GameView view = GameView.GetInstance();
+        var view = GameView.GetInstance();
         ShowTab(tab);
         host.scrollValue_ = host.select_ = 0;
         // A cell that was marked on the last tab would be chosen by its first click on this one.

@@ -36,7 +36,7 @@ internal abstract class DropDownMenu(int button) : GameWindow
     /// <summary>A menu that would leave the view moves up.</summary>
     public sealed override void Draw(SubForm host, Graphics g)
     {
-        var captions = new string[Rows.Length];
+        string[] captions = new string[Rows.Length];
         for (int i = 0; i < captions.Length; i++)
             captions[i] = LT(Rows[i].Caption);
 

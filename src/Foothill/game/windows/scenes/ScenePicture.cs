@@ -92,7 +92,7 @@ internal static class ScenePicture
     private static void DrawAudience(Graphics g)
     {
         int students = SchoolHumanMax[PersonKind.Student];
-        foreach (var row in Audience)
+        foreach ((int From, int To, int X, int Y, bool BoysOutside) row in Audience)
         {
             if (students < row.From || students > row.To)
                 continue;

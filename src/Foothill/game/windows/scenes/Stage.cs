@@ -93,7 +93,7 @@ internal static class Stage
     /// <summary>Draws how far a timed scene has come.</summary>
     public static void DrawProgress(Graphics g, int y)
     {
-        var bar = InterfaceSheet.ProgressBar;
+        Piece bar = InterfaceSheet.ProgressBar;
         InterfaceSheet.ProgressTrack.Draw(g, 69, y);
         bar.Cut(Math.Min(SceneTimeNow, SceneTimeMax) * bar.Width / SceneTimeMax).Draw(g, 69, y + 1);
     }

@@ -10,7 +10,7 @@ internal static class DebugPanel
 
     public static void DrawGround(Graphics g, string title)
     {
-        GameView view = GameView.GetInstance();
+        var view = GameView.GetInstance();
         g.Fill((30, 30, 30), -g.GetOriginX(), -g.GetOriginY(), view.GetGameWidth(), view.GetGameHeight());
         g.Left(title, 8, 2, Graphics.WHITE);
     }

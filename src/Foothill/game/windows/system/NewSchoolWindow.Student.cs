@@ -45,8 +45,8 @@ internal sealed partial class NewSchoolWindow
 
     private static void StartGame()
     {
-        AppData data = AppData.GetInstance();
-        IApplication app = IApplication.GetCurrentApp();
+        var data = AppData.GetInstance();
+        var app = IApplication.GetCurrentApp();
         AppData.currentSaveSlot_ = TitleForm.selectSave_;
         data.Stop(Music.Opening);
         data.NewGame("");

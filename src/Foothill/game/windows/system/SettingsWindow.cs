@@ -89,7 +89,7 @@ internal sealed class SettingsWindow : GameWindow
 
     private static void DrawChoices(SubForm host, Graphics g, int row, int y, string[] choices)
     {
-        AppData data = AppData.GetInstance();
+        var data = AppData.GetInstance();
         for (int choice = 0; choice < choices.Length; choice++)
         {
             int centre = 121 + 57 * choice;

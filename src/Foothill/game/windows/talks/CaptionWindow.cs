@@ -116,7 +116,7 @@ internal sealed class CaptionWindow : GameWindow
 
     private static void ReturnToTitle()
     {
-        AppData data = AppData.GetInstance();
+        var data = AppData.GetInstance();
         if (!data.frmGame_.MayLeave())
             return;
         data.StopBgm();

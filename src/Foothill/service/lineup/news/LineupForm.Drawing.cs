@@ -118,7 +118,7 @@ public partial class LineupForm
     {
         bool dragged = view_.CheckFirstTouch(GameView.ID_VSCROLLBAR3, GameView.VALUE_SCROLL);
         DrawVerticalScroll(g, BarLeft, BarTop, BarWidth, BarHeight, scroll_, Rows.Length - 1, SHOW_MAX, dragged);
-        TouchOption option = TouchOption.Create([Rows.Length, SHOW_MAX, GameView.VALUE_SELECT], ListFlag);
+        var option = TouchOption.Create([Rows.Length, SHOW_MAX, GameView.VALUE_SELECT], ListFlag);
         option.dragGridH = BarHeight * Zoom / Math.Max(Rows.Length, SHOW_MAX);
         if (dragged)
             option.Margin(DesignSize, DesignSize, DesignSize, DesignSize);

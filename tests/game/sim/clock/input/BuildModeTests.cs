@@ -179,7 +179,7 @@ public class BuildModeTests : Campus
 
     private static void PointAt(int x, int y)
     {
-        var (left, top) = Projection.Corner(x, y);
+        (int left, int top) = Projection.Corner(x, y);
         (PointerX, PointerY, PointX, PointY) = (left + 30, top + 15, x, y);
     }
 }

@@ -21,7 +21,8 @@ public abstract class CampusStage : SchoolStage
     /// <summary>A cell with free, flat ground before and behind it in its row and the row above.</summary>
     protected static (int X, int Y) FreeCell()
     {
-        var cells = from y in Enumerable.Range(6, MapMaxY - 12) from x in Enumerable.Range(6, MapMaxX - 12) select (x, y);
+        IEnumerable<(int x, int y)> cells =
+            from y in Enumerable.Range(6, MapMaxY - 12) from x in Enumerable.Range(6, MapMaxX - 12) select (x, y);
         return cells.First(cell => Enumerable.Range(0, 12).All(i =>
             MapIndex[cell.x - 1 + i / 2][cell.y - i % 2] == Ground.Free && MapTakasa[cell.x - 1 + i / 2][cell.y - i % 2] == 0));
     }

@@ -18,7 +18,7 @@ public class SteeringTests : CampusStage
         FramesUntil(() => KeyCameraTime == 23);
         Assert.Equal(4 * 3 + 17 * 6 + 2 * 12, CameraX - start);
 
-        var before = Camera;
+        (int X, int Y) before = Camera;
         Input.FeedKey(KeyCodes.ByName("Up"), true);
         FramesUntil(() => CameraY != before.Y);
         before = Camera;
@@ -33,10 +33,10 @@ public class SteeringTests : CampusStage
     [Fact]
     public void ADoubleClickBuildsWhereItWasMadeAndTheViewStays()
     {
-        var (x, y) = FreeCell();
+        (int x, int y) = FreeCell();
         LookAt(x - 1, y - 1);
         TakeTool(FacilityId.Fountain);
-        var before = Camera;
+        (int X, int Y) before = Camera;
         ClickOn(MiddleOf(x + 1, y));
         Assert.Equal((x + 1, y, before), (PointX, PointY, Camera));
         ClickOn(MiddleOf(x + 1, y));
@@ -51,10 +51,10 @@ public class SteeringTests : CampusStage
     public void ADoubleClickNearAnEdgeChoosesWhatWasClickedFirst()
     {
         const int NearTheEdge = 4, Halfway = 150;
-        var (x, y) = FreeCell();
+        (int x, int y) = FreeCell();
         LookAt(x, y);
         TakeTool(FacilityId.Fountain);
-        var clicked = Projection.CellAt(CameraX + NearTheEdge, CameraY + Halfway);
+        (int X, int Y) clicked = Projection.CellAt(CameraX + NearTheEdge, CameraY + Halfway);
         long funds = Shikin;
         for (int click = 0; click < 2; click++)
         {
@@ -74,14 +74,14 @@ public class SteeringTests : CampusStage
         int room = KaishaPList[FacilityId.StaffRoom][0];
         var anchor = (X: (int)BillPointX[room], Y: (int)BillPointY[room]);
         LookAt(anchor.X, anchor.Y);
-        var roof = MiddleOf(anchor.X, anchor.Y);
+        (int X, int Y) roof = MiddleOf(anchor.X, anchor.Y);
         while (Cells.FacilityAt(Projection.CellAt(roof.X, roof.Y).X, Projection.CellAt(roof.X, roof.Y).Y) == room)
             roof.Y--;
         ClickOn(roof);
         Assert.Equal((WindowId.Facility, room), (ModeForm, BillIndex));
         Press("Escape");
 
-        foreach (var place in new[] { roof, MiddleOf(anchor.X, anchor.Y) })
+        foreach ((int X, int Y) place in new[] { roof, MiddleOf(anchor.X, anchor.Y) })
         {
             BuildMode.Begin(FacilityId.Demolish);
             ClickOn(place);
@@ -102,7 +102,7 @@ public class SteeringTests : CampusStage
     [InlineData(6, 0)]
     public void ADraggedViewFollowsTheMouseAndFliesOnUnlessItRested(int framesAtRest, int flight)
     {
-        var start = Camera;
+        (int X, int Y) start = Camera;
         Mouse(100, 150, true);
         Mouse(103, 153, true);
         Frames(1);
@@ -120,7 +120,7 @@ public class SteeringTests : CampusStage
     [Fact]
     public void TheWheelStopsAtWholePixelsAboutTheMiddleAndPressesNothing()
     {
-        var (x, y) = FreeCell();
+        (int x, int y) = FreeCell();
         LookAt(x, y);
         TakeTool(FacilityId.Footpath);
         MouseOn(MiddleOf(x, y), false);
@@ -154,7 +154,7 @@ public class SteeringTests : CampusStage
     [Fact]
     public void APathIsDraggedOutAndConfirmedByTheMouseAlone()
     {
-        var (x, y) = FreeCell();
+        (int x, int y) = FreeCell();
         LookAt(x - 1, y - 1);
         TakeTool(FacilityId.Footpath);
         ClickOn(MiddleOf(x + 1, y + 1));
@@ -179,7 +179,7 @@ public class SteeringTests : CampusStage
     {
         LookAt(MapMaxX / 2, MapMaxY - 4);
         TakeTool(FacilityId.Library);
-        var start = Camera;
+        (int X, int Y) start = Camera;
         MouseOn(MiddleOf(MapMaxX / 2, MapMaxY - 4), true);
         Mouse(230, 20, true);
         Frames(70);
@@ -190,7 +190,7 @@ public class SteeringTests : CampusStage
     [Fact]
     public void OnePressTooManyThroughATalkBuildsNothing()
     {
-        var (x, y) = FreeCell();
+        (int x, int y) = FreeCell();
         LookAt(x, y);
         TakeTool(FacilityId.Toilet);
         FormTime = 0;
@@ -205,7 +205,7 @@ public class SteeringTests : CampusStage
     [Fact]
     public void TheLastFacilityOfItsKindEndsTheBuilding()
     {
-        var (x, y) = FreeCell();
+        (int x, int y) = FreeCell();
         LookAt(x, y);
         TakeTool(FacilityId.Toilet);
         KentikuBillMax[KentikuPointIndex[FacilityId.Toilet]] = (sbyte)(KaishaPListMax[FacilityId.Toilet] + 1);
@@ -219,7 +219,7 @@ public class SteeringTests : CampusStage
     {
         int room = KaishaPList[FacilityId.StaffRoom][0];
         LookAt(BillPointX[room] + 1, BillPointY[room] + 1);
-        var (x, y) = MiddleOf(BillPointX[room], BillPointY[room]);
+        (int x, int y) = MiddleOf(BillPointX[room], BillPointY[room]);
         foreach (int type in new[] { TouchEvent.TYPE_DOWN, TouchEvent.TYPE_CLICK, TouchEvent.TYPE_UP })
             Game.OnTouchCamera(type, new TouchEvent { x = x - CameraX, y = y - CameraY });
         Frames(1);
