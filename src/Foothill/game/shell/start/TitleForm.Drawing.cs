@@ -76,8 +76,7 @@ public partial class TitleForm
         DrawSides(g);
         GameForm.DrawSakura(g, 0);
         g.SetClip(0, PictureSize - height, PictureSize, height - (PictureSize - HillBottom));
-        int logoY = (height - PictureSize) / -3 + GameForm.TitleStringY / 10 + 2;
-        g.DrawScaledImage(GameForm.imgEvent[3], 0, logoY, 240, 118, 0, 0, 480, 236);
+        DrawLogo(g, PictureSize - height);
         g.ClearClip();
         GameForm.DrawSakura(g, 1);
         if (GameForm.TitleTime <= HillTime)
@@ -89,6 +88,17 @@ public partial class TitleForm
                 GameForm.DrawHuman(g, GameForm.TitleHumanX[i], GameForm.TitleHumanY[i], GameForm.TitleHumanFace[i],
                     GameForm.TitleHumanBody[i], GameForm.TitleHumanAnime[i]);
         }
+    }
+
+    /// <summary>In a high view the logo floats up into the sky; where the view ends within the picture, it shrinks towards its
+    /// lower edge, so that its bell still shows.</summary>
+    private static void DrawLogo(Graphics g, int viewTop)
+    {
+        const int Width = 240, Height = 118, Bottom = 125, Gap = 3;
+        float size = Math.Clamp((Bottom - Gap - viewTop) / (float)Height, 0.2f, 1);
+        int y = GameForm.TitleStringY / 10 + 2 + Math.Min(viewTop, 0) / 3;
+        g.DrawScaledImage(GameForm.imgEvent[3], (PictureSize - Width * size) / 2, Bottom - (Bottom - y) * size,
+            Width * size, Height * size, 0, 0, 2 * Width, 2 * Height);
     }
 
     /// <summary>Goes on left and right as far as the view does. Every other piece is turned round, so that the edges meet.
