@@ -50,8 +50,7 @@ internal sealed partial class BuildMenu : GameWindow
 
     public override void FollowSelection(SubForm host)
     {
-        // Dragged to its end, a grid whose last row is half empty would leave the cursor beside the last type.
-        int place = Math.Min(host.select_, ListMax - 1) - Columns * host.scrollValue_;
+        int place = host.select_ - Columns * host.scrollValue_;
         FormY = 1;
         StatusX = place % Columns;
         StatusY = place / Columns;
