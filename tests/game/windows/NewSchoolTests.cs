@@ -66,6 +66,21 @@ public class NewSchoolTests : WindowStage
     }
 
     [Fact]
+    public void TheSelectKeyAloneFoundsASchool()
+    {
+        using var typing = new DialogScript(Typed("Oak"), Typed("Ann"));
+        Begin(English);
+        for (int press = 0; press < 5; press++)
+        {
+            Keys("Return");
+            Frames(4);
+        }
+
+        FramesUntil(static () => FormManager.GetInstance().GetDownForm() is GameForm);
+        Assert.Equal(("Oak\b", "Ann\b"), (SchoolName, ZyuminName[0]));
+    }
+
+    [Fact]
     public void ARefusedNameIsThereToBeMended()
     {
         Begin(Japanese);

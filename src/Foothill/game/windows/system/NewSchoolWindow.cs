@@ -1,4 +1,3 @@
-using data;
 using main;
 using static form.GameForm;
 using static form.MyFormBase;
@@ -33,9 +32,7 @@ internal sealed partial class NewSchoolWindow : GameWindow
 
     public override void Update(SubForm host)
     {
-        if (!TakeTypedName(host))
-            return;
-
+        TakeTypedName(host);
         switch (FormPageNow)
         {
             case MapPage:
@@ -75,25 +72,20 @@ internal sealed partial class NewSchoolWindow : GameWindow
         host.Push(host.keyboard_ = KeyboardForm.MakeKeyboardForm(input, LT(title), LT(name), length));
     }
 
-    /// <summary>Reads what was typed since the last frame. False when it was refused.</summary>
-    private static bool TakeTypedName(SubForm host)
+    /// <summary>Reads what was typed since the last frame. A name that was entered leads on to the button, so that the select key
+    /// alone founds a school.</summary>
+    private static void TakeTypedName(SubForm host)
     {
         KeyboardForm? keyboard = host.keyboard_;
         host.keyboard_ = null;
-        if (keyboard?.resultText_ is not { } typed)
-            return true;
-
-        if (StreamingData.GetInstance().CheckIfHaveBanWord(typed))
-        {
-            host.Push(LT(KeyboardForm.BannedWordNotice));
-            return false;
-        }
+        if (keyboard is not { isChange_: true, resultText_: { } typed })
+            return;
 
         ref string name = ref keyboard.inputID_ == SubForm.KEYBOARDINPUT_ID_SCHOOLNAME ? ref SchoolName : ref ZyuminName[0];
         // A name that was left as it is goes on following the language.
         if (typed != LT(name))
             name = TypedName.Clean(typed) ?? name;
-        return true;
+        StatusY = ButtonRow;
     }
 
     /// <summary>The heading above the panel of the second and the third page, and the hint for the cursor's row.</summary>
