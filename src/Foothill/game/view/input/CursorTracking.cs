@@ -31,8 +31,12 @@ internal static class CursorTracking
     /// <summary>A cursor that rests keeps its cell, whatever the picture at its place becomes.</summary>
     public static void Track()
     {
+        (int X, int Y) cell = (PointX, PointY);
         if ((PointerX, PointerY) != (PointerZenkaiX, PointerZenkaiY))
             (PointX, PointY) = Projection.CellAt(PointerX, PointerY);
+        // The bar speaks of the new site, and not a notice of the last one.
+        if (PointerMode == CursorMode.Building && cell != (PointX, PointY))
+            Array.Clear(MessageTime);
         if (PointerMode == CursorMode.Free)
             Hover();
         else if (PointerMode == CursorMode.Following)
