@@ -160,6 +160,8 @@ public sealed class PersonWindowTests : WindowStage
         Assert.Equal("お金が足りません…", ReadTalk());
 
         Shikin++;
+        Keys("Down Down Return");
+        Assert.Equal((WindowId.Person, 0, 60000L), (ModeForm, FormY, Shikin));
         Keys("Return");
         Assert.Equal((WindowId.Scene, SceneKind.Task, 0L, FullSchool.Students[1]), (ModeForm, SceneMode, Shikin, HumanIndex));
     }

@@ -3,7 +3,8 @@ using static form.MyFormBase;
 
 namespace form;
 
-/// <content>Choosing a student: to chair a school event, or to take a task. Select chooses on every page.</content>
+/// <content>Choosing a student: to chair a school event, or to take a task. On another page the select key leads back to the
+/// button, which names the price.</content>
 internal sealed partial class PersonWindow
 {
     /// <summary>Below this chance, in percent, a task looks hard.</summary>
@@ -25,8 +26,12 @@ internal sealed partial class PersonWindow
     {
         if (Cursor.Back())
             ReturnTo(opener);
-        else if (Cursor.Select())
+        else if (!Cursor.Select())
+            return;
+        else if (FormY == ProfilePage)
             choose(HumanIndex);
+        else
+            FormY = ProfilePage;
     }
 
     private static void ElectChair(int student)
