@@ -21,6 +21,7 @@ public class HostTests : WindowStage
             ("Up Return Down Down Return",               WindowId.Help,           0),
             ("Up Return Down Down Return Escape",        WindowId.None,           0),
             ("Up Return Up Return Escape",               WindowId.SystemMenu,     1),
+            ("Up Return Up Return S",                    WindowId.SystemMenu,     1),
             ("Up Return Up Return Return",               WindowId.SystemMenu,     1),
             ("Up Up Return Return",                      WindowId.None,           1),
             ("Down Return Down Return",                  WindowId.Research,       0),

@@ -184,6 +184,9 @@ public sealed partial class Canvas
 
         if (keyCode == KeyEvent.KEYCODE_BACK)
             GoBack(mayQuit: true);
+        // The right soft key leads back nearly everywhere, so players press it also where it has no caption.
+        else if (id == KEYID_SOFT2 && string.IsNullOrWhiteSpace(GetSoftLabelR()))
+            GoBack(mayQuit: false);
         return true;
     }
 
