@@ -25,6 +25,17 @@ public sealed class TypedNameTests : WindowStage
         }
     }
 
+    /// <summary>The first student's name is saved as it stood when the school was founded.</summary>
+    [Fact]
+    public void TheNameThatNobodyTypedFollowsTheLanguageAlsoBesideAClass()
+    {
+        School(English);
+        ZyuminName[0] = "学生太郎";
+        int student = Array.IndexOf(HumanZyumin, (short)0);
+        Open(() => Speaker.Student(student, "", WindowId.None));
+        Assert.Contains("Class 1-1 Sam Pupil", Texts());
+    }
+
     [Fact]
     public void ItIsMeasuredAndLaidOutAsItWasTyped()
     {

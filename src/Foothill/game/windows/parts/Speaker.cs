@@ -1,4 +1,5 @@
 using static form.GameForm;
+using static form.MyFormBase;
 
 namespace form;
 
@@ -7,7 +8,7 @@ internal static class Speaker
 {
     /// <summary>Under the name of the class and the student's own.</summary>
     public static void Student(int person, string text, int returnWindow) =>
-        Speech.By($"{JClass(HumanClass[person])} {ZyuminName[HumanZyumin[person]]}", HumanFace[person], HumanBody(person), text,
+        Speech.By($"{JClass(HumanClass[person])} {LT(ZyuminName[HumanZyumin[person]])}", HumanFace[person], HumanBody(person), text,
             returnWindow);
 
     /// <summary>In the resident's own clothes and under the bare name, as teachers do.</summary>
