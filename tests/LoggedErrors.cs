@@ -10,19 +10,19 @@ namespace Tests;
 /// did not announce with <see cref="Expect"/>.</summary>
 internal static class LoggedErrors
 {
-    private static readonly List<string> logged_ = [];
-    private static readonly List<string> expected_ = [];
+    private static readonly List<string> Logged = [];
+    private static readonly List<string> Expected = [];
 
     /// <summary>The running test provokes errors whose text holds these words; without words, any error.</summary>
-    public static void Expect(string words = "") => expected_.Add(words);
+    public static void Expect(string words = "") => Expected.Add(words);
 
     /// <summary>What was logged since the test began.</summary>
     public static string[] SoFar
     {
         get
         {
-            lock (logged_)
-                return [.. logged_];
+            lock (Logged)
+                return [.. Logged];
         }
     }
 
@@ -38,8 +38,8 @@ internal static class LoggedErrors
 
     private static void Note(string text)
     {
-        lock (logged_)
-            logged_.Add(text);
+        lock (Logged)
+            Logged.Add(text);
     }
 
     internal sealed class Listener : LogListener
@@ -56,12 +56,12 @@ internal static class LoggedErrors
         public override void After(MethodInfo methodUnderTest)
         {
             string[] unexpected;
-            lock (logged_)
+            lock (Logged)
             {
-                unexpected = [.. logged_.Where(text => !expected_.Any(text.Contains)).Distinct()];
-                logged_.Clear();
+                unexpected = [.. Logged.Where(text => !Expected.Any(text.Contains)).Distinct()];
+                Logged.Clear();
             }
-            expected_.Clear();
+            Expected.Clear();
             if (unexpected.Length > 0)
                 throw new XunitException($"Errors were logged:\n{string.Join("\n", unexpected.Take(3))}");
         }

@@ -31,7 +31,7 @@ sealed class Rehearsal : Component
     // Sheets of so many pixels go to the card in one frame.
     const int PixelsPerFrame = 1 << 20;
 
-    readonly Queue<(State State, (int Width, int Height) Sides)> kinds =
+    readonly Queue<(State State, (int Width, int Height) Sides)> waiting =
         new(Kinds.SelectMany(kind => kind.Pictures, (kind, sides) => (kind.State, sides)));
 
     Queue<Texture>? sheets;
@@ -39,7 +39,7 @@ sealed class Rehearsal : Component
     /// <summary>Draws into the window, which is cleared right afterwards.</summary>
     protected override void HostBeforeCameras()
     {
-        if (kinds.TryDequeue(out var kind))
+        if (waiting.TryDequeue(out var kind))
         {
             using var picture = new Texture(kind.Sides.Width, kind.Sides.Height);
             Draw(kind.State, picture);

@@ -13,7 +13,7 @@ sealed class ScriptWords : Dictionary<string, Func<string, Func<bool>>>;
 sealed record ScriptCommand(string Word, int[] Numbers, string Text)
 {
     // Each word with the numbers it takes and whether a text follows.
-    static readonly Dictionary<string, (int Least, int Most, bool Text, string Form)> words = new()
+    static readonly Dictionary<string, (int Least, int Most, bool Text, string Form)> Words = new()
     {
         ["wait"]       = (1, 1, false, "wait UPDATES"),
         ["move"]       = (2, 2, false, "move X Y"),
@@ -49,14 +49,14 @@ sealed record ScriptCommand(string Word, int[] Numbers, string Text)
     }
 
     static string Expected(string line) =>
-        words.TryGetValue(line.Split(' ')[0], out var word) ? word.Form : string.Join(", ", words.Keys);
+        Words.TryGetValue(line.Split(' ')[0], out var word) ? word.Form : string.Join(", ", Words.Keys);
 
     static ScriptCommand? ParseLine(string line)
     {
         var end = line.IndexOf(' ');
         var name = end < 0 ? line : line[..end];
         var rest = end < 0 ? "" : line[(end + 1)..].Trim();
-        if (!words.TryGetValue(name, out var word)) return null;
+        if (!Words.TryGetValue(name, out var word)) return null;
         if (word.Text)
         {
             if (rest.Length == 0) return null;

@@ -45,7 +45,7 @@ public class ClipTests
     }
 
     [Fact]
-    public void A_clip_of_another_rate_keeps_its_pitch()
+    public void AClipOfAnotherRateKeepsItsPitch()
     {
         List<float> plain = Play(Effect), slow = Play(WithRate(Effect, Half));
         Assert.InRange(slow.Count, 2 * plain.Count - 2000, 2 * plain.Count + 2000);
@@ -55,7 +55,7 @@ public class ClipTests
 
     /// <summary>The second time the first one's reader plays; a voice beside it needs one of its own.</summary>
     [Fact]
-    public void Music_that_was_cut_short_begins_anew_on_every_voice()
+    public void MusicThatWasCutShortBeginsAnewOnEveryVoice()
     {
         var music = new Clip(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Data/sound/bgm05.ogg")));
         var first = Hear(1);
@@ -76,7 +76,7 @@ public class ClipTests
 
     /// <summary>Encoders treat a sudden beginning differently, and readers that go back to it may lose a part.</summary>
     [Fact]
-    public void A_loop_with_a_sudden_beginning_repeats_without_losing_or_adding_a_frame()
+    public void ALoopWithASuddenBeginningRepeatsWithoutLosingOrAddingAFrame()
     {
         const int Length = 7 * 44100;
         var knocks = new float[Length];

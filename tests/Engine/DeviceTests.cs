@@ -7,7 +7,7 @@ namespace Tests.Engine;
 public class DeviceTests
 {
     [Fact]
-    public void Preferences_outlive_the_program()
+    public void PreferencesOutliveTheProgram()
     {
         var path = Path.Combine(Directory.CreateTempSubdirectory().FullName, "preferences");
         var first = new Preferences(path);
@@ -22,7 +22,7 @@ public class DeviceTests
 
     /// <summary>A player whose disk is full still chooses a language.</summary>
     [Fact]
-    public void Preferences_that_cannot_be_written_hold_for_this_run()
+    public void PreferencesThatCannotBeWrittenHoldForThisRun()
     {
         LoggedErrors.Expect("preferences could not be written");
         var preferences = new Preferences(Path.Combine(Path.GetTempFileName(), "preferences"));
@@ -34,5 +34,5 @@ public class DeviceTests
     [InlineData("file:///etc/passwd")]
     [InlineData("calc.exe")]
     [InlineData("javascript:alert(1)")]
-    public void Only_web_and_mail_links_are_opened(string address) => Assert.False(Device.OpenLink(address));
+    public void OnlyWebAndMailLinksAreOpened(string address) => Assert.False(Device.OpenLink(address));
 }

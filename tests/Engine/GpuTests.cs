@@ -26,7 +26,7 @@ public class GpuTests : WindowTest
     [InlineData(Blend.Knockout, 0xFF404040u)]
     [InlineData(Blend.Subtract, 0x00607080u)]
     [InlineData(Blend.SubtractAll, 0xBF607080u)]
-    public void Half_transparent_brown_over_grey(Blend blend, uint expected)
+    public void EachBlendMixesHalfTransparentBrownWithGrey(Blend blend, uint expected)
     {
         Gpu.Clear(Grey);
         Fill(new State(blend), unchecked((int)0x80402000), 0, 240);
@@ -36,7 +36,7 @@ public class GpuTests : WindowTest
     }
 
     [Fact]
-    public void Stencil_cuts_what_follows_to_the_figure()
+    public void StencilCutsWhatFollowsToTheFigure()
     {
         Gpu.Clear(Grey, depth: true, stencil: true);
         Fill(new State(Blend.Off, stencil: Stencil.WriteOne, colourMask: false), -1, 100, 40);
@@ -47,7 +47,7 @@ public class GpuTests : WindowTest
     }
 
     [Fact]
-    public void Clears_and_draws_keep_to_the_shown_part_of_a_picture()
+    public void ClearsAndDrawsKeepToTheShownPartOfAPicture()
     {
         using var picture = new Target(8, 8) { Shown = (4, 2) };
         Gpu.SetTarget(picture);
@@ -60,7 +60,7 @@ public class GpuTests : WindowTest
 
     /// <summary>The campus sorts its objects by steps of 0.1 at depths around 1.5 million.</summary>
     [Fact]
-    public void Depth_tells_small_steps_apart_far_away()
+    public void DepthTellsSmallStepsApartFarAway()
     {
         Gpu.Clear(Grey, depth: true);
         Gpu.SetMatrix(Matrix4x4.CreateOrthographicOffCenter(0, 240, 0, 280, 0, 2_000_000));
@@ -81,7 +81,7 @@ public class GpuTests : WindowTest
     }
 
     [Fact]
-    public void Pixels_changed_between_two_draws_show_in_the_second_only()
+    public void PixelsChangedBetweenTwoDrawsShowInTheSecondOnly()
     {
         var dot = new Texture(1, 1);
         dot.Pixels.AsSpan().Fill(255);
@@ -94,7 +94,7 @@ public class GpuTests : WindowTest
 
     /// <summary>The new window's textures get the same numbers as the old one's.</summary>
     [Fact]
-    public void Textures_outlive_the_window()
+    public void TexturesOutliveTheWindow()
     {
         Texture kept = new(1, 1), dropped = new(1, 1);
         kept.Pixels.AsSpan().Fill(255);
@@ -116,7 +116,7 @@ public class GpuTests : WindowTest
     }
 
     [Fact]
-    public void Neighbours_of_equal_state_are_one_draw_call()
+    public void NeighboursOfEqualStateAreOneDrawCall()
     {
         Gpu.Flush();
         var before = Gpu.DrawCalls;

@@ -28,7 +28,7 @@ public class HostTests : WindowTest
     }
 
     [Fact]
-    public void A_frame_runs_in_its_order_and_survives_a_failure()
+    public void AFrameRunsInItsOrderAndSurvivesAFailure()
     {
         LoggedErrors.Expect("a failing update");
         var calls = new List<string>();
@@ -64,7 +64,7 @@ public class HostTests : WindowTest
     }
 
     [Fact]
-    public void A_dialog_holds_the_frame_and_leaves_the_picture_as_it_was_in_a_window_of_any_size()
+    public void ADialogHoldsTheFrameAndLeavesThePictureAsItWasInAWindowOfAnySize()
     {
         var question = new Question();
         void Reply()
@@ -84,7 +84,7 @@ public class HostTests : WindowTest
 
     /// <summary>A form opens one where it was touched.</summary>
     [Fact]
-    public void A_dialog_inside_a_pointer_event_forgets_the_events_that_follow()
+    public void ADialogInsideAPointerEventForgetsTheEventsThatFollow()
     {
         var calls = new List<string>();
         var recorder = new Recorder(calls);

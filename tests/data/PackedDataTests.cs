@@ -7,14 +7,14 @@ namespace Tests.data;
 /// <summary>The packed data beside the program, opened as the game opens it.</summary>
 public class PackedDataTests
 {
-    private static readonly byte[] _key = KeySettings.ToBytes(Settings.Current.Keys.Record);
+    private static readonly byte[] Key = KeySettings.ToBytes(Settings.Current.Keys.Record);
 
     private static JarInflater Open(string name)
     {
         var bytes = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Data", name));
         // The framework's own archive is read before the game has its key.
         if (name != "voruzeri.dat")
-            Encrypter.Decode(bytes, _key);
+            Encrypter.Decode(bytes, Key);
         return new JarInflater(bytes);
     }
 

@@ -6,9 +6,9 @@ namespace Tests.data;
 
 public sealed class TextNumbersTests : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("foothill-numbers-").FullName;
+    private readonly string folder_ = Directory.CreateTempSubdirectory("foothill-numbers-").FullName;
 
-    public void Dispose() => Directory.Delete(_folder, true);
+    public void Dispose() => Directory.Delete(folder_, true);
 
     /// <summary>Whatever comes, goes or changes places, and also where two texts have the same words.</summary>
     [Fact]
@@ -20,7 +20,7 @@ public sealed class TextNumbersTests : IDisposable
 
         int[] Number(params string[] texts)
         {
-            var numbers = new TextNumbers(_folder);
+            var numbers = new TextNumbers(folder_);
             var taken = Array.ConvertAll(texts, text => numbers.Take("text", text));
             numbers.Write();
             return taken;

@@ -4,7 +4,7 @@ namespace Tests.frame;
 /// latest events below them.</summary>
 internal sealed class AreasForm(string title, int color) : FormBase(0)
 {
-    private const int SHOWN_EVENTS = 12;
+    private const int ShownEvents = 12;
 
     private static readonly (int Id, string Name, int X, int Y, Func<TouchOption?> Option)[] Areas =
     [
@@ -53,7 +53,7 @@ internal sealed class AreasForm(string title, int color) : FormBase(0)
             g.DrawString($"{id} {name}", x + 3, y + 3, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP);
         }
 
-        for (var i = 0; i < Math.Min(events_.Count, SHOWN_EVENTS); i++)
+        for (var i = 0; i < Math.Min(events_.Count, ShownEvents); i++)
             g.DrawString(events_[^(i + 1)], 8 + i / 6 * 110, 150 + i % 6 * 14, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP);
         g.DrawString(string.Join(" ", new[] { "キー", $"{Canvas.GetInstance().GetKeyState():X}" }), 8, 250,
             Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP);

@@ -8,12 +8,12 @@ namespace Tests.frame;
 /// <summary>A form played from the mouse to its events, with a picture of each step in "pictures" beside the tests.</summary>
 public sealed class PlayedFormTests : StageTest
 {
-    private const int SCALE = 2;
+    private const int Scale = 2;
 
     private readonly AreasForm form_ = new("下のフォーム", unchecked((int)0xFF304050));
 
     public PlayedFormTests()
-        : base(SCALE)
+        : base(Scale)
     {
         Surface.Touched = evt => ((AreasForm)Forms.GetTopForm()!).OnTouchEvent(evt);
         Forms.ChangeCurrentForm(form_, false);
@@ -42,7 +42,7 @@ public sealed class PlayedFormTests : StageTest
         form_.TakeEvents();
 
         // The second pointer of the wheel's pinch starts a third of the window beside the mouse.
-        Input.FeedMouse(43 * SCALE, 120 * SCALE);
+        Input.FeedMouse(43 * Scale, 120 * Scale);
         Host.FrameStarting += Wheel;
         Frame();
         Host.FrameStarting -= Wheel;
@@ -77,7 +77,7 @@ public sealed class PlayedFormTests : StageTest
     /// <summary>Moves the mouse to a local place with the button held or not, until the surface has heard of it.</summary>
     private void Mouse(int x, int y, bool isHeld)
     {
-        Input.FeedMouse(x * SCALE, y * SCALE);
+        Input.FeedMouse(x * Scale, y * Scale);
         Input.FeedButton(0, isHeld);
         Frame();
         Frame();

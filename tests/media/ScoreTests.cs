@@ -12,12 +12,12 @@ public class ScoreTests
     [InlineData("C G7", "harp* x+y+zh x+y+z", "55@0+2 60@0+2 64@0+2 53@2+2 59@2+2 62@2+2")]
     [InlineData("C G", "harp** xq y x y", "55@0+2 60@1+1 55@2+2 59@3+1")]
     [InlineData("C", "harp** 1q 8 9 8", "48@0+2 60@1+2 62@2+1 60@3+1")]
-    public void Patterns_keep_close_and_ring_no_longer_than_they_fit(string chords, string line, string notes) =>
+    public void PatternsKeepCloseAndRingNoLongerThanTheyFit(string chords, string line, string notes) =>
         Assert.Equal(notes, string.Join(' ',
             Bars($"chords {chords}\n{line}").Parts[0].Notes.Select(note => $"{note.Key}@{note.Start}+{note.Length}")));
 
     [Fact]
-    public void A_slower_pace_stretches_its_own_beats_only()
+    public void ASlowerPaceStretchesItsOwnBeatsOnly()
     {
         Score score = Bars("chords C | C | C\npace 1 | 1 | 0.5");
         Assert.Equal((4, 8), (score.SecondsAt(4), Math.Round(score.SecondsAt(12) - score.SecondsAt(8), 6)));

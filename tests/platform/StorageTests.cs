@@ -123,5 +123,5 @@ public sealed class StorageTests : IDisposable
     [InlineData("ABCDEFGHI", false)]
     [InlineData(".DAT", false)]
     [InlineData("SAVE.DATA", false)]
-    public void ShortNames(string name, bool accepted) => Assert.Equal(accepted, Storage._filenameCheck(name));
+    public void ANameHasUpToEightLettersAndThreeAfterADot(string name, bool accepted) => Assert.Equal(accepted, Storage._filenameCheck(name));
 }

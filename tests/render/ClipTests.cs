@@ -7,7 +7,7 @@ public class ClipTests : RenderTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Rectangles_cut_shapes_and_pictures(bool batched)
+    public void RectanglesCutShapesAndPictures(bool batched)
     {
         Image picture = Picture(40, 40, static (_, _) => Blue);
         if (batched)
@@ -28,7 +28,7 @@ public class ClipTests : RenderTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Figures_serve_as_clip_and_as_hole(bool batched)
+    public void FiguresServeAsClipAndAsHole(bool batched)
     {
         // A picture counts where it is not clear.
         Image half = Picture(20, 20, static (x, _) => x < 10 ? Blue : 0);
@@ -59,7 +59,7 @@ public class ClipTests : RenderTest
     }
 
     [Fact]
-    public void Texts_keep_their_place_while_figures_serve_as_clip()
+    public void TextsKeepTheirPlaceWhileFiguresServeAsClip()
     {
         g.PushClip(40, 40, 20, 20);
         g.DrawString("■", 0, 0);
@@ -72,7 +72,7 @@ public class ClipTests : RenderTest
     }
 
     [Fact]
-    public void The_clip_is_told_in_target_pixels_and_comes_back_exactly()
+    public void TheClipIsToldInTargetPixelsAndComesBackExactly()
     {
         g.Scale(200);
         g.SetClip(10, 10, 20, 20);
@@ -86,7 +86,7 @@ public class ClipTests : RenderTest
     }
 
     [Fact]
-    public void Picture_clip_keeps_the_texels_under_it_also_when_flipped()
+    public void PictureClipKeepsTheTexelsUnderItAlsoWhenFlipped()
     {
         Image picture = Map(10, 10);
         g.SetImageClip(20, float.NaN, 5, float.NaN);

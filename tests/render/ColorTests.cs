@@ -5,7 +5,7 @@ namespace Tests.Render;
 public class ColorTests
 {
     [Fact]
-    public void Colours_are_held_within_bytes_and_come_back_from_floats()
+    public void ColoursAreHeldWithinBytesAndComeBackFromFloats()
     {
         Assert.Equal(0xFFFF0080, (uint)Graphics.GetColorOfRGB(300, -5, 128));
         Assert.Equal(0xFF010203, (uint)Graphics.GetColorOfRGB(1, 2, 3, 300));
@@ -21,7 +21,7 @@ public class ColorTests
     [InlineData(Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, 8, 8, 8, 8)]
     [InlineData(Graphics.ANCHOR_CENTER | Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_BOTTOM, 8, 5, 8, 4.5f)]
     [InlineData(Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_BOTTOM, 5, 5, 4.5f, 4.5f)]
-    public void Anchors_place_a_box_of_five(int anchor, int x, int y, float fractionX, float fractionY)
+    public void AnchorsPlaceABoxOfFive(int anchor, int x, int y, float fractionX, float fractionY)
     {
         Assert.Equal([x, y], Graphics.GetAnchorPosition(10, 10, 5, 5, anchor));
         Assert.Equal([fractionX, fractionY], Graphics.GetAnchorPositionF(10, 10, 5.5f, 5.5f, anchor));

@@ -11,7 +11,7 @@ public class ImageTests : RenderTest
     [InlineData(Graphics.FLIP_ROTATE, 7, 7, -1, 0)]
     [InlineData(Graphics.FLIP_ROTATE_LEFT, 7, 0, 0, 1)]
     [InlineData(Graphics.FLIP_ROTATE_RIGHT, 7, 0, 0, 1)]
-    public void Flips_turn_the_part_in_place(int flip, int u, int v, int stepU, int stepV)
+    public void FlipsTurnThePartInPlace(int flip, int u, int v, int stepU, int stepV)
     {
         // The texel in the top left corner, and the step from there to the right.
         Image picture = Map(20, 20);
@@ -32,7 +32,7 @@ public class ImageTests : RenderTest
     [InlineData(300)]
     [InlineData(500)]
     [InlineData(800)]
-    public void Enlarged_texels_are_exact(int scale)
+    public void EnlargedTexelsAreExact(int scale)
     {
         Image picture = Map(10, 10);
         int size = scale / 100;
@@ -53,7 +53,7 @@ public class ImageTests : RenderTest
     }
 
     [Fact]
-    public void A_standard_size_counts_for_the_whole_picture_and_its_parts()
+    public void AStandardSizeCountsForTheWholePictureAndItsParts()
     {
         Image picture = Map(20, 20);
         picture.SetStandardResolution(10, 10);
@@ -64,7 +64,7 @@ public class ImageTests : RenderTest
     }
 
     [Fact]
-    public void What_lies_outside_the_picture_is_not_drawn()
+    public void WhatLiesOutsideThePictureIsNotDrawn()
     {
         Image picture = Map(10, 10);
         g.DrawImage(null, 0, 0);
@@ -76,7 +76,7 @@ public class ImageTests : RenderTest
 
     /// <summary>A picture cut into blocks, of which each names the piece that holds its pixels, looks like the whole.</summary>
     [Fact]
-    public void Optimised_pictures_are_put_together_from_their_pieces()
+    public void OptimisedPicturesArePutTogetherFromTheirPieces()
     {
         Image whole = Map(16, 8);
         Image packed = Picture(8, 8, static (x, y) => unchecked((int)0xFF000040) | (x + 8) * 8 << 16 | y * 8 << 8);
@@ -100,7 +100,7 @@ public class ImageTests : RenderTest
     }
 
     [Fact]
-    public void Pies_and_repeated_pictures()
+    public void DrawsPiesAndRepeatedPictures()
     {
         Image picture = Map(20, 20);
         g.DrawImageArc(picture, 0, 0, 0, 90);
@@ -118,7 +118,7 @@ public class ImageTests : RenderTest
 
     /// <summary>The quick way for plain pictures and the way through materials must not differ by a pixel.</summary>
     [Fact]
-    public void Both_ways_to_the_screen_land_on_the_same_pixels()
+    public void BothWaysToTheScreenLandOnTheSamePixels()
     {
         Image picture = Picture(16, 16, static (x, y) => (x + y) % 3 == 0 ? 0 : unchecked((int)0x80000000) | x * 9 << 16 | y * 9);
         byte[]? first = null;

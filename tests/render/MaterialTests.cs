@@ -19,7 +19,7 @@ public class MaterialTests : RenderTest
     [InlineData(Graphics.OP_ADD, 128, 64, 0, "Moriv/Texture-Add2-Trans", 2999)]
     [InlineData(Graphics.OP_SUB, 0, 255, 0, "Moriv/Texture-Sub0-Trans", 3000)]
     [InlineData(Graphics.OP_SUB, 0, 100, -3, "Moriv/Texture-Sub2-Trans", 2996)]
-    public void The_state_of_a_draw_names_its_variant(int op, int source, int destination, int queue, string name, int order)
+    public void TheStateOfADrawNamesItsVariant(int op, int source, int destination, int queue, string name, int order)
     {
         Image picture = Picture(4, 4, static (x, _) => x == 0 ? 0 : -1);
         Graphics context = new(picture);
@@ -32,7 +32,7 @@ public class MaterialTests : RenderTest
     }
 
     [Fact]
-    public void Clip_figures_and_clears_ignore_the_modes()
+    public void ClipFiguresAndClearsIgnoreTheModes()
     {
         g.SetRenderMode(Graphics.OP_SUB, 3, 4);
         g.SetBlendMode(Graphics.BLEND_COLOR, Red);
@@ -41,7 +41,7 @@ public class MaterialTests : RenderTest
     }
 
     [Fact]
-    public void Blend_colours_and_shaders_of_ones_own_have_their_parameters()
+    public void BlendColoursAndShadersOfOnesOwnHaveTheirParameters()
     {
         Image picture = Picture(4, 4, static (_, _) => -1);
         g.SetBlendMode(Graphics.BLEND_COLOR, unchecked(0x33FF0000));
@@ -66,7 +66,7 @@ public class MaterialTests : RenderTest
     }
 
     [Fact]
-    public void Every_variant_can_be_written_out()
+    public void EveryVariantCanBeWrittenOut()
     {
         using GameFolder folder = new();
         ShaderBuilder.OutputShaders();
@@ -77,7 +77,7 @@ public class MaterialTests : RenderTest
     }
 
     [Fact]
-    public void Idle_materials_go_one_a_pass_and_a_disposed_picture_takes_all_of_its_own()
+    public void IdleMaterialsGoOneAPassAndADisposedPictureTakesAllOfItsOwn()
     {
         Image picture = Picture(4, 4, static (_, _) => -1);
         g.SetRenderMode(Graphics.OP_ADD, 100, 155);

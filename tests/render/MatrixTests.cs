@@ -17,7 +17,7 @@ public class MatrixTests
 
     [Theory]
     [MemberData(nameof(Mapped))]
-    public void Maps_one_one(string what, Matrix matrix, float x, float y)
+    public void StepsActInTheirOrderAndAboutTheirPoint(string what, Matrix matrix, float x, float y)
     {
         float mappedX = 1, mappedY = 1;
         matrix.MapPoints(ref mappedX, ref mappedY);
@@ -27,7 +27,7 @@ public class MatrixTests
     private static Matrix Squared(Matrix matrix) => matrix.PostConcat(matrix);
 
     [Fact]
-    public void A_transform_that_is_no_number_is_refused_and_changes_nothing()
+    public void ATransformThatIsNoNumberIsRefusedAndChangesNothing()
     {
         var matrix = Matrix.Translate(3, 4);
         Assert.Throws<ArgumentException>(() => matrix.PostRotate(float.NaN));
@@ -37,7 +37,7 @@ public class MatrixTests
     }
 
     [Fact]
-    public void Image_transform_is_in_fixed_point_and_keeps_its_linear_part_when_only_moved()
+    public void ImageTransformIsInFixedPointAndKeepsItsLinearPartWhenOnlyMoved()
     {
         ImageTransform transform = new();
         transform.SetRotate(90);

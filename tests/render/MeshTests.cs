@@ -17,7 +17,7 @@ public class MeshTests : RenderTest
     }
 
     [Fact]
-    public void Each_primitive_comes_one_step_nearer()
+    public void EachPrimitiveComesOneStepNearer()
     {
         builder_.AddQuad(new RectangleF(0, 0, 1, 1), 0, 0, 1, 1);
         Assert.Equal(1498976 - 102.4f, set_.CurrentDepth);
@@ -30,7 +30,7 @@ public class MeshTests : RenderTest
 
     /// <summary>A scene that never fits one group needs the same groups in every frame.</summary>
     [Fact]
-    public void Full_groups_are_used_again()
+    public void FullGroupsAreUsedAgain()
     {
         MeshBuilder.Layer layer = builder_.layers[0];
         for (int frame = 0; frame < 4; frame++)
@@ -46,7 +46,7 @@ public class MeshTests : RenderTest
     }
 
     [Fact]
-    public void A_recorded_draw_can_be_deleted_once_and_the_others_stay()
+    public void ARecordedDrawCanBeDeletedOnceAndTheOthersStay()
     {
         var records = new MeshRecord[3];
         for (int i = 0; i < 3; i++)

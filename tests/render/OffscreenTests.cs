@@ -24,7 +24,7 @@ public class OffscreenTests : RenderTest
     private static int Argb(Offscreen offscreen, int x, int y) => Argb((Target)offscreen.Image!.GetImage()!, x, y);
 
     [Fact]
-    public void The_static_layer_is_drawn_once_and_scrolls_between_what_lies_behind_and_before_it()
+    public void TheStaticLayerIsDrawnOnceAndScrollsBetweenWhatLiesBehindAndBeforeIt()
     {
         int drawn = 0, x = 0;
         Offscreen offscreen = Create(
@@ -65,7 +65,7 @@ public class OffscreenTests : RenderTest
     [InlineData(-300000)]
     [InlineData(0)]        // the objects of the campus
     [InlineData(400000)]
-    public void Later_draws_cover_earlier_ones_whatever_their_material(int depth)
+    public void LaterDrawsCoverEarlierOnesWhateverTheirMaterial(int depth)
     {
         Image red = Picture(10, 10, static (_, _) => Red), lime = Picture(10, 10, static (_, _) => Lime);
         var target = Image.CreateImage(10, 40, Image.Format.RGB24);
@@ -82,7 +82,7 @@ public class OffscreenTests : RenderTest
     }
 
     [Fact]
-    public void Half_transparent_pixels_mix_with_what_lies_behind_them()
+    public void HalfTransparentPixelsMixWithWhatLiesBehindThem()
     {
         Image mixed = Picture(10, 10, static (x, _) => x < 5 ? Red : unchecked((int)0x80FF0000));
         var target = Image.CreateImage(10, 10, Image.Format.RGB24);
@@ -100,7 +100,7 @@ public class OffscreenTests : RenderTest
     }
 
     [Fact]
-    public void A_higher_depth_layer_is_never_covered()
+    public void AHigherDepthLayerIsNeverCovered()
     {
         var target = Image.CreateImage(10, 10, Image.Format.RGB24);
         Offscreen.Render(target, (context, _) =>
@@ -121,7 +121,7 @@ public class OffscreenTests : RenderTest
     /// <summary>An answer of "nothing changed" keeps the picture with its texts, and a failure in one frame ends that frame only.
     /// </summary>
     [Fact]
-    public void The_last_picture_stays_while_nothing_changes()
+    public void TheLastPictureStaysWhileNothingChanges()
     {
         LoggedErrors.Expect("InvalidOperation");
         int frame = 0;
@@ -149,7 +149,7 @@ public class OffscreenTests : RenderTest
     }
 
     [Fact]
-    public void The_picture_follows_the_layout_and_its_texts_appear_on_the_screen()
+    public void ThePictureFollowsTheLayoutAndItsTextsAppearOnTheScreen()
     {
         Offscreen offscreen = Create((context, target) =>
         {
@@ -176,7 +176,7 @@ public class OffscreenTests : RenderTest
     }
 
     [Fact]
-    public void Clipping_works_in_a_target_once_switched_on()
+    public void ClippingWorksInATargetOnceSwitchedOn()
     {
         var target = Image.CreateImage(20, 20, Image.Format.RGB24);
         Offscreen.Render(target, (context, offscreen) =>

@@ -18,7 +18,7 @@ public class RenderModeTests : RenderTest
     [InlineData(Graphics.OP_SUB, 255, 255, 0xFF001C80u)]
     [InlineData(Graphics.OP_SUB, 0, 100, 0xFF323232u)]
     [InlineData(Graphics.OP_SUB, 50, 200, 0xFF3D5064u)]
-    public void Colour_over_grey(int op, int source, int destination, uint expected)
+    public void EachRenderModeMixesAColourWithGrey(int op, int source, int destination, uint expected)
     {
         const int Brown = unchecked((int)0xFFC86400);
         Image picture = Picture(20, 20, static (_, _) => Brown);
@@ -42,7 +42,7 @@ public class RenderModeTests : RenderTest
     [InlineData(Graphics.BLEND_COLOR, 0xFFFF7F7Fu, 0xFFFF7F7Fu)]
     [InlineData(Graphics.BLEND_LIGHT, 0xFF800000u, 0xFF800000u)]
     [InlineData(Graphics.BLEND_GRAYSCALE, 0xFFFFFFFFu, 0xFFFFFFFFu)]
-    public void White_under_half_red(int mode, uint shape, uint picture)
+    public void EachBlendModeTintsWhiteInItsOwnWay(int mode, uint shape, uint picture)
     {
         Image white = Picture(20, 20, static (_, _) => -1);
         g.SetBlendMode(mode, unchecked((int)0x80FF0000));
@@ -55,7 +55,7 @@ public class RenderModeTests : RenderTest
 
     /// <summary>The pass that only dims what is there takes no tint.</summary>
     [Fact]
-    public void A_tint_colours_what_is_added_but_not_what_is_dimmed()
+    public void ATintColoursWhatIsAddedButNotWhatIsDimmed()
     {
         g.SetBlendMode(Graphics.BLEND_COLOR, Lime);
         g.SetRenderMode(Graphics.OP_ADD, 100, 100);
@@ -65,7 +65,7 @@ public class RenderModeTests : RenderTest
     }
 
     [Fact]
-    public void Grey_copies_show_the_part_asked_for_and_stop_at_the_edge()
+    public void GreyCopiesShowThePartAskedForAndStopAtTheEdge()
     {
         Image picture = Picture(20, 20, static (x, _) => x < 10 ? Red : Lime & 0x00FFFFFF | 90 << 24);
         g.SetBlendMode(Graphics.BLEND_GRAYSCALE, 0);
@@ -79,7 +79,7 @@ public class RenderModeTests : RenderTest
     }
 
     [Fact]
-    public void Modes_are_pushed_and_a_wrong_blend_mode_is_refused()
+    public void ModesArePushedAndAWrongBlendModeIsRefused()
     {
         g.SetRenderMode(Graphics.OP_ADD, 128, 128);
         g.PushRenderMode(Graphics.OP_SUB, 100, 7);

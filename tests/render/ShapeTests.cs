@@ -4,7 +4,7 @@ namespace Tests.Render;
 
 public class ShapeTests : RenderTest
 {
-    private static readonly Dictionary<string, Action<Graphics>> shapes_ = new()
+    private static readonly Dictionary<string, Action<Graphics>> Shapes = new()
     {
         ["frame"]           = static g => g.DrawRect(10, 10, 10, 10),
         ["frame by size"]   = static g => g.DrawRect2(10, 10, 10, 10),
@@ -35,7 +35,7 @@ public class ShapeTests : RenderTest
             if (batched)
                 g.BeginGLRender(true);
             g.SetColor(Red);
-            shapes_[shape](g);
+            Shapes[shape](g);
             g.EndGLRender(false);
             Assert.Equal((left, top, right, bottom), Bounds(Grey));
             int covered = 0;
@@ -49,7 +49,7 @@ public class ShapeTests : RenderTest
 
     /// <summary>Its steps must not run backwards.</summary>
     [Fact]
-    public void An_arc_in_a_box_turned_inside_out_ends()
+    public void AnArcInABoxTurnedInsideOutEnds()
     {
         g.SetColor(Red);
         g.DrawArc(50, 50, -40, -40, 0, 360, 2);
@@ -57,7 +57,7 @@ public class ShapeTests : RenderTest
     }
 
     [Fact]
-    public void Polygons_mix_their_corners_colours_and_turn_about_their_pivot()
+    public void PolygonsMixTheirCornersColoursAndTurnAboutTheirPivot()
     {
         float[] corners = [10, 10, 0, 30, 10, 0, 30, 30, 0, 10, 30, 0];
         g.DrawPolygons(null, corners, null, [Red, Red, Blue, Blue], [0, 1, 2, 0, 2, 3], null);

@@ -8,14 +8,14 @@ public class SteadyFrameTests : RenderTest
 {
     /// <summary>What runs every frame leaves no garbage, so play never stops for it.</summary>
     [Fact]
-    public void Drawing_allocates_nothing()
+    public void DrawingAllocatesNothing()
     {
         Image picture = Picture(16, 16, static (x, y) => x == y ? 0 : -1);
         Assert.Equal(0, Garbage.Of(() => DrawFrame(picture)));
     }
 
     [Fact]
-    public void An_offscreen_picture_with_a_kept_layer_and_texts_allocates_nothing()
+    public void AnOffscreenPictureWithAKeptLayerAndTextsAllocatesNothing()
     {
         Image picture = Picture(16, 16, static (x, y) => x == y ? 0 : -1);
         int frame = 0;
@@ -42,7 +42,7 @@ public class SteadyFrameTests : RenderTest
     private void DrawFrame(Image picture)
     {
         Begin(Grey);
-        foreach (int scale in scales_)
+        foreach (int scale in Scales)
         {
             g.Scale(scale);
             g.PushClip(0, 0, 90, 90);
@@ -72,5 +72,5 @@ public class SteadyFrameTests : RenderTest
         Gpu.Flush();
     }
 
-    private static readonly int[] scales_ = [100, 300];
+    private static readonly int[] Scales = [100, 300];
 }

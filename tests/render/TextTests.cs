@@ -12,7 +12,7 @@ public class TextTests : RenderTest
     [InlineData(TopLeft, 50, 50)]
     [InlineData(Middle, 38, 38)]
     [InlineData(BottomRight, 26, 26)]
-    public void Anchors_place_the_em_box(int anchor, int left, int top)
+    public void AnchorsPlaceTheEmBox(int anchor, int left, int top)
     {
         g.PushFont(24);
         g.DrawString("国", 50, 50, anchor, Red);
@@ -24,7 +24,7 @@ public class TextTests : RenderTest
     }
 
     [Fact]
-    public void Text_is_drawn_at_the_size_of_the_screen_and_cut_by_the_clip()
+    public void TextIsDrawnAtTheSizeOfTheScreenAndCutByTheClip()
     {
         g.Scale(300);
         g.DrawString("国国", 2, 2);
@@ -44,13 +44,13 @@ public class TextTests : RenderTest
     [InlineData("ﾊﾞ", "バ")]
     [InlineData("ﾎﾟ", "ポ")]
     [InlineData("ｳﾞ|", "ヴ|")]
-    public void A_half_width_kana_and_its_mark_are_one_glyph(string written, string seen) =>
+    public void AHalfWidthKanaAndItsMarkAreOneGlyph(string written, string seen) =>
         Assert.Equal(BoundsOf(seen), BoundsOf(written));
 
     /// <summary>Three half cells for two letters: the first is cut to three quarters, and the bar stands behind all three.
     /// </summary>
     [Fact]
-    public void The_letters_of_a_word_with_marks_share_its_room_evenly()
+    public void TheLettersOfAWordWithMarksShareItsRoomEvenly()
     {
         Assert.Equal(BoundsOf("   |").Right, BoundsOf("ﾎﾟﾛ|").Right);
         Assert.InRange(BoundsOf("ﾎﾟﾛ").Right, 2 + 54, 2 + 60);
@@ -69,7 +69,7 @@ public class TextTests : RenderTest
 
     /// <summary>Texts of a batching frame come last, each under the clip that held when it was drawn.</summary>
     [Fact]
-    public void Batched_texts_lie_over_the_shapes()
+    public void BatchedTextsLieOverTheShapes()
     {
         g.PushFont(30);
         g.BeginGLRender(true);
@@ -85,7 +85,7 @@ public class TextTests : RenderTest
     }
 
     [Fact]
-    public void An_outline_surrounds_the_text()
+    public void AnOutlineSurroundsTheText()
     {
         g.PushFont(30);
         g.SetColor(Red);

@@ -6,7 +6,7 @@ namespace Tests.Render;
 public class TransformTests : RenderTest
 {
     [Fact]
-    public void Render_rectangle_origin_and_scale_add_up()
+    public void RenderRectangleOriginAndScaleAddUp()
     {
         g.Scale(150);
         g.SetRenderRect(10, 20, 40, 20);
@@ -21,7 +21,7 @@ public class TransformTests : RenderTest
     }
 
     [Fact]
-    public void Local_matrices_act_about_each_primitive_or_about_the_common_point()
+    public void LocalMatricesActAboutEachPrimitiveOrAboutTheCommonPoint()
     {
         g.PushMatrix(Matrix.RotateTemporary(90));
         g.FillRect(30, 10, 20, 10);
@@ -44,7 +44,7 @@ public class TransformTests : RenderTest
     }
 
     [Fact]
-    public void Nested_levels_apply_the_inner_one_first()
+    public void NestedLevelsApplyTheInnerOneFirst()
     {
         g.PushMatrix(Matrix.TranslateTemporary(10, 0));
         g.PushMatrix(Matrix.ScaleTemporary(2, 2));
@@ -53,7 +53,7 @@ public class TransformTests : RenderTest
     }
 
     [Fact]
-    public void State_is_popped_back_to_where_it_was()
+    public void StateIsPoppedBackToWhereItWas()
     {
         g.SetClip(5, 5, 50, 50);
         g.BeginState();

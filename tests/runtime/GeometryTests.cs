@@ -90,10 +90,10 @@ public class GeometryTests
     [InlineData(24, 5)]
     [InlineData(26, 5)]
     [InlineData(1L << 60, 1L << 30)]
-    public void WholeRoots(long square, long root) => Assert.Equal(root, MorivMath.Sqrt(square));
+    public void RootsAreRoundedToTheNearestWholeNumber(long square, long root) => Assert.Equal(root, MorivMath.Sqrt(square));
 
     [Fact]
-    public void CirclesOfATriangle()
+    public void ATriangleHasCirclesInsideAroundAndBesideIt()
     {
         Assert.Equal([1, 1, 1], MorivMath.GetInscribedCircle(0, 0, 4, 0, 0, 3));
         Assert.Equal([2, 1.5f, 2.5f], MorivMath.GetCircumscribedCircle(0, 0, 4, 0, 0, 3));
@@ -135,7 +135,7 @@ public class GeometryTests
     }
 
     [Fact]
-    public void FixedPointNumbers()
+    public void FixedPointNumbersRefuseWhatTheyCannotHold()
     {
         Assert.Equal(-6144, FastMath.FloatToInnerInt(-1.5f));
         Assert.Equal(int.MaxValue, FastMath.FloatToInnerInt(524288));

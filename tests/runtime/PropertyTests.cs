@@ -4,7 +4,7 @@ namespace Tests.runtime;
 
 public class PropertyTests
 {
-    private const string EMPTY =
+    private const string Empty =
         "00000005 00000000 00000000 00000001 00000000 00000002 00000000 00000003 00000000 00000004 00000000";
 
     private static Property Tree() => new(
@@ -17,8 +17,8 @@ public class PropertyTests
     [Fact]
     public void HasAFixedByteFormat()
     {
-        Assert.Equal(Hex.Plain(EMPTY), Hex.Text(new Property().ToByteArray()));
-        Assert.Equal(Hex.Plain(EMPTY).Replace("0000000100000000", "000000010000000100000001"),
+        Assert.Equal(Hex.Plain(Empty), Hex.Text(new Property().ToByteArray()));
+        Assert.Equal(Hex.Plain(Empty).Replace("0000000100000000", "000000010000000100000001"),
             Hex.Text(new Property(null, [1], null, null, null).ToByteArray()));
         Assert.Equal(Hex.Text(Tree().ToByteArray()), Hex.Text(LoadSecure(Tree().ToByteArray()).ToByteArray()));
     }

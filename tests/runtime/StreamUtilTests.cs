@@ -132,16 +132,16 @@ public class StreamUtilTests
     /// <summary>Gives a few bytes a time, sometimes none, and does not know how many are left.</summary>
     private sealed class Trickle(byte[] data) : InputStream
     {
-        private int position;
-        private int turn;
+        private int position_;
+        private int turn_;
 
         public override int Read(byte[] b, int off, int len)
         {
-            if (position == data.Length)
+            if (position_ == data.Length)
                 return -1;
-            int count = Math.Min(Math.Min(turn++ % 1000, len), data.Length - position);
-            Array.Copy(data, position, b, off, count);
-            position += count;
+            int count = Math.Min(Math.Min(turn_++ % 1000, len), data.Length - position_);
+            Array.Copy(data, position_, b, off, count);
+            position_ += count;
             return count;
         }
     }

@@ -8,7 +8,7 @@ namespace Engine;
 public static class AtomicFile
 {
     // A program that was killed leaves an unfinished file; no running one takes this long over a file.
-    static readonly TimeSpan Abandoned = TimeSpan.FromHours(1);
+    static readonly TimeSpan abandoned = TimeSpan.FromHours(1);
     static readonly HashSet<string> tidied = [];
 
     const string Ending = ".new";
@@ -62,6 +62,6 @@ public static class AtomicFile
         lock (tidied)
             if (!tidied.Add(folder)) return;
         foreach (var file in Directory.GetFiles(folder, ".*" + Ending))
-            if (DateTime.UtcNow - File.GetLastWriteTimeUtc(file) > Abandoned) File.Delete(file);
+            if (DateTime.UtcNow - File.GetLastWriteTimeUtc(file) > abandoned) File.Delete(file);
     }
 }

@@ -13,7 +13,7 @@ namespace Engine;
 public static unsafe partial class Gpu
 {
     // A quad's two triangles use these corners, in the order in which callers write them.
-    static readonly uint[] QuadCorners = [0, 1, 2, 0, 2, 3];
+    static readonly uint[] quadCorners = [0, 1, 2, 0, 2, 3];
 
     const int FirstVertices = 1 << 14, QuadsAtOnce = 1 << 14;
 
@@ -78,7 +78,7 @@ public static unsafe partial class Gpu
         (streamArray, streamVertices, streamIndexes) = CreateArray();
 
         var quads = new uint[QuadsAtOnce * 6];
-        for (var i = 0; i < quads.Length; i++) quads[i] = (uint)(i / 6 * 4) + QuadCorners[i % 6];
+        for (var i = 0; i < quads.Length; i++) quads[i] = (uint)(i / 6 * 4) + quadCorners[i % 6];
         quadIndexes = gl.GenBuffer();
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, quadIndexes);
         fixed (uint* data = quads)

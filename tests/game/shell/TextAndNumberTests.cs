@@ -58,7 +58,7 @@ public class TextAndNumberTests
     }
 
     [Fact]
-    public void BoundsAndCells()
+    public void TheLowerLimitWinsAndARowDividesEvenly()
     {
         Assert.Equal((10, 0, 5), (AppData.Clamp(5, 10, 3), AppData.Clamp(-1, 0, 9), AppData.ClampMax(7, 5)));
         Assert.Equal([84, 154], new AppData().GetEvenlyDivisionArea(10, 230, 4, 1, 3));
@@ -72,7 +72,7 @@ public class TextAndNumberTests
     [InlineData(5, 10, true)]
     [InlineData(0, 5, false)]
     [InlineData(5, 0, false)]
-    public void PointsInAPolygon(int x, int y, bool isInside) =>
+    public void APolygonOwnsTwoOfItsSides(int x, int y, bool isInside) =>
         Assert.Equal(isInside, new AppData().CheckPointInPolygon(x, y, [[0, 0], [10, 0], [10, 10], [0, 10]]));
 
     [Fact]

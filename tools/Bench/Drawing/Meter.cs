@@ -13,15 +13,15 @@ sealed class Meter(string name, string scene)
 {
     const int WarmUp = 100, Frames = 600;
 
-    readonly double[] submit = new double[Frames], whole = new double[Frames];
-    long bytes;
+    readonly double[] submit_ = new double[Frames], whole_ = new double[Frames];
+    long bytes_;
 
     public void Run(Action<int> draw)
     {
         long drawCalls = 0;
         for (var frame = 0; frame < WarmUp + Frames; frame++)
         {
-            if (frame == WarmUp) bytes = GC.GetTotalAllocatedBytes(true);
+            if (frame == WarmUp) bytes_ = GC.GetTotalAllocatedBytes(true);
             var callsBefore = Gpu.DrawCalls;
             var started = Stopwatch.GetTimestamp();
             draw(frame);
@@ -30,16 +30,16 @@ sealed class Meter(string name, string scene)
             Gpu.Finish();
             if (frame >= WarmUp)
             {
-                submit[frame - WarmUp] = Stopwatch.GetElapsedTime(started, submitted).TotalMilliseconds;
-                whole[frame - WarmUp] = Stopwatch.GetElapsedTime(started).TotalMilliseconds;
+                submit_[frame - WarmUp] = Stopwatch.GetElapsedTime(started, submitted).TotalMilliseconds;
+                whole_[frame - WarmUp] = Stopwatch.GetElapsedTime(started).TotalMilliseconds;
             }
             drawCalls = Gpu.DrawCalls - callsBefore;
         }
-        bytes = GC.GetTotalAllocatedBytes(true) - bytes;
-        Array.Sort(submit);
-        Array.Sort(whole);
-        var (median, slow, sent) = (whole[Frames / 2], whole[Frames * 95 / 100], submit[Frames / 2]);
+        bytes_ = GC.GetTotalAllocatedBytes(true) - bytes_;
+        Array.Sort(submit_);
+        Array.Sort(whole_);
+        var (median, slow, sent) = (whole_[Frames / 2], whole_[Frames * 95 / 100], submit_[Frames / 2]);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{name}\t{scene}\t{median:F2}\t{slow:F2}\t{sent:F2}\t{bytes / Frames}\t{drawCalls}"));
+            $"{name}\t{scene}\t{median:F2}\t{slow:F2}\t{sent:F2}\t{bytes_ / Frames}\t{drawCalls}"));
     }
 }

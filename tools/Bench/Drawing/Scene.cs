@@ -21,9 +21,9 @@ sealed class Scene
     public const int SheetSize = 256, Sheets = 6;
     public const int LineHeight = 36, LineWidth = 216;
 
-    uint state;
+    uint state_;
 
-    Scene(uint seed) => state = seed;
+    Scene(uint seed) => state_ = seed;
 
     public Piece[] Pieces { get; private init; } = [];
     public Fill[] Fills { get; private init; } = [];
@@ -108,7 +108,7 @@ sealed class Scene
 
     int Next(int below)
     {
-        state = state * 1664525 + 1013904223;
-        return (int)((state >> 16) % (uint)below);
+        state_ = state_ * 1664525 + 1013904223;
+        return (int)((state_ >> 16) % (uint)below);
     }
 }

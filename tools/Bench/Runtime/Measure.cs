@@ -6,7 +6,7 @@ namespace Bench;
 /// <summary>Runs an action for a while and prints its time and its garbage.</summary>
 public static class Measure
 {
-    private static readonly TimeSpan DURATION = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan Duration = TimeSpan.FromSeconds(1);
 
     /// <param name="name">What is measured.</param>
     /// <param name="action">One run.</param>
@@ -18,7 +18,7 @@ public static class Measure
         var allocated = GC.GetAllocatedBytesForCurrentThread();
         var start = Stopwatch.GetTimestamp();
         var runs = 0;
-        for (; Stopwatch.GetElapsedTime(start) < DURATION; runs++)
+        for (; Stopwatch.GetElapsedTime(start) < Duration; runs++)
             action();
         var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds / runs;
         allocated = (GC.GetAllocatedBytesForCurrentThread() - allocated) / runs;

@@ -16,11 +16,11 @@ namespace Bench;
 public sealed partial class ReaderFuzzer(int seed)
 {
     /// <summary>Far above what any sound input of these sizes needs, far below what a believed length would take.</summary>
-    private const long MAX_ALLOCATION = 32 << 20;
+    private const long MaxAllocation = 32 << 20;
 
-    private static readonly int[] HUGE = [int.MaxValue, int.MinValue, -1, -2, 0x00FFFFFF, 0x7FFFFFF0, 0x10000, 256, 0];
+    private static readonly int[] Huge = [int.MaxValue, int.MinValue, -1, -2, 0x00FFFFFF, 0x7FFFFFF0, 0x10000, 256, 0];
 
-    private readonly Random random = new(seed);
+    private readonly Random random_ = new(seed);
 
     /// <summary>What reads, and a sound input for it.</summary>
     public sealed record Target(string Name, byte[] Sample, Action<byte[]> Read);
@@ -56,7 +56,7 @@ public sealed partial class ReaderFuzzer(int seed)
             allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
             if (time > slowest)
                 (slowest, slowestTarget) = (time, target.Name);
-            if (allocated > MAX_ALLOCATION)
+            if (allocated > MaxAllocation)
                 faults.Add($"{target.Name} took {allocated} bytes for {Convert.ToHexString(kept)}");
             if (failure != null && !IsExpected(failure))
                 faults.Add($"{target.Name} failed with {failure} for {Convert.ToHexString(kept)}");
@@ -73,26 +73,26 @@ public sealed partial class ReaderFuzzer(int seed)
     public byte[] Damage(byte[] sample)
     {
         byte[] data = [.. sample];
-        for (var rounds = random.Next(1, 4); rounds > 0 && data.Length > 0; rounds--)
+        for (var rounds = random_.Next(1, 4); rounds > 0 && data.Length > 0; rounds--)
         {
-            var at = random.Next(data.Length);
-            switch (random.Next(5))
+            var at = random_.Next(data.Length);
+            switch (random_.Next(5))
             {
                 case 0:
                     data = data[..at];
                     break;
                 case 1:
-                    data[at] ^= (byte)(1 << random.Next(8));
+                    data[at] ^= (byte)(1 << random_.Next(8));
                     break;
                 case 2:
-                    random.NextBytes(data.AsSpan(at, Math.Min(random.Next(1, 9), data.Length - at)));
+                    random_.NextBytes(data.AsSpan(at, Math.Min(random_.Next(1, 9), data.Length - at)));
                     break;
                 case 3:
-                    var huge = EncodeUtil.IntToByteAry(HUGE[random.Next(HUGE.Length)], true);
+                    var huge = EncodeUtil.IntToByteAry(Huge[random_.Next(Huge.Length)], true);
                     huge.AsSpan(0, Math.Min(4, data.Length - at)).CopyTo(data.AsSpan(at));
                     break;
                 case 4:
-                    var end = random.Next(at, data.Length);
+                    var end = random_.Next(at, data.Length);
                     data = [.. data[..end], .. data[at..]];
                     break;
             }

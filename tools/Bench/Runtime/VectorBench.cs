@@ -7,16 +7,16 @@ namespace Bench;
 /// <summary>The lists that surfaces and forms fill and search every frame.</summary>
 public static class VectorBench
 {
-    private const int COUNT = 1000;
+    private const int Count = 1000;
 
     [Measurement("vector", "fast vector, vector and the sorts")]
     public static void Run(string[] words)
     {
-        var elements = new object[COUNT];
-        for (var i = 0; i < COUNT; i++)
+        var elements = new object[Count];
+        for (var i = 0; i < Count; i++)
             elements[i] = new object();
-        var fast = new FastVector<object>(COUNT);
-        var vector = new Vector<object>(COUNT);
+        var fast = new FastVector<object>(Count);
+        var vector = new Vector<object>(Count);
 
         Measure.Print("FastVector: refill 1000, buffer kept", () =>
         {
@@ -67,10 +67,10 @@ public static class VectorBench
         });
 
         var dice = new Random(1);
-        var shuffled = new int[COUNT];
-        for (var i = 0; i < COUNT; i++)
+        var shuffled = new int[Count];
+        for (var i = 0; i < Count; i++)
             shuffled[i] = dice.Next();
-        var work = new int[COUNT];
+        var work = new int[Count];
         ArrayUtil.CompareMethod<int> compare = (x, y) => x.CompareTo(y);
         Measure.Print("ArrayUtil: quicksort 1000", () =>
         {

@@ -8,19 +8,19 @@ using OggVorbisEncoder;
 /// <summary>Writes recordings as Ogg Vorbis, the same bytes each time.</summary>
 public static class OggFile
 {
-    private const float _quality = 0.5f;
-    private const int _serial = 1;
-    private const int _blockLength = 1024;
+    private const float Quality = 0.5f;
+    private const int Serial = 1;
+    private const int BlockLength = 1024;
 
     /// <summary>Readers lose the first samples of a file. So a recording starts with its own end, or with silence when it
     /// is no loop, and plays from its first sample to its last.</summary>
-    private const int _lead = 1024;
+    private const int Lead = 1024;
 
     public static byte[] Write(Recording recording)
     {
         var channels = recording.Channels.Select(samples => WithLead(samples, recording.IsLoop)).ToArray();
-        var info = VorbisInfo.InitVariableBitRate(channels.Length, Recording.Rate, _quality);
-        var stream = new OggStream(_serial);
+        var info = VorbisInfo.InitVariableBitRate(channels.Length, Recording.Rate, Quality);
+        var stream = new OggStream(Serial);
         using var file = new MemoryStream();
         stream.PacketIn(HeaderPacketBuilder.BuildInfoPacket(info));
         stream.PacketIn(HeaderPacketBuilder.BuildCommentsPacket(new Comments()));
@@ -28,9 +28,9 @@ public static class OggFile
         WritePages(stream, file, all: true);
 
         var encoder = ProcessingState.Create(info);
-        for (var start = 0; start < channels[0].Length; start += _blockLength)
+        for (var start = 0; start < channels[0].Length; start += BlockLength)
         {
-            encoder.WriteData(channels, Math.Min(_blockLength, channels[0].Length - start), start);
+            encoder.WriteData(channels, Math.Min(BlockLength, channels[0].Length - start), start);
             WritePackets(encoder, stream, file);
         }
 
@@ -41,7 +41,7 @@ public static class OggFile
     }
 
     private static float[] WithLead(float[] samples, bool isLoop) =>
-        isLoop ? [.. samples[^_lead..], .. samples] : [.. new float[_lead], .. samples];
+        isLoop ? [.. samples[^Lead..], .. samples] : [.. new float[Lead], .. samples];
 
     private static void WritePackets(ProcessingState encoder, OggStream stream, Stream file)
     {

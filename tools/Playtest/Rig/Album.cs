@@ -13,7 +13,7 @@ internal static class Album
     /// <summary>A scene is shown as it begins, in full swing, and at its end.</summary>
     private const int SceneInSwing = 150;
 
-    private static readonly HashSet<(int Window, int Kind, int Page, int Part)> seen_ = [];
+    private static readonly HashSet<(int Window, int Kind, int Page, int Part)> Seen = [];
 
     private static readonly Dictionary<int, string> WindowNames =
         typeof(WindowId).GetFields().ToDictionary(field => (int)field.GetRawConstantValue()!, field => field.Name);
@@ -21,7 +21,7 @@ internal static class Album
     /// <summary>Where the pictures go; without one, none are taken.</summary>
     public static string? Folder { get; set; }
 
-    public static int WindowsSeen => seen_.Select(sight => sight.Window).Distinct().Count();
+    public static int WindowsSeen => Seen.Select(sight => sight.Window).Distinct().Count();
 
     public static string NameOf(int window) => window == WindowId.None ? "MenuBar" : WindowNames[window];
 
@@ -31,14 +31,14 @@ internal static class Album
             return;
         int window = ModeForm;
         (int kind, int page, int part) = Variant();
-        if (!seen_.Add((window, kind, page, part)))
+        if (!Seen.Add((window, kind, page, part)))
             return;
         Session.Frames(Patience);
         Take($"{NameOf(window)}-{kind}-{page}-{part}");
     }
 
     /// <summary>Lets everything be new again.</summary>
-    public static void Forget() => seen_.Clear();
+    public static void Forget() => Seen.Clear();
 
     /// <summary>Two frames pass.</summary>
     public static void Take(string name)

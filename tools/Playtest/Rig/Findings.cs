@@ -5,11 +5,11 @@ namespace Playtest;
 /// <summary>What was wrong in this run. Each finding is told once, when it is made.</summary>
 internal static class Findings
 {
-    private static readonly HashSet<string> errors_ = [], untranslated_ = [];
+    private static readonly HashSet<string> FoundErrors = [], FoundTexts = [];
 
-    public static int Errors => errors_.Count;
+    public static int Errors => FoundErrors.Count;
 
-    public static int Untranslated => untranslated_.Count;
+    public static int Untranslated => FoundTexts.Count;
 
     public static bool IsClean => Errors == 0 && Untranslated == 0;
 
@@ -23,17 +23,17 @@ internal static class Findings
     public static void Count() => EngineLog.Written += static (text, kind) =>
     {
         if (kind == "Error")
-            Note(errors_, text, "the error above");
+            Note(FoundErrors, text, "the error above");
     };
 
     /// <summary>From now on no Japanese letter may reach the screen.</summary>
     public static void Proofread() => Graphics.TextDrawn += static (text, _) =>
     {
         if (UntranslatedTexts.HasJapanese(text))
-            Note(untranslated_, text, $"\"{text}\" is not translated");
+            Note(FoundTexts, text, $"\"{text}\" is not translated");
     };
 
-    public static void Add(string fault) => Note(errors_, fault, fault);
+    public static void Add(string fault) => Note(FoundErrors, fault, fault);
 
     /// <summary>Plays until the end, or until a broken rule makes it pointless to go on.</summary>
     public static void Guard(Action play)

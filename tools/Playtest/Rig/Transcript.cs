@@ -7,7 +7,7 @@ namespace Playtest;
 /// every line of the ticker and the notice box. What was said before in the same words is left out.</summary>
 internal static class Transcript
 {
-    private static readonly HashSet<string> written_ = [];
+    private static readonly HashSet<string> Written = [];
 
     private static string[] lastTalk_ = KaiwaLine;
 
@@ -47,7 +47,7 @@ internal static class Transcript
 
     private static void Add(StringBuilder news, string text)
     {
-        if (written_.Add(text))
+        if (Written.Add(text))
             news.Append($"{TimeDay,4}  {text}\n");
     }
 }

@@ -10,7 +10,7 @@ namespace Playtest;
 /// was earned has to come back, and so do the marks that keep it from being paid again.</summary>
 internal static partial class QuitAndContinue
 {
-    private static readonly List<double> waits_ = [];
+    private static readonly List<double> Waits = [];
 
     /// <summary>Another array after each save.</summary>
     private static byte[]? LastSave => Session.Data.save_?.bins[AppData.SAVEB_GAMEDATA];
@@ -19,9 +19,9 @@ internal static partial class QuitAndContinue
     {
         while (!PlaysToTheEnd(options))
             Restart(options);
-        waits_.Sort();
-        if (waits_.Count > 0)
-            Console.WriteLine($"  continued {waits_.Count} times: median {waits_[waits_.Count / 2]:F0} ms, most {waits_[^1]:F0}");
+        Waits.Sort();
+        if (Waits.Count > 0)
+            Console.WriteLine($"  continued {Waits.Count} times: median {Waits[Waits.Count / 2]:F0} ms, most {Waits[^1]:F0}");
     });
 
     /// <summary>The families of fields that hold what was earned, what is owed, and what has happened already.</summary>
@@ -73,7 +73,7 @@ internal static partial class QuitAndContinue
         Session.WaitFor(static () => MainMode == PlayMode.Playing, "the saved school");
         Input.FeedKey(Hands.Select, false);
         Title.WaitForSchool();
-        waits_.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        Waits.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         PanelMode = 0;
         foreach (string field in before.Differences().Where(field => Earned().IsMatch(field) && !Scratch().IsMatch(field)))
             Findings.Add($"{field} does not come back from the autosave");

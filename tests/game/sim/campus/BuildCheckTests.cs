@@ -19,7 +19,7 @@ public class BuildCheckTests : Campus
     [InlineData(1, 145, 0, 0)]
     [InlineData(1, 125, 0, 3)]
     [InlineData(2, 0, 0, 3)]
-    public void Ground_must_be_flat_and_free(sbyte index, short data, sbyte height, int expected)
+    public void GroundMustBeFlatAndFree(sbyte index, short data, sbyte height, int expected)
     {
         (MapIndex[10][10], MapData[10][10], MapTakasa[10][10]) = (index, data, height);
         PointerIndex = FountainOneCell;
@@ -27,7 +27,7 @@ public class BuildCheckTests : Campus
     }
 
     [Fact]
-    public void The_last_finding_counts()
+    public void TheLastFindingCounts()
     {
         PointerIndex = GymFourCells;
         MapIndex[9][10] = 2;
@@ -39,7 +39,7 @@ public class BuildCheckTests : Campus
     }
 
     [Fact]
-    public void Limits_count_what_stands()
+    public void LimitsCountWhatStands()
     {
         PointerIndex = Staff;
         Assert.Equal(5, CheckBuild());
@@ -58,7 +58,7 @@ public class BuildCheckTests : Campus
     [InlineData(19, 2, 10, 0)]
     [InlineData(19, 25, 10, 0)]
     [InlineData(19, 24, 10, 7)]
-    public void Gates_stand_on_their_edges(int type, int x, int y, int expected)
+    public void GatesStandOnTheirEdges(int type, int x, int y, int expected)
     {
         MapTakasa[10][2] = 3;
         KentikuBillMax[KentikuPointIndex[type]] = 1;
@@ -67,7 +67,7 @@ public class BuildCheckTests : Campus
     }
 
     [Fact]
-    public void Demolition_costs_by_what_stands()
+    public void DemolitionCostsByWhatStands()
     {
         SimGrass(0, 5, 5, 0);
         SimMizu(0, 6, 5, 0);

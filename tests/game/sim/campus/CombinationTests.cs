@@ -14,7 +14,7 @@ public class CombinationTests : Campus
 
     /// <summary>The first combination: sports ground, basketball court and vending machine.</summary>
     [Fact]
-    public void Neighbours_become_a_popular_spot_once_all_are_finished()
+    public void NeighboursBecomeAPopularSpotOnceAllAreFinished()
     {
         int ground = Place(17, 10, 10), court = Place(44, 10, 11), machine = Place(15, 11, 10), far = Place(15, 20, 20);
         (BillKouzi[ground], BillKouzi[court], BillKouzi[far]) = (0, 0, 0);
@@ -44,7 +44,7 @@ public class CombinationTests : Campus
     }
 
     [Fact]
-    public void Strength_around_a_large_member_reaches_two_cells_towards_the_viewer()
+    public void StrengthAroundALargeMemberReachesTwoCellsTowardsTheViewer()
     {
         int gym = Place(31, 10, 10), front = Place(34, 12, 12), behind = Place(34, 8, 8), tree = Place(8, 11, 11);
         SubInputSenmon(9, 9, 0);

@@ -12,7 +12,7 @@ public class EdgeTests : Campus
     [Theory]
     [InlineData(0, new[] { 0, 32, 0, 32 })]
     [InlineData(1, new[] { 64, 96, 64, 96 })]
-    public void A_lone_path_is_fenced_all_around(int kind, int[] columns)
+    public void ALonePathIsFencedAllAround(int kind, int[] columns)
     {
         SimMyRoad(10, 10, kind, 0);
         Assert.Equal(1, SimFence(10, 10, 0, 0));
@@ -24,7 +24,7 @@ public class EdgeTests : Campus
     }
 
     [Fact]
-    public void Plants_leave_an_edge_open_and_everything_else_closes_it()
+    public void PlantsLeaveAnEdgeOpenAndEverythingElseClosesIt()
     {
         SimMyRoad(10, 10, 0, 0);
         Place(22, 10, 9);
@@ -39,7 +39,7 @@ public class EdgeTests : Campus
     }
 
     [Fact]
-    public void Walls_of_a_straight_corridor_join()
+    public void WallsOfAStraightCorridorJoin()
     {
         for (int y = 9; y <= 12; y++)
             SimMyRoad(10, y, 3, 0);
@@ -54,7 +54,7 @@ public class EdgeTests : Campus
     }
 
     [Fact]
-    public void Steep_edges_of_a_ramp_stay_open()
+    public void SteepEdgesOfARampStayOpen()
     {
         MapTakasa[10][10] = 22;
         SimMyRoad(10, 10, 3, 0);
@@ -70,7 +70,7 @@ public class EdgeTests : Campus
     }
 
     [Fact]
-    public void A_full_campus_skips_pieces_and_the_rim_keeps_them()
+    public void AFullCampusSkipsPiecesAndTheRimKeepsThem()
     {
         SimMyRoad(10, 10, 0, 0);
         Array.Fill(ObjecEnabled, (sbyte)1);

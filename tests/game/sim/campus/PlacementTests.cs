@@ -8,7 +8,7 @@ namespace Tests.game.sim.campus;
 public class PlacementTests : Campus
 {
     [Fact]
-    public void A_large_room_takes_four_cells_and_all_its_objects()
+    public void ALargeRoomTakesFourCellsAndAllItsObjects()
     {
         MapTakasa[10][8] = MapTakasa[9][8] = MapTakasa[10][7] = MapTakasa[9][7] = 20;
         Assert.Equal(0, SimKentiku(70, 10, 8, 0, 0));
@@ -28,7 +28,7 @@ public class PlacementTests : Campus
     }
 
     [Fact]
-    public void Names_count_every_facility_ever_built()
+    public void NamesCountEveryFacilityEverBuilt()
     {
         Assert.Equal("第1 理科室", BillName[Place(43, 10, 10)]);
         Demolish(Place(22, 5, 5));
@@ -40,7 +40,7 @@ public class PlacementTests : Campus
     }
 
     [Fact]
-    public void Each_year_has_four_classes_and_a_free_code_is_given_again()
+    public void EachYearHasFourClassesAndAFreeCodeIsGivenAgain()
     {
         var rooms = Enumerable.Range(0, 4).Select(i => Place(70, 4 + 3 * i, 5)).ToList();
         Assert.Equal(["1年1組", "1年2組", "1年3組", "1年4組"], rooms.Select(room => BillName[room]));
@@ -54,7 +54,7 @@ public class PlacementTests : Campus
     }
 
     [Fact]
-    public void A_full_campus_refuses_and_changes_nothing()
+    public void AFullCampusRefusesAndChangesNothing()
     {
         Array.Fill(ObjecEnabled, (sbyte)1, 0, 501);
         Assert.Equal(-1, SimKentiku(70, 10, 10, 0, 0));
@@ -71,7 +71,7 @@ public class PlacementTests : Campus
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_broken_type_is_refused_whole(bool hasManyParts)
+    public void ABrokenTypeIsRefusedWhole(bool hasManyParts)
     {
         LoggedErrors.Expect("SimKent");
         SimMyRoad(10, 10, 3, 0);
@@ -87,7 +87,7 @@ public class PlacementTests : Campus
     }
 
     [Fact]
-    public void People_find_a_room_and_lose_it_with_the_building()
+    public void PeopleFindARoomAndLoseItWithTheBuilding()
     {
         Place(18, 11, 23);
         for (int i = 0; i < 6; i++)
@@ -105,7 +105,7 @@ public class PlacementTests : Campus
 
     /// <summary>While the player builds, people don't move: one may still sit in a shop that has just been torn down.</summary>
     [Fact]
-    public void Nobody_comes_with_the_slot_of_an_old_building()
+    public void NobodyComesWithTheSlotOfAnOldBuilding()
     {
         int shop = Place(34, 10, 10);
         (HumanMax, HumanEnabled[0], HumanBill[0], HumanMode[0], BillInNow[shop]) = (1, 1, (short)shop, 2, 1);
@@ -116,7 +116,7 @@ public class PlacementTests : Campus
     }
 
     [Fact]
-    public void Demolishing_a_gate_sends_home_who_stands_on_it()
+    public void DemolishingAGateSendsHomeWhoStandsOnIt()
     {
         LoggedErrors.Expect("SimKent");
         int gate = Place(18, 11, 23);

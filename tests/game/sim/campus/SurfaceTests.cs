@@ -7,7 +7,7 @@ namespace Tests.game.sim.campus;
 public class SurfaceTests : Campus
 {
     [Fact]
-    public void A_road_marks_the_cells_before_a_junction()
+    public void ARoadMarksTheCellsBeforeAJunction()
     {
         for (int x = 4; x <= 8; x++)
             Assert.Equal(1, SimRoad(x, 5, 0));
@@ -36,7 +36,7 @@ public class SurfaceTests : Campus
     [InlineData("wsn", 10, 15)]
     [InlineData("wen", 13, 14)]
     [InlineData("wens", 2, 0)]
-    public void Tiles_follow_the_joined_sides(string sides, int path, int pond)
+    public void TilesFollowTheJoinedSides(string sides, int path, int pond)
     {
         Lay((x, y) => SimMyRoad(x, y, 1, 0));
         Assert.Equal(60 + path, MapData[10][10]);
@@ -56,7 +56,7 @@ public class SurfaceTests : Campus
     }
 
     [Fact]
-    public void Other_surfaces_are_covered_and_their_neighbours_stay()
+    public void OtherSurfacesAreCoveredAndTheirNeighboursStay()
     {
         Pave(0, 4, 6, 5);
         Assert.Equal(0, SimMyRoad(5, 5, 0, 0));
@@ -72,7 +72,7 @@ public class SurfaceTests : Campus
     }
 
     [Fact]
-    public void Ground_decides_what_can_be_laid()
+    public void GroundDecidesWhatCanBeLaid()
     {
         (MapTakasa[5][5], MapTakasa[6][5]) = (4, 5);
 
@@ -84,7 +84,7 @@ public class SurfaceTests : Campus
     }
 
     [Fact]
-    public void Water_at_the_edge_runs_on_into_the_rim_and_stays()
+    public void WaterAtTheEdgeRunsOnIntoTheRimAndStays()
     {
         MapTakasa[2][9] = 3;
         SimMizu(0, 2, 7, 0);

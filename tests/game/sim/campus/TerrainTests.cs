@@ -6,7 +6,7 @@ namespace Tests.game.sim.campus;
 public class TerrainTests : Campus
 {
     [Fact]
-    public void A_single_hill_gets_a_ring_of_slopes()
+    public void ASingleHillGetsARingOfSlopes()
     {
         SimTakasa(10, 10, 0, 0);
 
@@ -22,7 +22,7 @@ public class TerrainTests : Campus
     [InlineData(12, 10, 11, 10)]
     [InlineData(12, 11, 11, 11)]
     [InlineData(12, 12, 11, 11)]
-    public void Gaps_rise_along_or_nothing_does(int x, int y, int gapX, int gapY)
+    public void GapsRiseAlongOrNothingDoes(int x, int y, int gapX, int gapY)
     {
         SimTakasa(10, 10, 0, 0);
         SimTakasa(x, y, 0, 0);
@@ -38,7 +38,7 @@ public class TerrainTests : Campus
     }
 
     [Fact]
-    public void Land_ends_at_level_three_and_needs_free_ground()
+    public void LandEndsAtLevelThreeAndNeedsFreeGround()
     {
         foreach (sbyte[] column in MapTakasa)
             Array.Fill(column, (sbyte)60);
@@ -59,7 +59,7 @@ public class TerrainTests : Campus
     [InlineData(41, 21)]
     [InlineData(20, 0)]
     [InlineData(7, 0)]
-    public void Lowering_takes_a_level(sbyte before, sbyte after)
+    public void LoweringTakesALevel(sbyte before, sbyte after)
     {
         MapTakasa[10][10] = before;
         SimTakasa(10, 10, 1, 0);
@@ -69,7 +69,7 @@ public class TerrainTests : Campus
     /// <summary>Water and slopes run into the rim, so land can rise right beside it; beyond the stored map lies flat
     /// land.</summary>
     [Fact]
-    public void Land_rises_at_the_corners_of_the_map()
+    public void LandRisesAtTheCornersOfTheMap()
     {
         foreach ((int x, int y) in new[] { (2, 2), (25, 2), (2, 23), (25, 23) })
         {
@@ -88,7 +88,7 @@ public class TerrainTests : Campus
     [InlineData(22, 599, 0, -15)]
     [InlineData(3, 0, 400, -10)]
     [InlineData(25, 300, 300, -15)]
-    public void Feet_follow_ramps(sbyte height, int x, int y, int expected)
+    public void FeetFollowRamps(sbyte height, int x, int y, int expected)
     {
         MapTakasa[7][8] = height;
         (HumanX[3], HumanY[3]) = ((short)(7 * 600 + x), (short)(8 * 600 + y));

@@ -6,7 +6,7 @@ namespace Tests.game.sim.clock;
 public class BooksAndNoticesTests
 {
     [Fact]
-    public void Money_goes_to_funds_and_all_running_totals()
+    public void MoneyGoesToFundsAndAllRunningTotals()
     {
         foreach (int[] side in SyusiList[4])
             Array.Clear(side);
@@ -21,7 +21,7 @@ public class BooksAndNoticesTests
     }
 
     [Fact]
-    public void Full_ticker_gives_up_its_last_line()
+    public void FullTickerGivesUpItsLastLine()
     {
         Array.Clear(MessageTime);
         for (int i = 0; i < 10; i++)
@@ -36,7 +36,7 @@ public class BooksAndNoticesTests
     }
 
     [Fact]
-    public void Events_take_the_lowest_free_slot_and_a_full_queue_drops_them()
+    public void EventsTakeTheLowestFreeSlotAndAFullQueueDropsThem()
     {
         Array.Clear(EventMode);
         for (int i = 1; i <= 33; i++)
@@ -54,7 +54,7 @@ public class BooksAndNoticesTests
     [InlineData(13, 7100, 0)]
     [InlineData(13, 7101, 1)]
     [InlineData(14, 7000, 1)]
-    public void First_morning_stays_silent(int day, int time, int shown)
+    public void FirstMorningStaysSilent(int day, int time, int shown)
     {
         (TimeFirstDay, TimeDay, GakuenDayTimeFirst, GakuenDayTimeNow) = (13, day, 7000, time);
         ObjecFukidasiTime[5][2] = 0;
@@ -67,7 +67,7 @@ public class BooksAndNoticesTests
     [Theory]
     [InlineData(2, 8)]
     [InlineData(3, 0)]
-    public void Campus_music_follows_the_size_of_the_school(int star, int music)
+    public void CampusMusicFollowsTheSizeOfTheSchool(int star, int music)
     {
         (SchoolStar, SoundBGM) = ((sbyte)star, 5);
 

@@ -21,7 +21,7 @@ public class ConversationTests
     [InlineData("一二三四五六七八九十一二三四!!", "一二三四五六七八九十一二三,四!!")]
     [InlineData("一二三四五六七八九十一ですか!?", "一二三四五六七八九十一です,か!?")]
     [InlineData("一二三四五六七八九十一二きゃっ。", "一二三四五六七八九十一二,きゃっ。")]
-    public void Texts_break_into_lines_and_pages(string text, string lines)
+    public void TextsBreakIntoLinesAndPages(string text, string lines)
     {
         AddKaiwa(text, 7, 0, 14, 4);
         Assert.Equal(lines, string.Join(',', KaiwaLine[..KaiwaMax]));
@@ -29,7 +29,7 @@ public class ConversationTests
     }
 
     [Fact]
-    public void Foreign_texts_keep_their_words_whole()
+    public void ForeignTextsKeepTheirWordsWhole()
     {
         using var _ = new Speaking(Language.ENGLISH);
         AddKaiwa("Last month the pupils of our school went to the seaside", 0, 0, 14, 4);
@@ -41,14 +41,14 @@ public class ConversationTests
     [InlineData(3)]
     [InlineData(4)]
     [InlineData(6)]
-    public void Endless_texts_are_cut_off_before_the_lines_run_out(int height)
+    public void EndlessTextsAreCutOffBeforeTheLinesRunOut(int height)
     {
         AddKaiwa(string.Concat(System.Linq.Enumerable.Repeat("春|夏/", 90)), 0, 0, 14, height);
         Assert.True((KaiwaMax - 1) / height * height + height <= KaiwaLine.Length);
     }
 
     [Fact]
-    public void The_vice_principal_opens_the_window()
+    public void TheVicePrincipalOpensTheWindow()
     {
         (ModeForm, KaiwaPage, KaiwaNextNews) = (3, 2, 1);
         AddKaiwa("はい", 3);

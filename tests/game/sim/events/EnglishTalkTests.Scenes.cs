@@ -9,7 +9,7 @@ namespace Tests.game.sim.events;
 public partial class EnglishTalkTests
 {
     [Fact]
-    public void What_follows_scenes_and_events_keeps_its_words_whole_too()
+    public void WhatFollowsScenesAndEventsKeepsItsWordsWholeToo()
     {
         School(English, students: 2);
         SchoolName = LongName + "\b";

@@ -20,7 +20,7 @@ public partial class EnglishTalkTests : WindowStage
     private readonly List<string> shown_ = [];
 
     [Fact]
-    public void Every_text_is_translated_keeps_its_words_whole_and_ends_a_sentence_on_each_page()
+    public void EveryTextIsTranslatedKeepsItsWordsWholeAndEndsASentenceOnEachPage()
     {
         School(English, students: 2);
         SchoolName = LongName + "\b";

@@ -15,7 +15,7 @@ public class EnrolmentTests : campus.Campus
     }
 
     [Fact]
-    public void The_players_own_student_comes_first_then_the_missing_sex()
+    public void ThePlayersOwnStudentComesFirstThenTheMissingSex()
     {
         Assert.Equal(0, CallNyugakuZyumin(-1, 0));
         Assert.Equal((0, 3, 1, room_, 0), (HumanZyumin[0], ZyuminEnabled[0], HumanClass[0], HumanHome[0], BillHuman[room_][0]));
@@ -32,7 +32,7 @@ public class EnrolmentTests : campus.Campus
     }
 
     [Fact]
-    public void Former_students_return_only_when_nobody_new_is_left()
+    public void FormerStudentsReturnOnlyWhenNobodyNewIsLeft()
     {
         for (int i = 0; i < ZyuminMax; i++)
             (ZyuminEnabled[i], ZyuminNextYear[i]) = (4, (sbyte)(i == 5 ? 6 : 0));
@@ -44,7 +44,7 @@ public class EnrolmentTests : campus.Campus
     }
 
     [Fact]
-    public void Who_leaves_takes_everything_along()
+    public void WhoLeavesTakesEverythingAlong()
     {
         int staff = Place(11, 15, 15);
         int student = CallNyugakuZyumin(-1, 0), friend = CallNyugakuZyumin(-1, 0);
@@ -63,7 +63,7 @@ public class EnrolmentTests : campus.Campus
     }
 
     [Fact]
-    public void A_visitor_changes_no_resident()
+    public void AVisitorChangesNoResident()
     {
         sbyte[] before = ZyuminEnabled.ToArray();
         int dog = AddHuman(-1, 2, 0, 0);
@@ -74,7 +74,7 @@ public class EnrolmentTests : campus.Campus
     }
 
     [Fact]
-    public void Nobody_comes_to_a_full_school()
+    public void NobodyComesToAFullSchool()
     {
         Array.Fill(ObjecEnabled, (sbyte)1);
         Assert.Equal((-1, 1, 2), (AddHuman(110, 1, 0, 0), ObjecGenkai, ZyuminEnabled[ZyuminPointIndex[110]]));
@@ -85,10 +85,10 @@ public class EnrolmentTests : campus.Campus
     [InlineData(0, 1, "無所属")]
     [InlineData(23, 0, "3年3組")]
     [InlineData(23, 1, "3年生")]
-    public void Classes_have_names(int code, int mode, string name) => Assert.Equal(name, JClass(code, mode));
+    public void ClassesHaveNames(int code, int mode, string name) => Assert.Equal(name, JClass(code, mode));
 
     [Fact]
-    public void Students_are_listed_from_the_highest_class_and_without_seat_last()
+    public void StudentsAreListedFromTheHighestClassAndWithoutSeatLast()
     {
         int third = Place(72, 15, 15);
         for (int i = 0; i < 4; i++)
@@ -105,7 +105,7 @@ public class EnrolmentTests : campus.Campus
     }
 
     [Fact]
-    public void The_first_finished_facility_of_a_kind_is_owed_visits()
+    public void TheFirstFinishedFacilityOfAKindIsOwedVisits()
     {
         SimKentiku(34, 5, 5, 0, 0);
         int first = BillIndex;
@@ -120,7 +120,7 @@ public class EnrolmentTests : campus.Campus
     }
 
     [Fact]
-    public void Research_grows_dearer_and_points_have_a_ceiling()
+    public void ResearchGrowsDearerAndPointsHaveACeiling()
     {
         int staff = KentikuPointIndex[11];
         Assert.Equal((150, 250000), (KenkyuCost(staff, 0), KenkyuCost(staff, 4)));

@@ -18,7 +18,7 @@ public class EventTests : SchoolStage
     private static string Talk => string.Concat(KaiwaLine);
 
     [Fact]
-    public void Events_run_in_slot_order_and_only_in_front_of_the_campus()
+    public void EventsRunInSlotOrderAndOnlyInFrontOfTheCampus()
     {
         AddEvent(EventKind.Subsidy, EventFlag.FirstSubsidy, 0);
         AddEvent(EventKind.TermEnd, 1, 0);
@@ -44,7 +44,7 @@ public class EventTests : SchoolStage
     }
 
     [Fact]
-    public void Levels_and_ranks_rise_once_when_due_and_never_past_five()
+    public void LevelsAndRanksRiseOnceWhenDueAndNeverPastFive()
     {
         int shop = KentikuPointIndex[FacilityId.Shop];
         (sbyte Level, int Visits, int Rises)[] cases = [(1, 40, 1), (1, 180, 2), (4, 99999, 1)];
@@ -60,7 +60,7 @@ public class EventTests : SchoolStage
     }
 
     [Fact]
-    public void A_transfer_joins_a_class_or_is_refused_with_one_talk_a_year()
+    public void ATransferJoinsAClassOrIsRefusedWithOneTalkAYear()
     {
         Assert.Equal(WindowId.Event, Run(EventKind.TransferStudent, 0));
         int first = HumanIndex;
@@ -76,7 +76,7 @@ public class EventTests : SchoolStage
     }
 
     [Fact]
-    public void A_school_event_is_held_by_those_present_or_else_closed()
+    public void ASchoolEventIsHeldByThosePresentOrElseClosed()
     {
         int chair = AddStudent();
         AddStudent();
@@ -91,7 +91,7 @@ public class EventTests : SchoolStage
     }
 
     [Fact]
-    public void Articles_and_talks_have_their_effects()
+    public void ArticlesAndTalksHaveTheirEffects()
     {
         int gold = KentikuPointIndex[FacilityId.GoldStatue], statues = KentikuBillMax[gold];
         Rnd = Dice.Lowest;
@@ -121,7 +121,7 @@ public class EventTests : SchoolStage
     }
 
     [Fact]
-    public void Typed_names_are_shown_as_they_are_and_break_no_page()
+    public void TypedNamesAreShownAsTheyAreAndBreakNoPage()
     {
         SchoolName = "<1>/|\t<0>/\b";
         TimeDay = 61;
@@ -131,7 +131,7 @@ public class EventTests : SchoolStage
     }
 
     [Fact]
-    public void Only_the_first_task_is_sure_to_succeed()
+    public void OnlyTheFirstTaskIsSureToSucceed()
     {
         (HumanIndex, Rnd) = (AddStudent(), Dice.Highest);
         Array.Clear(ZyuminKamokuNow[HumanZyumin[HumanIndex]]);
@@ -142,7 +142,7 @@ public class EventTests : SchoolStage
     }
 
     [Fact]
-    public void A_return_from_a_trip_finds_a_cleared_stage()
+    public void AReturnFromATripFindsAClearedStage()
     {
         int student = AddStudent();
         StartScene(SceneStart.Ceremony, GyouziPointIndex[CalendarId.Graduation]);

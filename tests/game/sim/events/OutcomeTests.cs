@@ -19,7 +19,7 @@ public class OutcomeTests : Visitors
     [InlineData(4, 71, 0, 45)]
     [InlineData(4, 72, 1, 44)]
     [InlineData(2, 30, 0, 100)]
-    public void The_chance_of_a_task(short level, short score, sbyte aura, int chance)
+    public void TheChanceOfATaskFollowsLevelScoreAndAura(short level, short score, sbyte aura, int chance)
     {
         int student = Scoring(60);
         (KadaiLevelNow[0], HumanFireNow[student]) = (1, aura);
@@ -36,7 +36,7 @@ public class OutcomeTests : Visitors
     [InlineData(CareerId.ThirdRateUniversity, 14, 8, 5)]
     [InlineData(CareerId.ThirdRateUniversity, 5, 0, 0)]
     [InlineData(CareerId.Nurse, 60, 83, 83)]
-    public void The_chance_of_a_career(int careerId, short score, int shown, int inExam)
+    public void TheChanceOfACareerFollowsTheScoresOfTheLastExam(int careerId, short score, int shown, int inExam)
     {
         int student = Scoring(score), career = DreamPointIndex[careerId];
         Assert.Equal((shown, inExam), (CallHuamnDreamPer(student, career, 0), CallHuamnDreamPer(student, career, 1)));
@@ -48,7 +48,7 @@ public class OutcomeTests : Visitors
     }
 
     [Fact]
-    public void Applicants_change_within_limits_and_by_chance_boys_first()
+    public void ApplicantsChangeWithinLimitsAndByChanceBoysFirst()
     {
         (SchoolNinki[2][0], SchoolNinki[2][1], SchoolNinki[3][1]) = (50, 49, 20);
         var dice = Dice.Of(3, 0, 4, 2, 0, 1, 0, 1, 2);
@@ -68,7 +68,7 @@ public class OutcomeTests : Visitors
     [InlineData(50, 140)]
     [InlineData(24, 190)]
     [InlineData(23, 200)]
-    public void The_average_total_gives_the_national_rank(short score, int rank)
+    public void TheAverageTotalGivesTheNationalRank(short score, int rank)
     {
         int absent = Scoring((short)(score - 2));
         HumanStatus[Scoring((short)(score + 2))] = PersonStatus.AtSchool;
@@ -82,7 +82,7 @@ public class OutcomeTests : Visitors
     }
 
     [Fact]
-    public void An_exam_without_students_comes_last_and_goes_straight_to_the_history()
+    public void AnExamWithoutStudentsComesLastAndGoesStraightToTheHistory()
     {
         SchoolMaxRank = 20;
         Run(EventKind.ExamResult);
@@ -92,7 +92,7 @@ public class OutcomeTests : Visitors
     }
 
     [Fact]
-    public void Equal_scores_share_a_rank_and_the_absent_get_none()
+    public void EqualScoresShareARankAndTheAbsentGetNone()
     {
         int[] students = [.. new short[] { 50, 60, 40, 50, 99 }.Select(Scoring)];
         Array.Fill(HumanStatus, PersonStatus.GoneHome, 0, 4);
@@ -115,7 +115,7 @@ public class OutcomeTests : Visitors
     [InlineData(53, 95, -1)]
     [InlineData(55, 99, 1)]
     [InlineData(50, 0, -1)]
-    public void The_luck_of_the_year_decides_the_career_exam(short score, int luck, int result)
+    public void TheLuckOfTheYearDecidesTheCareerExam(short score, int luck, int result)
     {
         int younger = Student(), drifter = Leaver(CareerId.None), student = Leaver(CareerId.ThirdRateUniversity, score);
         HumanRndm100[student] = luck;
@@ -134,7 +134,7 @@ public class OutcomeTests : Visitors
     [InlineData(CareerId.WorldUniversity, CareerId.TradingHouse, 2)]
     [InlineData(CareerId.WorldUniversity, CareerId.UnitedNations, 3)]
     [InlineData(CareerId.Nurse, CareerId.Nurse)]
-    public void Graduates_go_on_to_a_job(int careerId, int jobId, params int[] draws)
+    public void GraduatesGoOnToAJob(int careerId, int jobId, params int[] draws)
     {
         Student();
         int student = Leaver(careerId);
@@ -154,7 +154,7 @@ public class OutcomeTests : Visitors
     [InlineData(109, 3, 5, 3)]
     [InlineData(157, 3, 5, 4)]
     [InlineData(400, 3, 8, 5)]
-    public void The_entrance_ceremony_enrols_by_year_places_and_staff(int week, int teachers, sbyte places, int newcomers)
+    public void TheEntranceCeremonyEnrolsByYearPlacesAndStaff(int week, int teachers, sbyte places, int newcomers)
     {
         Place(FacilityId.FirstYearRoom, 10, 10);
         Place(FacilityId.FirstYearRoom, 14, 10);
@@ -167,7 +167,7 @@ public class OutcomeTests : Visitors
     [InlineData(-5_000_000, 0)]
     [InlineData(30_000_000, 30_000)]
     [InlineData(35_000_000, 31_000)]
-    public void The_final_score_counts_this_school_alone(long funds, int points)
+    public void TheFinalScoreCountsThisSchoolAlone(long funds, int points)
     {
         Array.Clear(KadaiEnabled);
         Array.Clear(KentikuEnabled);
@@ -192,7 +192,7 @@ public class OutcomeTests : Visitors
     [InlineData(FacilityId.ConvenienceStore, "生徒の能力は、態度が下がってしまう傾向があるようです。")]
     [InlineData(FacilityId.Woods, "0個あり、教員が発見する研究ﾎﾟｲﾝﾄは無いようです…生徒の能力は、特に変化が無いようです…")]
     [InlineData(FacilityId.CowHut, "0個あり、周囲の環境によって収穫される商品の価格が変わるようです。")]
-    public void The_vice_principal_explains_a_type(int facilityId, string ending)
+    public void TheVicePrincipalExplainsAType(int facilityId, string ending)
     {
         (KentikuIndex, ModeForm) = (KentikuPointIndex[facilityId], WindowId.FacilityDetails);
         CallKentikuSetumei(0);
@@ -201,7 +201,7 @@ public class OutcomeTests : Visitors
     }
 
     [Fact]
-    public void Training_stops_at_a_hundred()
+    public void TrainingStopsAtAHundred()
     {
         ZyuminIndex = HumanZyumin[HumanIndex = Scoring(95)];
         (SenseiUpPoint[0], SenseiUpPoint[3]) = (10, 2);

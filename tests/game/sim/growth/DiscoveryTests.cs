@@ -20,7 +20,7 @@ public class DiscoveryTests : Visitors
     [InlineData(VendingMachine, Library, 2, 1, 1, ResearchState.Locked)]
     [InlineData(VendingMachine, Shop, 2, 1, 1, ResearchState.Researchable)]
     [InlineData(Lawn, Library, 3, 1, 1, ResearchState.Buildable)]
-    public void A_visit_unlocks_facility_types(int wanted, int visited, sbyte rank, int students, sbyte level, sbyte state)
+    public void AVisitUnlocksFacilityTypes(int wanted, int visited, sbyte rank, int students, sbyte level, sbyte state)
     {
         int student = Student(), facility = Place(visited, 10, 10), type = KentikuPointIndex[wanted];
         CheckSchool();
@@ -34,7 +34,7 @@ public class DiscoveryTests : Visitors
     }
 
     [Fact]
-    public void Each_rank_brings_one_gate_and_its_seeds_once()
+    public void EachRankBringsOneGateAndItsSeedsOnce()
     {
         int student = Student(), gate = KentikuPointIndex[GateAlongY], gates = KentikuBillMax[gate];
         Array.Fill(PlantEnabled, (sbyte)1);
@@ -60,7 +60,7 @@ public class DiscoveryTests : Visitors
     [InlineData(CareerId.Designer, ArtRoom, true, false, false)]
     [InlineData(CareerId.FirstRateUniversity, Library, false, false, true)]
     [InlineData(CareerId.FirstRateClerk, Library, true, true, false)]
-    public void Careers_come_to_mind_in_their_place(int careerId, int facilityId, bool nearSpot, bool eventsHeld, bool isFound)
+    public void CareersComeToMindInTheirPlace(int careerId, int facilityId, bool nearSpot, bool eventsHeld, bool isFound)
     {
         int student = Dreamer(careerId, facilityId), career = DreamPointIndex[careerId], neighbour = Place(MusicRoom, 12, 12);
         (BillKouzi[neighbour], BillSenmon[neighbour][SenmonPointIndex[SpotId.Art]]) = (0, (sbyte)(nearSpot ? 1 : 0));
@@ -72,7 +72,7 @@ public class DiscoveryTests : Visitors
     }
 
     [Fact]
-    public void A_goal_is_not_taken_too_soon_too_often_or_without_aptitude()
+    public void AGoalIsNotTakenTooSoonTooOftenOrWithoutAptitude()
     {
         int student = Dreamer(CareerId.FirstRateUniversity, Library), career = DreamPointIndex[CareerId.FirstRateUniversity];
         Action[] obstacles =

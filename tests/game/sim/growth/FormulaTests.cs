@@ -13,14 +13,14 @@ public class FormulaTests : Visitors
     [InlineData(82, 10, 82)]
     [InlineData(90, 10, 90)]
     [InlineData(120, 0, 100)]
-    public void Pending_growth_lifts_a_score_only_so_far(short stored, short growth, int score)
+    public void PendingGrowthLiftsAScoreOnlySoFar(short stored, short growth, int score)
     {
         (ZyuminKamokuNow[3][2], ZyuminKamokuUp[3][2]) = (stored, growth);
         Assert.Equal(score, CallKamokuNow(3, 2));
     }
 
     [Fact]
-    public void Combinations_add_to_a_placed_facility_but_not_to_its_type()
+    public void CombinationsAddToAPlacedFacilityButNotToItsType()
     {
         int room = Place(PrincipalsRoom, 10, 10), type = BillKentiku[room];
         foreach (int spot in new[] { SpotId.Friends, SpotId.Study, SpotId.Elite })
@@ -43,7 +43,7 @@ public class FormulaTests : Visitors
     [InlineData(MusicRoom, 16, ArtRoom)]
     [InlineData(Fountain, 17, ChickenHut, ChickenHut, CowHut, FacilityId.Farm)]
     [InlineData(Cafeteria, 19, PigHut, Toilet, Toilet)]
-    public void Neighbours_change_the_chance_of_an_aura(int facilityId, int chance, params int[] neighbours)
+    public void NeighboursChangeTheChanceOfAnAura(int facilityId, int chance, params int[] neighbours)
     {
         int facility = Place(facilityId, 10, 10);
         KentikuFire[BillKentiku[facility]][0] = 10;
@@ -59,7 +59,7 @@ public class FormulaTests : Visitors
     }
 
     [Fact]
-    public void The_ground_and_the_season_count_too()
+    public void TheGroundAndTheSeasonCountToo()
     {
         int shop = Place(Shop, 10, 10);
         for (int x = 8; x <= 12; x++)
@@ -79,7 +79,7 @@ public class FormulaTests : Visitors
     }
 
     [Fact]
-    public void An_aura_is_for_students_once_unlocked_and_ends_when_spent()
+    public void AnAuraIsForStudentsOnceUnlockedAndEndsWhenSpent()
     {
         int student = Student(), teacher = Teacher();
         CallHumanFireOn(student, 5, 0);

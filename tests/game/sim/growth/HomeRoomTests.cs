@@ -18,7 +18,7 @@ public class HomeRoomTests : Visitors
     [InlineData(46, 50, 7, 2, 0, 0)]
     [InlineData(99, 100, 7, 2, 2, 0)]
     [InlineData(100, 100, 7, 2, 2, 0)]
-    public void Self_study_raises_one_score(short before, int after, params int[] draws)
+    public void SelfStudyRaisesOneScore(short before, int after, params int[] draws)
     {
         int student = Seat(0);
         short[] scores = ZyuminKamokuNow[HumanZyumin[student]];
@@ -31,7 +31,7 @@ public class HomeRoomTests : Visitors
     }
 
     [Fact]
-    public void The_chair_of_an_event_only_looks_in()
+    public void TheChairOfAnEventOnlyLooksIn()
     {
         int student = Seat(0), ticks = 0;
         (ZyugyoZikkoIndex, ZyugyoZikkoHuman, Rnd) = (1, student, Dice.Of());
@@ -45,7 +45,7 @@ public class HomeRoomTests : Visitors
     [InlineData(1, false, 1)]
     [InlineData(2, true, 3, 0)]
     [InlineData(2, false, 4)]
-    public void Friendship_with_the_desk_mate_starts_a_chat(sbyte friendship, bool chats, params int[] draws)
+    public void FriendshipWithTheDeskMateStartsAChat(sbyte friendship, bool chats, params int[] draws)
     {
         int stranger = Seat(0, waits: true), student = Seat(2, waits: true), mate = Seat(3, waits: true);
         (HumanFriend[student][stranger], HumanFriend[student][mate]) = (9, friendship);
@@ -57,7 +57,7 @@ public class HomeRoomTests : Visitors
     [Theory]
     [InlineData(ExamState.None, 35, 1)]
     [InlineData(ExamState.Sitting, 140, 0)]
-    public void A_chat_brings_a_research_point_or_before_an_exam_goes_on(int exam, int length, int points)
+    public void AChatBringsAResearchPointOrBeforeAnExamGoesOn(int exam, int length, int points)
     {
         int student = Seat(0, waits: true), mate = Seat(1, waits: true), ticks = 1;
         (HumanFriend[student][mate], GakuenMonth[0]) = (9, exam);
@@ -70,7 +70,7 @@ public class HomeRoomTests : Visitors
     }
 
     [Fact]
-    public void The_lesson_ends_the_chat_and_its_end_the_wait()
+    public void TheLessonEndsTheChatAndItsEndTheWait()
     {
         int student = Seat(0, waits: true), mate = Seat(1, waits: true);
         HumanFriend[student][mate] = 9;

@@ -8,7 +8,7 @@ namespace Tests.game.sim.growth;
 public class ProduceTests : Visitors
 {
     [Fact]
-    public void A_crop_takes_a_student_two_visits_and_is_sown_anew()
+    public void ACropTakesAStudentTwoVisitsAndIsSownAnew()
     {
         int plot = Place(FacilityId.Farm, 10, 10), picture = BillObjec[plot], student = Student(), ticks = 0;
         Array.Fill(PlantEnabled, (sbyte)1);
@@ -37,7 +37,7 @@ public class ProduceTests : Visitors
     [InlineData(FacilityId.Farm, 150, 99, 99)]
     [InlineData(FacilityId.Farm, 1000, 10, 10)]
     [InlineData(CowHut, 1050, 10, 12)]
-    public void Milestones_of_sales_allow_more_of_the_type(int facilityId, int sale, sbyte before, int after)
+    public void MilestonesOfSalesAllowMoreOfTheType(int facilityId, int sale, sbyte before, int after)
     {
         int facility = Place(facilityId, 10, 10), type = BillKentiku[facility];
         (KentikuSyukaku[type], KentikuBillMax[type], BillSeichoNow[facility]) = (sale - 1, before, BillSeichoMax[facility]);
@@ -53,7 +53,7 @@ public class ProduceTests : Visitors
     [InlineData(500, Toilet, FlowerBed)]
     [InlineData(3500, Woods, FlowerBed)]
     [InlineData(4500, GoldMascotStatue)]
-    public void Neighbours_raise_the_price_of_an_animal(int price, params int[] neighbours)
+    public void NeighboursRaiseThePriceOfAnAnimal(int price, params int[] neighbours)
     {
         int hut = Place(ChickenHut, 10, 10), teacher = Teacher();
         KentikuHanbai[BillKentiku[hut]][0] = 500;

@@ -21,7 +21,7 @@ public class VisitTests : Visitors
     [InlineData(BroadcastRoom, 119, 62)]
     [InlineData(BronzeStatue, 109, 70)]
     [InlineData(Toilet, 99, 50)]
-    public void Fee_and_effect_come_once_in_each_stay(int facilityId, int feeTick, int effectTick)
+    public void FeeAndEffectComeOnceInEachStay(int facilityId, int feeTick, int effectTick)
     {
         int facility = Place(facilityId, 10, 10), student = Student();
         HumanTanka[student] = 70;
@@ -55,7 +55,7 @@ public class VisitTests : Visitors
     [InlineData(Pool, false, 1, "0:44 60:45")]
     [InlineData(StaffRoom, true, 3, "0:18")]
     [InlineData(FirstYearRoom, true, 1, "0:3 50:23 70:3 90:22 110:3")]
-    public void Poses_follow_the_ticks_of_the_stay(int facilityId, bool isTeacher, int place, string beginning)
+    public void PosesFollowTheTicksOfTheStay(int facilityId, bool isTeacher, int place, string beginning)
     {
         int facility = Place(facilityId, 10, 10), person = Enter(isTeacher ? Teacher() : Student(), facility, place);
         List<string> changes = [];
@@ -79,7 +79,7 @@ public class VisitTests : Visitors
     [InlineData(Theatre, 30, Phrase.Moved, 5)]
     [InlineData(PigHut, 23, Phrase.None, 0)]
     [InlineData(PigHut, 23, Phrase.Hello, 80)]
-    public void Remarks_follow_the_dice(int facilityId, int tick, int phrase, params int[] draws)
+    public void RemarksFollowTheDice(int facilityId, int tick, int phrase, params int[] draws)
     {
         int student = Enter(Student(), Place(facilityId, 10, 10));
         ActAt(student, tick, draws);
@@ -94,7 +94,7 @@ public class VisitTests : Visitors
     [InlineData(Trait.Attitude, 2, 10, 0, 16)]
     [InlineData(Trait.Attitude, 5, 10, 9, 18)]
     [InlineData(Trait.Attitude, 1, 33, 0, 35)]
-    public void A_visit_changes_one_trait(int trait, sbyte level, short before, sbyte aura, int after)
+    public void AVisitChangesOneTrait(int trait, sbyte level, short before, sbyte aura, int after)
     {
         int student = Enter(Student(), Place(Library, 10, 10)), resident = HumanZyumin[student];
         (ZyuminSeikakuLevel[resident][trait], ZyuminSeikakuNow[resident][trait], HumanFireNow[student]) = (level, before, aura);
@@ -106,7 +106,7 @@ public class VisitTests : Visitors
     }
 
     [Fact]
-    public void An_inspired_reader_only_gains()
+    public void AnInspiredReaderOnlyGains()
     {
         int student = Enter(Student(), Place(Library, 10, 10));
         ActAt(student, 40, 80);
@@ -124,7 +124,7 @@ public class VisitTests : Visitors
     [InlineData(500, 0, 500, 3, 15)]
     [InlineData(500, 4, 505, 0, 1, 0)]
     [InlineData(995, 4, 999, 3, 0)]
-    public void Teachers_find_research_points(int before, sbyte aura, int after, params int[] draws)
+    public void TeachersFindResearchPoints(int before, sbyte aura, int after, params int[] draws)
     {
         int teacher = Enter(Teacher(), Place(VendingMachine, 10, 10));
         (KenkyuPoint[ResearchKind.Sport], HumanFireNow[teacher]) = (before, aura);
@@ -139,7 +139,7 @@ public class VisitTests : Visitors
     [InlineData(18, 0, 99, 6)]
     [InlineData(30, 1, 3, 6)]
     [InlineData(30, 1, 4, 0)]
-    public void Auras_come_near_the_end_and_the_first_for_certain(int week, int unlocked, int draw, int aura)
+    public void AurasComeNearTheEndAndTheFirstForCertain(int week, int unlocked, int draw, int aura)
     {
         int student = Enter(Student(), Place(Fountain, 10, 10));
         (TimeDay, EventCall[EventFlag.AuraUnlocked]) = (week, unlocked);
@@ -148,7 +148,7 @@ public class VisitTests : Visitors
     }
 
     [Fact]
-    public void Stays_leave_no_garbage()
+    public void StaysLeaveNoGarbage()
     {
         Array.Fill(KentikuEnabled, ResearchState.Buildable);
         Array.Fill(DreamEnabled, CareerState.Known);

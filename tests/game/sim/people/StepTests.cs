@@ -14,11 +14,11 @@ public class StepTests : campus.Campus
     [InlineData(0, 1, 270)]
     [InlineData(8, -1, 3)]
     [InlineData(8, 1, 357)]
-    public void Directions_turn_against_the_clock(int dx, int dy, int degrees) =>
+    public void DirectionsTurnAgainstTheClock(int dx, int dy, int degrees) =>
         Assert.Equal(degrees, Atan2(100, 100, 100 + dx, 100 + dy));
 
     [Fact]
-    public void Distances_are_whole_numbers()
+    public void DistancesAreWholeNumbers()
     {
         Assert.Equal((0, 4, 5, 46340), (MyISqrt(0), MyISqrt(24), MyISqrt(25), MyISqrt(int.MaxValue)));
         Assert.Equal((21, 20), (BalloonDistan(0, 0, 1680, 0), BalloonDistan(0, 1679, 0, 0)));
@@ -26,7 +26,7 @@ public class StepTests : campus.Campus
     }
 
     [Fact]
-    public void A_queue_moves_up_when_somebody_leaves()
+    public void AQueueMovesUpWhenSomebodyLeaves()
     {
         HumanMax = 4;
         for (int i = 0; i < 4; i++)
@@ -48,7 +48,7 @@ public class StepTests : campus.Campus
     [InlineData(2, 300, 2, 3)]
     [InlineData(1, 0, 1, 0)]
     [InlineData(2, 0, 2, 2)]
-    public void A_teacher_sent_home_gives_up_the_classroom(sbyte mode, short lastX, short lesson, int after)
+    public void ATeacherSentHomeGivesUpTheClassroom(sbyte mode, short lastX, short lesson, int after)
     {
         int room = Place(70, 10, 10);
         GakuenBillKoumon = Place(18, 11, 23);

@@ -12,7 +12,7 @@ public class GeometryTests
     [InlineData(90, 0, -256)]
     [InlineData(180, -256, 0)]
     [InlineData(270, 0, 256)]
-    public void Directions_lie_on_the_axes(int degrees, int x, int y)
+    public void DirectionsLieOnTheAxes(int degrees, int x, int y)
     {
         int index = (2 * degrees + 900) / 3 % 240;
 
@@ -20,14 +20,14 @@ public class GeometryTests
     }
 
     [Fact]
-    public void Sine_and_cosine_keep_their_uneven_entries()
+    public void SineAndCosineKeepTheirUnevenEntries()
     {
         Assert.Equal([127, 127, -127, -127], new int[] { sintbl[20], sintbl[100], sintbl[140], sintbl[220] });
         Assert.Equal([128, -127, -128, 128], new int[] { costbl[40], costbl[80], costbl[160], costbl[200] });
     }
 
     [Fact]
-    public void Ring_order_covers_each_cell_of_the_square_once()
+    public void RingOrderCoversEachCellOfTheSquareOnce()
     {
         var cells = AroundX.Zip(AroundY).ToList();
 

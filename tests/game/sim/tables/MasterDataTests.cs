@@ -9,7 +9,7 @@ public class MasterDataTests
     public MasterDataTests() => FreshTables.Build();
 
     [Fact]
-    public void Every_table_has_all_its_rows()
+    public void EveryTableHasAllItsRows()
     {
         Assert.Equal(
             [5, 56, 13, 165, 101, 20, 58, 41, 10, 17, 17, 3, 10, 141, 46],
@@ -21,7 +21,7 @@ public class MasterDataTests
     }
 
     [Fact]
-    public void Facility_type_stores_each_column_in_its_unit()
+    public void FacilityTypeStoresEachColumnInItsUnit()
     {
         int staffRoom = KentikuPointIndex[11];
 
@@ -35,14 +35,14 @@ public class MasterDataTests
     }
 
     [Fact]
-    public void Only_special_facilities_are_limited()
+    public void OnlySpecialFacilitiesAreLimited()
     {
         for (int slot = 0; slot < KentikuMax; slot++)
             Assert.Equal(KentikuFormX[slot] == 2 ? 0 : -1, KentikuBillMax[slot]);
     }
 
     [Fact]
-    public void Facility_levels_follow_each_other()
+    public void FacilityLevelsFollowEachOther()
     {
         int shop = KentikuPointIndex[34];
         Assert.Equal([40, 180, 500, 1600, 0], KentikuLvUpRaikyaku[shop]);
@@ -58,7 +58,7 @@ public class MasterDataTests
     }
 
     [Fact]
-    public void Parts_lie_inside_reach_and_every_type_keeps_its_number()
+    public void PartsLieInsideReachAndEveryTypeKeepsItsNumber()
     {
         int[] parts = new int[96];
         for (int i = 0; i < KenPlusMax; i++)
@@ -69,7 +69,7 @@ public class MasterDataTests
     }
 
     [Fact]
-    public void Residents_start_in_town_with_traits_that_fit_their_levels()
+    public void ResidentsStartInTownWithTraitsThatFitTheirLevels()
     {
         Assert.Equal((64, 100), (ZyuminPointIndex[110], ZyuminPointIndex[157]));
         Assert.Equal((100000, "教師"), (ZyuminKyuyo[64], ZyuminFrom[64]));
@@ -89,7 +89,7 @@ public class MasterDataTests
     }
 
     [Fact]
-    public void Careers_and_lessons_are_found_by_id()
+    public void CareersAndLessonsAreFoundById()
     {
         Assert.Equal((16, "看護師"), (DreamPointIndex[49], DreamName[16]));
         Assert.Equal("教師", DreamName[14]);
@@ -103,7 +103,7 @@ public class MasterDataTests
     }
 
     [Fact]
-    public void Departments_hold_six_levels()
+    public void DepartmentsHoldSixLevels()
     {
         Assert.Equal(["進学ｴﾘｰﾄ", "漢字ドリル", "計算ドリル", "単語帳の製作", "願書の出し方", "過去問対策"], KadaiName[9]);
         Assert.Equal([100000, 3000, 2000, 2000, 3000, 5000], KadaiUpGessya[9]);
@@ -113,7 +113,7 @@ public class MasterDataTests
     }
 
     [Fact]
-    public void Calendar_runs_through_the_school_year()
+    public void CalendarRunsThroughTheSchoolYear()
     {
         Assert.Equal([13, 3, 15, 6, 9, 1, 4, 16, 7, 10, 2, 5, 8, 14, 12, 11, 0], CalenList[..CalenListMax]);
         Assert.Equal([13, 13, 20, 24, 26, 27, 32, 40, 44, 47, 47, 0, 8, 9, 10, 11, 11],
@@ -121,7 +121,7 @@ public class MasterDataTests
     }
 
     [Fact]
-    public void A_later_build_keeps_what_players_have_reached()
+    public void ALaterBuildKeepsWhatPlayersHaveReached()
     {
         KentikuLevel[KentikuPointIndex[34]] = 4;
         SenmonEnabled[9] = 1;
@@ -138,5 +138,5 @@ public class MasterDataTests
     }
 
     [Fact]
-    public void School_name_is_marked_as_a_name() => Assert.EndsWith("\b", SchoolName);
+    public void SchoolNameIsMarkedAsAName() => Assert.EndsWith("\b", SchoolName);
 }

@@ -22,7 +22,7 @@ public sealed class NewSchoolTests : IDisposable
     [InlineData(3, 688, 40, 0, 188, 27, 220)]
     [InlineData(4, 631, 97, 0, 0, 0, 0)]
     [InlineData(7, 728, 0, 0, 0, 0, 0)]
-    public void Maps_keep_their_character(int map, int free, int walkable, int water, int raised, int second, int sloped)
+    public void MapsKeepTheirCharacter(int map, int free, int walkable, int water, int raised, int second, int sloped)
     {
         MapFieldPoint[0] = map;
         StartNewSchool();
@@ -48,7 +48,7 @@ public sealed class NewSchoolTests : IDisposable
     [InlineData(2, 20, "職員室")]
     [InlineData(3, 7, "職員室")]
     [InlineData(4, 30, "職員室")]
-    public void Schools_open_with_everything_connected(int map, int facilities, string home)
+    public void SchoolsOpenWithEverythingConnected(int map, int facilities, string home)
     {
         MapFieldIndex = map;
         StartNewSchool();
@@ -69,7 +69,7 @@ public sealed class NewSchoolTests : IDisposable
     }
 
     [Fact]
-    public void Each_map_opens_its_own_types()
+    public void EachMapOpensItsOwnTypes()
     {
         StartNewSchool();
         Assert.Equal((3, 3, 2, 1), (Enabled(46), Enabled(70), Enabled(42), Enabled(7)));
@@ -91,7 +91,7 @@ public sealed class NewSchoolTests : IDisposable
     }
 
     [Fact]
-    public void Layouts_skip_runs_without_cells()
+    public void LayoutsSkipRunsWithoutCells()
     {
         ReadLayout("3,2,2,0,1,4,0,2_3,2,7,6_3,2,20,6_");
         Assert.Equal([1, 1, 1, 0, 1, 0], new[] { 0, 1, 2 }.SelectMany(x => new int[] { MapIndex[x][0], MapIndex[x][1] }));
@@ -100,7 +100,7 @@ public sealed class NewSchoolTests : IDisposable
 
     /// <summary>The way to the title and back, a hundred times, after a day in which everything was touched.</summary>
     [Fact]
-    public void A_school_leaves_no_trace_in_the_next()
+    public void ASchoolLeavesNoTraceInTheNext()
     {
         StartNewSchool();
         List<string> first = Snapshot();

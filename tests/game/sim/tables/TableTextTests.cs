@@ -6,7 +6,7 @@ namespace Tests.game.sim.tables;
 public class TableTextTests
 {
     [Fact]
-    public void Reads_cells_past_remarks_and_blank_lines()
+    public void ReadsCellsPastRemarksAndBlankLines()
     {
         var table = new TableText("# id name\n\n  -7 \"a b|#\"  # remark\n12 \"\"");
 
@@ -18,7 +18,7 @@ public class TableTextTests
     }
 
     [Fact]
-    public void Refuses_a_row_of_the_wrong_length()
+    public void RefusesARowOfTheWrongLength()
     {
         Assert.Throws<FormatException>(() => { var t = new TableText("1 2\n3"); t.Next(); t.Int(); t.Next(); });
         Assert.Throws<FormatException>(() => { var t = new TableText("1\n2"); t.Next(); t.Int(); t.Int(); });

@@ -11,7 +11,7 @@ public class TranslationTests
 {
     /// <summary>A row without English would show Japanese in the English game.</summary>
     [Fact]
-    public void Every_text_of_the_tables_has_its_English_with_as_many_lines()
+    public void EveryTextOfTheTablesHasItsEnglishWithAsManyLines()
     {
         FreshTables.Build();
         Dictionary<string, string> english = ReadTexts();
@@ -35,7 +35,7 @@ public class TranslationTests
     /// <summary>Windows are laid out for short Japanese names: a longer English one runs into the next column. Each width is that
     /// of the narrowest place where the names stand.</summary>
     [Fact]
-    public void English_names_fit_their_columns()
+    public void EnglishNamesFitTheirColumns()
     {
         FreshTables.Build();
         Dictionary<string, string> english = ReadTexts();
