@@ -1,6 +1,6 @@
 using System.Linq;
 using ext.util;
-using Tests.Render;
+using Tests.render;
 using Xunit;
 using static Tests.media.SebTests;
 

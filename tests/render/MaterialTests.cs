@@ -2,7 +2,7 @@ using System.IO;
 using Tests.platform;
 using Xunit;
 
-namespace Tests.Render;
+namespace Tests.render;
 
 public class MaterialTests : RenderTest
 {

@@ -1,6 +1,6 @@
 using Xunit;
 
-namespace Tests.Render;
+namespace Tests.render;
 
 public class MatrixTests
 {

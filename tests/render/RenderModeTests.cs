@@ -1,6 +1,6 @@
 using Xunit;
 
-namespace Tests.Render;
+namespace Tests.render;
 
 /// <summary>Every way of putting a colour on grey, as a shape and as a picture, drawn at once and in a batching frame.</summary>
 public class RenderModeTests : RenderTest

@@ -3,7 +3,7 @@ using Tests.Engine;
 using Xunit;
 using Image = moriv.vanta.ui.Image;
 
-namespace Tests.Render;
+namespace Tests.render;
 
 /// <summary>The one window of all drawing tests: opening one takes longer than most of them.</summary>
 public sealed class RenderWindow() : WindowTest(100, 100);

@@ -2,7 +2,7 @@ using Engine;
 using Xunit;
 using Image = moriv.vanta.ui.Image;
 
-namespace Tests.Render;
+namespace Tests.render;
 
 public class SteadyFrameTests : RenderTest
 {

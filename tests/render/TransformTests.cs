@@ -1,6 +1,6 @@
 using Xunit;
 
-namespace Tests.Render;
+namespace Tests.render;
 
 /// <summary>Where a filled rectangle comes to lie.</summary>
 public class TransformTests : RenderTest

@@ -1,5 +1,5 @@
 using form;
-using Tests.Render;
+using Tests.render;
 using Xunit;
 
 namespace Tests.game.view;
