@@ -63,7 +63,7 @@ public class OfferTests : WindowStage
         School();
         Connect(hasOfferwall: false);
         (GameForm.TimeDay, GameForm.KaiwaAdMob) = (Today.WeeksOfYear, 1);
-        Open(static () => Speech.ByVicePrincipal("こんにちは"));
+        Open(static () => Speech.ByDeputyHead("こんにちは"));
         ReadTalk();
         FramesUntil(static () => Top is AdvertForm);
         Frames(AdvertForm.VideoFrames + 2);

@@ -37,7 +37,7 @@ internal static class Menus
         Press(Select);
     }
 
-    /// <summary>False when the vice-principal had an objection.</summary>
+    /// <summary>False when the deputy head had an objection.</summary>
     public static bool Open((int Button, int Row) item, int window)
     {
         Choose(item);

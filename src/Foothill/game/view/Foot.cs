@@ -21,7 +21,7 @@ internal ref struct Foot(Graphics g)
     private const int SlideSteps = 3, Padding = 8;
 
     // Icons of the ticker.
-    private const int VicePrincipal = 0, Bell = 1;
+    private const int DeputyHead = 0, Bell = 1;
 
     /// <summary>The upper edge of the highest band so far.</summary>
     public int Top { get; private set; } = Bottom;
@@ -105,7 +105,7 @@ internal ref struct Foot(Graphics g)
     private readonly void DrawNotice(int slot)
     {
         string text = MessageText[slot];
-        if (MessageIcon[slot] == VicePrincipal)
+        if (MessageIcon[slot] == DeputyHead)
         {
             // A long text sends her up onto the band's edge.
             const int TextIndent = 10, PictureRoom = 40, Gap = 4;

@@ -63,7 +63,7 @@ internal static class SchoolVisit
     {
         foreach (ref short kind in EventMode.AsSpan())
         {
-            if (kind is EventKind.Tutorial or EventKind.Newspaper or EventKind.VicePrincipalTalk or EventKind.PersonTalk
+            if (kind is EventKind.Tutorial or EventKind.Newspaper or EventKind.DeputyHeadTalk or EventKind.PersonTalk
                 or EventKind.Invitation)
                 kind = EventKind.None;
         }

@@ -161,6 +161,6 @@ public class SchoolDayTests : ClockRules
         }
 
         Assert.Equal(
-            [(444, (EventKind.VicePrincipalTalk, VicePrincipalTalkId.LastYear, 0)), (492, (EventKind.GameEnd, 0, 0))], events);
+            [(444, (EventKind.DeputyHeadTalk, DeputyHeadTalkId.LastYear, 0)), (492, (EventKind.GameEnd, 0, 0))], events);
     }
 }

@@ -48,7 +48,7 @@ public class ConversationTests
     }
 
     [Fact]
-    public void TheVicePrincipalOpensTheWindow()
+    public void TheDeputyHeadOpensTheWindow()
     {
         (ModeForm, KaiwaPage, KaiwaNextNews) = (3, 2, 1);
         AddKaiwa("はい", 3);

@@ -51,10 +51,10 @@ public partial class EnglishTalkTests : WindowStage
                 Show(EventKind.Newspaper, number, number is ArticleId.RichGraduate or ArticleId.VeryRichGraduate ? 9 : student);
             Show(EventKind.Tutorial, number, student);
             Show(EventKind.Subsidy, number);
-            Show(EventKind.VicePrincipalTalk, number, 1);
+            Show(EventKind.DeputyHeadTalk, number, 1);
         }
         ObjecGenkai = 1;
-        Show(EventKind.VicePrincipalTalk, VicePrincipalTalkId.TransferRefused);
+        Show(EventKind.DeputyHeadTalk, DeputyHeadTalkId.TransferRefused);
 
         HumanBill[student] = HumanHome[student];
         foreach ((Dice? dice, int careerId) in new[]

@@ -68,7 +68,7 @@ public class EventTests : SchoolStage
         Assert.Equal((first, HumanIndex), (EventCall[EventFlag.FirstTransferStudent], EventCall[EventFlag.NewestStudent]));
 
         Assert.Equal(WindowId.None, Run(EventKind.TransferStudent, 2));
-        Assert.Equal((EventKind.VicePrincipalTalk, 1), (EventMode[1], EventMax));
+        Assert.Equal((EventKind.DeputyHeadTalk, 1), (EventMode[1], EventMax));
         Run(EventKind.TransferStudent, 2);
         DoEvent();
         Assert.Equal(0, EventMax);
@@ -114,7 +114,7 @@ public class EventTests : SchoolStage
         Assert.Equal((statues + 5, 500_000, Ledger.Other), (KentikuBillMax[gold], NexsNextShikin, NexsNextShikinMode));
 
         int task = KadaiPointIndex[7], samurai = ZyuminPointIndex[152];
-        Run(EventKind.VicePrincipalTalk, VicePrincipalTalkId.SubjectKit, task);
+        Run(EventKind.DeputyHeadTalk, DeputyHeadTalkId.SubjectKit, task);
         Run(EventKind.PersonTalk, PersonTalkId.Application, samurai);
         Assert.Equal((TaskState.SetUp, 5), (KadaiEnabled[task], KadaiLevelMax[task]));
         Assert.Equal(ResidentState.Candidate, ZyuminEnabled[samurai]);

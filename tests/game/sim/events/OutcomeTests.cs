@@ -192,7 +192,7 @@ public class OutcomeTests : Visitors
     [InlineData(FacilityId.ConvenienceStore, "生徒の能力は、態度が下がってしまう傾向があるようです。")]
     [InlineData(FacilityId.Woods, "0個あり、教員が発見する研究ﾎﾟｲﾝﾄは無いようです…生徒の能力は、特に変化が無いようです…")]
     [InlineData(FacilityId.CowHut, "0個あり、周囲の環境によって収穫される商品の価格が変わるようです。")]
-    public void TheVicePrincipalExplainsAType(int facilityId, string ending)
+    public void TheDeputyHeadExplainsAType(int facilityId, string ending)
     {
         (KentikuIndex, ModeForm) = (KentikuPointIndex[facilityId], WindowId.FacilityDetails);
         CallKentikuSetumei(0);

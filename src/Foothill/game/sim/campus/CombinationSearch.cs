@@ -9,7 +9,7 @@ internal static class CombinationSearch
 {
     public const int HighestStrength = 100;
 
-    /// <summary>The talk in which the vice-principal explains popular spots.</summary>
+    /// <summary>The talk in which the deputy head explains popular spots.</summary>
     private const int SpotsTalk = 3;
 
     private static readonly CampusWindow Window = new();
@@ -77,7 +77,7 @@ internal static class CombinationSearch
         if (EventCall[EventFlag.SpotsExplained] == 0)
         {
             EventCall[EventFlag.SpotsExplained] = 1;
-            AddEvent(EventKind.VicePrincipalTalk, SpotsTalk, 0);
+            AddEvent(EventKind.DeputyHeadTalk, SpotsTalk, 0);
         }
         CallFuki(BalloonLine.Phrase, Phrase.PopularSpot, 0, 0, BillObjec[facilitySlot]);
     }

@@ -86,7 +86,7 @@ internal static class DailyNews
         foreach (Proposal proposal in Proposals)
         {
             if (proposal.IsDue)
-                AddEvent(EventKind.VicePrincipalTalk, VicePrincipalTalkId.SubjectKit, KadaiPointIndex[proposal.TaskId]);
+                AddEvent(EventKind.DeputyHeadTalk, DeputyHeadTalkId.SubjectKit, KadaiPointIndex[proposal.TaskId]);
         }
     }
 
@@ -95,7 +95,7 @@ internal static class DailyNews
     {
         if (SchoolStar >= 3 && Today.Week == Today.ThirdWeek && Once.AGame(EventFlag.SpotBookHint)
             && (SenmonEnabled[SenmonPointIndex[SpotId.Study]] == 0 || SenmonEnabled[SenmonPointIndex[SpotId.Art]] == 0))
-            AddEvent(EventKind.VicePrincipalTalk, VicePrincipalTalkId.SpotBook, 0);
+            AddEvent(EventKind.DeputyHeadTalk, DeputyHeadTalkId.SpotBook, 0);
     }
 
     /// <summary>Prints the lowest article that is due and has not been printed; the others wait for another day.</summary>

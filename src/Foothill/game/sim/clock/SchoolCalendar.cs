@@ -78,7 +78,7 @@ internal static class SchoolCalendar
             SchoolClassMax[year]++;
             MenuNew[MenuButton.Build] = 1;
             Speech.AnnounceHigherLimit(KentikuPointIndex[FacilityId.FirstYearRoom + year]);
-            AddEvent(EventKind.VicePrincipalTalk, VicePrincipalTalkId.MoreClassrooms, year);
+            AddEvent(EventKind.DeputyHeadTalk, DeputyHeadTalkId.MoreClassrooms, year);
             return;
         }
     }
@@ -88,7 +88,7 @@ internal static class SchoolCalendar
     {
         if (TimeDay < fromWeek || !Once.AGame(flag))
             return;
-        AddEvent(EventKind.VicePrincipalTalk, VicePrincipalTalkId.RoomsForNextYear, year);
+        AddEvent(EventKind.DeputyHeadTalk, DeputyHeadTalkId.RoomsForNextYear, year);
         SchoolClassMax[year] = 2;
         AddMessage(0, 0, LT(notice));
     }

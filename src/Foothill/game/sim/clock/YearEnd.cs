@@ -28,7 +28,7 @@ internal static class YearEnd
 
         RenewFacilities();
         if (Today.Year == GameEndYear && Once.AGame(EventFlag.LastYearTalk))
-            AddEvent(EventKind.VicePrincipalTalk, VicePrincipalTalkId.LastYear, 0);
+            AddEvent(EventKind.DeputyHeadTalk, DeputyHeadTalkId.LastYear, 0);
         if (Today.Year > GameEndYear && Once.Take(ref GameClear))
             AddEvent(EventKind.GameEnd, 0, 0);
     }

@@ -52,7 +52,7 @@ internal static class Arrivals
     {
         Print($"{year + 1}年への転入処理失敗　住民かクラスに空きがない");
         if (Once.AYear(YearFlag.TransferRefused))
-            AddEvent(EventKind.VicePrincipalTalk, VicePrincipalTalkId.TransferRefused, year);
+            AddEvent(EventKind.DeputyHeadTalk, DeputyHeadTalkId.TransferRefused, year);
     }
 
     private static void LetDogIn()

@@ -3,7 +3,7 @@ using static moriv.vanta.util.Language;
 
 namespace form;
 
-/// <summary>The great days of the school year. Each is introduced by the vice-principal; the scene that follows finds its
+/// <summary>The great days of the school year. Each is introduced by the deputy head; the scene that follows finds its
 /// students in List.</summary>
 internal static class Ceremonies
 {
@@ -26,7 +26,7 @@ internal static class Ceremonies
                 "本日は、<0>|第 <1>年度の入学式です…/夢と希望に胸を膨らませた、|<2>名の生徒が入学してきます。",
                 SchoolName, Today.Year, ListMax));
         else
-            Speech.ByVicePrincipal(Speech.Text(
+            Speech.ByDeputyHead(Speech.Text(
                 "本日は、<0>|第 <1>年度の入学式ですが…/なんと今年度のわが校には新規入学生がいませんでした…",
                 SchoolName, Today.Year));
     }
@@ -47,7 +47,7 @@ internal static class Ceremonies
             Introduce(CalendarId.Graduation, Speech.Text(
                 "いよいよ本日は卒業式です…/<0>で輝かしい青春を過ごした <1>名の生徒たちが卒業します。", SchoolName, ListMax));
         else if (Today.Year > 3)
-            Speech.ByVicePrincipal(LT("本日は卒業式ですが、今期のわが校には卒業生がいません。"));
+            Speech.ByDeputyHead(LT("本日は卒業式ですが、今期のわが校には卒業生がいません。"));
         CheckSchool();
     }
 
@@ -55,7 +55,7 @@ internal static class Ceremonies
     public static void Introduce(int calendarId, string text)
     {
         GyouziIndex = GyouziPointIndex[calendarId];
-        Speech.ByVicePrincipal(text, TalkFollowUp.Ceremony);
+        Speech.ByDeputyHead(text, TalkFollowUp.Ceremony);
     }
 
     /// <summary>Puts the third year into List. Whoever has no goal by now takes odd jobs.</summary>

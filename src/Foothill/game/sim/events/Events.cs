@@ -18,18 +18,18 @@ internal static class Events
             case EventKind.TransferStudent: Arrivals.AdmitTransfer(year: first); break;
             case EventKind.TermEnd: EndTerm(Term.SpringBreak + first); break;
             case EventKind.ResearchDone: FinishResearch(); break;
-            case EventKind.Tutorial: VicePrincipalTalks.Explain(helpTalkId: first, person: second); break;
+            case EventKind.Tutorial: DeputyHeadTalks.Explain(helpTalkId: first, person: second); break;
             case EventKind.Newspaper: Newspaper.Publish(articleId: first, subject: second); break;
             case EventKind.StrayDog: Arrivals.StepStrayDog(step: second); break;
             case EventKind.Graduation: Ceremonies.HoldGraduation(); break;
             case EventKind.EntranceCeremony: Ceremonies.HoldEntrance(); break;
             case EventKind.CareerExam: Exams.HoldCareerExam(); break;
-            case EventKind.VicePrincipalTalk: VicePrincipalTalks.Report(talk: first, subject: second); break;
+            case EventKind.DeputyHeadTalk: DeputyHeadTalks.Report(talk: first, subject: second); break;
             case EventKind.PersonTalk: PersonTalks.Hold(talk: first, speaker: second); break;
             case EventKind.SizeUp: RaiseRank(); break;
             case EventKind.GameEnd: FinalScore.EndGame(); break;
             case EventKind.TripReturn: ReturnFromTrip(); break;
-            case EventKind.Subsidy: VicePrincipalTalks.ReportFunds(eventFlag: first); break;
+            case EventKind.Subsidy: DeputyHeadTalks.ReportFunds(eventFlag: first); break;
             case EventKind.FacilityLevelUp: RaiseLevel(typeSlot: first); break;
             case EventKind.SchoolEvent: SchoolEventDays.Step(first); break;
             case EventKind.Invitation: Invite(offer: first, student: second); break;
@@ -104,7 +104,7 @@ internal static class Events
     private static void Invite(int offer, int student)
     {
         (OfferIndex, HumanIndex) = (offer, student);
-        Speech.ByVicePrincipal(Speech.Text(
+        Speech.ByDeputyHead(Speech.Text(
             "なんと<0>に|<1>の事務局から招待状が届いたようです!!", People.NameOf(student), OfferName[offer]), TalkFollowUp.Offer);
     }
 }

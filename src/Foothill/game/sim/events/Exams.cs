@@ -154,7 +154,7 @@ internal static class Exams
     {
         if (SchoolSeiseki[0] < 1)
         {
-            Speech.ByVicePrincipal(LT(
+            Speech.ByDeputyHead(LT(
                 "先日は全国共通試験がありましたが、わが校では参加者がいませんでした…"), TalkFollowUp.ExamRanking);
             return;
         }

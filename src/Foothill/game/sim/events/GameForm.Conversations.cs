@@ -7,7 +7,7 @@ public partial class GameForm
     private const int WidthUnit = 12;
     private const int MostLines = 80;
 
-    /// <summary>The vice-principal says something; then window <paramref name="TModori"/> opens.</summary>
+    /// <summary>The deputy head says something; then window <paramref name="TModori"/> opens.</summary>
     public static void AddKaiwa(string TK, int TModori) => AddKaiwa(TK, TModori, 1, 14, 4, "-2", -2, -2);
 
     /// <summary>A text that nobody speaks.</summary>
@@ -16,7 +16,7 @@ public partial class GameForm
 
     /// <summary>Lays out a text, in the player's language, in lines of <paramref name="TWidth"/> full-width letters and pages of
     /// <paramref name="THeight"/> lines. The conversation window opens when <paramref name="TWindow"/> is 1. What follows the
-    /// conversation is for the caller to store. The name "-2" is the vice-principal's.</summary>
+    /// conversation is for the caller to store. The name "-2" is the deputy head's.</summary>
     public static void AddKaiwa(string TK, int TModori, int TWindow, int TWidth, int THeight, string TName, int TFaceG,
         int TBodyG)
     {

@@ -49,7 +49,7 @@ public partial class GameForm
             + "今後は生徒達を早くこの水準に高められるよう頑張ります!!"));
     }
 
-    /// <summary>The vice-principal explains the placed facility BillIndex (<see cref="FacilityTalk.AboutPlaced"/>) or the
+    /// <summary>The deputy head explains the placed facility BillIndex (<see cref="FacilityTalk.AboutPlaced"/>) or the
     /// type KentikuIndex (<see cref="FacilityTalk.AboutType"/>); then the window that asked comes back.</summary>
     public static void CallKentikuSetumei(int TMode)
     {

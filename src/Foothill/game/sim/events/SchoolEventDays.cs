@@ -24,13 +24,13 @@ internal static class SchoolEventDays
         ZyugyoZikkoIndex = -1;
         string season = LT(GakuenSeason == Term.First ? "夏の行事の季節になりました。|" : "秋の行事の季節になりました。|");
         if (TimeDay <= LastWeekOfGrace)
-            Speech.ByVicePrincipal(season + LT(
+            Speech.ByDeputyHead(season + LT(
                 "/しかし創立したばかりで、まだ校内の整備も乏しいので無理に開催することもありません。/"
                 + "行事は秋から開催することにしましょう。"));
         else if (Standing.Students < 1)
-            Speech.ByVicePrincipal(season + LT("/しかし生徒がいないために今回の開催は見送られました…"));
+            Speech.ByDeputyHead(season + LT("/しかし生徒がいないために今回の開催は見送られました…"));
         else
-            Speech.ByVicePrincipal(season + LT("今回は何を開催しましょう。"), TalkFollowUp.ChooseSchoolEvent);
+            Speech.ByDeputyHead(season + LT("今回は何を開催しましょう。"), TalkFollowUp.ChooseSchoolEvent);
     }
 
     private static void Hold()
@@ -57,7 +57,7 @@ internal static class SchoolEventDays
             ? LT("/なんと全員が着替えを済ませて盛大に開催されます!!")
             : Speech.Text("/実行委員長を中心に、|<0>人中 <1>人が着替えを済ませて盛大に開催されます。", students, inCostume);
         string day = Speech.Text("ついに<0>の開催日になりました。", ZyugyoName[ZyugyoIndex]);
-        Speech.ByVicePrincipal(day + costumes, TalkFollowUp.HoldSchoolEvent);
+        Speech.ByDeputyHead(day + costumes, TalkFollowUp.HoldSchoolEvent);
     }
 
     /// <summary>No scene follows that would end the preparations, so they end here.</summary>
@@ -65,6 +65,6 @@ internal static class SchoolEventDays
     {
         ZyugyoZikkoIndex = -1;
         Array.Clear(HumanKigae);
-        Speech.ByVicePrincipal(LT("しかしなんと参加できる生徒がおらず、開催が中止になってしまいました…"));
+        Speech.ByDeputyHead(LT("しかしなんと参加できる生徒がおらず、開催が中止になってしまいました…"));
     }
 }

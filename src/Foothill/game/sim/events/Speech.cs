@@ -34,7 +34,7 @@ internal static class Speech
         return text.ToString();
     }
 
-    public static void ByVicePrincipal(string text, int followUp = TalkFollowUp.None)
+    public static void ByDeputyHead(string text, int followUp = TalkFollowUp.None)
     {
         AddKaiwa(text, WindowId.None);
         if (followUp != TalkFollowUp.None)

@@ -14,7 +14,7 @@ public static class EventKind
     public const short Graduation        = 9;
     public const short EntranceCeremony  = 10;
     public const short CareerExam        = 11;
-    public const short VicePrincipalTalk = 12;  // the talk; its subject
+    public const short DeputyHeadTalk    = 12;  // the talk; its subject
     public const short PersonTalk        = 13;  // the talk; a person or a resident
     public const short SizeUp            = 14;
     public const short GameEnd           = 15;

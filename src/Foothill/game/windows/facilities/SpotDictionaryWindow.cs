@@ -17,7 +17,7 @@ internal sealed class SpotDictionaryWindow : GameWindow
     private static readonly int CanBuildColour = Graphics.GetColorOfRGB(0, 36, 170);
     private static readonly int CannotBuildColour = Graphics.GetColorOfRGB(205, 26, 39);
 
-    /// <summary>While no spot is known the vice-principal says so instead.</summary>
+    /// <summary>While no spot is known the deputy head says so instead.</summary>
     public static void Open()
     {
         ScrollList.Fill(SenmonMax, spot => SenmonEnabled[spot] == Known);

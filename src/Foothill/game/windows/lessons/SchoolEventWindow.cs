@@ -49,7 +49,7 @@ internal sealed class SchoolEventWindow : GameWindow
         string aboutChair = Once.Take(ref HelpTalk[HelpTalkId.EventChair])
             ? "/この後は<0>の実行委員長を選びます。/委員長は一ヶ月かけて生徒達の参加意欲を高める役割があり、行事の成功は委員長の腕にかかっています。"
             : "/<0>の実行委員長には誰を選びますか。";
-        Speech.ByVicePrincipal(LT("それではさっそく<0>の開催準備にとりかかりましょう。", ZyugyoName[entry])
+        Speech.ByDeputyHead(LT("それではさっそく<0>の開催準備にとりかかりましょう。", ZyugyoName[entry])
             + LT(aboutChair, ZyugyoName[entry]), TalkFollowUp.ChooseChair);
     }
 

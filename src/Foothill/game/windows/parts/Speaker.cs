@@ -3,7 +3,7 @@ using static form.MyFormBase;
 
 namespace form;
 
-/// <summary>Talks in which somebody other than the vice-principal speaks.</summary>
+/// <summary>Talks in which somebody other than the deputy head speaks.</summary>
 internal static class Speaker
 {
     /// <summary>Under the name of the class and the student's own.</summary>

@@ -11,7 +11,7 @@ internal sealed class CareerChangeWindow : GameWindow
     public override bool HandlesBack => true;
 
     /// <summary>Opens on the student's goal; the open window comes back afterwards. Where the career is settled, the
-    /// vice-principal says so instead and the answer is false.</summary>
+    /// deputy head says so instead and the answer is false.</summary>
     public static bool Open(int student)
     {
         HumanIndex = student;

@@ -37,7 +37,7 @@ internal sealed class HiringWindow : GameWindow
 
     public override bool HandlesBack => true;
 
-    /// <summary>From the staff room's window: the vice-principal looks for applicants and reports; the window follows when
+    /// <summary>From the staff room's window: the deputy head looks for applicants and reports; the window follows when
     /// there are some.</summary>
     public static void Open()
     {

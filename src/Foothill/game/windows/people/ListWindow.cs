@@ -11,7 +11,7 @@ internal sealed partial class ListWindow : GameWindow
 
     public override bool HandlesBack => true;
 
-    /// <summary>In a school without students the vice-principal worries instead.</summary>
+    /// <summary>In a school without students the deputy head worries instead.</summary>
     public static void OpenStudents()
     {
         ListStudents();

@@ -9,8 +9,8 @@ internal sealed class ConversationWindow : GameWindow
 {
     private const int Lines = 4, LettersAFrame = 3;
 
-    /// <summary>The vice-principal has a picture of her own in place of a face.</summary>
-    private const int VicePrincipal = -2;
+    /// <summary>The deputy head has a picture of her own in place of a face.</summary>
+    private const int DeputyHead = -2;
 
     public override bool HandlesBack => true;
 
@@ -61,7 +61,7 @@ internal sealed class ConversationWindow : GameWindow
     {
         if (KaiwaFaceG >= 0 || KaiwaBodyG >= 0)
             DrawHuman(g, 182, 151, KaiwaFaceG, KaiwaBodyG, Pose.StandSouth);
-        else if (KaiwaFaceG == VicePrincipal)
+        else if (KaiwaFaceG == DeputyHead)
             g.DrawImage(imgMain, 180, 161, 78, 191, 31, 21);
         // The tail that makes the panel a balloon.
         g.DrawImage(imgMain, 170, 155, 115, 0, 7, 6);

@@ -1,6 +1,6 @@
 namespace DataBuilder.Pictures.People.Cast;
 
-/// <summary>The principal and the vice-principal. Every picture of them is made from these.</summary>
+/// <summary>The head of the school and the deputy head. Every picture of them is made from these.</summary>
 internal static class HeadsOfSchool
 {
     /// <summary>Tall and thin, with a shining dome, grey tufts and a moustache; brown jacket, red tie, grey trousers.</summary>
@@ -79,7 +79,7 @@ internal static class HeadsOfSchool
         Wiping: null);
 
     /// <summary>About fifty, with a chestnut bun and round dark glasses; green jacket with a bell brooch.</summary>
-    public static readonly Head VicePrincipal =
+    public static readonly Head DeputyHead =
         new(new("h=rust1 H=rust2 J=red3 g=rust0 f=wine0 i=wine1 F=skin3 Y=gold2 B=leaf2 b=leaf1 d=leaf0 a=cream"),
         Faces: """
         ..hHHh...... ..hHHh...... ............

@@ -3,7 +3,7 @@ namespace DataBuilder.Pictures.People.Cast;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>Who cheers and grieves beside the pictures of events: a boy, a girl, the principal, the vice-principal, and an ape
+/// <summary>Who cheers and grieves beside the pictures of events: a boy, a girl, the head, the deputy head, and an ape
 /// who leaps for bananas.</summary>
 public static class SchoolCrowd
 {
@@ -25,7 +25,7 @@ public static class SchoolCrowd
         }
 
         DrawHeadOfSchool(sheet, HeadsOfSchool.Principal, 0);
-        DrawHeadOfSchool(sheet, HeadsOfSchool.VicePrincipal, 2);
+        DrawHeadOfSchool(sheet, HeadsOfSchool.DeputyHead, 2);
         Ape.Draw(sheet);
     }
 

@@ -57,7 +57,7 @@ public partial class GameForm
     public static int    KaiwaMax;    // lines in use
     public static int    KaiwaTime;   // letters of the page shown so far
     public static int    KaiwaPage;
-    public static int    KaiwaFaceG;  // face, -1 none, -2 the vice-principal
+    public static int    KaiwaFaceG;  // face, -1 none, -2 the deputy head
     public static int    KaiwaBodyG;
     public static int    KaiwaAdMob;  // 1 may show an advert afterwards
 

@@ -58,6 +58,6 @@ internal sealed class EntranceScene : SceneScript
     {
         EventStringCenter = 0;
         BackToCampusMusic();
-        Speech.ByVicePrincipal(Speech.Text(Talks[Math.Min(Today.Year, Talks.Length) - 1], SchoolName, ListMax));
+        Speech.ByDeputyHead(Speech.Text(Talks[Math.Min(Today.Year, Talks.Length) - 1], SchoolName, ListMax));
     }
 }

@@ -3,9 +3,9 @@ using static moriv.vanta.util.Language;
 
 namespace form;
 
-/// <summary>What the vice-principal comes to say: explanations, news of the school, and the state of its funds. A talk that has
+/// <summary>What the deputy head comes to say: explanations, news of the school, and the state of its funds. A talk that has
 /// no text here is passed over.</summary>
-internal static class VicePrincipalTalks
+internal static class DeputyHeadTalks
 {
     private const int TaskLevels = 5;
 
@@ -32,7 +32,7 @@ internal static class VicePrincipalTalks
             _ => null,
         };
         if (text != null)
-            Speech.ByVicePrincipal(text);
+            Speech.ByDeputyHead(text);
     }
 
     /// <summary><paramref name="subject"/> is a school year from 0, or the slot of a task.</summary>
@@ -40,27 +40,27 @@ internal static class VicePrincipalTalks
     {
         string? text = talk switch
         {
-            VicePrincipalTalkId.MoreClassrooms => LT(
+            DeputyHeadTalkId.MoreClassrooms => LT(
                 "<0>年生の数が増えてきましたね。/この前こちらで申請をしていた教室追加が認可されました。/"
                 + "入学希望者がいても教室がないと生徒は増えません。さっそく新しい教室を建ててみましょう!!", subject + 1),
-            VicePrincipalTalkId.RoomsForNextYear => LT(
+            DeputyHeadTalkId.RoomsForNextYear => LT(
                 "早いもので、今年度も|残りわずかとなりました。/"
                 + "春には生徒達が進級するので、|上の学年の教室を建てられる|ようにしておきました。/"
                 + "廊下で授業をせずに済むよう、|新学期までに建設して|おきましょう!!"),
-            VicePrincipalTalkId.TransferRefused => TransferRefused(subject + 1),
-            VicePrincipalTalkId.FirstSpot => LT(
+            DeputyHeadTalkId.TransferRefused => TransferRefused(subject + 1),
+            DeputyHeadTalkId.FirstSpot => LT(
                 "校内に『人気スポット』が|誕生したようです!!/"
                 + "相性の良い施設を集めると、|研究ポイントや生徒への効果が|高まります。/"
                 + "組み合わせはメニューの|人気スポット辞典にあります。|私の愛読書です。"),
-            VicePrincipalTalkId.SubjectKit => SetUpSubject(subject),
-            VicePrincipalTalkId.SpotBook => AddSpotBook(),
-            VicePrincipalTalkId.LastYear => LT(
+            DeputyHeadTalkId.SubjectKit => SetUpSubject(subject),
+            DeputyHeadTalkId.SpotBook => AddSpotBook(),
+            DeputyHeadTalkId.LastYear => LT(
                 "<0>年間が経過しました。/いよいよエンディングまで残すところ1年間です。/"
                 + "この後はハイスコアを狙って最後の追い込みをするのも良いかもしれません。", GameEndYear - 1),
             _ => null,
         };
         if (text != null)
-            Speech.ByVicePrincipal(text);
+            Speech.ByDeputyHead(text);
     }
 
     /// <summary>The talk is named by the <see cref="EventFlag"/> that keeps it from coming twice.</summary>
@@ -81,7 +81,7 @@ internal static class VicePrincipalTalks
                     + "資金を有効に使い充実した学校を築きあげましょう。");
                 break;
             case EventFlag.DebtTalk:
-                Speech.ByVicePrincipal(LT(
+                Speech.ByDeputyHead(LT(
                     "資金がマイナスになっています…/新しい施設も作れなくなり、わが校の将来に暗雲が立ち込めています。/"
                     + "しかし心配することはありません。教員の人件費や施設の維持費を見直して、/"
                     + "不要なものを撤去すれば、やがて黒字にすることも出来るかもしれません!!"));
@@ -92,7 +92,7 @@ internal static class VicePrincipalTalks
     private static void Grant(int amount, string japanese)
     {
         (KaiwaNextShikin, KaiwaNextShikinMode) = (amount, Ledger.Other);
-        Speech.ByVicePrincipal(Speech.Text(japanese, YEN(amount)));
+        Speech.ByDeputyHead(Speech.Text(japanese, YEN(amount)));
     }
 
     private static string TransferRefused(int year) => ObjecGenkai == 1

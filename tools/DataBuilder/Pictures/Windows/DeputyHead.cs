@@ -4,10 +4,10 @@ using DataBuilder.Kit;
 using DataBuilder.Pictures.People.Cast;
 using static DataBuilder.Kit.Palette;
 
-/// <summary>The vice-principal at her desk, over a cup of tea: she speaks to the player in messages and conversations. She is
+/// <summary>The deputy head at her desk, over a cup of tea: she speaks to the player in messages and conversations. She is
 /// nearer here than in the scenes, so her face has a drawing of its own.</summary>
 /// <remarks>The first two rows stay empty: beside a message they lie on the band above.</remarks>
-public static class VicePrincipal
+public static class DeputyHead
 {
     private const string _portrait = """
         .............................
@@ -33,7 +33,7 @@ public static class VicePrincipal
     [Sheet("com", 88)]
     internal static void Draw(Canvas sheet)
     {
-        var place = sheet.Part(78, 191, 31, 21).Draw(HeadsOfSchool.VicePrincipal.Actor.Draw(_portrait), 0, 0);
+        var place = sheet.Part(78, 191, 31, 21).Draw(HeadsOfSchool.DeputyHead.Actor.Draw(_portrait), 0, 0);
         place.Fill(0, 19, 31, 1, Wood3).Fill(1, 19, 9, 1, Wood5).Fill(0, 20, 31, 1, Wood1);
         place.Fill(27, 10, 1, 2, Snow0).Fill(26, 12, 1, 2, Snow0);
     }

@@ -1,7 +1,7 @@
 namespace form;
 
-/// <summary>The talks of <see cref="EventKind.VicePrincipalTalk"/>, with their subject. Saved: the numbers stay.</summary>
-public static class VicePrincipalTalkId
+/// <summary>The talks of <see cref="EventKind.DeputyHeadTalk"/>, with their subject. Saved: the numbers stay.</summary>
+public static class DeputyHeadTalkId
 {
     public const int MoreClassrooms   = 0;  // the school year, from 0
     public const int RoomsForNextYear = 1;  // the same
