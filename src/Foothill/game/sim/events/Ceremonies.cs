@@ -95,7 +95,7 @@ internal static class Ceremonies
     private static void OpenSchool()
     {
         Introduce(CalendarId.EntranceCeremony, Speech.Text(
-            "こんにちわ。/<0>の教頭を務める長谷部ふみ子と申します。/"
+            "こんにちは。/<0>の教頭を務める長谷部ふみ子と申します。/"
             + "わが校は今年創立された学校ですが、いつの日か立派な生徒の多くいるマンモス校になるといいですね!!/"
             + "さて、この後さっそく入学式が行われます。どんな生徒が来るでしょうか…", SchoolName));
         if (DebugDevelop == 1)

@@ -71,7 +71,7 @@ internal static class DeputyHeadTalks
             case EventFlag.FirstSubsidy:
                 Grant(500_000,
                     "運営資金が厳しくなってきました。/しかし先ほど政府から新設学校に関する給付金が<0>支給されました!!/"
-                    + "資金の使い道に注意して、生徒のことを第一に考えて運営してきましょう。");
+                    + "資金の使い道に注意して、生徒のことを第一に考えて運営していきましょう。");
                 Speech.Announce("特別給付金 <0>入金", YEN(KaiwaNextShikin));
                 break;
             case EventFlag.SecondSubsidy:

@@ -59,7 +59,7 @@ internal sealed class GraduationScene : SceneScript
 
         string talk = LT("立派に成長した顔が実に頼もしいですね…/きっと社会に出てからも様々な活躍をしてくれるに違いありません。");
         if (TryGiveCherryTrees())
-            talk += LT("/また卒業生達が充実した学園生活のお礼として桜の木を送ってくれました!!");
+            talk += LT("/また卒業生達が充実した学園生活のお礼として桜の木を贈ってくれました!!");
         talk += LT("/さて、わたしたちはあまり感動しているヒマはなく…/来月の新入生を迎え入れる準備を始めましょう!!");
         AddKaiwa(talk, WindowId.None);
     }

@@ -60,7 +60,7 @@ internal sealed class TaskScene : SceneScript
         }
         else
         {
-            EventWindow.Open(LT("不合格でした…|『<0>』の試験に|挑戦に失敗しました", TaskName), EventPicture.BadNews, EventAction.TaskTalk);
+            EventWindow.Open(LT("不合格でした…|『<0>』の試験に|失敗しました", TaskName), EventPicture.BadNews, EventAction.TaskTalk);
             SoundPlay(1, Effect.Failure);
         }
     }
