@@ -34,7 +34,7 @@ internal static class StatusBar
 
         g.PushOrigin(extra, 0, true);
         g.DrawImage(imgInterface, MoneyColumn, 0, MoneyColumn, 0, 120, Height);
-        g.Right(Funds.Of(Shikin), 232, 5, Foot.Ink, 74);
+        g.Right(Funds.Of(Shikin), 234, 5, Foot.Ink, 78);
         DrawResearchStrip(g);
         g.PopOrigin();
 
@@ -62,7 +62,7 @@ internal static class StatusBar
             DrawField(g, left, top + 2, 74);
             g.DrawImage(imgDataIcon, left + 2, top + 3, 16 * kind, 16, 16, 16);
             int digits = DrawYen(g, left + 69, top + 7, KenkyuPoint[kind], YenMarks.None, YenAlign.Right);
-            g.Left(LT(KenkyuString[kind]), left + 20, top + 5, Foot.Ink, 48 - digits);
+            g.Left(LT(KenkyuString[kind]), left + 19, top + 5, Foot.Ink, 49 - digits);
         }
     }
 

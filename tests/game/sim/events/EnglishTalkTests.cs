@@ -13,7 +13,7 @@ namespace Tests.game.sim.events;
 public partial class EnglishTalkTests : WindowStage
 {
     private const string LongName = "Wembley Meadows";
-    private const int HeadlineWidth = 140;
+    private const int HeadlineWidth = 136;
 
     private readonly SortedSet<string> faults_ = [];
     private readonly HashSet<string> words_ = [.. Words(LongName), .. Rows("*").SelectMany(row => Words(row[1]))];

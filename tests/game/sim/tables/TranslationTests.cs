@@ -48,11 +48,13 @@ public class TranslationTests
             (ZyuminName.Skip(64), 74),              // teachers, in the staff room
             (ZyuminFrom, 76),
             (KentikuName, 78),                      // before the level in the research list
-            (DreamName, 66),                        // before the meter of the chance
+            (DreamName, 64),                        // before the result of the career exam
             (SenmonName, 73),                       // before the effects
             (ZyugyoName, 97),                       // before the number of times
             (MapFieldName, 88),
             (ZyugyoMemo, 160),                      // each line, before the two in costume
+            (StarName, 90),                         // before the stars
+            (["試験", "行事", "入学式", "卒業式", "夏休み"], 50), // over a month of the calendar
         ];
 
         using var _ = new Speaking(Language.ENGLISH);

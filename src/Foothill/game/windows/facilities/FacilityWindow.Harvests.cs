@@ -49,8 +49,8 @@ internal sealed partial class FacilityWindow
             return;
 
         g.Left(LT("今期の収穫高"), 28, Card.FooterY, Blue, 86);
-        g.Left(LT("<0>回", BillPlantTime[BillIndex]), 118, Card.FooterY, Dark);
-        g.Right(YEN(BillPlantNedan[BillIndex]), 212, Card.FooterY, Dark, 66);
+        g.Left(LT("<0>回", BillPlantTime[BillIndex]), 112, Card.FooterY, Dark);
+        g.Right(YEN(BillPlantNedan[BillIndex]), 212, Card.FooterY, Dark, 71);
     }
 
     /// <summary>Each crop has its fixed place, so that the gaps tell of seeds still to be found.</summary>

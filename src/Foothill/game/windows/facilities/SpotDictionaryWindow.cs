@@ -9,7 +9,7 @@ namespace form;
 /// third or the fourth, which take turns in one place as <c>FormTime</c> runs.</summary>
 internal sealed class SpotDictionaryWindow : GameWindow
 {
-    private const int Known = 1, SpotMembers = 4;
+    private const int Known = 1, LastColumn = 2;
 
     /// <summary>Frames that one of two members shows, and that its turn lasts with the "or" after it.</summary>
     private const int ShownFrames = 15, TurnFrames = 20;
@@ -48,11 +48,10 @@ internal sealed class SpotDictionaryWindow : GameWindow
         Card.DrawStillPanel(g);
         FacilityPicture.DrawGround(g, 20, 107, 196);
         DrawHeading(g, spot);
-        int widest = Enumerable.Range(0, SpotMembers).Select(place => Member(spot, place)).Where(slot => slot > 0)
-            .Max(slot => g.StringWidth(Facilities.NameInSpot(slot)));
-        DrawMember(g, Member(spot, 0), 24, widest);
-        DrawMember(g, Member(spot, 1), 88, widest);
-        DrawAlternatives(g, Member(spot, 2), Member(spot, 3), 152, widest);
+        int third = DrawAlternatives(g, Member(spot, 2), Member(spot, 3));
+        DrawMember(g, Member(spot, 0), 0);
+        DrawMember(g, Member(spot, 1), 1);
+        DrawNames(g, spot, third);
         DrawBonuses(g, spot);
         if (Stands(spot))
             Card.DrawFooter(g, LT("学校内に存在します"), Blue);
@@ -83,28 +82,62 @@ internal sealed class SpotDictionaryWindow : GameWindow
         g.Right(state, 120 + half, Card.HeadingY, colour);
     }
 
-    private static void DrawAlternatives(Graphics g, int first, int second, int left, int widest)
+    /// <summary>Draws the last member, or the one of two whose turn it is, and answers its type; 0 between two turns.</summary>
+    private static int DrawAlternatives(Graphics g, int first, int second)
     {
-        if (second <= 0)
-            DrawMember(g, first, left, widest);
-        else if (FormTime % TurnFrames >= ShownFrames)
-            g.Centre(LT("または"), left + 30, 113, Blue);
-        else
-            DrawMember(g, FormTime / TurnFrames % 2 == 0 ? first : second, left, widest);
+        if (second > 0 && FormTime % TurnFrames >= ShownFrames)
+        {
+            g.Centre(LT("または"), CentreOf(LastColumn), 113, Blue);
+            return 0;
+        }
+
+        int shown = second > 0 && FormTime / TurnFrames % 2 != 0 ? second : first;
+        DrawMember(g, shown, LastColumn);
+        return shown;
     }
 
-    private static void DrawMember(Graphics g, int typeSlot, int left, int widest)
+    private static int CentreOf(int column) => 54 + 64 * column;
+
+    private static void DrawMember(Graphics g, int typeSlot, int column)
     {
         if (typeSlot <= 0)
             return;
 
-        FacilityPicture.Draw(g, typeSlot, left + 30, 170, (left, 111, 63, 65));
+        int left = CentreOf(column) - 30;
+        FacilityPicture.Draw(g, typeSlot, CentreOf(column), 170, (left, 111, 63, 65));
         g.SetClip(left, 111, 63, 65);
         FacilityPicture.DrawPlant(g, typeSlot, left, 169);
         FacilityPicture.DrawTile(g, typeSlot, left, 140);
         g.ClearClip();
-        // Names with spaces need more than a space between them.
-        g.Centre(Facilities.NameInSpot(typeSlot), left + 30, 94, Blue, Jp ? 61 : 58, widest);
+    }
+
+    /// <summary>Each name stands over its picture, as far as a long neighbour lets it. Where the row is too short for all, they
+    /// are set equally small.</summary>
+    private static void DrawNames(Graphics g, int spot, int lastShown)
+    {
+        const int Left = 20, Right = 216, LeastGap = 5, MostGap = 10;
+        int[] widths =
+            [WidthOf(Member(spot, 0)), WidthOf(Member(spot, 1)), Math.Max(WidthOf(Member(spot, 2)), WidthOf(Member(spot, 3)))];
+        int needed = widths.Sum(), gap = Math.Clamp((Right - Left - needed) / LastColumn, LeastGap, MostGap);
+        int room = Right - Left - LastColumn * gap, end = Right;
+        int[] starts = new int[widths.Length];
+        for (int column = LastColumn; column >= 0; column--)
+        {
+            widths[column] = Math.Min(widths[column], widths[column] * room / Math.Max(needed, 1));
+            starts[column] = Math.Min(CentreOf(column) - widths[column] / 2, end - widths[column]);
+            end = starts[column] - gap;
+        }
+
+        int begin = Left;
+        for (int column = 0; column <= LastColumn; column++)
+        {
+            int typeSlot = column == LastColumn ? lastShown : Member(spot, column), start = Math.Max(starts[column], begin);
+            if (typeSlot > 0)
+                g.Centre(Facilities.NameInSpot(typeSlot), start + widths[column] / 2, 94, Blue, room, needed);
+            begin = start + widths[column] + gap;
+        }
+
+        int WidthOf(int typeSlot) => typeSlot > 0 ? g.StringWidth(Facilities.NameInSpot(typeSlot)) : 0;
     }
 
     private static void DrawBonuses(Graphics g, int spot)

@@ -13,10 +13,11 @@ internal sealed partial class MapWindow
     /// <summary>The picture is shown so many pixels higher than it was drawn.</summary>
     private const int Lift = 3;
 
+    /// <summary>Row by row. The long names share a column, so that they have room in other languages too.</summary>
     private static readonly (string Label, (int, int, int) Colour)[] Legend =
     [
-        ("通路", (191, 191, 191)), ("施設", (255, 255, 0)), ("教室", (255, 0, 255)),
-        ("森林", (36, 219, 0)), ("池", (108, 175, 255)), ("校門", (240, 98, 20)),
+        ("通路", (191, 191, 191)), ("森林", (36, 219, 0)), ("施設", (255, 255, 0)),
+        ("池", (108, 175, 255)), ("校門", (240, 98, 20)), ("教室", (255, 0, 255)),
     ];
 
     /// <summary>The host keeps the target, and disposes of it when it leaves.</summary>
@@ -64,7 +65,7 @@ internal sealed partial class MapWindow
 
     private static void DrawLegend(Graphics g, int width, int top)
     {
-        ReadOnlySpan<int> columns = [30, 86, 144, 211];
+        ReadOnlySpan<int> columns = [30, 80, 138, 211];
         int left = (width - 240) / 2;
         g.Fill((112, 80, 52), 0, top - 1, width, 1);
         g.Fill((252, 240, 180), 0, top, width, LegendHeight);

@@ -76,18 +76,17 @@ internal sealed class HiringWindow : GameWindow
         Card.DrawHeading(g, Speech.NameOfResident(resident));
         Portrait.DrawAtHome(g, resident, ZyuminFace[resident], ZyuminBody[resident]);
         Marks.DrawTeaching(g, resident);
-        Card.DrawFact(g, LT("給料"), YEN(ZyuminKyuyo[resident]), 112, 212, 104);
-        DrawLastJob(g, ZyuminFrom[resident]);
+        DrawFacts(g, resident);
         Card.DrawButton(g, LT("採用する"), 88, 197, 64);
     }
 
-    /// <summary>Jobs have long names, so the caption gets no more than half of the line.</summary>
-    private static void DrawLastJob(Graphics g, string job)
+    /// <summary>Outside Japanese a job's name takes a line of its own.</summary>
+    private static void DrawFacts(Graphics g, int resident)
     {
-        const int Left = 112, Right = 212, LongestCaption = 50, Gap = 4;
-        string caption = LT("前職");
-        g.Left(caption, Left, 130, Blue, LongestCaption);
-        g.Right(job, Right, 130, Dark, Right - Left - Gap - Math.Min(g.StringWidth(caption), LongestCaption));
+        const int Left = 112, Right = 212;
+        Card.DrawFact(g, LT("給料"), YEN(ZyuminKyuyo[resident]), Left, Right, Jp ? 104 : 97);
+        g.Left(LT("前職"), Left, Jp ? 130 : 116, Blue);
+        g.Right(ZyuminFrom[resident], Right, 130, Dark, Right - Left);
     }
 
     /// <summary>Some of the teachers in town for whom the school is large enough, then those who always apply.</summary>

@@ -25,7 +25,7 @@ internal sealed partial class PersonWindow
     private static void DrawFriends(Graphics g)
     {
         Portrait.DrawHead(g, HumanIndex, 27, 65);
-        g.Left(LT("<0>と", People.NameOf(HumanIndex)), 48, Card.HeadingY, Blue, 118);
+        g.Left(LT("<0>と", People.NameOf(HumanIndex)), 48, Card.HeadingY, Blue, 122);
         g.Right(LT("親しさ"), 206, Card.HeadingY, Blue);
         if (FriendListMax == 0)
         {

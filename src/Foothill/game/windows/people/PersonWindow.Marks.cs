@@ -27,9 +27,8 @@ internal sealed partial class PersonWindow
     private static void DrawMarks(Graphics g)
     {
         // The family's column is the wider one in other languages, the exam's in Japanese.
-        int border = Jp ? 128 : 137, family = ZyuminZikkaDream[ZyuminIndex];
-        g.Left(LT("実家"), 26, 102, Blue, 38);
-        g.Right(DreamName[family], border - 4, 102, Dark, border - 72);
+        int border = Jp ? 126 : 137, family = ZyuminZikkaDream[ZyuminIndex];
+        Card.DrawFact(g, LT("実家"), DreamName[family], 26, border - 4, 102);
         Card.DrawFact(g, LT("年収"), TenThousands("万", DreamNenpo[family]), 26, border - 4, 123);
 
         int rank = ZyuminZenkaiZyuni[ZyuminIndex][0];
@@ -47,6 +46,6 @@ internal sealed partial class PersonWindow
 
         // A touch gives the cursor as a place among all pages, so the button stands for its page.
         if (FormX == Details)
-            Card.DrawButton(g, LT("所属教室に移動"), 70, 197, 100, row: MarksPage);
+            Card.DrawButton(g, LT("所属教室に移動"), 66, 197, 108, row: MarksPage);
     }
 }

@@ -40,7 +40,7 @@ internal sealed partial class PersonWindow
         else if (FormX == ChallengerChoice)
             Card.DrawButton(g, LT("<0>で挑戦", YEN(TaskFee)), 106, 167, 100);
         else
-            Card.DrawButton(g, LT("進路指導"), 119, 167, 85);
+            Card.DrawButton(g, LT("進路指導"), 110, 167, 94);
         DrawBalloon(g);
     }
 

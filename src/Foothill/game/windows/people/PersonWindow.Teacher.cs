@@ -81,7 +81,7 @@ internal sealed partial class PersonWindow
         Card.DrawHeading(g, People.NameOf(HumanIndex));
         Portrait.DrawAtHome(g, HumanIndex);
         Marks.DrawTeaching(g, ZyuminIndex);
-        Card.DrawFact(g, LT("給料"), YEN(ZyuminKyuyo[ZyuminIndex]), 114, 214, 96);
+        Card.DrawFact(g, LT("給料"), YEN(ZyuminKyuyo[ZyuminIndex]), 113, 214, 96);
 
         Cursor.DrawBar(g, 130, 117 + 20 * StatusY, 76);
         for (int row = 0; row < TeacherButtons.Length; row++)

@@ -1,3 +1,4 @@
+using System.Linq;
 using static form.GameForm;
 using static form.MyFormBase;
 using static form.WindowColours;
@@ -43,22 +44,24 @@ internal sealed class BudgetWindow : GameWindow
         g.Left(LT("合計"), 52, TotalY, Blue);
 
         // The ledger keeps its periods from the longest to the shortest.
+        int period = Periods.Length - 1 - StatusX;
+        int widest = Enumerable.Range(0, Sides.Length).Max(side => g.StringWidth(Amount(Total(side, period))));
         for (int side = 0; side < Sides.Length; side++)
-            DrawSide(g, side, Periods.Length - 1 - StatusX);
+            DrawSide(g, side, period, widest);
     }
 
-    private static void DrawSide(Graphics g, int side, int period)
+    private static long Total(int side, int period) => SyusiList.Sum(kind => (long)kind[side][period]);
+
+    private static string Amount(long yen) => TenThousands("万", yen / TenThousand);
+
+    private static void DrawSide(Graphics g, int side, int period, int widest)
     {
         (string heading, int right, int colour) = Sides[side];
         g.Right(LT(heading), right, 64, Blue);
-        long total = 0;
         for (int kind = 0; kind < Kinds.Length; kind++)
-        {
-            total += SyusiList[kind][side][period];
             DrawAmount(SyusiList[kind][side][period], FirstRow + RowPitch * kind);
-        }
-        DrawAmount(total, TotalY);
+        DrawAmount(Total(side, period), TotalY);
 
-        void DrawAmount(long yen, int y) => g.Right(TenThousands("万", yen / TenThousand), right, y, colour, 60);
+        void DrawAmount(long yen, int y) => g.Right(Amount(yen), right, y, colour, 60, widest);
     }
 }

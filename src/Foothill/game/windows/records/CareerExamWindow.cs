@@ -12,6 +12,8 @@ internal sealed class CareerExamWindow : GameWindow
     /// <summary>Percent of what the graduates will earn in a year.</summary>
     private const int DonationShare = 3;
 
+    private const int CareerX = 117;
+
     public override bool HandlesBack => true;
 
     /// <summary>The examinees are in <c>List</c> since the exam.</summary>
@@ -34,7 +36,7 @@ internal sealed class CareerExamWindow : GameWindow
         Card.DrawPanel(g);
         ScrollList.AddScrollBar(host, g);
         ScrollList.DrawCursor(g);
-        g.Left(LT("進路"), 114, Card.HeadingY, Blue);
+        g.Left(LT("進路"), CareerX, Card.HeadingY, Blue);
         g.Right(LT("結果"), 208, Card.HeadingY, Blue);
 
         ScrollList.AddRows(host, g, 0);
@@ -50,12 +52,12 @@ internal sealed class CareerExamWindow : GameWindow
     private static void DrawExaminee(Graphics g, int student, int y, int widestName)
     {
         Portrait.DrawHead(g, student, 27, y - 5);
-        g.Left(NameOf(student), 48, y, Dark, 63, widestName);
-        g.Left(DreamName[HumanDream[student]], 114, y, Dark, 64);
+        g.Left(NameOf(student), 46, y, Dark, 67, widestName);
+        g.Left(DreamName[HumanDream[student]], CareerX, y, Dark, 64);
         if (HumanGokakuDream[student] == CareerOutcome.Passed)
-            g.DrawImage(imgMain, 186, y + 1, 73, 179, 21, 11);
+            g.DrawImage(imgMain, 188, y + 1, 73, 179, 21, 11);
         else
-            g.DrawImage(imgMain, 180, y + 1, 95, 179, 31, 11);
+            g.DrawImage(imgMain, 182, y + 1, 95, 179, 31, 11);
     }
 
     private static void Close()

@@ -52,7 +52,7 @@ internal sealed class ClearPointsWindow : GameWindow
 
         g.SetClip(0, 92, 240, Math.Min(RevealSpeed * FormTime, FullHeight));
         if (IsFirstPage)
-            DrawFooter(g, "小計", DrawItems(g, 0, FirstPageItems), "次へ >>", 158);
+            DrawFooter(g, "小計", DrawItems(g, 0, FirstPageItems), "次へ >>", 155);
         else
             DrawSecondPage(g);
         g.ClearClip();
@@ -80,7 +80,7 @@ internal sealed class ClearPointsWindow : GameWindow
     private static void DrawSecondPage(Graphics g)
     {
         DrawItems(g, FirstPageItems, Items.Length);
-        DrawFooter(g, "合計", ClearPointTotal, "おつかれさま", 136);
+        DrawFooter(g, "合計", ClearPointTotal, "おつかれさま", Jp ? 126 : 139);
     }
 
     /// <summary>Answers the sum of their points.</summary>
@@ -103,7 +103,7 @@ internal sealed class ClearPointsWindow : GameWindow
 
     private static void DrawFooter(Graphics g, string label, int points, string button, int buttonX)
     {
-        Card.DrawFact(g, LT(label), Points(points), 28, 132, Card.FooterY);
+        Card.DrawFact(g, LT(label), Points(points), 28, Math.Min(132, buttonX - 8), Card.FooterY);
         Card.DrawButton(g, LT(button), buttonX, 197, 212 - buttonX);
     }
 

@@ -11,7 +11,7 @@ namespace form;
 internal sealed class GradeHistoryWindow : GameWindow
 {
     private const int ChartTop = 100, ChartHeight = 80, ChartBottom = ChartTop + ChartHeight;
-    private const int LatestBarX = 186, BarPitch = 10, BarWidth = 7;
+    private const int LatestBarX = 183, BarPitch = 10, BarWidth = 7;
 
     private static readonly int Green = Graphics.GetColorOfRGB(0, 128, 0);
 
@@ -55,11 +55,11 @@ internal sealed class GradeHistoryWindow : GameWindow
         for (int i = 0; i < marks.Length; i++)
         {
             int y = ChartTop + i * ChartHeight / 2;
-            g.Left(marks[i], 24, y - 6, Green, 20);
-            g.Right(ranks[i], 215, y - 6, Dark, 20);
-            g.Fill((159, 189, 255), 46, y, 147, 1);
+            g.Left(marks[i], 23, y - 6, Green, 23);
+            g.Right(ranks[i], 216, y - 6, Dark, 23);
+            g.Fill((159, 189, 255), 48, y, 142, 1);
             if (i > 0)
-                g.Fill((220, 235, 255), 46, y - ChartHeight / 4, 147, 1);
+                g.Fill((220, 235, 255), 48, y - ChartHeight / 4, 142, 1);
         }
     }
 

@@ -44,11 +44,11 @@ internal sealed class SchoolInfoWindow : GameWindow
         ScrollList.AddIdleBar(g);
         string age = LT("創立 <0>年", Today.Year);
         g.DrawImage(imgMain, 23, 68, 38, 68, 19, 16);
-        g.Left(SchoolName, 46, Card.HeadingY, Blue, 162 - g.StringWidth(age));
+        g.Left(SchoolName, 45, Card.HeadingY, Blue, 164 - g.StringWidth(age));
         g.Right(age, 212, Card.HeadingY, Dark);
 
         g.Left(LT("規模"), 24, 97, Blue);
-        g.Centre(LT(StarName[SchoolStar - 1]), 98, 97, Dark, 84);
+        g.Centre(LT(StarName[SchoolStar - 1]), 100, 97, Dark, 90);
         Icons.Stars(g, SchoolStar, Math.Max((int)SchoolStar, StarsShown), SchoolStar > StarsShown ? 142 : 148, 99);
         Card.DrawFact(g, LT("毎月の授業料 <0>人 ×", Standing.Students), YEN(SchoolGessya()), 24, 212, 117);
         DrawAverages(g);
