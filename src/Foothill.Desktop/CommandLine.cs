@@ -10,15 +10,17 @@ sealed class UsageException(string message) : Exception(message);
 sealed record CommandLine
 {
     public const string Help = """
-        usage: play [--script FILE [--real-time]] [--user-data FOLDER]
+        usage: play [--script FILE [--real-time]] [--user-data FOLDER] [--developer]
           --script FILE       plays by the commands in a file, on a clock that runs as fast as the machine
           --real-time         a script on the machine's own clock
           --user-data FOLDER  keeps saves and settings there
+          --developer         with the developer's keys, window and figures
         """;
 
     public string? Script { get; private init; }
     public bool RealTime { get; private init; }
     public string? UserData { get; private init; }
+    public bool Developer { get; private init; }
     public bool ShowHelp { get; private init; }
 
     public static CommandLine Parse(string[] words)
@@ -32,6 +34,7 @@ sealed record CommandLine
                 "--script" => result with { Script = Next() },
                 "--real-time" => result with { RealTime = true },
                 "--user-data" => result with { UserData = Path.GetFullPath(Next()) },
+                "--developer" => result with { Developer = true },
                 "--help" or "-h" => result with { ShowHelp = true },
                 var other => throw new UsageException($"unknown option {other}\n{Help}"),
             };

@@ -2,6 +2,7 @@ using System;
 using System.Globalization;
 using System.IO;
 using System.Runtime.InteropServices;
+using cfg;
 using Engine;
 using moriv.vanta.io;
 using moriv.vanta.native;
@@ -68,6 +69,7 @@ static class Program
             Silent = script != null,
         });
         IDialogHost.Current = new WindowDialogs();
+        AppContext.SetSwitch(MyConfig.DeveloperSwitch, line.Developer);
         var game = new main.Main();
         Host.Add(game);
         Host.Add(new Rehearsal());

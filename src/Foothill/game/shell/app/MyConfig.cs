@@ -6,7 +6,10 @@ namespace cfg;
 /// start; the rest are the game's own addresses, advert units and the switching of the record key.</summary>
 public class MyConfig : Config
 {
-    public static new readonly bool DEBUG = false;
+    /// <summary>The runtime's switch that <c>--developer</c> turns on, before anything of the game runs.</summary>
+    internal const string DeveloperSwitch = "Foothill.Developer";
+
+    public static new readonly bool DEBUG = AppContext.TryGetSwitch(DeveloperSwitch, out bool isOn) && isOn;
     public static new readonly bool PTW = false;
     public static new readonly bool COUNT_ENABLE = DEBUG;
     public static new readonly bool PRINT = DEBUG;

@@ -4,7 +4,7 @@ using surface;
 namespace form;
 
 /// <summary>The developer's overlay: frame rate, memory, pictures and times of the last frame, and by the switches of
-/// <see cref="GameForm.DM_On"/> what the simulation thinks. A build that wants it sets it as the print form.</summary>
+/// <see cref="GameForm.DM_On"/> what the simulation thinks. The developer's window sets it as the print form.</summary>
 public partial class PrintForm : MyFormBase
 {
     private const int ModeDark = 0, ModeValues = 1, ModeLabels = 2, ModeEnd = 3;

@@ -3,7 +3,7 @@ using static form.MyFormBase;
 
 namespace form;
 
-/// <summary>The developer's commands, which key 0 opens on the campus in builds with <see cref="Config.DEBUG_CMD"/>.
+/// <summary>The developer's commands, which key 0 opens on the campus with <see cref="Config.DEBUG_CMD"/>.
 /// <c>DebugFormY</c> is the page and <c>DebugStatusY</c> the row; both stay from one visit to the next.</summary>
 internal sealed class DebugWindow : GameWindow
 {
@@ -32,8 +32,8 @@ internal sealed class DebugWindow : GameWindow
             new("1年進める", static () => Skip(Today.WeeksOfYear)),
         ],
         [
-            new("人物の状態表示", static () => DM_On[PeopleLines] ^= 1, static () => DM_On[PeopleLines]),
-            new("ﾃﾞﾊﾞｯｸﾞ出力", static () => DM_On[Printing] ^= 1, static () => DM_On[Printing]),
+            new("人物の状態表示", static () => Overlay(PeopleLines), static () => DM_On[PeopleLines]),
+            new("ﾃﾞﾊﾞｯｸﾞ出力", static () => Overlay(Printing), static () => DM_On[Printing]),
             new("壁の描画", static () => SetDrawWall ^= 1, static () => SetDrawWall),
             new("半透明の描画", static () => SetDrawAlpha ^= 1, static () => SetDrawAlpha),
             new("曲のﾃｽﾄ", static () => SoundPlay(0, Next(ref DebugMode[MusicTest], Music.Title + 1)),
@@ -68,6 +68,12 @@ internal sealed class DebugWindow : GameWindow
         for (int row = 0; row < page.Length; row++)
             DebugPanel.DrawRow(g, row, row == DebugStatusY, page[row].Caption, page[row].Value?.Invoke());
         page[DebugStatusY].Preview?.Invoke(g);
+    }
+
+    private static void Overlay(int figures)
+    {
+        DM_On[figures] ^= 1;
+        FormManager.GetInstance().SetPrintForm(DM_On.Contains(1) ? new PrintForm() : null);
     }
 
     private static void ShowEventPicture(Graphics g)
