@@ -1,12 +1,13 @@
 using System.Collections.Concurrent;
 using form;
+using main;
 using ServiceSimulator;
 using system;
 
 namespace ServiceLab;
 
-/// <summary>Runs beside the game: prepares the service client once the title shows, and from then on takes a word whenever the
-/// last one is done.</summary>
+/// <summary>Runs beside the game: prepares the service client once the title shows, and from then on takes a word between two
+/// frames whenever the last one is done.</summary>
 sealed class Lab : Engine.Component
 {
     static readonly ConcurrentQueue<Word> waiting = [];
@@ -21,12 +22,22 @@ sealed class Lab : Engine.Component
     /// <summary>Every word is done, and its form takes input.</summary>
     public static bool IsIdle => waiting.IsEmpty && CanGoOn;
 
-    static bool CanGoOn => isReady && !isWorking && FormManager.GetInstance().GetTopForm()?.IsAlive() == true;
+    static bool CanGoOn => isReady && !isWorking && Engine.Host.Modal is null
+        && FormManager.GetInstance().GetTopForm()?.IsAlive() == true;
 
     public static void Ask(Word word) => waiting.Enqueue(word);
 
     /// <summary>Puts a form on top; from any thread.</summary>
     public static void Show(FormBase form) => FormManager.GetInstance().Push(form);
+
+    /// <summary>Makes room for another school, as the way back to the title does.</summary>
+    public static void LeaveSchool()
+    {
+        GameForm.ModeForm = GameForm.ModeMenu = 0;
+        GameForm.Backtitle();
+        AppData.GetInstance().EndVisit();
+        GameForm.NewGamePara();
+    }
 
     /// <summary>Does what blocks on a worker, logged in. The next word waits for it; a failure is shown.</summary>
     public static void Work(Action work)
@@ -49,6 +60,23 @@ sealed class Lab : Engine.Component
         }).Start();
     }
 
+    /// <summary>Plays the game by frames of its own. The next word waits for it; a failure is told in the terminal.</summary>
+    public static void Play(Action play)
+    {
+        isWorking = true;
+        try
+        {
+            play();
+        }
+        catch (Exception error) when (Engine.Host.IsQuitting || error is InvalidOperationException)
+        {
+            Console.Error.WriteLine(error.Message);
+        }
+        isWorking = false;
+    }
+
+    protected override void HostCreated() => Engine.Host.FrameStarting += TakeWord;
+
     protected override void HostLateUpdate()
     {
         if (!isReady && FormManager.GetInstance().GetDownForm() is TitleForm title && title.IsAlive())
@@ -58,6 +86,10 @@ sealed class Lab : Engine.Component
         }
         if (isReady && FormManager.GetInstance().GetTopForm() is GameForm)
             MyFriend.GetInstance().CountPlayTime(JSystem.CurrentTimeMillis());
+    }
+
+    static void TakeWord()
+    {
         if (CanGoOn && waiting.TryDequeue(out Word? word))
             word.Open();
     }

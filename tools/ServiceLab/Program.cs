@@ -2,24 +2,29 @@ using System.IO;
 using System.Linq;
 using System.Threading;
 using Foothill.Desktop;
+using ServiceLab.Words;
 using ServiceSimulator;
 
 namespace ServiceLab;
 
-/// <summary>The game with the maker's service switched on, against a simulator.</summary>
+/// <summary>The game with a word for every screen: the windows of a school, and those of the maker's service, which is switched on
+/// here and sends its requests to a simulator.</summary>
 static class Program
 {
-    const int WrongUse = 2;
+    const int WrongUse = 2, Columns = 5;
 
     static string Help => $"""
-        usage: ServiceLab [--server URL] [--script FILE] [--user-data FOLDER] [WORD ...]
+        usage: ServiceLab [--language CODE] [--server URL] [--script FILE] [--user-data FOLDER] [WORD ...]
+          --language    ja-JP or en-US, also for the next starts
           --server URL  a running ServiceSimulator; without it the lab starts one of its own
           --script      as for the game, on the machine's own clock, and with three more commands:
                           open WORD
                           form NAME (waits until it is on top, such as FriendForm:2; with !NAME until it is not)
                           after FILE (waits until it exists)
-        The words are taken one after the other, also from the terminal:
-        {string.Join('\n', Word.All.Select(word => $"  {word.Name,-18}{word.Meaning}"))}
+        The words are taken one after the other, also from the terminal. Each of these opens a window of the game:
+        {string.Join('\n', WindowWords.All.Chunk(Columns).Select(row => string.Concat(row.Select(word => $"  {word.Name,-20}"))))}
+        The service:
+        {string.Join('\n', Word.OfService.Select(word => $"  {word.Name,-18}{word.Meaning}"))}
         """;
 
     static int Main(string[] line)
@@ -31,12 +36,18 @@ static class Program
         };
         for (int i = 0; i < line.Length; i++)
         {
-            if (line[i] is "--server" or "--script" or "--user-data" && i + 1 < line.Length)
+            if (line[i] is "--language" or "--server" or "--script" or "--user-data" && i + 1 < line.Length)
                 options[line[i]] = line[++i];
             else if (Word.Find(line[i]) is { } word)
                 Lab.Ask(word);
             else
                 return Refuse(Help);
+        }
+
+        if (options.Remove("--language", out string? language))
+        {
+            Engine.Device.DataFolder = Path.GetFullPath(options["--user-data"]);
+            Engine.Device.Preferences.Set("LANGUAGE_EMULATION", language);
         }
 
         using Server? own = options.Remove("--server", out string? url) ? null : new Server();

@@ -1,3 +1,4 @@
+using System.Linq;
 using ServiceLab.Words;
 
 namespace ServiceLab;
@@ -6,7 +7,7 @@ namespace ServiceLab;
 sealed record Word(string Name, string Meaning, Action Open)
 {
     /// <summary>A new group of words gets a file in Words and a line here.</summary>
-    public static readonly Word[] All =
+    public static readonly Word[] OfService =
     [
         .. ClientWords.All,
         .. FriendWords.All,
@@ -14,5 +15,7 @@ sealed record Word(string Name, string Meaning, Action Open)
         .. OfferWords.All,
     ];
 
-    public static Word? Find(string name) => Array.Find(All, word => word.Name == name);
+    static readonly Dictionary<string, Word> byName = OfService.Concat(WindowWords.All).ToDictionary(word => word.Name);
+
+    public static Word? Find(string name) => byName.GetValueOrDefault(name);
 }

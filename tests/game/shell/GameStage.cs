@@ -13,8 +13,6 @@ namespace Tests.game.shell;
 /// own that outlives the game, so that it can be started again.</summary>
 public abstract class GameStage : WindowTest
 {
-    private const int FramesToTitle = 2000;
-
     private readonly string dataFolder_ = Device.DataFolder;
     private IApplication? game_;
 
@@ -51,13 +49,6 @@ public abstract class GameStage : WindowTest
         Host.Add(game_);
     }
 
-    protected static void FramesUntil(Func<bool> condition)
-    {
-        for (int i = 0; i < FramesToTitle && !condition(); i++)
-            Host.Frame();
-        Assert.True(condition(), "still at " + Top);
-    }
-
     /// <summary>Plays until the condition holds, however long workers take.</summary>
     protected static void Await(Func<bool> condition)
     {
@@ -67,21 +58,6 @@ public abstract class GameStage : WindowTest
             Thread.Sleep(1);
         }
         Frames(2);
-    }
-
-    protected static void Frames(int count)
-    {
-        for (int i = 0; i < count; i++)
-            Host.Frame();
-    }
-
-    /// <summary>Presses a key for one frame.</summary>
-    protected static void Press(string key)
-    {
-        Input.FeedKey(KeyCodes.ByName(key), true);
-        Host.Frame();
-        Input.FeedKey(KeyCodes.ByName(key), false);
-        Host.Frame();
     }
 
     /// <summary>From now on nothing can be written, as on a full disk.</summary>

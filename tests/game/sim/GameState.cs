@@ -1,13 +1,12 @@
 using System.Linq;
 using System.Reflection;
-using System.Runtime.CompilerServices;
 using form;
 
 namespace Tests.game.sim;
 
 /// <summary>A copy of all static fields of <see cref="GameForm"/>, arrays with their contents. Pictures and other objects are
 /// kept by reference.</summary>
-public sealed class GameState
+internal sealed partial class GameState
 {
     private static readonly FieldInfo[] Fields =
     [
@@ -16,12 +15,6 @@ public sealed class GameState
     ];
 
     private readonly Copy[] copies_ = [.. Fields.Select(field => new Copy(field.GetValue(null)))];
-
-    /// <summary>The state of a program that has just started.</summary>
-    public static GameState AtStart { get; private set; } = null!;
-
-    [ModuleInitializer]
-    internal static void KeepStart() => AtStart = new GameState();
 
     /// <summary>Puts every field back to what it held when the copy was made.</summary>
     public void Restore()

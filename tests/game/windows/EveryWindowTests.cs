@@ -1,5 +1,4 @@
 using System.Linq;
-using System.Reflection;
 using System.Text.RegularExpressions;
 using Engine;
 using form;
@@ -10,20 +9,27 @@ using static form.GameForm;
 
 namespace Tests.game.windows;
 
-/// <summary>What holds for every window. The cases are the static <see cref="Case"/> arrays of this class, in any of its files.
+/// <summary>What holds for every window, looked at in all <see cref="WindowCases"/>.
 /// With FOOTHILL_SHOTS set it takes a picture of each; FOOTHILL_CASES narrows it to the names that match a pattern.</summary>
 public sealed partial class EveryWindowTests : WindowStage
 {
     /// <summary>Enough attempts to sit out the longest scene.</summary>
     private const int MostAttempts = 600;
 
-    private static IEnumerable<Case> Cases =>
-        typeof(EveryWindowTests).GetFields(BindingFlags.Static | BindingFlags.NonPublic)
-            .SelectMany(member => member.GetValue(null) as Case[] ?? []);
+    private static IEnumerable<WindowCase> Wanted
+    {
+        get
+        {
+            string pattern = Environment.GetEnvironmentVariable("FOOTHILL_CASES") ?? "";
+            WindowCase[] cases = [.. WindowCases.All.Where(one => Regex.IsMatch(one.Name, pattern))];
+            Assert.True(cases.Length > 0, $"no case matches FOOTHILL_CASES={pattern}");
+            return cases;
+        }
+    }
 
     /// <summary>The wait for an advert shows nothing and ends by itself.</summary>
     [Fact]
-    public void ItHasACase() => Assert.Equal([WindowId.Advert], WindowTable.Numbers.Except(Cases.Select(one => one.Window)));
+    public void ItHasACase() => Assert.Equal([WindowId.Advert], WindowTable.Numbers.Except(WindowCases.All.Select(one => one.Window)));
 
     [Theory]
     [InlineData(Japanese)]
@@ -34,10 +40,7 @@ public sealed partial class EveryWindowTests : WindowStage
         School(language);
         var school = new GameState();
         var faults = new List<string>();
-        string wanted = Environment.GetEnvironmentVariable("FOOTHILL_CASES") ?? "";
-        Case[] cases = [.. Cases.Where(one => Regex.IsMatch(one.Name, wanted))];
-        Assert.True(cases.Length > 0, $"no case matches FOOTHILL_CASES={wanted}");
-        foreach (Case one in cases)
+        foreach (WindowCase one in Wanted)
         {
             Show(one, school);
             Frames(one.Wait);
@@ -68,8 +71,7 @@ public sealed partial class EveryWindowTests : WindowStage
         Resize(width, height);
         var school = new GameState();
         var faults = new HashSet<string>();
-        string wanted = Environment.GetEnvironmentVariable("FOOTHILL_CASES") ?? "";
-        foreach (Case one in Cases.Where(one => Regex.IsMatch(one.Name, wanted)))
+        foreach (WindowCase one in Wanted)
         {
             Show(one, school);
             Frames(one.Wait);
@@ -110,7 +112,7 @@ public sealed partial class EveryWindowTests : WindowStage
     private static bool Overlap(Area one, Area other) => one.X < other.X + other.Width && other.X < one.X + one.Width
         && one.Y < other.Y + other.Height && other.Y < one.Y + one.Height;
 
-    private static void Show(Case one, GameState school)
+    private static void Show(WindowCase one, GameState school)
     {
         CloseAll();
         school.Restore();
@@ -120,7 +122,7 @@ public sealed partial class EveryWindowTests : WindowStage
         Assert.True(ModeForm == one.Window, $"{one.Name}: window {ModeForm} is open");
     }
 
-    private static bool Leaves(Case one, Action attempt)
+    private static bool Leaves(WindowCase one, Action attempt)
     {
         bool IsOpen() => ModeForm == one.Window && IsWindowOpen;
 
@@ -131,14 +133,4 @@ public sealed partial class EveryWindowTests : WindowStage
 
     private static bool IsJapanese(string text) =>
         text.Any(letter => letter is (>= 'ぁ' and <= 'ヺ') or (>= '一' and <= '鿿') or (>= 'ｦ' and <= 'ﾟ'));
-
-    private static void TapAnywhere() => Tap(120, 140);
-
-    /// <summary>A window, or one page or variant of it.</summary>
-    /// <param name="Open">Opens it in a new school with a teacher and two students. It may press keys once the window is open:
-    /// <c>() => { Open(BudgetWindow.Open); Keys("Right"); }</c>.</param>
-    /// <param name="Keys">Leave it; pressed again and again until they do.</param>
-    /// <param name="Mouse">The same by mouse; without one, the back button.</param>
-    /// <param name="Wait">Frames before it is read.</param>
-    private sealed record Case(string Name, int Window, Action Open, string Keys = "Escape", Action? Mouse = null, int Wait = 0);
 }

@@ -1,7 +1,5 @@
 using System.IO;
-using System.Linq;
 using Engine;
-using form;
 using surface;
 using Tests.game.sim;
 using Xunit;
@@ -34,8 +32,6 @@ public abstract class WindowStage : SchoolStage, IMachine
     protected List<string> Links { get; } = [];
 
     protected bool HasBrowser { get; set; } = true;
-
-    protected static GameView View => SurfaceManager.view_;
 
     protected static GamePad Pad => SurfaceManager.gpad_;
 
@@ -73,34 +69,11 @@ public abstract class WindowStage : SchoolStage, IMachine
         Start();
     }
 
-    /// <summary>Founds a school with its first teacher and so many students, and shows its campus.</summary>
+    /// <summary>Starts the game and founds an open school with so many students: <see cref="FoundOpen"/>.</summary>
     protected void School(string language = Japanese, int students = 2)
     {
-        Speak(language);
-        NewSchool();
-        SkipCeremony();
-        for (int i = 0; i < students; i++)
-            AddStudent();
-        CloseAll();
-    }
-
-    /// <summary>Opens a window as its variables stand.</summary>
-    protected static void Open(int window) => Open(() => ModeForm = window);
-
-    /// <summary>Opens a window or the menu bar by its opener, and waits until it has grown and takes input.</summary>
-    protected static void Open(Action opener)
-    {
-        opener();
-        FramesUntil(static () => !IsWindowOpen || (Top is SubForm host && host.IsAlive()));
-        Frames(4);
-    }
-
-    /// <summary>Back to the campus, whatever is open.</summary>
-    protected static void CloseAll()
-    {
-        ModeForm = ModeMenu = 0;
-        ShowCampus();
-        PanelMode = 1;
+        StartIn(language);
+        FoundOpen(students);
     }
 
     /// <summary>Checks the cases of a table, each in the school as it is now: founding one for each would take seconds.</summary>
@@ -115,53 +88,12 @@ public abstract class WindowStage : SchoolStage, IMachine
         });
     }
 
-    /// <summary>Presses keys one after the other, such as "Down Down Return". A and S are the soft keys.</summary>
-    protected static void Keys(string names)
-    {
-        foreach (string name in names.Split(' '))
-            Press(name);
-    }
-
-    /// <summary>Selects until the talk is over; answers all its lines.</summary>
-    protected static string ReadTalk()
-    {
-        Assert.Equal(WindowId.Conversation, ModeForm);
-        string[] talk = KaiwaLine;
-        string text = string.Join(MyFormBase.Jp ? "" : " ", talk.Where(line => line != ""));
-        for (int i = 0; i < talk.Length && ModeForm == WindowId.Conversation && KaiwaLine == talk; i++)
-            Press("Return");
-        return text;
-    }
-
-    /// <summary>Clicks an area that the last drawing registered, where the player sees it.</summary>
-    protected static void TapArea(int id, int value = 0)
-    {
-        TouchComponent? area = View.GetComponent(id, value);
-        Assert.True(area is not null, $"window {ModeForm} has no area {id} with the value {value:x}");
-        // Margins are uneven and may overlap those of other areas.
-        bool isPainted = area.paintX != TouchComponent.PAINT_NONE && area.width < View.GetGameWidth();
-        Tap(isPainted ? Math.Clamp(area.paintX + 3, area.x + 1, area.x + area.width - 1) : area.x + area.width / 2,
-            isPainted ? Math.Clamp(area.paintY + 3, area.y + 1, area.y + area.height - 1) : area.y + area.height / 2);
-    }
-
-    /// <summary>Clicks a place of the view, in game pixels.</summary>
-    protected static void Tap(int x, int y) => Click(View, x, y);
-
     /// <summary>Clicks the button of the right soft key, which has to show a caption.</summary>
     protected static void TapBack()
     {
         Assert.False(string.IsNullOrWhiteSpace(Canvas.GetInstance().GetSoftLabelR()), $"window {ModeForm} has no back button");
-        TouchComponent button = SurfaceManager.gpad_.GetComponentId(GamePad.ID_SOFT2)!;
-        Click(SurfaceManager.gpad_, button.x + button.width / 2, button.y + button.height / 2);
-    }
-
-    /// <summary>Holds the button down at a place of the view; further calls drag.</summary>
-    protected static void Hold(int x, int y) => Hold(View, x, y);
-
-    protected static void Release()
-    {
-        Input.FeedButton(0, false);
-        Frames(3);
+        TouchComponent button = Pad.GetComponentId(GamePad.ID_SOFT2)!;
+        Click(Pad, button.x + button.width / 2, button.y + button.height / 2);
     }
 
     /// <summary>The texts that one more frame shows, as the player reads them.</summary>
@@ -201,21 +133,6 @@ public abstract class WindowStage : SchoolStage, IMachine
     {
         language_ = language;
         JLocale.Forget();
-    }
-
-    private static void Click(SurfaceBase surface, int x, int y)
-    {
-        Hold(surface, x, y);
-        Host.Frame();
-        Release();
-    }
-
-    private static void Hold(SurfaceBase surface, int x, int y)
-    {
-        float scale = surface.GetScaleRatio() / 100;
-        Input.FeedMouse(surface.GetX() + (x + 0.5f) * scale, surface.GetY() + (y + 0.5f) * scale);
-        Input.FeedButton(0, true);
-        Host.Frame();
     }
 
     private void Note(string text, Area place) => texts_.Add(text);

@@ -29,8 +29,7 @@ static class ClientWords
     {
         var data = AppData.GetInstance();
         AppData.currentSaveSlot_ = 0;
-        GameForm.Backtitle();
-        GameForm.NewGamePara();
+        Lab.LeaveSchool();
         data.NewGame("");
         GameForm.StartNewSchool();
         data.SaveGame(false);
@@ -59,8 +58,7 @@ static class ClientWords
     {
         Engine.EngineLog.Info($"came back: {Describe(save)}");
         RecordStore.WriteRecord(AppData.RS_SYSTEM, SaveRecord, save);
-        GameForm.Backtitle();
-        GameForm.NewGamePara();
+        Lab.LeaveSchool();
         AppData.GetInstance().LoadGame(0, false);
         GameForm.ResumeSchool();
         (GameForm.ModeForm, GameForm.MainMode) = (WindowId.None, PlayMode.Playing);

@@ -6,11 +6,11 @@ using static form.GameForm;
 namespace Tests.game.windows;
 
 /// <content>The scenes and events, and the windows of lessons, research and tasks.</content>
-public sealed partial class EveryWindowTests
+internal static partial class WindowCases
 {
     private const int ToItsEnd = -1;
 
-    private static readonly Case[] SceneCases =
+    private static readonly WindowCase[] SceneCases =
     [
         Scene("entrance", () => Staging.Ceremony(CalendarId.EntranceCeremony), 50),
         Scene("graduation", () => Staging.Ceremony(CalendarId.Graduation), 85),
@@ -64,11 +64,11 @@ public sealed partial class EveryWindowTests
     ];
 
     /// <summary>A window that a key or a click anywhere closes.</summary>
-    private static Case Played(string name, int window, Action open, int wait = 0) =>
+    private static WindowCase Played(string name, int window, Action open, int wait = 0) =>
         new(name, window, open, "Return", TapAnywhere, wait);
 
     /// <summary>A scene after so many frames. What is left of it is played without drawing.</summary>
-    private static Case Scene(string name, Action start, int frames) => new($"scene-{name}", WindowId.Scene, () =>
+    private static WindowCase Scene(string name, Action start, int frames) => new($"scene-{name}", WindowId.Scene, () =>
     {
         start();
         Staging.Play(frames == ToItsEnd ? 2000 : frames);

@@ -1,6 +1,5 @@
 using System.Linq;
 using form;
-using Xunit;
 using static form.GameForm;
 
 namespace Tests.game.windows;
@@ -23,7 +22,8 @@ internal static class FullSchool
             {
                 if (!Cells.Footprints[Footprint.Square].All(cell => MapIndex[x + cell.X][y + cell.Y] == Ground.Free))
                     continue;
-                Assert.NotEqual(-1, SimKentiku(facilityId, x, y, 0, 1));
+                if (SimKentiku(facilityId, x, y, 0, 1) != 0)
+                    throw new InvalidOperationException(MessageText[0]);
                 BillGoBack[BillIndex] = 0;
                 CheckSchool();
                 return BillIndex;

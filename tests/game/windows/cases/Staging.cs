@@ -4,7 +4,7 @@ using static form.GameForm;
 
 namespace Tests.game.windows;
 
-/// <summary>Starts scenes and events in a test's school as their openers do.</summary>
+/// <summary>Starts scenes and events in the running school as their openers do.</summary>
 internal static class Staging
 {
     public static int[] Students => [.. Enumerable.Range(0, HumanMax).Where(People.IsStudent)];

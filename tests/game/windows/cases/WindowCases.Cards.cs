@@ -5,9 +5,9 @@ using static form.GameForm;
 namespace Tests.game.windows;
 
 /// <content>The cards of people and facilities, their lists, and the school's records.</content>
-public sealed partial class EveryWindowTests
+internal static partial class WindowCases
 {
-    private static readonly Case[] PeopleCases =
+    private static readonly WindowCase[] PeopleCases =
     [
         new("student-new", WindowId.Person, () => PickPerson(FullSchool.Students[0])),
         new("student-new-marks", WindowId.Person, Then(() => PickPerson(FullSchool.Students[0]), "Down")),
@@ -37,7 +37,7 @@ public sealed partial class EveryWindowTests
         new("class-cut-off", WindowId.Classroom, CutOffClass),
     ];
 
-    private static readonly Case[] FacilityCases =
+    private static readonly WindowCase[] FacilityCases =
     [
         Full("facility", WindowId.Facility, () => PickFacility(FacilityId.BasketballCourt)),
         Full("facility-large", WindowId.Facility, () => PickFacility(FacilityId.Gym)),
@@ -64,7 +64,7 @@ public sealed partial class EveryWindowTests
         Full("spots-lawn", WindowId.SpotDictionary, SpotDictionaryWindow.Open, "Left Left"),
     ];
 
-    private static readonly Case[] RecordCases =
+    private static readonly WindowCase[] RecordCases =
     [
         new("newspaper", WindowId.Newspaper, PostNewspaper, "Return", TapAnywhere),
         Full("exam", WindowId.TestResults, () => ModeForm = WindowId.TestResults),
@@ -82,7 +82,7 @@ public sealed partial class EveryWindowTests
     ];
 
     /// <summary>A window of a school that has flourished, after these keys.</summary>
-    private static Case Full(string name, int window, Action open, string? keys = null) =>
+    private static WindowCase Full(string name, int window, Action open, string? keys = null) =>
         new(name, window, FullSchool.Flourish + (keys is null ? open : Then(open, keys)));
 
     private static Action Then(Action open, string keys) => () =>
@@ -91,7 +91,7 @@ public sealed partial class EveryWindowTests
         Keys(keys);
     };
 
-    private static Case Details(string name, int facilityId) =>
+    private static WindowCase Details(string name, int facilityId) =>
         new($"details-{name}", WindowId.FacilityDetails, () => FacilityDetailsWindow.Open(KentikuPointIndex[facilityId]));
 
     private static void PickPerson(int person)
@@ -116,13 +116,18 @@ public sealed partial class EveryWindowTests
 
     private static void ChooseChair()
     {
-        ZyugyoIndex = Enumerable.Range(0, ZyugyoMax).Where(row => ZyugyoSyurui[row] != 0).MaxBy(row => ZyugyoName[row].Length);
+        AllSchoolEvents();
+        SaveForm(WindowId.SchoolEvent);
+        ZyugyoIndex = List.Take(ListMax).MaxBy(row => ZyugyoName[row].Length);
         PersonWindow.OpenChairChoice();
     }
 
     private static void ChooseChallenger()
     {
+        AllCourses();
+        SaveForm(WindowId.Subjects);
         KadaiIndex = KadaiMax - 1;
+        KadaiLevelNow[KadaiIndex] = TaskState.TopLevel - 1;
         PersonWindow.OpenChallengerChoice();
     }
 

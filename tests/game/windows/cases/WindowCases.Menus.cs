@@ -6,9 +6,9 @@ using static form.GameForm;
 namespace Tests.game.windows;
 
 /// <content>The menus, talks and captions, and the windows of the system.</content>
-public sealed partial class EveryWindowTests
+internal static partial class WindowCases
 {
-    private static readonly Case[] MenuCases =
+    private static readonly WindowCase[] MenuCases =
     [
         new("bar", WindowId.None, () => ModeMenu = 1),
         new("bar-notices", WindowId.None, BarWithNotices, Mouse: () => Tap(200, 100)),
@@ -30,13 +30,13 @@ public sealed partial class EveryWindowTests
 
         new("talk", WindowId.Conversation, () => FromBar("Down Return Return"), "Return", TapAnywhere, Wait: 30),
         new("talk-teacher", WindowId.Conversation, DismissedTeacher, "Return", TapAnywhere, Wait: 30),
-        Notice(CaptionId.Newspaper),
-        Notice(CaptionId.Saved),
-        Question(CaptionId.Quit),
-        Question(CaptionId.BackToTitle),
-        Question(CaptionId.SkipSchoolEvent),
-        Question(CaptionId.LeavePoints),
-        Question(CaptionId.Dismiss),
+        Notice("newspaper", CaptionId.Newspaper),
+        Notice("saved", CaptionId.Saved),
+        Question("quit", CaptionId.Quit),
+        Question("title", CaptionId.BackToTitle),
+        Question("skip-event", CaptionId.SkipSchoolEvent),
+        Question("leave-points", CaptionId.LeavePoints),
+        Question("dismiss", CaptionId.Dismiss),
 
         new("new-maps", WindowId.NewSchool, NewSchoolWindow.Open),
         new("new-school", WindowId.NewSchool, () => Founding("Return")),
@@ -50,10 +50,10 @@ public sealed partial class EveryWindowTests
         new("debug-figure", WindowId.FigureViewer, FigureViewerWindow.Open),
     ];
 
-    private static Case Notice(int caption) =>
-        new($"notice-{caption}", WindowId.Caption, () => CaptionWindow.Open(caption, WindowId.None), Mouse: TapAnywhere);
+    private static WindowCase Notice(string name, int caption) =>
+        new($"notice-{name}", WindowId.Caption, () => CaptionWindow.Open(caption, WindowId.None), Mouse: TapAnywhere);
 
-    private static Case Question(int caption) => new($"question-{caption}", WindowId.Caption, () => Ask(caption), "Return",
+    private static WindowCase Question(string name, int caption) => new($"question-{name}", WindowId.Caption, () => Ask(caption), "Return",
         () => TapArea(GameView.ID_DLGSEL, GameView.VALUE_YESNOX | CaptionWindow.No));
 
     private static void Ask(int caption)
