@@ -27,7 +27,7 @@ public class ShapeTests : RenderTest
     [InlineData("circle", 10, 10, 50, 50, 238)]
     [InlineData("upper half", 10, 10, 50, 30, 618)]
     [InlineData("the same back", 10, 10, 50, 30, 618)]
-    public void Covers(string shape, int left, int top, int right, int bottom, int area)
+    public void EachShapeCoversItsPixels(string shape, int left, int top, int right, int bottom, int area)
     {
         foreach (bool batched in new[] { false, true })
         {

@@ -83,14 +83,14 @@ public class StringTests
     [InlineData("a b", "%61+%62")]
     [InlineData("x-y_z.*", "%78-%79_%7A.*")]
     [InlineData("あ+%", "%E3%81%82%2B%25")]
-    public void EscapesLettersToo(string text, string encoded)
+    public void AUrlEscapesLettersToo(string text, string encoded)
     {
         Assert.Equal(encoded, URLEncoder.Encode(text));
         Assert.Equal(text, URLDecoder.Decode(encoded));
     }
 
     [Fact]
-    public void DecodesBothFormsAndRefusesCutEscapes()
+    public void AUrlIsReadInBothFormsUnlessAnEscapeIsCut()
     {
         Assert.Equal("a b\nあ", URLDecoder.Decode("a+b% A%e3%81%82"));
         Assert.ThrowsAny<ArgumentException>(() => URLDecoder.Decode("100%"));

@@ -30,7 +30,7 @@ public sealed class ClientTests : IDisposable
     [Theory]
     [InlineData("name", "", "")]
     [InlineData("&name=", "a b\b", "&name=%61+%62")]
-    public void AQueryItemLeavesNothingOpen(string key, string value, string expected) =>
+    public void AQueryItemIsEscapedAndAnEmptyOneLeftOut(string key, string value, string expected) =>
         Assert.Equal(expected, MorivBase.MakeQuery(key, value));
 
     [Theory]
