@@ -31,7 +31,7 @@ public class SavedSchoolTests : GameStage
         Assert.Equal(date, Data.sysSave_.ints[AppData.SYSSAVEI_SAVE1_DATE + place]);
 
         Data.LoadGame(slot, auto);
-        Assert.Equal([date / 10000, date / 100 % 100, date % 100], Data.save_!.ints[AppData.SAVEI_YEAR..]);
+        Assert.Equal([date / 10000, date / 100 % 100, date % 100], Data.save_!.ints[AppData.SAVEI_YEAR..(AppData.SAVEI_WEEK + 1)]);
         Assert.Equal(0, LeftOver(Data.save_));
 
         ResumeSchool();

@@ -70,33 +70,50 @@ public class TitleTests : GameStage
         Assert.Equal((0, 1), Cursor());
     }
 
-    /// <summary>Where it isn't known which save was the last, as after an older version of the game, the dates tell.</summary>
+    /// <summary>Also where only the saves were copied here, without the system record.</summary>
     [Theory]
     [InlineData("hand", 1)]
     [InlineData("auto", 0)]
     [InlineData("auto hand", 1)]
     [InlineData("hand auto", 0)]
-    [InlineData("auto later-hand forget", 1)]
-    [InlineData("auto old-hand forget", 0)]     // a new school of the same name
-    [InlineData("auto other-hand forget", 0)]
+    [InlineData("auto hand copied", 1)]
+    [InlineData("hand auto copied", 0)]
     public void TheSlotsOpenOnTheRowThatWasSavedLast(string history, int row)
     {
         foreach (string step in history.Split(' '))
         {
-            if (step == "forget")
-                Data.sysSave_.ints[AppData.SYSSAVEI_LAST_SAVES] = 0;
+            if (step == "copied")
+            {
+                File.Delete(RecordFile(AppData.RSSYS_SYSSAVE));
+                LoggedErrors.Expect("LoadSystem");
+            }
             else
             {
-                int week = step switch { "later-hand" => 5, "old-hand" => 200, _ => 4 };
-                SaveSchool(1, step == "auto", step == "other-hand" ? "海の学校" : "山の学校", week, 1);
+                SaveSchool(0, step == "auto", "山の学校", 4, 1);
             }
         }
 
-        Data.SaveSystem();
-        Start();
-        Frames(2);
-        Press("Return");
-        Assert.Equal((1, row), Cursor());
+        Assert.Equal((0, row), CursorAfterAStart());
+    }
+
+    /// <summary>The first versions didn't number their saves.</summary>
+    [Theory]
+    [InlineData("山の学校", 5, 1)]
+    [InlineData("山の学校", 4, 0)]
+    [InlineData("山の学校", 200, 0)]     // a new school of the same name
+    [InlineData("海の学校", 5, 0)]
+    public void TheCalendarTellsTheLastOfTwoSavesWithoutNumbers(string nameByHand, int weekByHand, int row)
+    {
+        SaveUnnumbered(false, nameByHand, weekByHand);
+        SaveUnnumbered(true, "山の学校", 4);
+        Assert.Equal((0, row), CursorAfterAStart());
+
+        static void SaveUnnumbered(bool auto, string name, int week)
+        {
+            SaveSchool(0, auto, name, week, 1);
+            Data.save_!.ints[AppData.SAVEI_NUMBER] = 0;
+            RecordStore.WriteRecord(AppData.RS_SYSTEM, AppData.GetSaveRecord(0, auto), Data.save_.ToByteArray());
+        }
     }
 
     /// <summary>Playing on from the lower row soon replaces the automatic save, so that asks, and starts on no.</summary>
@@ -195,6 +212,18 @@ public class TitleTests : GameStage
             Assert.Equal((screens, 0L), (screens, Garbage.Of(Host.Frame)));
             Press("Return");
         }
+    }
+
+    private (int Slot, int Row) CursorAfterAStart()
+    {
+        Start();
+        Frames(2);
+        // The notice that the settings are lost.
+        if (Top is SubForm)
+            Press("Return");
+        Press("Return");
+        Assert.Equal("TitleForm:2", Top!.ToString());
+        return Cursor();
     }
 
     private (int Slot, int Row) Cursor() =>

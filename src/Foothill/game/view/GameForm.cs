@@ -12,7 +12,7 @@ public partial class GameForm : MyFormBase
     /// <summary>The picture into which the campus is drawn; there while the form is on the stack.</summary>
     public Offscreen? offGameScreen_;
 
-    /// <summary>A day has ended, or the player has built, and that is not saved yet.</summary>
+    /// <summary>A day has ended, or the player has built or used a window, and that is not saved yet.</summary>
     public bool autoSave_;
 
     /// <summary>Whoever ends the game now loses nothing that could be saved.</summary>
@@ -37,7 +37,9 @@ public partial class GameForm : MyFormBase
         scale_ = 100;
         pinchScaleValue_ = 120;
         touchCameraSpeed_.Set(0, 0, 0);
-        autoSave_ = mayEnd_ = false;
+        mayEnd_ = false;
+        // A school is saved once before its first tick, since its opening ceremony takes a while.
+        autoSave_ = apdat_.save_!.ints[AppData.SAVEI_NUMBER] == 0;
         SetStateSoftLabel(STATE_MAIN);
         SoftKeys.RegisterBackCaptions(canvas_);
         frame_ = drawnFrame_ = 0;
@@ -55,18 +57,18 @@ public partial class GameForm : MyFormBase
     public override bool Update()
     {
         base.Update();
+        // A window's state is not saved, and its event has left the queue. So this comes before the ticks, which open the next one.
+        if (autoSave_ && !IsWindowOpen && PointerMode != CursorMode.Building)
+            AutoSave();
+
         bool wasBuilding = PointerMode == CursorMode.Building;
         int ticks = CountTicks();
         for (int tick = 0; tick < ticks; tick++)
             _update(tick);
-        // The clock stands still meanwhile, so the last day's end may be half an hour ago.
-        autoSave_ |= wasBuilding && PointerMode != CursorMode.Building;
-
-        // A window's state is not saved, and its event has left the queue: a save now would lose the rest of that event.
         if (IsWindowOpen)
             OpenWindowHost();
-        else if (autoSave_ && PointerMode != CursorMode.Building)
-            AutoSave();
+        // The clock stands still while the player builds or has a window open, so the last day's end may be half an hour ago.
+        autoSave_ |= IsWindowOpen || (wasBuilding && PointerMode != CursorMode.Building);
         return true;
     }
 
@@ -160,15 +162,22 @@ public partial class GameForm : MyFormBase
         }
     }
 
-    /// <summary>Saves the running school on the way out; false when that fails. The menus hold nothing that a save would lack.
-    /// Under any other window an event may be half over, so that the last save is the better one.</summary>
+    /// <summary>Saves the running school on the way out; false when that fails. While an event is half over, the last save is the
+    /// better one.</summary>
     private bool TryKeepSchool()
     {
-        bool isWhole = ModeForm is WindowId.None or WindowId.Build || ModeMenu != 0;
-        if (MainMode != PlayMode.Playing || apdat_.save_ is null || !isWhole)
+        if (MainMode != PlayMode.Playing || apdat_.save_ is null || !IsWhole)
             return true;
         if (PointerMode == CursorMode.Building)
             PointerMode = CursorMode.Free;
         return TryAutoSave();
     }
+
+    /// <summary>Whether no event may be half over: there is no window, or one in which the player looks around and decides.</summary>
+    private static bool IsWhole => ModeMenu != 0
+        || ModeForm is WindowId.None or WindowId.Build or WindowId.Map or WindowId.Settings or WindowId.Help or WindowId.HighScore
+            or WindowId.SchoolInfo or WindowId.Budget or WindowId.SpotDictionary or WindowId.Facility or WindowId.FacilityDetails
+            or WindowId.List or WindowId.CareerChange or WindowId.Hiring or WindowId.Classroom or WindowId.SpecialLesson
+            or WindowId.Subjects or WindowId.Research
+        || (ModeForm == WindowId.Person && FormX == 0);
 }

@@ -13,6 +13,9 @@ public class FrameTests : SchoolStage
     {
         NewSchool();
         SkipCeremony();
+        // As if nothing had been saved yet.
+        Game.autoSave_ = false;
+        Data.sysSave_.ints[AppData.SYSSAVEI_AUTO1_DATE] = -1;
     }
 
     private static bool HasAutosave => Data.sysSave_.ints[AppData.SYSSAVEI_AUTO1_DATE] != -1;
@@ -54,10 +57,38 @@ public class FrameTests : SchoolStage
         Assert.Equal((CursorMode.Free, true), (PointerMode, HasAutosave));
     }
 
+    /// <summary>It stands under windows, too.</summary>
+    [Fact]
+    public void WhatWasDoneInAWindowIsSavedWhenItCloses()
+    {
+        ModeForm = WindowId.Settings;
+        Frames(3);
+        Assert.False(HasAutosave);
+        Press("Escape");
+        Frames(2);
+        Assert.Equal((WindowId.None, true), (ModeForm, HasAutosave));
+    }
+
+    [Fact]
+    public void ANewSchoolIsSavedBeforeItsCeremony()
+    {
+        NewSchool();
+        Assert.True(HasAutosave);
+        Backtitle();
+        NewGamePara();
+        Data.LoadGame(0, true);
+        ResumeSchool();
+        Assert.Equal(0, Lots.Count(HumanMax, People.IsStudent));
+        Ticks(1);
+        Assert.Equal((2, true), (Lots.Count(HumanMax, People.IsStudent), IsWindowOpen));
+    }
+
     [Theory]
     [InlineData("campus", true)]
     [InlineData("building", true)]
     [InlineData("menu", true)]
+    [InlineData("person", true)]
+    [InlineData("chair", false)]     // the choice of a school event's leader is a part of that event
     [InlineData("event", false)]     // half over, and gone from the queue
     [InlineData("failure", false)]
     public void TheSchoolIsSavedHoweverTheGameEnds(string during, bool isSaved)
@@ -69,6 +100,9 @@ public class FrameTests : SchoolStage
                 break;
             case "menu":
                 (ModeMenu, ModeForm) = (1, WindowId.SystemMenu);
+                break;
+            case "person" or "chair":
+                (ModeForm, FormX) = (WindowId.Person, during == "person" ? 0 : 3);
                 break;
             case "event":
                 ModeForm = WindowId.Event;

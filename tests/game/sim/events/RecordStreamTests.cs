@@ -44,6 +44,31 @@ public class RecordStreamTests : IDisposable
         Assert.Equal((5, 70000), (KentikuLevel[2], KentikuRaikyaku[2]));
     }
 
+    [Fact]
+    public void ALaterUniformLeavesTheRestOfAnOldStreamInItsPlace()
+    {
+        byte[] old = Write();
+        sbyte[][] former = [.. SeifukuEnabled];
+        try
+        {
+            (SeifukuEnabled[0], SeifukuEnabled[1]) = (new sbyte[12], new sbyte[12]);
+            SenmonEnabled[SenmonMax - 1] = 0;
+            Read(old);
+            Assert.Equal((1, 1, 0), (SeifukuEnabled[0][10], SenmonEnabled[SenmonMax - 1], SeifukuEnabled[0][11]));
+
+            SeifukuEnabled[1][11] = 1;
+            byte[] later = Write();
+            Assert.Equal(old, later[..old.Length]);
+            SeifukuEnabled[1][11] = 0;
+            Read(later);
+            Assert.Equal((0, 1), (SeifukuEnabled[0][11], SeifukuEnabled[1][11]));
+        }
+        finally
+        {
+            (SeifukuEnabled[0], SeifukuEnabled[1]) = (former[0], former[1]);
+        }
+    }
+
     /// <summary>A stream that ends early, or names more combinations than there are, loads as far as it goes.</summary>
     [Theory]
     [InlineData(0, "", 1, 20010)]

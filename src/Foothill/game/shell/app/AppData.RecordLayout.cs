@@ -12,7 +12,7 @@ public partial class AppData
     public const int SYSSAVEI_BGM_LEVEL          = 2;   // 0 to 5
     public const int SYSSAVEI_SE_LEVEL           = 3;   // 0 to 5
     public const int SYSSAVEI_REGIST_WAIT        = 4;
-    public const int SYSSAVEI_LAST_SAVES         = 5;   // two bits a slot: how it was saved last, see SlotHistory
+    public const int SYSSAVEI_SAVE_EXIST         = 5;
     public const int SYSSAVEI_SAVE1_DATE         = 6;   // year x 10000 + month x 100 + week, -1 an empty slot
     public const int SYSSAVEI_SAVE2_DATE         = 7;
     public const int SYSSAVEI_AUTO1_DATE         = 8;
@@ -69,7 +69,8 @@ public partial class AppData
     public const int SAVEI_YEAR             = 7;
     public const int SAVEI_MONTH            = 8;
     public const int SAVEI_WEEK             = 9;
-    public const int SAVEI_END              = 10;
+    public const int SAVEI_NUMBER           = 10;  // counts this player's saves, see SlotHistory; the first versions have none
+    public const int SAVEI_END              = 11;
 
     public const int SAVEL_MONEY    = 0;
     public const int SAVEL_END      = 1;
@@ -97,7 +98,7 @@ public partial class AppData
     public static readonly byte[][] defSysSaveB_ = [[], [], []];
 
     public static readonly Property[] defSaveP_ = [];
-    public static readonly int[]      defSaveI_ = [0, 0, 1, 1, 0, 0, 0, 3, 3, 3];
+    public static readonly int[]      defSaveI_ = [0, 0, 1, 1, 0, 0, 0, 3, 3, 3, 0];
     public static readonly long[]     defSaveL_ = [500123];
     public static readonly string[]   defSaveS_ = [""];
     public static readonly byte[][]   defSaveB_ = [[]];

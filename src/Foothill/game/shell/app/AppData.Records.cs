@@ -130,7 +130,7 @@ public partial class AppData
     }
 
     /// <summary>Writes the game's record alone, and answers it. Its summary is not stored yet.</summary>
-    internal byte[] StoreGame(bool auto)
+    private byte[] StoreGame(bool auto)
     {
         Property save = save_!;
         save.ints[SAVEI_SAVEDATA_VERSION] = SaveFormat.NewestVersion;
@@ -142,12 +142,12 @@ public partial class AppData
         save.ints[SAVEI_WEEK] = GameForm.TimeDay % 4 + 1;
         save.lngs[SAVEL_MONEY] = GameForm.Shikin;
         save.strs[SAVES_NAME] = GameForm.SchoolName;
+        save.ints[SAVEI_NUMBER] = SlotHistory.NextNumber;
 
         byte[] record = save.ToByteArray();
         int number = GetSaveRecord(currentSaveSlot_, auto);
         RecordStore.WriteRecord(RS_SYSTEM, number, record);
         Summarise(number, save);
-        SlotHistory.Note(currentSaveSlot_, auto);
         sysSave_.ints[SYSSAVEI_CURRENT_SAVE] = currentSaveSlot_;
         return record;
     }
@@ -301,9 +301,10 @@ public partial class AppData
 
     /// <summary>Tells the title screen what a record holds; nothing for an empty slot. Dates lie in the order of the records;
     /// names and funds of automatic saves lie behind those of saves by hand. True when the record held something else
-    /// before; which of the slot's saves is the last one is open then.</summary>
+    /// before.</summary>
     internal bool Summarise(int number, Property? save)
     {
+        SlotHistory.Note(number, save);
         bool auto = number >= FirstAutoSave;
         int slot = number - (auto ? FirstAutoSave : FirstSave);
         ref int date = ref sysSave_.ints[SYSSAVEI_SAVE1_DATE + number - FirstSave];
@@ -315,7 +316,6 @@ public partial class AppData
         if (summary == (date, name, money))
             return false;
         (date, name, money) = summary;
-        SlotHistory.Forget(slot);
         return true;
     }
 

@@ -8,6 +8,9 @@ public partial class GameForm
 {
     private const int MoneyRecord = 1;
 
+    /// <summary>The uniforms of the first versions. Later ones are stored at the stream's end.</summary>
+    private const int FirstUniforms = 11;
+
     public static int KirokuLoad;
 
     /// <summary>Writes the records across all games.</summary>
@@ -74,11 +77,8 @@ public partial class GameForm
             walk.Byte(ref KirokuTouroku[i]);
         }
 
-        for (int i = 0; i < SeifukuEnabled[0].Length; i++)
-        {
-            walk.Byte(ref SeifukuEnabled[0][i]);
-            walk.Byte(ref SeifukuEnabled[1][i]);
-        }
+        for (int i = 0; i < FirstUniforms; i++)
+            WalkUniform(walk, i);
 
         walk.Int(ref SenmonMax);
         for (int i = 0; i < SenmonMax; i++)
@@ -95,5 +95,14 @@ public partial class GameForm
         walk.Int(ref MapFieldMax);
         for (int i = 0; i < MapFieldMax; i++)
             walk.Int(ref MapFieldClear[i]);
+
+        for (int i = FirstUniforms; i < SeifukuEnabled[0].Length && !walk.IsAtEnd; i++)
+            WalkUniform(walk, i);
+    }
+
+    private static void WalkUniform(StateWalk walk, int uniform)
+    {
+        walk.Byte(ref SeifukuEnabled[0][uniform]);
+        walk.Byte(ref SeifukuEnabled[1][uniform]);
     }
 }

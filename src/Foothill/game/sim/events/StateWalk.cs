@@ -15,6 +15,9 @@ internal sealed class StateWalk
 
     public bool IsReading => in_ is not null;
 
+    /// <summary>A stream of an earlier version may lack what was added at the end. Writing has no end.</summary>
+    public bool IsAtEnd => in_?.Available() == 0;
+
     public void Byte(ref sbyte value)
     {
         if (in_ is not null)
