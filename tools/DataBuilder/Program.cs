@@ -45,7 +45,7 @@ try
             Preview.Save(Preview.Screen(sheets, screen), options, file);
             return 0;
         case ["--sound", var number, var file]:
-            WaveFile.Write(SoundFolder.Make(int.Parse(number)), file);
+            WaveFile.Write(new SoundFolder(dataFolder).Make(int.Parse(number)), file);
             return 0;
         case [var folder] when !folder.StartsWith('-'):
             var watch = Stopwatch.StartNew();

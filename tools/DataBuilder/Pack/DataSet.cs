@@ -17,7 +17,7 @@ public static class DataSet
         IReadOnlyList<string> pictures = [], sounds = [];
         Parallel.Invoke(
             () => pictures = new SheetArchives(dataFolder).Add(files),
-            () => sounds = SoundFolder.Add(dataFolder, files),
+            () => sounds = new SoundFolder(dataFolder).Add(files),
             () => TextTables.Add(Path.Combine(dataFolder, "text"), files),
             () => MapLayouts.Add(Path.Combine(dataFolder, "maps"), files),
             () => new LineupFiles(dataFolder).AddApplications(files),

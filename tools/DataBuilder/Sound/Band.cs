@@ -19,6 +19,9 @@ public static class Band
 
     public static Recording Play(Score score, double loudness = Mix.Music)
     {
+        if (score.Parts.Find(part => !Instruments.All.ContainsKey(part.Instrument)) is { } silent)
+            throw new FormatException($"nobody plays the {silent.Instrument}; there are {string.Join(", ", Instruments.All.Keys)}");
+
         var voices = score.Parts.AsParallel().AsOrdered().Select((_, number) => Voice(score, number)).ToArray();
         float[] left = new float[voices[0].Length], right = new float[voices[0].Length];
         for (var number = 0; number < voices.Length; number++)
@@ -40,8 +43,7 @@ public static class Band
     public static float[] Voice(Score score, int number)
     {
         var part = score.Parts[number];
-        if (!Instruments.All.TryGetValue(part.Instrument, out var instrument))
-            throw new FormatException($"nobody plays the {part.Instrument}");
+        var instrument = Instruments.All[part.Instrument];
         var chance = new Random(number * 7919 + 17);
         var samples = new float[(int)Math.Round((score.SecondsAt(score.Length) + score.Ring) * Rate)];
         var middle = part.Notes.Select(note => note.Key).DefaultIfEmpty().Average();

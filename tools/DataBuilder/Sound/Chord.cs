@@ -45,7 +45,9 @@ internal readonly record struct Chord(int Root, int Bass, bool IsMinor, int Seve
     public bool Holds(int key) => ((int[])[Key(1), Key(3), Key(5), Key(7)]).Any(own => (key - own) % 12 == 0);
 
     public int Key(string step) =>
-        "xyzXYZ".IndexOf(step[0]) is >= 0 and var close ? Close(close) : Key(int.Parse(step, CultureInfo.InvariantCulture));
+        "xyzXYZ".IndexOf(step[0]) is >= 0 and var close ? Close(close)
+        : int.TryParse(step, CultureInfo.InvariantCulture, out var number) ? Key(number)
+        : throw new FormatException($"\"{step}\" is no step of a chord");
 
     /// <summary>A seventh takes the place of the root, which the bass has.</summary>
     private int Close(int number) => number / 3 * 12

@@ -57,7 +57,7 @@ public sealed class Score
             }
             catch (Exception fault) when (fault is FormatException or KeyNotFoundException or IndexOutOfRangeException)
             {
-                throw new InvalidDataException($"line {number} of a score, \"{line}\": {fault.Message}");
+                throw new InvalidDataException($"line {number}, \"{line}\": {fault.Message}");
             }
         }
 
@@ -135,12 +135,21 @@ public sealed class Score
         {
             // "A+2" is section A, two keys higher.
             var sign = word.IndexOfAny(['+', '-']);
-            var section = _sections[sign < 0 ? word : word[..sign]];
+            var name = sign < 0 ? word : word[..sign];
+            if (!_sections.TryGetValue(name, out var section))
+                throw new InvalidDataException($"there is no section {name} to play");
             var shift = sign < 0 ? 0 : int.Parse(word[sign..], CultureInfo.InvariantCulture);
             foreach (var part in Parts)
             {
-                part.Notes.AddRange(section.Notes(part.Name, Bar)
-                    .Select(note => Swung(note) with { Key = note.Key + shift }));
+                try
+                {
+                    part.Notes.AddRange(section.Notes(part.Name, Bar)
+                        .Select(note => Swung(note) with { Key = note.Key + shift }));
+                }
+                catch (FormatException fault)
+                {
+                    throw new InvalidDataException($"section {name}, {fault.Message}");
+                }
             }
 
             for (var beat = 0; beat < section.Bars * Bar; beat++)

@@ -90,9 +90,16 @@ internal sealed class Section
                 continue;
             if (isPattern)
                 hand = new Hand();
-            var length = hand.Write(written, _chords[bar], bar * beats, beats, isPattern, notes);
-            if (Math.Abs(length - beats) > 0.001)
-                throw new FormatException($"bar {bar + 1} of {voice}, \"{written}\", has {length} beats, not {beats}");
+            try
+            {
+                var length = hand.Write(written, _chords[bar], bar * beats, beats, isPattern, notes);
+                if (Math.Abs(length - beats) > 0.001)
+                    throw new FormatException($"{length} beats, not {beats}");
+            }
+            catch (FormatException fault)
+            {
+                throw new FormatException($"bar {bar + 1} of {voice}, \"{written}\": {fault.Message}");
+            }
         }
 
         var isRinging = line.StartsWith("**", StringComparison.Ordinal);
@@ -192,9 +199,11 @@ internal sealed class Section
             var at = 1;
             if (at < name.Length && name[at] is '#' or 'b')
                 step += name[at++] == '#' ? 1 : -1;
-            if (at < name.Length)
-                return _last = 12 * (int.Parse(name[at..], CultureInfo.InvariantCulture) + 1) + step;
-            return _last += ((step - _last) % 12 + 18) % 12 - 6;
+            if (at == name.Length)
+                return _last += ((step - _last) % 12 + 18) % 12 - 6;
+            if (!int.TryParse(name[at..], CultureInfo.InvariantCulture, out var octave))
+                throw new FormatException($"\"{name}\" is no note");
+            return _last = 12 * (octave + 1) + step;
         }
     }
 }

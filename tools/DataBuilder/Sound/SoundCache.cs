@@ -4,17 +4,18 @@ using System;
 using System.IO;
 using System.Linq;
 using System.Security.Cryptography;
+using System.Text;
 
-/// <summary>Keeps the encoded sounds beside the program, because they take longer than everything else together. They are
-/// made anew when the code, scores or table they come from change.</summary>
+/// <summary>Keeps the encoded sounds beside the program, because they take longer than everything else together. All are made
+/// anew when the code that makes them changes, and each one when what it is made from does.</summary>
 public sealed class SoundCache
 {
     private readonly string _folder;
 
-    public SoundCache(string dataFolder)
+    public SoundCache(string codeFolder)
     {
         var root = Directory.CreateDirectory(Path.Combine(AppContext.BaseDirectory, "sounds"));
-        var current = root.CreateSubdirectory(Key(dataFolder));
+        var current = root.CreateSubdirectory(Key(codeFolder));
         _folder = current.FullName;
         foreach (var outdated in root.GetDirectories().Where(folder => folder.Name != current.Name))
         {
@@ -29,9 +30,9 @@ public sealed class SoundCache
         }
     }
 
-    public byte[] Get(string name, Func<byte[]> make)
+    public byte[] Get(string name, string source, Func<byte[]> make)
     {
-        var path = Path.Combine(_folder, name);
+        var path = Path.Combine(_folder, $"{name}-{Short(SHA256.HashData(Encoding.UTF8.GetBytes(source)))}");
         if (File.Exists(path))
             return File.ReadAllBytes(path);
         var bytes = make();
@@ -42,15 +43,13 @@ public sealed class SoundCache
         return bytes;
     }
 
-    /// <summary>Names the state of everything that sounds are made from.</summary>
-    private static string Key(string dataFolder)
+    private static string Key(string codeFolder)
     {
-        var code = Path.Combine(dataFolder, "..", "tools", "DataBuilder", "Sound");
-        var sources = new[] { code, Path.Combine(dataFolder, "scores") }.SelectMany(Directory.EnumerateFiles)
-            .Append(Path.Combine(dataFolder, "art", "sound.tsv")).Order(StringComparer.Ordinal);
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (var source in sources)
+        foreach (var source in Directory.EnumerateFiles(codeFolder).Order(StringComparer.Ordinal))
             hash.AppendData(File.ReadAllBytes(source));
-        return Convert.ToHexString(hash.GetHashAndReset())[..16];
+        return Short(hash.GetHashAndReset());
     }
+
+    private static string Short(byte[] hash) => Convert.ToHexString(hash)[..16];
 }

@@ -9,19 +9,20 @@ using System.Text;
 
 /// <summary>The game's sounds: a list file and one Ogg file each, numbered by the rows of <c>data/art/sound.tsv</c>.
 /// What nobody has composed yet is silence (loops) or a tick.</summary>
-public static class SoundFolder
+public sealed class SoundFolder(string dataFolder)
 {
-    private static readonly Dictionary<int, MethodInfo> _makers = FindMakers();
+    private static readonly Dictionary<int, Maker> _makers = FindMakers();
 
     /// <summary>Adds the sounds to the packed files and names those still missing.</summary>
-    public static IReadOnlyList<string> Add(string dataFolder, IDictionary<string, byte[]> files)
+    public IReadOnlyList<string> Add(IDictionary<string, byte[]> files)
     {
-        var tablePath = Path.Combine(dataFolder, "art", "sound.tsv");
-        var cache = new SoundCache(dataFolder);
-        var rows = File.ReadLines(tablePath).Select(line => line.Split('\t')).Where(row => char.IsAsciiDigit(row[0][0])).ToList();
+        var cache = new SoundCache(Path.Combine(dataFolder, "..", "tools", "DataBuilder", "Sound"));
+        var rows = File.ReadLines(Path.Combine(dataFolder, "art", "sound.tsv")).Select(line => line.Split('\t'))
+            .Where(row => char.IsAsciiDigit(row[0][0])).ToList();
         var names = rows.Select(row => row[0].Split(' ')[1].ToLowerInvariant()).ToList();
         var sounds = rows.AsParallel().AsOrdered()
-            .Select((row, number) => cache.Get(names[number] + ".ogg", () => OggFile.Write(Make(row, number)))).ToList();
+            .Select((row, number) => cache.Get(names[number], row[1] + ScoreOf(number), () => OggFile.Write(Make(row, number))))
+            .ToList();
         for (var number = 0; number < rows.Count; number++)
             files[$"sound/{names[number]}.ogg"] = sounds[number];
         var list = names.Select((name, number) => $"{number}\t{name}.ogg");
@@ -30,11 +31,22 @@ public static class SoundFolder
     }
 
     /// <summary>One sound that has been composed.</summary>
-    public static Recording Make(int number) => _makers.TryGetValue(number, out var maker)
-        ? (Recording)maker.Invoke(null, BindingFlags.DoNotWrapExceptions, null, null, null)!
-        : throw new ArgumentException($"nobody has composed sound {number}");
+    public Recording Make(int number)
+    {
+        if (!_makers.TryGetValue(number, out var maker))
+            throw new ArgumentException($"nobody has composed sound {number}");
+        try
+        {
+            object[] arguments = ScoreOf(number) is { } score ? [Score.Parse(score)] : [];
+            return (Recording)maker.Method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null)!;
+        }
+        catch (Exception fault) when (fault is FormatException or InvalidDataException)
+        {
+            throw new InvalidDataException($"data/scores/{maker.Score}.txt, {fault.Message}");
+        }
+    }
 
-    private static Recording Make(string[] row, int number)
+    private Recording Make(string[] row, int number)
     {
         if (_makers.ContainsKey(number))
             return Make(number);
@@ -45,8 +57,14 @@ public static class SoundFolder
         return new Recording(isLoop ? [samples, samples] : [samples], isLoop);
     }
 
-    private static Dictionary<int, MethodInfo> FindMakers() => typeof(SoundFolder).Assembly.GetTypes()
+    private string? ScoreOf(int number) => _makers.GetValueOrDefault(number)?.Score is { } name
+        ? File.ReadAllText(Path.Combine(dataFolder, "scores", name + ".txt"))
+        : null;
+
+    private static Dictionary<int, Maker> FindMakers() => typeof(SoundFolder).Assembly.GetTypes()
         .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
-        .Where(method => method.IsDefined(typeof(SoundAttribute)))
-        .ToDictionary(method => method.GetCustomAttribute<SoundAttribute>()!.Number);
+        .SelectMany(method => method.GetCustomAttributes<SoundAttribute>().Select(mark => (method, mark)))
+        .ToDictionary(found => found.mark.Number, found => new Maker(found.method, found.mark.Score));
+
+    private sealed record Maker(MethodInfo Method, string? Score);
 }
