@@ -168,18 +168,21 @@ public sealed class Canvas
     }
 
     /// <summary>Whether nothing at all is drawn here.</summary>
-    public bool IsEmpty()
+    public bool IsEmpty() => Uppermost() == null;
+
+    /// <summary>The uppermost place where something is drawn.</summary>
+    public (int X, int Y)? Uppermost()
     {
         for (var y = 0; y < Height; y++)
         {
             for (var x = 0; x < Width; x++)
             {
                 if (!this[x, y].IsNone)
-                    return false;
+                    return (x, y);
             }
         }
 
-        return true;
+        return null;
     }
 
     private Canvas Map(Func<int, int, Colour> colour) => new Canvas(Width, Height).Each((x, y, _) => colour(x, y));

@@ -25,6 +25,13 @@ public static class Studio
                 throw new InvalidDataException($"sheet {sheet}: {place} must stay empty");
         }
 
+        // What stands in no row would never be shown.
+        var stray = picture.Copy();
+        foreach (var cell in sheet.Cells)
+            Part(stray, sheet, cell).Fill(Colour.None);
+        if (sheet.Cells.Count > 0 && stray.Uppermost() is var (x, y))
+            throw new InvalidDataException($"sheet {sheet}: drawn at {x},{y}, where data/art/{sheet.Archive}.tsv has no place");
+
         var missing = sheet.Cells.Where(cell => Part(picture, sheet, cell).IsEmpty()).ToList();
         foreach (var cell in missing)
             Placeholder.Draw(Part(picture, sheet, cell), sheet.ToString());
