@@ -36,11 +36,7 @@ public class SchoolYearTests : SchoolStage
     ];
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
+    [MemberData(nameof(Maps.Drawn), MemberType = typeof(Maps))]
     public void AYearRunsTheSameTwice(int map)
     {
         NewSchool(map, seed: 7);

@@ -7,7 +7,7 @@ using static form.GameForm;
 
 namespace Tests.game.sim.tables;
 
-/// <summary>The five maps, the first day on them, and the way back.</summary>
+/// <summary>The maps, the first day on them, and the way back.</summary>
 public sealed class NewSchoolTests : IDisposable
 {
     public NewSchoolTests() => ReturnToTitle();
@@ -43,13 +43,12 @@ public sealed class NewSchoolTests : IDisposable
     /// <summary>Every place that people visit can be reached from the gate, and every facility of the list stands on level ground
     /// of its own.</summary>
     [Theory]
-    [InlineData(0, 32, "職員室")]
-    [InlineData(1, 11, "職員室")]
-    [InlineData(2, 20, "職員室")]
-    [InlineData(3, 7, "職員室")]
-    [InlineData(4, 30, "職員室")]
-    public void SchoolsOpenWithEverythingConnected(int map, int facilities, string home)
+    [MemberData(nameof(Maps.Drawn), MemberType = typeof(Maps))]
+    public void SchoolsOpenWithEverythingConnected(int map)
     {
+        Assert.True(map < MapFieldMax, $"data/maps/{map}.txt has no row in GameForm.Maps.cs");
+        Assert.True(map < StartingFacilities.Length, $"map {map} has no entries in GameForm.StartingSchools.cs");
+        int facilities = StartingFacilities[map].Split('\n').Count(row => !row.StartsWith('#'));
         MapFieldIndex = map;
         StartNewSchool();
 
@@ -63,9 +62,13 @@ public sealed class NewSchoolTests : IDisposable
         // The statue of the last map stands hidden in its grove.
         Assert.Equal(map == 4 ? ["第1 モリブくん像"] : [], lonely);
 
-        Assert.Equal((1, 1, home), (HumanMax, HumanSyurui[0], KentikuName[BillKentiku[HumanHome[0]]]));
+        Assert.Equal((1, 1, "職員室"), (HumanMax, HumanSyurui[0], KentikuName[BillKentiku[HumanHome[0]]]));
         Assert.Equal("1年1組", BillName[KaishaPList[70][0]]);
         Assert.True(ObjecMax < 256, $"{ObjecMax} objects leave too little room to build");
+
+        IEnumerable<(int X, int Y)> built = Cells().Where(cell => MapIndex[cell.X][cell.Y] == 3).ToList();
+        ReadLayout(map);
+        Assert.All(built, cell => Assert.True(MapIndex[cell.X][cell.Y] == 0, $"a facility stands on the path or pond at {cell}"));
     }
 
     [Fact]

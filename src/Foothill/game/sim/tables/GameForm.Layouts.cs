@@ -6,11 +6,10 @@ namespace form;
 /// their tiles and their heights: the size, then pairs of a value and the number of cells in a row that have it.</summary>
 public partial class GameForm
 {
-    private static void ReadLayout(int map)
+    internal static void ReadLayout(int map)
     {
-        string name = map is >= 0 and <= 4 ? map.ToString(CultureInfo.InvariantCulture) : "blank";
-        byte[] data = AssetReader.Files.Load($"maps/{name}.txt")
-            ?? throw new System.IO.FileNotFoundException($"the layout of map {name} is missing");
+        byte[] data = AssetReader.Files.Load($"maps/{map}.txt") ?? AssetReader.Files.Load("maps/blank.txt")
+            ?? throw new System.IO.FileNotFoundException($"the layout of map {map} is missing");
         ReadLayout(System.Text.Encoding.ASCII.GetString(data));
     }
 

@@ -6,7 +6,7 @@ public partial class GameForm
     private static readonly (int X, int Y)[] StartingCursors = [(-169, 359), (190, 531), (-60, 222), (-14, 174), (-54, 221)];
 
     // In the order of placing; the gate comes first. The layouts leave these places free.
-    private static readonly string[] StartingFacilities =
+    internal static readonly string[] StartingFacilities =
     [
         """
         # type  x  y  ﾎｶﾞﾗｶﾀｳﾝ
