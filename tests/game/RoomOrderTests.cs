@@ -25,7 +25,7 @@ public sealed class RoomOrderTests
         string[] known = File.ReadAllLines(list), found = FindUpwardCalls();
         Assert.True(found.Length > 0);
         Assert.True(found.Except(known).ToArray() is [], "New calls against the order of rooms (docs/architecture.md):\n"
-            + string.Join('\n', found.Except(known)));
+            + string.Join('\n', found.Except(known)) + "\nLet the room above ask, or leave it a value: a rule opens a window by its number in ModeForm.");
         Assert.True(known.Except(found).ToArray() is [], "These calls are gone. Take them out of upward-calls.txt:\n"
             + string.Join('\n', known.Except(found)));
     }

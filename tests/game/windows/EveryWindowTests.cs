@@ -29,7 +29,11 @@ public sealed partial class EveryWindowTests : WindowStage
 
     /// <summary>The wait for an advert shows nothing and ends by itself.</summary>
     [Fact]
-    public void ItHasACase() => Assert.Equal([WindowId.Advert], WindowTable.Numbers.Except(WindowCases.All.Select(one => one.Window)));
+    public void ItHasACase()
+    {
+        IEnumerable<int> missing = WindowTable.Numbers.Except(WindowCases.All.Select(one => one.Window)).Except([WindowId.Advert]);
+        Assert.True(!missing.Any(), "No case of WindowCases opens window " + string.Join(", ", missing));
+    }
 
     [Theory]
     [InlineData(Japanese)]
@@ -45,7 +49,7 @@ public sealed partial class EveryWindowTests : WindowStage
             Show(one, school);
             Frames(one.Wait);
             if (language == English)
-                faults.AddRange(Texts().Where(IsJapanese).Select(text => $"{one.Name}: \"{text}\" is not translated"));
+                faults.AddRange(Texts().Where(IsJapanese).Select(text => $"{one.Name}: \"{text}\" has no English in data/text"));
             Screenshot(one.Name);
             if (!Leaves(one, () => Keys(one.Keys)))
                 faults.Add($"{one.Name}: not left by keys");
@@ -78,7 +82,7 @@ public sealed partial class EveryWindowTests : WindowStage
             void Look(string text, Area place)
             {
                 if (SurfaceManagerBase.CurrentSurface == View && !string.IsNullOrWhiteSpace(text) && IsCovered(place))
-                    faults.Add($"{one.Name}: \"{text}\" is covered");
+                    faults.Add($"{one.Name}: a soft key covers \"{text}\"");
             }
             Graphics.TextDrawn += Look;
             Frames(1);

@@ -76,7 +76,7 @@ public class GameStreamTests : ClockRules
         (SchoolName, BillName[0], BillName[1], ZyuminName[0]) = ("a", "b", "c", "d");
 
         var stream = new ByteArrayOutputStream();
-        GameStream.Walk(new StateWalk(stream), new SaveFormat(Spots: 2));
+        GameStream.Walk(new StateWalk(stream), SaveFormat.Newest with { Spots = 2 });
         string sum = Convert.ToHexString(SHA256.HashData(stream.ToByteArray()))[..16];
         Assert.True(sum == "1923EA5B209CC8A0", $"""
             The stream of a saved school has changed, and the schools that players have would be lost.

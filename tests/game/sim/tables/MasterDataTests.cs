@@ -11,13 +11,14 @@ public class MasterDataTests
     [Fact]
     public void EveryTableHasAllItsRows()
     {
-        Assert.Equal(
-            [5, 56, 13, 165, 101, 20, 58, 41, 10, 17, 17, 3, 10, 141, 46],
-            new[]
-            {
-                MapFieldMax, KentikuMax, SenmonMax, KenPlusMax, ZyuminMax, OfferMax, DreamMax, ZyugyoMax, KadaiMax, GyouziMax,
-                CalenListMax, HyogoMax, PlantMax, FukiMax, BodyFaceMax,
-            });
+        (string Table, int Wanted, int Rows)[] tables =
+        [
+            ("Maps", 5, MapFieldMax), ("FacilityTypes", 56, KentikuMax), ("Combinations", 13, SenmonMax),
+            ("FacilityParts", 165, KenPlusMax), ("Residents", 101, ZyuminMax), ("Offers", 20, OfferMax), ("Careers", 58, DreamMax),
+            ("Lessons", 41, ZyugyoMax), ("Tasks", 10, KadaiMax), ("SchoolEvents", 17, GyouziMax), ("calendar", 17, CalenListMax),
+            ("Evaluations", 3, HyogoMax), ("Plants", 10, PlantMax), ("Balloons", 141, FukiMax), ("Poses", 46, BodyFaceMax),
+        ];
+        Assert.All(tables, table => Assert.Equal(table.Wanted, table.Rows));
     }
 
     [Fact]

@@ -28,7 +28,8 @@ public class TranslationTests
             .ToList();
 
         Assert.True(texts.Count > 500);
-        Assert.All(texts, text => Assert.Contains(text, english));
+        Assert.True(texts.All(english.ContainsKey),
+            "Without English in data/text/tables.tsv: " + string.Join(", ", texts.Where(text => !english.ContainsKey(text))));
         Assert.All(texts, text => Assert.Equal(text.Split('|').Length, english[text].Split('|').Length));
     }
 
