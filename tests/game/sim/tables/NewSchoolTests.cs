@@ -34,7 +34,7 @@ public sealed class NewSchoolTests : IDisposable
         Assert.Equal((raised, second, sloped), (cells.Count(cell => MapTakasa[cell.X][cell.Y] >= 20),
             cells.Count(cell => MapTakasa[cell.X][cell.Y] >= 40), cells.Count(cell => MapTakasa[cell.X][cell.Y] % 20 != 0)));
         Assert.All(cells.Where(cell => MapIndex[cell.X][cell.Y] == 1),
-            cell => Assert.True(MapTakasa[cell.X][cell.Y] % 20 <= 4 && IsInside(cell.X, cell.Y)));
+            cell => Assert.True(MapTakasa[cell.X][cell.Y] % 20 <= 4));
         Assert.All(cells.Where(cell => MapIndex[cell.X][cell.Y] == 2), cell => Assert.Equal(0, MapTakasa[cell.X][cell.Y] % 20));
 
         int Occupied(int index) => cells.Count(cell => MapIndex[cell.X][cell.Y] == index);
@@ -56,11 +56,14 @@ public sealed class NewSchoolTests : IDisposable
         Assert.Equal(6, KentikuMode[BillKentiku[GakuenBillKoumon]]);
         Assert.All(Enumerable.Range(0, BillMax), bill => Assert.Equal(0, MapTakasa[BillPointX[bill]][BillPointY[bill]] % 20));
 
+        Assert.All(Cells().Where(cell => MapIndex[cell.X][cell.Y] == 1),
+            cell => Assert.True(IsInside(cell.X, cell.Y), $"the path at {cell} lies on the rim"));
         HashSet<int> reached = ReachedFrom(GakuenBillKoumon);
-        IEnumerable<string> lonely = Enumerable.Range(0, BillMax)
-            .Where(bill => KentikuMode[BillKentiku[bill]] != 5 && !reached.Contains(bill)).Select(bill => BillName[bill]);
-        // The statue of the last map stands hidden in its grove.
-        Assert.Equal(map == 4 ? ["第1 モリブくん像"] : [], lonely);
+        string[] lonely = [.. Enumerable.Range(0, BillMax)
+            .Where(bill => KentikuMode[BillKentiku[bill]] != 5 && !reached.Contains(bill)).Select(bill => BillName[bill])];
+        // The statue of this map stands hidden in its grove.
+        string[] hidden = map == 4 ? ["第1 モリブくん像"] : [];
+        Assert.True(lonely.SequenceEqual(hidden), "No path leads from the gate to " + string.Join(", ", lonely));
 
         Assert.Equal((1, 1, "職員室"), (HumanMax, HumanSyurui[0], KentikuName[BillKentiku[HumanHome[0]]]));
         Assert.Equal("1年1組", BillName[KaishaPList[70][0]]);

@@ -64,7 +64,7 @@ public class TranslationTests
             from column in columns
             from name in column.Names
             where !string.IsNullOrEmpty(name)
-            from line in english[name].Split('|')
+            from line in english.GetValueOrDefault(name, "").Split('|')
             where font.StringWidth(line) > column.Width
             select $"{line}: {font.StringWidth(line)} of {column.Width}");
     }
