@@ -73,12 +73,14 @@ public class OverlayTests : FormStage
     /// <summary>The build menu shows its entries in two columns.</summary>
     [Theory]
     [InlineData(1, 5, 1, "1,1 page 1 row 1")]
+    [InlineData(1, 9, 2, "0,2 page 2 row 1")]
     [InlineData(1, 2, 0, "0,1 page 0 row 1")]
     [InlineData(12, 7, 4, "0,3 page 0 row 4")]
     public void ATouchedEntryBecomesTheWindowsCursor(int window, int entry, int scroll, string cursor)
     {
         Show();
         GameForm.StatusX = GameForm.StatusY = GameForm.FormY = GameForm.FormPageNow = 0;
+        GameForm.ListMax = 9;
         GameForm.ModeForm = window;
         var host = new SubForm(SubForm.TYPE_DEFAULT);
         host.SetTouchValue(GameView.VALUE_SCROLL, scroll);

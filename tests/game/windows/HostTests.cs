@@ -40,6 +40,20 @@ public class HostTests : WindowStage
         });
     }
 
+    /// <summary>The key that says "menu" says "back" a moment later.</summary>
+    [Fact]
+    public void ADoubleClickOpensTheMenuOrClosesIt()
+    {
+        School();
+        foreach (int bar in new[] { 1, 0 })
+        {
+            TapBack();
+            TapBack();
+            Assert.Equal(bar, ModeMenu);
+            Frames(10);
+        }
+    }
+
     /// <summary>Unlike the back key it never asks whether to quit.</summary>
     [Fact]
     public void TheRightButtonGoesBackWhereSomethingIsOpen()

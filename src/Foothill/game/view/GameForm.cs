@@ -100,6 +100,8 @@ public partial class GameForm : MyFormBase
 
     public override string ToString() => "GameForm:" + state_;
 
+    public override object Screen => (this, state_, PointerMode == CursorMode.Building);
+
     public void ChangeState(int state)
     {
         SetStateSoftLabel(state);

@@ -31,6 +31,9 @@ public class FormBase(int id) : TouchValueAccessor
     /// <summary>Whether the wheel pinches while this form is on top.</summary>
     public virtual bool TakesWheel => true;
 
+    /// <summary>Changes whenever other things come to lie under the pointer than those that the player aimed at.</summary>
+    public virtual object Screen => this;
+
     /// <summary>Prepares the form; false asks for another call in the next pass.</summary>
     public virtual bool Init() => true;
 

@@ -174,6 +174,8 @@ public sealed partial class Canvas
 
     public bool OnKeyDown(int keyCode, KeyEvent evt)
     {
+        // Clicks with a key between them are no double click.
+        lastPress_ = default;
         surfaceManager_?.OnKeyDown(keyCode, evt);
         var id = GetKeyID(keyCode);
         if (id != NO_KEY && (disableKeyBits_ & 1 << id) == 0)

@@ -13,12 +13,17 @@ public sealed partial class Canvas
     /// <summary>A pinch ends when the wheel has rested for so many ms.</summary>
     private const int WHEEL_REST = 500;
 
+    /// <summary>The second press of a double click comes within so many ms and pixels.</summary>
+    private const int DOUBLE_CLICK_TIME = 500, DOUBLE_CLICK_REACH = 8;
+
     // One event for each number of pointers, used again and again: every surface copies what it receives.
     private readonly MotionEvent mouseEvent_ = new(0, [0], new float[2], null, true);
     private readonly MotionEvent pinchEvent_ = new(0, [0, 1], new float[4], null, true) { isWheel = true };
 
     private bool onMouseButton_;
     private Vector2 onMousePosition_;
+    private (Vector2 Place, long Time, object? Screen) lastPress_;
+    private bool isSpentPress_;
     private bool onMouseRight_;
     private bool onMousePinch_;
     private long onMousePinchTime_;
@@ -35,9 +40,28 @@ public sealed partial class Canvas
             PollWheel();
     }
 
+    /// <summary>The second half of a double click means the screen at which the first half was aimed. Where that has opened or
+    /// closed one, it means nothing.</summary>
+    private bool IsSpent(Vector2 mouse)
+    {
+        var screen = IApplication.GetCurrentApp().GetFormManager()?.GetTopForm()?.Screen;
+        var now = JSystem.CurrentTimeMillis();
+        if (now - lastPress_.Time < DOUBLE_CLICK_TIME && Vector2.Distance(mouse, lastPress_.Place) <= DOUBLE_CLICK_REACH
+            && !Equals(screen, lastPress_.Screen))
+            return true;
+        lastPress_ = (mouse, now, screen);
+        return false;
+    }
+
     private void PollLeftButton()
     {
         var mouse = Input.Mouse;
+        if (isSpentPress_)
+        {
+            isSpentPress_ = Input.IsButtonHeld(0);
+            return;
+        }
+
         if (!Input.IsButtonHeld(0))
         {
             if (!onMouseButton_)
@@ -51,6 +75,9 @@ public sealed partial class Canvas
         onMousePinch_ = false;
         if (!onMouseButton_)
         {
+            isSpentPress_ = IsSpent(mouse);
+            if (isSpentPress_)
+                return;
             onMouseButton_ = true;
             SendMouse(MotionEvent.ACTION_DOWN, mouse);
         }
@@ -64,7 +91,11 @@ public sealed partial class Canvas
     {
         var isHeld = Input.IsButtonHeld(1);
         if (isHeld && !onMouseRight_)
+        {
+            lastPress_ = default;
             GoBack(mayQuit: false);
+        }
+
         onMouseRight_ = isHeld;
     }
 

@@ -48,7 +48,11 @@ public sealed partial class Canvas
         return instance_;
     }
 
-    public void SetSurfaceManager(SurfaceManagerBase? surfaceManager) => surfaceManager_ = surfaceManager;
+    public void SetSurfaceManager(SurfaceManagerBase? surfaceManager)
+    {
+        surfaceManager_ = surfaceManager;
+        lastPress_ = default;
+    }
 
     public SurfaceManagerBase? GetSurfaceManager() => surfaceManager_;
 

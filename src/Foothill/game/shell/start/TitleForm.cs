@@ -62,6 +62,8 @@ public partial class TitleForm : MyFormBase
 
     public override string ToString() => "TitleForm:" + state_;
 
+    public override object Screen => (this, state_);
+
     public void ChangeState(int state)
     {
         if (state < softLabels_.Length)

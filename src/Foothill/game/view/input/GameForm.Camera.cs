@@ -166,9 +166,14 @@ public partial class GameForm
         CursorTracking.Place(PointerX + CameraX - x, PointerY + CameraY - y);
     }
 
-    /// <summary>Whether a map pixel shows, and not near an edge of the view.</summary>
-    private static bool IsWellInSight(int x, int y) =>
-        CampusKeys.EdgeDirection((x - CameraX) * scale_ / 100, (y - CameraY) * scale_ / 100) == default;
+    /// <summary>Whether a map pixel shows with half a cell round it, between the bars at the top and the foot of the view.</summary>
+    private static bool IsWellInSight(int x, int y)
+    {
+        const int Bar = 21, HalfCell = 15;
+        (int right, int down) = ((x - CameraX) * scale_ / 100, (y - CameraY) * scale_ / 100);
+        return right >= CampusKeys.SideEdge && right <= VIEW_W - CampusKeys.SideEdge
+            && down >= CampusKeys.TopEdge && down <= VIEW_H - Bar - HalfCell;
+    }
 
     private void Fling()
     {

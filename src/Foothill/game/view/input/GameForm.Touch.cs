@@ -42,9 +42,12 @@ public partial class GameForm
     /// <summary>The map pixel that a mouse clicked last while building, and the cell that was chosen by it.</summary>
     private (int X, int Y, int PointX, int PointY) lastClick_;
 
-    /// <summary>The place in the view where a tap last let the view glide, and when.</summary>
-    private (int X, int Y, long Time) glideTap_ = (0, 0, -DoubleClickTime);
-    private bool repeatsGlideTap_;      // the view has moved away under the hand: the press means no new site
+    /// <summary>The place in the view where a tap last let the view glide, when, and at which zoom.</summary>
+    private (int X, int Y, long Time, int Scale) glideTap_ = (0, 0, -DoubleClickTime, 0);
+    private bool repeatsGlideTap_;      // the view is moving away under the hand: the press means nothing
+    private bool confirmsGlideTap_;     // it has moved away under a hand that rests: the press means the site that was clicked
+
+    private long markTime_;             // when a click last marked something to be demolished
 
     private int select_ = -1;
 
@@ -56,8 +59,9 @@ public partial class GameForm
     /// <summary>The camera was dragged far: the next frame runs one tick only.</summary>
     public bool touchSkip_;
 
-    private bool IsDraggingBuildCursor =>
-        PointerMode == CursorMode.Building && touchBuildDrag_ && view_.CheckFirstTouch(GameView.ID_CAMERA);
+    /// <summary>A mouse can click a site near an edge without dragging it there.</summary>
+    private bool IsDraggingBuildCursor => PointerMode == CursorMode.Building && touchBuildDrag_ && !(isMouse_ && buildLock_)
+        && view_.CheckFirstTouch(GameView.ID_CAMERA);
 
     /// <summary>The campus takes its own touches, and a pinch on whatever lies over it.</summary>
     public override bool OnTouchEvent(TouchEvent e)
@@ -133,8 +137,11 @@ public partial class GameForm
     {
         (TDownX, TDownY) = (e.x, e.y);
         isMouse_ = Engine.Input.Touches.Count == 0;
-        repeatsGlideTap_ = PointerMode == CursorMode.Building && JSystem.CurrentTimeMillis() - glideTap_.Time < DoubleClickTime
+        bool isGlideTap = PointerMode == CursorMode.Building
             && Math.Abs(e.x - glideTap_.X) <= DeadZone && Math.Abs(e.y - glideTap_.Y) <= DeadZone;
+        repeatsGlideTap_ = isGlideTap && JSystem.CurrentTimeMillis() - glideTap_.Time < DoubleClickTime;
+        confirmsGlideTap_ = isGlideTap && !repeatsGlideTap_ && isMouse_
+            && (PointerX, PointerY, scale_) == (HosokuGX, HosokuGY, glideTap_.Scale);
         buildLock_ = touchDragCamera_ = true;
         touchBuildDrag_ = TDragStart = false;
         dragSteps_ = touchBuildDragFrame_ = 0;
@@ -207,8 +214,13 @@ public partial class GameForm
     {
         if (touchBuildDrag_ || PointerMode == CursorMode.Free)
         {
-            if (!TRoadSkip)
+            if (!TRoadSkip && !IsHasty())
                 canvas_.KeyClick(Canvas.KEY_SELECT);
+        }
+        else if (confirmsGlideTap_)
+        {
+            glideTap_ = default;
+            canvas_.KeyClick(Canvas.KEY_SELECT);
         }
         else if (PointerMode == CursorMode.Building)
         {
@@ -222,6 +234,17 @@ public partial class GameForm
         }
     }
 
+    /// <summary>Whether a click would demolish what the click before has only just marked: nobody has read its name yet.</summary>
+    private bool IsHasty()
+    {
+        if (PointerMode != CursorMode.Building || PointerIndex != FacilityId.Demolish || KentikuStep != 0)
+            return false;
+        if (Demolition.IsMarked)
+            return JSystem.CurrentTimeMillis() - markTime_ < DoubleClickTime;
+        markTime_ = JSystem.CurrentTimeMillis();
+        return false;
+    }
+
     /// <summary>A mouse stays where it is, and so does the view, so that the next click meets the same site.</summary>
     private void ChooseSite(int x, int y)
     {
@@ -233,7 +256,10 @@ public partial class GameForm
             return;
         }
         if (demolishes)
+        {
             Demolition.Mark(cell);
+            markTime_ = JSystem.CurrentTimeMillis();
+        }
         // The bar speaks of the new site, and not a notice of the last one.
         Array.Clear(MessageTime);
 
@@ -242,7 +268,7 @@ public partial class GameForm
         {
             (int X, int Y) goal = isGround ? (X: x, Y: y) : Projection.Middle(cell.X, cell.Y);
             CursorTracking.GlideTo(goal.X, goal.Y);
-            glideTap_ = (TDownX, TDownY, JSystem.CurrentTimeMillis());
+            glideTap_ = (TDownX, TDownY, JSystem.CurrentTimeMillis(), scale_);
         }
         else if (isGround)
         {

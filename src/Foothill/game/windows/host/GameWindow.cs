@@ -10,6 +10,9 @@ internal abstract class GameWindow
     /// <summary>Whether the window answers the back key itself; otherwise the host closes it, and the menu bar with it.</summary>
     public virtual bool HandlesBack => false;
 
+    /// <summary>Differs from page to page where buttons of one page lie in the place of others.</summary>
+    public virtual int LayoutPage => 0;
+
     /// <summary>The back key, where no soft key says "back": a question takes its last answer.</summary>
     public virtual void TurnAway()
     {

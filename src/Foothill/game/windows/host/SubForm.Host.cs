@@ -12,6 +12,8 @@ public partial class SubForm
     /// <summary>A pinch begins with a touch, which would press what lies under the pointer.</summary>
     public override bool TakesWheel => false;
 
+    public override object Screen => (this, GameForm.ModeForm, GameForm.ModeMenu, WindowTable.Current?.LayoutPage);
+
     /// <summary>Where no soft key leads back, a question takes its last answer.</summary>
     public override bool ProcessBackKey()
     {
@@ -47,6 +49,8 @@ public partial class SubForm
 
         if (GameForm.ModeForm != ZenkaiForm)
         {
+            // A row that was marked in one window would be chosen by its first click in another.
+            surface.GameView.ClearMarker();
             formMan_.DrawAllForms();
             ZenkaiForm = GameForm.ModeForm;
         }

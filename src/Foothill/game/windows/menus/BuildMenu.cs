@@ -50,15 +50,16 @@ internal sealed partial class BuildMenu : GameWindow
 
     public override void FollowSelection(SubForm host)
     {
-        int place = host.select_ - Columns * host.scrollValue_;
+        // A click beside the last type, or a drag to the end, would leave the cursor on nothing.
+        int place = Math.Clamp(host.select_, 0, Math.Max(ListMax - 1, 0)) - Columns * host.scrollValue_;
         FormY = 1;
         StatusX = place % Columns;
         StatusY = place / Columns;
         FormPageNow = host.scrollValue_;
     }
 
-    /// <summary>Tabs and arrows change the tab. An arrow must not press its key as well, which would change it once more.
-    /// </summary>
+    /// <summary>Tabs and arrows change the tab. An arrow must not press its key as well, which would change it once more. A press on
+    /// an empty cell builds nothing.</summary>
     public override bool OnTouch(SubForm host, TouchEvent e)
     {
         TouchComponent area = e.component;
@@ -68,6 +69,9 @@ internal sealed partial class BuildMenu : GameWindow
                 ClickArrow(host, area);
             return false;
         }
+
+        if (area.id == GameView.ID_SLIST && (area.value & 0xffff) >= ListMax && e.type == TouchEvent.TYPE_UP)
+            return false;
 
         int tab = area.value - GameView.VALUE_BUILDCATEGORY;
         if (area.id != GameView.ID_DLGSEL || tab < 0 || tab >= Tabs.Length)

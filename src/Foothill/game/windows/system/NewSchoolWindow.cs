@@ -17,6 +17,8 @@ internal sealed partial class NewSchoolWindow : GameWindow
 
     public override bool HandlesBack => true;
 
+    public override int LayoutPage => FormPageNow;
+
     private static int Stride => WalkAnime[KeyAnimeT / 6 % 4];
 
     public static void Open()

@@ -48,13 +48,13 @@ public class SteeringTests : CampusStage
 
     /// <summary>The view glides there, and another site comes under the mouse.</summary>
     [Fact]
-    public void ADoubleClickNearAnEdgeChoosesWhatWasClickedFirst()
+    public void ClicksNearAnEdgeMeanWhatWasClickedFirst()
     {
         const int NearTheEdge = 4, Halfway = 150;
-        (int x, int y) = FreeCell();
-        LookAt(x, y);
+        (int X, int Y) clicked = FreeCell();
+        LookAt(clicked.X + 2, clicked.Y - 2);
         TakeTool(FacilityId.Fountain);
-        (int X, int Y) clicked = Projection.CellAt(CameraX + NearTheEdge, CameraY + Halfway);
+        (CameraX, CameraY) = (MiddleOf(clicked.X, clicked.Y).X - NearTheEdge, MiddleOf(clicked.X, clicked.Y).Y - Halfway);
         long funds = Shikin;
         for (int click = 0; click < 2; click++)
         {
@@ -65,6 +65,12 @@ public class SteeringTests : CampusStage
         FramesUntil(() => HosokuTime == 0);
         Frames(1);
         Assert.Equal((clicked, funds), ((PointX, PointY), Shikin));
+
+        Frames(10);
+        Mouse(NearTheEdge, Halfway, true);
+        Mouse(NearTheEdge, Halfway, false);
+        Frames(2);
+        Assert.Equal((clicked, FacilityId.Fountain), ((PointX, PointY), Cells.TypeAt(clicked.X, clicked.Y)));
     }
 
     /// <summary>The tool begins in the middle of the view, and a picture covers the path behind it.</summary>
@@ -85,8 +91,11 @@ public class SteeringTests : CampusStage
         {
             BuildMode.Begin(FacilityId.Demolish);
             ClickOn(place);
+            // A double click comes too soon for anybody to have read what goes.
+            ClickOn(place);
             Assert.Equal((1, anchor, true), (BillEnabled[room], (PointX, PointY), Demolition.IsMarked));
         }
+        Frames(10);
 
         // Steering means nothing yet.
         Press("Left");
