@@ -77,7 +77,9 @@ static class Program
         // Only now: reading a file settles the language, which the game has to ask the system for first.
         if (AssetReader.GetData("icon.png") is { } icon) Host.SetIcon(icon);
         if (Language.Japanese) Host.SetTitle(JapaneseTitle);
-        // Ending the program from outside is like closing its window: saves that are being written are finished first.
+        Host.MayClose = static () => form.FormManager.GetInstance().MayLeave();
+        // Ending the program from outside is like closing its window, only that nobody is asked: saves that are being written are
+        // finished first.
         using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Quit);
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         // The terminal that the game was started from is being closed.

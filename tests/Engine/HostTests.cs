@@ -105,4 +105,37 @@ public class HostTests : WindowTest
         Host.FrameStarting -= Click;
         Assert.EndsWith("PointerDown Repaint", string.Join(' ', calls));
     }
+
+    [Fact]
+    public void AWindowThatMayNotCloseStaysUntilItIsClosedUnderTheQuestion()
+    {
+        var former = Host.MayClose;
+        try
+        {
+            Host.MayClose = static () => false;
+            CloseWindow();
+            Host.Frame();
+            Assert.False(Host.IsQuitting);
+
+            Host.MayClose = static () =>
+            {
+                CloseWindow();
+                Host.RunModal(new Question());
+                return false;
+            };
+            CloseWindow();
+            Host.Frame();
+            Assert.True(Host.IsQuitting);
+        }
+        finally
+        {
+            Host.MayClose = former;
+        }
+
+        static unsafe void CloseWindow()
+        {
+            var close = new SDL.SDL_Event { type = (uint)SDL.SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED };
+            SDL.SDL3.SDL_PushEvent(&close);
+        }
+    }
 }

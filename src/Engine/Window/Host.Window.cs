@@ -90,7 +90,7 @@ public static unsafe partial class Host
         {
             case SDL_EventType.SDL_EVENT_QUIT:
             case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
-                RequestQuit();
+                if (Modal != null || MayClose()) RequestQuit();
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
             case SDL_EventType.SDL_EVENT_KEY_UP:

@@ -79,7 +79,8 @@ public static unsafe partial class Host
         Device.KeepFreedMemory();
         SDL3.SDL_SetHint("SDL_TOUCH_MOUSE_EVENTS", "0");
         SDL3.SDL_SetHint("SDL_MOUSE_TOUCH_EVENTS", "0");
-        SDL3.SDL_SetHint("SDL_QUIT_ON_LAST_WINDOW_CLOSE", "1");
+        // Else a closed window is told twice, and the second time would answer a question that the first one led to.
+        SDL3.SDL_SetHint("SDL_QUIT_ON_LAST_WINDOW_CLOSE", "0");
         if (options.Offscreen) SDL3.SDL_SetHint("SDL_VIDEO_DRIVER", "offscreen");
         if (!SDL3.SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
@@ -167,6 +168,10 @@ public static unsafe partial class Host
     }
 
     internal static void Remove(Camera camera) => cameras.Remove(camera);
+
+    /// <summary>Asked when the player closes the window, between frames; false keeps it open. Under an open dialog nobody is asked, so
+    /// closing it again always ends the program.</summary>
+    public static Func<bool> MayClose { get; set; } = static () => true;
 
     /// <summary>The program ends after the running frame.</summary>
     public static void RequestQuit() => IsQuitting = true;

@@ -82,10 +82,13 @@ public class FormManager : FormManagerBase
     {
         Debug.LogWarning("DoTerminationDialog");
         if (!GameDefines.B_NeedCallSDKQuit)
-            return base.DoTerminationDialog() && (GetDownForm() is not GameForm game || game.MayLeave());
+            return base.DoTerminationDialog() && MayLeave();
         TalkingDataGA.DoSDKCallQuit();
         return false;
     }
+
+    /// <summary>Saves the school, if one is played. Where that fails, the player is asked whether to leave all the same.</summary>
+    internal bool MayLeave() => GetDownForm() is not GameForm game || game.MayLeave();
 
     /// <summary>Waits until the period since the last frame is over, and returns the time that passed. What workers ask of the
     /// main thread goes on meanwhile. A clock that was set back ends the wait.</summary>
