@@ -26,6 +26,15 @@ public class StartTests : GameStage
         Assert.Null(Data.startNotice_);
     }
 
+    /// <summary>One in neither list would play at full volume, whatever the player has set.</summary>
+    [Fact]
+    public void EverySoundIsMusicOrAnEffect()
+    {
+        Start();
+        IEnumerable<int> unlisted = Enumerable.Range(0, Data.resSound_!.sound.Length).Except([.. AppData.BGM, .. AppData.SE]);
+        Assert.True(!unlisted.Any(), "Neither in AppData.BGM nor in AppData.SE: " + string.Join(", ", unlisted));
+    }
+
     /// <summary>A first start that was killed leaves some records, or an empty system record. Neither may stop the next one.
     /// </summary>
     [Theory]

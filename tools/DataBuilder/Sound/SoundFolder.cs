@@ -19,6 +19,8 @@ public sealed class SoundFolder(string dataFolder)
         var cache = new SoundCache(Path.Combine(dataFolder, "..", "tools", "DataBuilder", "Sound"));
         var rows = File.ReadLines(Path.Combine(dataFolder, "art", "sound.tsv")).Select(line => line.Split('\t'))
             .Where(row => char.IsAsciiDigit(row[0][0])).ToList();
+        if (_makers.Keys.Max() is var last && last >= rows.Count)
+            throw new InvalidDataException($"sound {last} has no row in data/art/sound.tsv");
         var names = rows.Select(row => row[0].Split(' ')[1].ToLowerInvariant()).ToList();
         var sounds = rows.AsParallel().AsOrdered()
             .Select((row, number) => cache.Get(names[number], row[1] + ScoreOf(number), () => OggFile.Write(Make(row, number))))
