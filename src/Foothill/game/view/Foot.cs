@@ -67,7 +67,8 @@ internal ref struct Foot(Graphics g)
             g.ClearClip();
         }
 
-        if (TargetBoxTime is > 0 or -1)
+        // Some places are nobody else's business, and say nothing.
+        if (TargetBoxTime is > 0 or -1 && TargetBoxText != "")
             Write(TargetBoxText, ColourOf(TargetBoxColor), 26);
         else if (PointerHuman >= 0 && HumanSyurui[PointerHuman] != PersonKind.Visitor)
             Write(People.NameOf(PointerHuman), Ink, 26);
