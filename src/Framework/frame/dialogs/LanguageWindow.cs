@@ -34,8 +34,8 @@ internal sealed class LanguageWindow : DialogWindow
             case Choose:
                 return [row_.ToString(CultureInfo.InvariantCulture)];
             case Download:
-                var answer = host.Ask(new TextQuestion(Language.LT("ファイルまたはURL"), question_.CustomPackLocation, AnyText, "OK",
-                    Language.LT("戻る"), 0));
+                var answer = host.Ask(new TextQuestion(Language.LT("ファイルまたはURL"), question_.CustomPackLocation, AnyText,
+                    Language.LT("了解"), Language.LT("戻る"), 0));
                 return answer.Accepted ? ["-1", answer.Text] : [null];
             case Template:
                 (string Title, string Code) own = ("日本語", "ja"), other = ("English", "en");

@@ -52,7 +52,7 @@ internal sealed class DesktopUtility
         ["isInputPanelFinish"] = _ => entered_ is not null,
         ["getInputPanelResult"] = _ => BridgeText.GetString(EditorDialog.Answer(entered_!)),
         ["getFontImge"] = args => DesktopFont.Draw((string)args[0]!, (int)args[1]!, (int)args[2]!),
-        ["imeOnBlock"] = args => IDialogHost.Current.Ask(new TextQuestion("", (string)args[0]!, 2, "OK", "", 0)).Text,
+        ["imeOnBlock"] = args => IDialogHost.Current.Ask(new TextQuestion("", (string)args[0]!, 2, Language.LT("了解"), "", 0)).Text,
 
         // The list of languages
         ["startLanguagePanel"] = args => language_ = IDialogHost.Current.Ask(

@@ -17,7 +17,7 @@ public static class Dialog
                 Captions(args.Length > 4 ? (string)args[4] : null))).ToString()],
             "input" => Answer(host.Ask(new TextQuestion((string)args[1], (string)args[2], AnyText,
                 (string)args[3], (string)args[4], 0))),
-            "ime" => [host.Ask(new TextQuestion("", (string)args[1], AnyText, "OK", "", 0)).Text],
+            "ime" => [host.Ask(new TextQuestion("", (string)args[1], AnyText, Language.LT("了解"), "", 0)).Text],
             "lang" => host.Ask(new LanguageQuestion(((string)args[1]).Split(','), (int)args[2], (string)args[3], (int)args[4])),
             _ => throw new ArgumentException($"There is no dialog of the kind {args[0]}."),
         };
