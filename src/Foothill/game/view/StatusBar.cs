@@ -34,7 +34,7 @@ internal static class StatusBar
 
         g.PushOrigin(extra, 0, true);
         g.DrawImage(imgInterface, MoneyColumn, 0, MoneyColumn, 0, 120, Height);
-        g.Right(Funds.Of(Shikin), 234, 5, Foot.Ink, 78);
+        g.Right(Funds.Of(Shikin), 234, 5, Foot.Ink, 79);
         DrawResearchStrip(g);
         g.PopOrigin();
 
