@@ -49,8 +49,6 @@ public partial class SubForm
 
         if (GameForm.ModeForm != ZenkaiForm)
         {
-            // A row that was marked in one window would be chosen by its first click in another.
-            surface.GameView.ClearMarker();
             formMan_.DrawAllForms();
             ZenkaiForm = GameForm.ModeForm;
         }
