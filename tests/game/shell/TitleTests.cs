@@ -78,6 +78,8 @@ public class TitleTests : GameStage
     [InlineData("hand auto", 0)]
     [InlineData("auto hand copied", 1)]
     [InlineData("hand auto copied", 0)]
+    [InlineData("auto old-hand", 0)]     // of another school
+    [InlineData("auto other-hand", 0)]
     public void TheSlotsOpenOnTheRowThatWasSavedLast(string history, int row)
     {
         foreach (string step in history.Split(' '))
@@ -89,7 +91,7 @@ public class TitleTests : GameStage
             }
             else
             {
-                SaveSchool(0, step == "auto", "山の学校", 4, 1);
+                SaveSchool(0, step == "auto", step == "other-hand" ? "海の学校" : "山の学校", step == "old-hand" ? 200 : 4, 1);
             }
         }
 
@@ -98,19 +100,17 @@ public class TitleTests : GameStage
 
     /// <summary>The first versions didn't number their saves.</summary>
     [Theory]
-    [InlineData("山の学校", 5, 1)]
-    [InlineData("山の学校", 4, 0)]
-    [InlineData("山の学校", 200, 0)]     // a new school of the same name
-    [InlineData("海の学校", 5, 0)]
-    public void TheCalendarTellsTheLastOfTwoSavesWithoutNumbers(string nameByHand, int weekByHand, int row)
+    [InlineData(5, 1)]
+    [InlineData(4, 0)]
+    public void TheCalendarTellsTheLastOfTwoSavesWithoutNumbers(int weekByHand, int row)
     {
-        SaveUnnumbered(false, nameByHand, weekByHand);
-        SaveUnnumbered(true, "山の学校", 4);
+        SaveUnnumbered(false, weekByHand);
+        SaveUnnumbered(true, 4);
         Assert.Equal((0, row), CursorAfterAStart());
 
-        static void SaveUnnumbered(bool auto, string name, int week)
+        static void SaveUnnumbered(bool auto, int week)
         {
-            SaveSchool(0, auto, name, week, 1);
+            SaveSchool(0, auto, "山の学校", week, 1);
             Data.save_!.ints[AppData.SAVEI_NUMBER] = 0;
             RecordStore.WriteRecord(AppData.RS_SYSTEM, AppData.GetSaveRecord(0, auto), Data.save_.ToByteArray());
         }

@@ -20,18 +20,18 @@ internal static class SlotHistory
 
     public static bool HasAutosave(int slot) => System.ints[AppData.SYSSAVEI_AUTO1_DATE + slot] != -1;
 
-    /// <summary>Whether the automatic save is the slot's last one. Saves without a number are told apart by the school's own calendar:
-    /// the game saves every week, so only a save by hand in the week after can be later. Any other belongs to a school, or to years,
-    /// that the player has left.</summary>
+    /// <summary>Whether the automatic save is the slot's last one. The game saves every week, so a save by hand can only be later in
+    /// that week or in the next. Any other belongs to a school, or to years, that the player has left, or was copied here.</summary>
     public static bool IsAutosaveLast(int slot)
     {
         int auto = System.ints[AppData.SYSSAVEI_AUTO1_DATE + slot], byHand = System.ints[AppData.SYSSAVEI_SAVE1_DATE + slot];
         if (auto == -1 || byHand == -1)
             return auto != -1;
-        if (Numbers[Slots + slot] != Numbers[slot])
-            return Numbers[Slots + slot] > Numbers[slot];
-        return WeekOf(byHand) - WeekOf(auto) != 1
-            || System.strs[AppData.SYSSAVES_AUTO1_NAME + slot] != System.strs[AppData.SYSSAVES_SAVE1_NAME + slot];
+        int weeksLater = WeekOf(byHand) - WeekOf(auto);
+        if (weeksLater is not (0 or 1)
+            || System.strs[AppData.SYSSAVES_AUTO1_NAME + slot] != System.strs[AppData.SYSSAVES_SAVE1_NAME + slot])
+            return true;
+        return Numbers[Slots + slot] != Numbers[slot] ? Numbers[Slots + slot] > Numbers[slot] : weeksLater == 0;
     }
 
     private static int WeekOf(int date) => date / 10000 * 48 + date / 100 % 100 * 4 + date % 100;
