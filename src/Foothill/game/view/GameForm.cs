@@ -15,6 +15,9 @@ public partial class GameForm : MyFormBase
     /// <summary>A day has ended, or the player has built or used a window, and that is not saved yet.</summary>
     public bool autoSave_;
 
+    /// <summary>The school as it was when the window opened, unless an event did that.</summary>
+    private byte[]? beforeWindow_;
+
     /// <summary>Whoever ends the game now loses nothing that could be saved.</summary>
     private bool mayEnd_;
 
@@ -37,9 +40,8 @@ public partial class GameForm : MyFormBase
         scale_ = 100;
         pinchScaleValue_ = 120;
         touchCameraSpeed_.Set(0, 0, 0);
-        mayEnd_ = false;
-        // A school is saved once before its first tick, since its opening ceremony takes a while.
-        autoSave_ = apdat_.save_!.ints[AppData.SAVEI_NUMBER] == 0;
+        autoSave_ = mayEnd_ = false;
+        beforeWindow_ = null;
         SetStateSoftLabel(STATE_MAIN);
         SoftKeys.RegisterBackCaptions(canvas_);
         frame_ = drawnFrame_ = 0;
@@ -50,6 +52,10 @@ public partial class GameForm : MyFormBase
         offGameScreen_ = Offscreen.CreateOffscreen(RenderGameScreen, StaticRender, GameScreenLayout, 0);
         DisplayX = GetGameWidth();
         DisplayY = GetGameHeight();
+
+        // A new school's opening ceremony takes a while.
+        if (apdat_.save_!.ints[AppData.SAVEI_NUMBER] == 0)
+            AutoSave();
         return true;
     }
 
@@ -57,18 +63,20 @@ public partial class GameForm : MyFormBase
     public override bool Update()
     {
         base.Update();
-        // A window's state is not saved, and its event has left the queue. So this comes before the ticks, which open the next one.
-        if (autoSave_ && !IsWindowOpen && PointerMode != CursorMode.Building)
-            AutoSave();
-
+        // The clock stands still under a window and in the build mode, so the last day's end may be half an hour ago.
+        autoSave_ |= beforeWindow_ is not null && !PackSchool().AsSpan().SequenceEqual(beforeWindow_);
+        beforeWindow_ = null;
         bool wasBuilding = PointerMode == CursorMode.Building;
         int ticks = CountTicks();
         for (int tick = 0; tick < ticks; tick++)
             _update(tick);
+        autoSave_ |= wasBuilding && PointerMode != CursorMode.Building;
+
+        // A window's state is not saved, and its event has left the queue: a save now would lose the rest of that event.
         if (IsWindowOpen)
             OpenWindowHost();
-        // The clock stands still while the player builds or has a window open, so the last day's end may be half an hour ago.
-        autoSave_ |= IsWindowOpen || (wasBuilding && PointerMode != CursorMode.Building);
+        else if (autoSave_ && PointerMode != CursorMode.Building)
+            AutoSave();
         return true;
     }
 
@@ -138,8 +146,19 @@ public partial class GameForm : MyFormBase
     /// <summary>Only the top form is updated, so the ticks stop until the host has left.</summary>
     private void OpenWindowHost()
     {
+        if (IsWhole)
+            beforeWindow_ = PackSchool();
+        else
+            autoSave_ = true;
         SoftLabelTemp1 = SoftLabelTemp2 = " ";
         Push(new SubForm(SubForm.TYPE_DEFAULT));
+    }
+
+    private static byte[] PackSchool()
+    {
+        var stream = new ByteArrayOutputStream();
+        Serialize(stream);
+        return stream.ToByteArray();
     }
 
     /// <summary>A save that fails is tried again at the next day's end.</summary>

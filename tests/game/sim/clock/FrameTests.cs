@@ -58,15 +58,18 @@ public class FrameTests : SchoolStage
     }
 
     /// <summary>It stands under windows, too.</summary>
-    [Fact]
-    public void WhatWasDoneInAWindowIsSavedWhenItCloses()
+    [Theory]
+    [InlineData(0, false)]     // the player only looked
+    [InlineData(5000, true)]
+    public void WhatWasDoneInAWindowIsSavedWhenItCloses(int spent, bool isSaved)
     {
-        ModeForm = WindowId.Settings;
+        ModeForm = WindowId.Budget;
         Frames(3);
+        Shikin -= spent;
         Assert.False(HasAutosave);
         Press("Escape");
         Frames(2);
-        Assert.Equal((WindowId.None, true), (ModeForm, HasAutosave));
+        Assert.Equal((WindowId.None, isSaved), (ModeForm, HasAutosave));
     }
 
     [Fact]
