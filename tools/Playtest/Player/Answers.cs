@@ -38,6 +38,8 @@ internal static class Answers
     public static bool ReadOnTo(int window)
     {
         Repeat(static () => Press(Select), static () => !IsTelling);
+        if (IsWindowOpen)
+            Session.Frames(CampusKeys.RestAfterTalk);
         return ModeForm == window;
     }
 

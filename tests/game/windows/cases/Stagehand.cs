@@ -56,7 +56,7 @@ internal static partial class Stagehand
         Frames(4);
     }
 
-    /// <summary>Selects until the talk is over; answers all its lines.</summary>
+    /// <summary>Selects until the talk is over and the select key means something again; answers all its lines.</summary>
     public static string ReadTalk()
     {
         Require(ModeForm == WindowId.Conversation, $"window {ModeForm} is no talk");
@@ -64,6 +64,7 @@ internal static partial class Stagehand
         string text = string.Join(MyFormBase.Jp ? "" : " ", talk.Where(line => line != ""));
         for (int i = 0; i < talk.Length && ModeForm == WindowId.Conversation && KaiwaLine == talk; i++)
             Press("Return");
+        Frames(CampusKeys.RestAfterTalk);
         return text;
     }
 

@@ -11,9 +11,9 @@ internal static class CampusKeys
     // How near to the view's edges a dragged build cursor scrolls the campus.
     public const int SideEdge = 24, TopEdge = 47, BottomEdge = 68;
 
-    /// <summary>Ticks after a talk in which the select key builds nothing: who presses on through a talk presses once too often.
-    /// </summary>
-    private const int RestAfterTalk = 10;
+    /// <summary>Ticks after a talk in which the select key builds nothing, and does nothing in the window behind the talk: who presses
+    /// on through a talk presses once too often.</summary>
+    public const int RestAfterTalk = 10;
 
     private static Canvas Keys => Canvas.GetInstance();
 

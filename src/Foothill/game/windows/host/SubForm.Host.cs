@@ -9,6 +9,9 @@ public partial class SubForm
 {
     private const int ArrowKeys = Canvas.KEY_UP | Canvas.KEY_DOWN | Canvas.KEY_LEFT | Canvas.KEY_RIGHT;
 
+    /// <summary>Frames for which the select key still rests.</summary>
+    private int selectRest_;
+
     /// <summary>A pinch begins with a touch, which would press what lies under the pointer.</summary>
     public override bool TakesWheel => false;
 
@@ -30,12 +33,22 @@ public partial class SubForm
         return true;
     }
 
+    /// <summary>Lets the select key rest in the window behind a talk, as on the campus.</summary>
+    public void RestAfterTalk() => selectRest_ = CampusKeys.RestAfterTalk;
+
     private bool UpdateHost()
     {
         PlayWindowMusic();
         // Two arrows at once would move a window's cursor in both directions; the map is there for it.
         if (GameForm.ModeForm != WindowId.Map && BitOperations.PopCount((uint)(canvas_.GetKeyState() & ArrowKeys)) >= 2)
             canvas_.ClearKeyBuffer();
+
+        if (selectRest_ > 0)
+        {
+            selectRest_--;
+            if (GameForm.ModeForm != WindowId.Conversation)
+                canvas_.CheckKeyPulse(Canvas.KEY_SELECT);
+        }
 
         int opened = GameForm.ModeForm;
         Update1();

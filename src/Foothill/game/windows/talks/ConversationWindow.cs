@@ -30,9 +30,13 @@ internal sealed class ConversationWindow : GameWindow
 
         KaiwaTime = 0;
         if (KaiwaPage < (KaiwaMax - 1) / Lines)
+        {
             KaiwaPage++;
-        else
-            TalkEnd.Run();
+            return;
+        }
+
+        TalkEnd.Run();
+        host.RestAfterTalk();
     }
 
     public override void Draw(SubForm host, Graphics g)
