@@ -33,8 +33,8 @@ public partial class SubForm
         return true;
     }
 
-    /// <summary>Lets the select key rest in the window behind a talk, as on the campus.</summary>
-    public void RestAfterTalk() => selectRest_ = CampusKeys.RestAfterTalk;
+    /// <summary>Lets the select key rest in the window behind a talk or a scene, as on the campus.</summary>
+    public void RestSelect() => selectRest_ = CampusKeys.RestAfterTalk;
 
     private bool UpdateHost()
     {

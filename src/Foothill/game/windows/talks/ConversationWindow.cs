@@ -36,7 +36,7 @@ internal sealed class ConversationWindow : GameWindow
         }
 
         TalkEnd.Run();
-        host.RestAfterTalk();
+        host.RestSelect();
     }
 
     public override void Draw(SubForm host, Graphics g)
