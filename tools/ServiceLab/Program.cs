@@ -11,7 +11,7 @@ namespace ServiceLab;
 /// here and sends its requests to a simulator.</summary>
 static class Program
 {
-    const int WrongUse = 2, Columns = 5;
+    const int Fine = 0, WrongUse = 2, Columns = 5;
 
     static string Help => $"""
         usage: ServiceLab [--language CODE] [--server URL] [--script FILE] [--user-data FOLDER] [WORD ...]
@@ -29,6 +29,12 @@ static class Program
 
     static int Main(string[] line)
     {
+        if (line is ["--help" or "-h"])
+        {
+            Console.WriteLine(Help);
+            return Fine;
+        }
+
         var options = new Dictionary<string, string>
         {
             // Its words found, share and replace schools.
@@ -41,7 +47,7 @@ static class Program
             else if (Word.Find(line[i]) is { } word)
                 Lab.Ask(word);
             else
-                return Refuse(Help);
+                return Refuse($"the lab knows no word \"{line[i]}\"; --help lists them");
         }
 
         if (options.Remove("--language", out string? language))
