@@ -14,7 +14,7 @@ sealed record CommandLine
           --script FILE       plays by the commands in a file, on a clock that runs as fast as the machine
           --real-time         a script on the machine's own clock
           --user-data FOLDER  keeps saves and settings there
-          --developer         with the developer's keys, window and figures
+          --developer         with the developer's keys, window and figures, and with saves of its own
         """;
 
     public string? Script { get; private init; }

@@ -52,7 +52,9 @@ static class Program
     {
         StartChecks.Libraries();
         var settings = StartChecks.ReadSettings();
-        Device.DataFolder = line.UserData ?? Path.Combine(Device.UserDataFolder, settings.Application.PackageName);
+        // What a developer gives to a school stays out of the player's saves and records.
+        var ownFolder = settings.Application.PackageName + (line.Developer ? ".developer" : "");
+        Device.DataFolder = line.UserData ?? Path.Combine(Device.UserDataFolder, ownFolder);
         using var claim = StartChecks.ClaimSaves(Device.DataFolder);
         EngineLog.OpenFile(Path.Combine(Device.DataFolder, "log.txt"));
         Log.SetListener(new ErrorLog());
