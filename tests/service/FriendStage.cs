@@ -75,7 +75,6 @@ public abstract class FriendStage : WindowStage
         FriendData.Forget();
         FriendForm.Forget();
         global::moriv.vanta.system.lineup.ui.LineupManager.Forget();
-        ConnectForm.Forget();
         ClockTime.Destroy();
         MatchForm.upload_ = null;
     }

@@ -23,6 +23,7 @@ public static class ProgramState
         Language.Forget();
         moriv.vanta.system.lineup.ui.LineupManager.Forget();
         LineupForm.Forget();
+        ConnectForm.Forget();
         system.tapjoy.ui.Tapjoy.Forget();
     }
 }

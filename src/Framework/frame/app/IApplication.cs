@@ -93,6 +93,7 @@ public abstract partial class IApplication : Engine.Component
         instance_ = null!;
         MaterialManager.GetInstance().Clear();
         Image.ForgetAll();
+        SoundPlayer.Forget();
         SoundBase.ForgetAll();
     }
 

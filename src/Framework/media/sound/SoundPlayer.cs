@@ -45,6 +45,9 @@ public class SoundPlayer
         GetInstance();
     }
 
+    /// <summary>For a program that starts the game anew.</summary>
+    internal static void Forget() => instance_?.Dispose();
+
     public void Init() => SetPortMax(FirstPorts);
 
     public void Dispose()

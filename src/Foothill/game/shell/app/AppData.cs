@@ -71,9 +71,17 @@ public partial class AppData
         return instance_;
     }
 
-    /// <summary>Lets the next program of this process start anew.</summary>
+    /// <summary>Lets the next program of this process start anew. What still knows this one keeps no pictures and sounds alive.
+    /// </summary>
     internal static void Forget()
     {
+        if (instance_ is { } last)
+        {
+            foreach (ResourceManager? set in new[] { last.resCom_, last.resComTouch_, last.resAnimal_, last.resBill_, last.resBody_,
+                last.resEvent_, last.resOther_, last.resFace_, last.resHome_, last.resMap_, last.resSeason_, last.resSound_ })
+                set?._init();
+        }
+
         instance_ = null;
         online.IGame.Current = null;
         SurfaceManager.Forget();
