@@ -42,6 +42,7 @@ static class WindowWords
         school.Restore();
         // The pictures that are loaded are no part of the state.
         Array.Fill(GameForm.IndexImgEvent, -1);
+        FormManager.GetInstance().SetPrintForm(null);
         FormManager.GetInstance().ChangeCurrentForm(data.frmGame_, false);
         CloseAll();
     }

@@ -133,6 +133,7 @@ internal static partial class WindowCases
 
     private static void AskResearch(int facilityId)
     {
+        AllResearch();
         KentikuIndex = KentikuPointIndex[facilityId];
         ResearchConfirmWindow.Open();
     }
