@@ -101,6 +101,7 @@ public class NewSchoolTests : WindowStage
     [InlineData("a/b|c\b", "a／b｜c\b")]
     [InlineData("<1>\t\\", "＜1＞＼\b")]
     [InlineData("🏫", "🏫\b")]
+    [InlineData("Hill Top School ", "Hill Top School\b")]
     [InlineData(" \t\b", null)]
     public void ATypedNameHoldsNoMarkOfATalk(string typed, string? name) => Assert.Equal(name, TypedName.Clean(typed));
 

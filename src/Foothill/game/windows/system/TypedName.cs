@@ -20,6 +20,8 @@ internal static class TypedName
                 name.Append(letter.ToString());
         }
 
-        return string.IsNullOrWhiteSpace(name.ToString()) ? null : name.Append(Language.NAME_MARK).ToString();
+        // A name that was cut at its greatest length may end in a blank, which would show twice inside a sentence.
+        string trimmed = name.ToString().Trim();
+        return trimmed.Length == 0 ? null : trimmed + Language.NAME_MARK;
     }
 }
