@@ -13,9 +13,6 @@ public partial class TitleForm
     private const int TextCentre = 126;
     private const int Highlight = unchecked((int)0xffc8c8ff), SlotText = unchecked((int)0xff1e1e1e);
 
-    private static readonly TextFormat NameFormat = new("11,,+1");
-    private static readonly TextFormat DateFormat = new("10,,+2");
-
     private readonly RowTexts[] rowTexts_ = [new(), new()];
 
     /// <summary>The window's title, made anew only for another slot.</summary>
@@ -111,14 +108,13 @@ public partial class TitleForm
 
         string[] strs = apdat_.sysSave_.strs;
         bool auto = row == Autosave;
-        g.SetColor(SlotText);
-        g.DrawString(NameFormat, strs[(auto ? AppData.SYSSAVES_AUTO1_NAME : AppData.SYSSAVES_SAVE1_NAME) + selectSave_],
-            TextCentre, y + 12, Graphics.ANCHOR_CENTER);
+        g.Centre(strs[(auto ? AppData.SYSSAVES_AUTO1_NAME : AppData.SYSSAVES_SAVE1_NAME) + selectSave_],
+            TextCentre, y + 12, SlotText, 124);
 
         RowTexts texts = rowTexts_[row];
         texts.Show(GetDate(row), strs[(auto ? AppData.SYSSAVES_AUTO1_MONEY : AppData.SYSSAVES_SAVE1_MONEY) + selectSave_]);
         g.PushFont(12);
-        g.DrawString(DateFormat, texts.Date, 34, y + 29);
+        g.DrawString(texts.Date, 34, y + 29);
         g.DrawString(texts.Funds, 201, y + 29, Graphics.ANCHOR_RIGHT);
         g.PopFont();
         if (selected)
