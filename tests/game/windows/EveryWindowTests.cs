@@ -50,6 +50,7 @@ public sealed partial class EveryWindowTests : WindowStage
             Frames(one.Wait);
             if (language == English)
                 faults.AddRange(Texts().Where(IsJapanese).Select(text => $"{one.Name}: \"{text}\" has no English in data/text"));
+            faults.AddRange(Squeezed().Select(text => $"{one.Name}: \"{text}\" is set smaller than the texts beside it"));
             Screenshot(one.Name);
             if (!Leaves(one, () => Keys(one.Keys)))
                 faults.Add($"{one.Name}: not left by keys");
@@ -60,6 +61,27 @@ public sealed partial class EveryWindowTests : WindowStage
         }
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    /// <summary>The texts for which there was no room, so that others on their line are larger. Balloons have a size of their own,
+    /// and a player may give the school any name.</summary>
+    private static IEnumerable<string> Squeezed()
+    {
+        HashSet<string> exempt = [.. fukiText.Select(text => MyFormBase.LT(text)), SchoolName.TrimEnd('\b')];
+        List<(string Text, Area Place)> shown = [];
+        void Look(string text, Area place)
+        {
+            if (SurfaceManagerBase.CurrentSurface == View && !exempt.Contains(text))
+                shown.Add((text, place));
+        }
+        Graphics.TextDrawn += Look;
+        Frames(1);
+        Graphics.TextDrawn -= Look;
+        return from one in shown
+               where shown.Any(other => other.Place.Height > one.Place.Height && Math.Abs(Middle(other.Place) - Middle(one.Place)) < 3)
+               select one.Text;
+
+        static float Middle(Area place) => place.Y + place.Height / 2;
     }
 
     /// <summary>Where no layout of 240 pixels fits between the soft keys they have their bar, and the windows what it leaves.

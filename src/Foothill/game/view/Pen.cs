@@ -15,9 +15,8 @@ internal static class Pen
     public static void Centre(this Graphics g, string text, int x, int y, int colour, int room = Unlimited, int widest = 0) =>
         Write(g, text, x, y, Graphics.ANCHOR_CENTER, colour, room, widest);
 
-    /// <inheritdoc cref="Left"/>
-    public static void Right(this Graphics g, string text, int x, int y, int colour, int room = Unlimited, int widest = 0) =>
-        Write(g, text, x, y, Graphics.ANCHOR_RIGHT, colour, room, widest);
+    public static void Right(this Graphics g, string text, int x, int y, int colour, int room = Unlimited) =>
+        Write(g, text, x, y, Graphics.ANCHOR_RIGHT, colour, room);
 
     public static void Fill(this Graphics g, (int Red, int Green, int Blue) colour, int x, int y, int width, int height)
     {

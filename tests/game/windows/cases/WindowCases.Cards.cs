@@ -110,7 +110,7 @@ internal static partial class WindowCases
     private static void PickTeacherOfLevel(sbyte level)
     {
         ZyuminSeikakuLevel[HumanZyumin[FullSchool.Teacher]][0] = level;
-        (KenkyuPoint[0], ZyuminKyuyo[HumanZyumin[FullSchool.Teacher]]) = (80, 1234000);
+        (KenkyuPoint[0], ZyuminKyuyo[HumanZyumin[FullSchool.Teacher]]) = (80, 524000);
         PickPerson(FullSchool.Teacher);
     }
 

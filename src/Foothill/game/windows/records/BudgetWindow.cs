@@ -1,4 +1,3 @@
-using System.Linq;
 using static form.GameForm;
 using static form.MyFormBase;
 using static form.WindowColours;
@@ -16,11 +15,11 @@ internal sealed class BudgetWindow : GameWindow
     private static readonly string[] Kinds = ["学費", "飼育", "報奨金", "建築費", "維持費", "人件費", "その他"];
 
     /// <summary>In the order of the ledger's sides.</summary>
-    private static readonly (string Heading, int Right, int Colour)[] Sides =
-    [
-        ("収入", 148, Graphics.GetColorOfRGB(30, 30, 230)),
-        ("支出", 211, Graphics.GetColorOfRGB(230, 30, 30)),
-    ];
+    private static readonly (string Heading, int Colour)[] Sides =
+        [("収入", Graphics.GetColorOfRGB(30, 30, 230)), ("支出", Graphics.GetColorOfRGB(230, 30, 30))];
+
+    /// <summary>Where the sides end. Sums in thousands are longer than in ten thousands.</summary>
+    private static ReadOnlySpan<int> Rights => Jp ? [148, 211] : [146, 216];
 
     public static void Open()
     {
@@ -38,30 +37,29 @@ internal sealed class BudgetWindow : GameWindow
         DrawBox(g, 18, 79, 222, 201);
         for (int kind = 0; kind < Kinds.Length; kind++)
         {
-            g.Fill((248, 234, 218), 26, FirstRow + RowPitch * kind + 12, 185, 1);
+            g.Fill((248, 234, 218), 26, FirstRow + RowPitch * kind + 12, Rights[^1] - 26, 1);
             g.Left(LT(Kinds[kind]), 28, FirstRow + RowPitch * kind, Blue);
         }
-        g.Left(LT("合計"), 52, TotalY, Blue);
+        g.Left(LT("合計"), Jp ? 52 : 28, TotalY, Blue);
 
         // The ledger keeps its periods from the longest to the shortest.
-        int period = Periods.Length - 1 - StatusX;
-        int widest = Enumerable.Range(0, Sides.Length).Max(side => g.StringWidth(Amount(Total(side, period))));
         for (int side = 0; side < Sides.Length; side++)
-            DrawSide(g, side, period, widest);
+            DrawSide(g, side, Periods.Length - 1 - StatusX);
     }
 
-    private static long Total(int side, int period) => SyusiList.Sum(kind => (long)kind[side][period]);
-
-    private static string Amount(long yen) => TenThousands("万", yen / TenThousand);
-
-    private static void DrawSide(Graphics g, int side, int period, int widest)
+    private static void DrawSide(Graphics g, int side, int period)
     {
-        (string heading, int right, int colour) = Sides[side];
+        (string heading, int colour) = Sides[side];
+        int right = Rights[side];
         g.Right(LT(heading), right, 64, Blue);
+        long total = 0;
         for (int kind = 0; kind < Kinds.Length; kind++)
+        {
+            total += SyusiList[kind][side][period];
             DrawAmount(SyusiList[kind][side][period], FirstRow + RowPitch * kind);
-        DrawAmount(Total(side, period), TotalY);
+        }
+        DrawAmount(total, TotalY);
 
-        void DrawAmount(long yen, int y) => g.Right(Amount(yen), right, y, colour, 60, widest);
+        void DrawAmount(long yen, int y) => g.Right(TenThousands("万", yen / TenThousand), right, y, colour, 67);
     }
 }
