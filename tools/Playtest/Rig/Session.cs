@@ -64,7 +64,7 @@ internal static class Session
         clock.IsHasty = true;
     }
 
-    /// <summary>Ends the program as closing its window does: nothing is saved.</summary>
+    /// <summary>Ends the program as a crash does: nothing is saved.</summary>
     public static void End()
     {
         if (!isOpen_)

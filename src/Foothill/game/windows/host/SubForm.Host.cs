@@ -46,6 +46,7 @@ public partial class SubForm
         if (selectRest_ > 0)
         {
             selectRest_--;
+            // Who asks for a press takes it from the window.
             if (GameForm.ModeForm != WindowId.Conversation)
                 canvas_.CheckKeyPulse(Canvas.KEY_SELECT);
         }
