@@ -27,7 +27,7 @@ internal static class Transcript
                     Add(news, "* " + MessageText[slot]);
             }
 
-            if (TargetBoxTime != 0)
+            if (TargetBoxTime != 0 && TargetBoxText != "")
                 Add(news, "> " + TargetBoxText);
             if (news.Length > 0)
                 File.AppendAllText(file, news.ToString());
