@@ -22,11 +22,15 @@ public sealed partial class Canvas
 
     private bool onMouseButton_;
     private Vector2 onMousePosition_;
-    private (Vector2 Place, long Time, object? Screen) lastPress_;
-    private bool isSpentPress_;
     private bool onMouseRight_;
     private bool onMousePinch_;
     private long onMousePinchTime_;
+
+    /// <summary>Where the left button went down last, when, and over which screen.</summary>
+    private (Vector2 Place, long Time, object? Screen) lastPress_;
+
+    /// <summary>The left button is held and means nothing.</summary>
+    private bool isSpentPress_;
 
     private void PollMouse()
     {
