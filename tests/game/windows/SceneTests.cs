@@ -71,7 +71,7 @@ public sealed class SceneTests : WindowStage
         School();
         Each<(sbyte Luck, long Funds, int Fee, string Words)>(
         [
-            ( 3, 600000,  60000, "寝過して"),
+            ( 3, 600000,  60000, "寝過ごして"),
             ( 7, 600000,  60000, "出番を間違え"),
             ( 5, 599999, 240000, "二倍"),
             (22, 600000, 240000, "二倍"),
