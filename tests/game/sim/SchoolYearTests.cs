@@ -65,7 +65,7 @@ public class SchoolYearTests : SchoolStage
         FullSchool.Grow();
         RunUntil(36);
         PlayUntil(static () => GakuenDayTimeNow >= 9000);
-        Data.SaveGame();
+        Data.SaveGame(true);
         byte[] saved = Bytes();
         (int CameraX, int CameraY) view = (CameraX, CameraY);
         var running = new GameState();

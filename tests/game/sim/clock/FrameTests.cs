@@ -73,6 +73,16 @@ public class FrameTests : SchoolStage
     }
 
     [Fact]
+    public void TheAutosaveIsNeverOlderThanASaveByHand()
+    {
+        Press("A");
+        Assert.Equal((WindowId.Caption, false), (ModeForm, HasAutosave));
+        Press("Return");
+        Frames(2);
+        Assert.Equal((WindowId.None, true), (ModeForm, HasAutosave));
+    }
+
+    [Fact]
     public void ANewSchoolIsSavedBeforeItsCeremony()
     {
         NewSchool();

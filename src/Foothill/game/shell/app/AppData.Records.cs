@@ -124,6 +124,8 @@ public partial class AppData
             return;
         GameForm.HiScoreSave();
         byte[] record = StoreGame(auto);
+        // After a crash an older automatic save would lead back in time.
+        frmGame_.autoSave_ |= !auto;
         SaveSystem();
         if (GameDefines.ISSaveOut)
             LarkinData.SaveDataToAndroidExternDir(record);
