@@ -40,9 +40,9 @@ public class HostTests : WindowStage
         });
     }
 
-    /// <summary>The key that says "menu" says "back" a moment later.</summary>
+    /// <summary>The key that says "menu" says "back" a moment later. Where it says "back" both times, both clicks count.</summary>
     [Fact]
-    public void ADoubleClickOpensTheMenuOrClosesIt()
+    public void ADoubleClickOpensTheMenuOrClosesItAndLeavesTwoWindows()
     {
         School();
         foreach (int bar in new[] { 1, 0 })
@@ -52,6 +52,12 @@ public class HostTests : WindowStage
             Assert.Equal(bar, ModeMenu);
             Frames(10);
         }
+
+        OpenBar();
+        Keys("Up Return");
+        TapBack();
+        TapBack();
+        Assert.Equal((WindowId.None, 0), (ModeForm, ModeMenu));
     }
 
     /// <summary>Unlike the back key it never asks whether to quit.</summary>

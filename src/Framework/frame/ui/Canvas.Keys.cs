@@ -226,6 +226,7 @@ public sealed partial class Canvas
         if (key == NO_KEY)
             return;
 
+        wasBack_ = key == FindBackKey();
         keyEventState_ |= key;
         keyStateWork_ |= key;
         if (pulse)
@@ -250,6 +251,7 @@ public sealed partial class Canvas
         if (key == NO_KEY)
             return;
 
+        wasBack_ = key == FindBackKey();
         keyEventState_ |= key;
         surfaceManager_?.OnKeyDown(key);
         surfaceManager_?.OnKeyUp(key);

@@ -29,6 +29,9 @@ public sealed partial class Canvas
     /// <summary>Where the left button went down last, when, and over which screen.</summary>
     private (Vector2 Place, long Time, object? Screen) lastPress_;
 
+    /// <summary>The key that was pressed last on the screen said "back".</summary>
+    private bool wasBack_;
+
     /// <summary>The left button is held and means nothing.</summary>
     private bool isSpentPress_;
 
@@ -45,13 +48,13 @@ public sealed partial class Canvas
     }
 
     /// <summary>The second half of a double click means the screen at which the first half was aimed. Where that has opened or
-    /// closed one, it means nothing.</summary>
+    /// closed one, it means nothing, unless both press "back": so one leaves several windows.</summary>
     private bool IsSpent(Vector2 mouse)
     {
         var screen = IApplication.GetCurrentApp().GetFormManager()?.GetTopForm()?.Screen;
         var now = JSystem.CurrentTimeMillis();
         if (now - lastPress_.Time < DOUBLE_CLICK_TIME && Vector2.Distance(mouse, lastPress_.Place) <= DOUBLE_CLICK_REACH
-            && !Equals(screen, lastPress_.Screen))
+            && !Equals(screen, lastPress_.Screen) && !(wasBack_ && FindBackKey() != 0))
             return true;
         lastPress_ = (mouse, now, screen);
         return false;
