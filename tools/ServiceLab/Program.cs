@@ -80,7 +80,8 @@ static class Program
     {
         while (Console.ReadLine() is { } line)
         {
-            if (Word.Find(line.Trim()) is { } word)
+            // "open budget", as in a script, or "budget".
+            if (Word.Find(line.Trim().Split(' ')[^1]) is { } word)
                 Lab.Ask(word);
             else
                 Console.WriteLine(Help);
