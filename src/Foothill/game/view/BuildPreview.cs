@@ -40,7 +40,12 @@ internal static class BuildPreview
         }
         else
         {
-            g.DrawImage(imgComTouch_, x, y - 1, TileWidth, 0, TileWidth, TileHeight);
+            foreach ((int X, int Y) cell in BuildMode.Site)
+            {
+                g.DrawImage(imgComTouch_, x + Cells.PixelX(cell.X, cell.Y), y + Cells.FlatPixelY(cell.X, cell.Y) - 1, TileWidth, 0,
+                    TileWidth, TileHeight);
+            }
+
             DrawPulse(g, x, y - 1, TileWidth, 255, phase);
         }
 

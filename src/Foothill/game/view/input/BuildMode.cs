@@ -39,7 +39,7 @@ internal static class BuildMode
     private static int Mode => KentikuMode[KentikuPointIndex[PointerIndex]];
 
     /// <summary>The cells of the chosen site, counted from the cursor's.</summary>
-    private static (int X, int Y)[] Site =>
+    public static (int X, int Y)[] Site =>
         Cells.Footprints[PlacesFacility ? KentikuKatati[KentikuPointIndex[PointerIndex]] : Footprint.Single];
 
     /// <summary>Takes a tool, with the cursor in the middle of the view.</summary>
