@@ -10,7 +10,7 @@ namespace ServiceLab;
 /// frames whenever the last one is done.</summary>
 sealed class Lab : Engine.Component
 {
-    static readonly ConcurrentQueue<Word> waiting = [];
+    static readonly ConcurrentQueue<Word> Waiting = [];
     static volatile bool isWorking;
     static bool isReady;
 
@@ -20,12 +20,12 @@ sealed class Lab : Engine.Component
     public static MorivService Client => MorivService.GetInstance();
 
     /// <summary>Every word is done, and its form takes input.</summary>
-    public static bool IsIdle => waiting.IsEmpty && CanGoOn;
+    public static bool IsIdle => Waiting.IsEmpty && CanGoOn;
 
     static bool CanGoOn => isReady && !isWorking && Engine.Host.Modal is null
         && FormManager.GetInstance().GetTopForm()?.IsAlive() == true;
 
-    public static void Ask(Word word) => waiting.Enqueue(word);
+    public static void Ask(Word word) => Waiting.Enqueue(word);
 
     /// <summary>Puts a form on top; from any thread.</summary>
     public static void Show(FormBase form) => FormManager.GetInstance().Push(form);
@@ -90,7 +90,7 @@ sealed class Lab : Engine.Component
 
     static void TakeWord()
     {
-        if (CanGoOn && waiting.TryDequeue(out Word? word))
+        if (CanGoOn && Waiting.TryDequeue(out Word? word))
             word.Open();
     }
 }

@@ -15,7 +15,7 @@ sealed record Word(string Name, string Meaning, Action Open)
         .. OfferWords.All,
     ];
 
-    static readonly Dictionary<string, Word> byName = OfService.Concat(WindowWords.All).ToDictionary(word => word.Name);
+    static readonly Dictionary<string, Word> ByName = OfService.Concat(WindowWords.All).ToDictionary(word => word.Name);
 
-    public static Word? Find(string name) => byName.GetValueOrDefault(name);
+    public static Word? Find(string name) => ByName.GetValueOrDefault(name);
 }

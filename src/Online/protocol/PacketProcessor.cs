@@ -24,19 +24,19 @@ public class PacketProcessorMgr
 /// <summary>Takes the packets of one module. It begins as the only entry of a manager of its own.</summary>
 public abstract class PacketProcessor : IDisposable
 {
-    private readonly PacketProcessorMgr manager_ = new();
+    private readonly PacketProcessorMgr _manager = new();
 
     protected PacketProcessor(PacketModule module)
     {
         Module = module;
-        manager_.AddPacketProcessor(this);
+        _manager.AddPacketProcessor(this);
     }
 
     public PacketModule Module { get; }
 
     public abstract void ProcessPacket(Packet packet);
 
-    public void Dispose() => manager_.RemovePacketProcessor(this);
+    public void Dispose() => _manager.RemovePacketProcessor(this);
 }
 
 /// <summary>Accepts the packets of the login module and drops them.</summary>

@@ -28,18 +28,18 @@ public sealed class LocalSdk : Behaviour
         "_QX_ShareOnWechat", "_QX_SendPhoneCode", "_DoCallAD",
     ];
 
-    private readonly ConcurrentQueue<Action> answers_ = [];
-    private readonly Queue<string> reports_ = [];
-    private readonly List<string> offered_ = [];
+    private readonly ConcurrentQueue<Action> _answers = [];
+    private readonly Queue<string> _reports = [];
+    private readonly List<string> _offered = [];
 
     /// <summary>Transfers run one after the other, so that an older save never overtakes a newer one.</summary>
-    private Task transfers_ = Task.CompletedTask;
+    private Task _transfers = Task.CompletedTask;
 
-    private float? lastLogin_;
-    private bool wasLoggedIn_;
+    private float? _lastLogin;
+    private bool _wasLoggedIn;
 
     /// <summary>The latest reports, each as its method and its text. They go nowhere else.</summary>
-    public IReadOnlyCollection<string> Reports => reports_;
+    public IReadOnlyCollection<string> Reports => _reports;
 
     /// <summary>What the gateway says; by default it lets everybody in.</summary>
     internal string? Gateway { get; set; }
@@ -68,20 +68,20 @@ public sealed class LocalSdk : Behaviour
 
     protected override void OnUpdate()
     {
-        while (answers_.TryDequeue(out Action? answer))
+        while (_answers.TryDequeue(out Action? answer))
             answer();
         WatchSession();
     }
 
     protected override void OnDestroyed()
     {
-        offered_.ForEach(method => DesktopSystem.Activity.Operations.Remove(method));
-        transfers_.Wait();
+        _offered.ForEach(method => DesktopSystem.Activity.Operations.Remove(method));
+        _transfers.Wait();
     }
 
     private void Offer(string method, Action<object?[]> operation)
     {
-        offered_.Add(method);
+        _offered.Add(method);
         DesktopSystem.Activity.Operations[method] = args =>
         {
             operation(args);
@@ -91,7 +91,7 @@ public sealed class LocalSdk : Behaviour
 
     /// <summary>From any thread.</summary>
     private void Answer(string callback, string text = "") =>
-        answers_.Enqueue(() => Globals.Instance.MQXReceiver.Owner.Send(callback, text));
+        _answers.Enqueue(() => Globals.Instance.MQXReceiver.Owner.Send(callback, text));
 
     private void Introduce()
     {
@@ -105,7 +105,7 @@ public sealed class LocalSdk : Behaviour
         Answer("QX_InitFinished");
         Answer("SetChannelIDLong", LongChannel);
         Answer("QX_SetServerListURLStr", Gateway ?? $"host={GameDefines.ServerListURL}|status=1");
-        answers_.Enqueue(LogIn);
+        _answers.Enqueue(LogIn);
         StartRoutine(AskForOptions());
     }
 
@@ -119,7 +119,7 @@ public sealed class LocalSdk : Behaviour
             Debug.LogWarning("The gateway lets nobody in: " + ThirdPartyPlatform.QXLoginWarningStr);
             return;
         }
-        lastLogin_ = Scene.RealTime;
+        _lastLogin = Scene.RealTime;
         string token = InstallationSecret.GuestToken;
         string guest = "guest" + Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes(token)), 0, 10);
         Answer("QX_Login", JsonSerializer.Serialize(new
@@ -139,12 +139,12 @@ public sealed class LocalSdk : Behaviour
 
     private void WatchSession()
     {
-        if (lastLogin_ is not { } last)
+        if (_lastLogin is not { } last)
             return;
         // A login that has come through makes up for the failures on its way.
-        if (GameDefines.loginFinish && !wasLoggedIn_)
+        if (GameDefines.loginFinish && !_wasLoggedIn)
             Globals.Instance.Is_NextFlagRestart = false;
-        wasLoggedIn_ = GameDefines.loginFinish;
+        _wasLoggedIn = GameDefines.loginFinish;
         if (!Globals.Instance.Is_NextFlagRestart || Scene.RealTime - last < SecondsBetweenLogins)
             return;
         Globals.Instance.Is_NextFlagRestart = false;
@@ -153,9 +153,9 @@ public sealed class LocalSdk : Behaviour
 
     private void Note(string report)
     {
-        if (reports_.Count == KeptReports)
-            reports_.Dequeue();
-        reports_.Enqueue(report);
+        if (_reports.Count == KeptReports)
+            _reports.Dequeue();
+        _reports.Enqueue(report);
     }
 
     /// <summary>"seconds@title@message", shown if the game still runs then.</summary>
@@ -172,7 +172,7 @@ public sealed class LocalSdk : Behaviour
     {
         var stored = new StoredObject(Edition.StorageFolder,
             (string)args[0]!, (string)args[1]!, (string)args[2]!, (string)args[3]!, (string)args[4]!);
-        transfers_ = transfers_.ContinueWith(_ =>
+        _transfers = _transfers.ContinueWith(_ =>
         {
             try
             {

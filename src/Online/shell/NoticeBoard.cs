@@ -13,23 +13,23 @@ public sealed class NoticeBoard : Singleton<NoticeBoard>
     /// <summary>A server must not keep the player from the game.</summary>
     private const int MostNotices = 8;
 
-    private readonly Queue<NoticeInfo> notices_ = [];
+    private readonly Queue<NoticeInfo> _notices = [];
 
     /// <summary>Those that have not been begun.</summary>
-    public IReadOnlyCollection<NoticeInfo> Waiting => notices_;
+    public IReadOnlyCollection<NoticeInfo> Waiting => _notices;
 
     /// <summary>A new board replaces the old one.</summary>
     public void Post(IEnumerable<NoticeInfo> notices)
     {
-        notices_.Clear();
+        _notices.Clear();
         foreach (NoticeInfo notice in notices.Where(notice => notice.title.Length + notice.content.Length > 0).Take(MostNotices))
-            notices_.Enqueue(notice);
+            _notices.Enqueue(notice);
     }
 
     /// <summary>Once a frame.</summary>
     public void Update()
     {
-        if (IGame.Current?.ShowNotices(notices_) == true || !ThirdPartyPlatform.NoticeContralLoginServer)
+        if (IGame.Current?.ShowNotices(_notices) == true || !ThirdPartyPlatform.NoticeContralLoginServer)
             return;
         ThirdPartyPlatform.NoticeContralLoginServer = false;
         Globals.Instance.MGSNetManager.ReceiveLoginConfirmGameServer(null);

@@ -5,7 +5,7 @@ namespace moriv.vanta.form;
 public class FormBase(int id) : TouchValueAccessor
 {
     /// <summary>Stands for the manager's own rate.</summary>
-    private const int MANAGER_RATE = -1;
+    private const int ManagerRate = -1;
 
     private readonly int id_ = id;
     private string? leftSoftLabel_ = "";
@@ -20,8 +20,8 @@ public class FormBase(int id) : TouchValueAccessor
     /// <summary>In how many update passes in a row this form was on top.</summary>
     internal int continuousUpdate_;
 
-    internal int frameRate_ = MANAGER_RATE;
-    internal int updateFrameRate_ = MANAGER_RATE;
+    internal int frameRate_ = ManagerRate;
+    internal int updateFrameRate_ = ManagerRate;
 
     /// <summary>Whether extra updates make up for a slow frame.</summary>
     internal bool frameSkip_;
@@ -131,7 +131,7 @@ public class FormBase(int id) : TouchValueAccessor
     public void SetFrameRate(int frameRate, int updateFrameRate, bool frameSkip)
     {
         frameRate_ = frameRate;
-        updateFrameRate_ = updateFrameRate == MANAGER_RATE ? frameRate : updateFrameRate;
+        updateFrameRate_ = updateFrameRate == ManagerRate ? frameRate : updateFrameRate;
         frameSkip_ = frameSkip;
     }
 

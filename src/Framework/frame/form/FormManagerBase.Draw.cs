@@ -5,7 +5,7 @@ namespace moriv.vanta.form;
 public partial class FormManagerBase
 {
     /// <summary>The size of the loading wheel against its animation.</summary>
-    private const float SPINNER_SCALE = 0.13f;
+    private const float SpinnerScale = 0.13f;
 
     /// <summary>Draws one frame. Whatever fails in a surface, the frame is closed, so that the next one can be drawn.</summary>
     public virtual void OnDraw()
@@ -193,7 +193,7 @@ public partial class FormManagerBase
         if (resource is null)
             return;
 
-        g.PushMatrix(Matrix.ScaleTemporary(SPINNER_SCALE, SPINNER_SCALE));
+        g.PushMatrix(Matrix.ScaleTemporary(SpinnerScale, SpinnerScale));
         g.PushMatrix(Matrix.RotateTemporary(elapsed / 100 % 12 * 30));
         g.BeginLocalCoordination(ref x, ref y);
         resource.DrawSeb(g, x, y, (int)IApplication.Seb.ConnectingAnim);

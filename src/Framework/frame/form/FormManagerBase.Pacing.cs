@@ -4,11 +4,11 @@ namespace moriv.vanta.form;
 /// to the machine's frame-rate target.</content>
 public partial class FormManagerBase
 {
-    private const int FORM_CHANGE_FPS = 120;
-    private const int MANAGER_RATE = -1;
-    private const int VIBRATION_OFF = 0;
-    private const int VIBRATION_START = 1;
-    private const int VIBRATION_ON = 2;
+    private const int FormChangeFps = 120;
+    private const int ManagerRate = -1;
+    private const int VibrationOff = 0;
+    private const int VibrationStart = 1;
+    private const int VibrationOn = 2;
 
     /// <summary>Part of an update that was due but not run, in updates x frames a second.</summary>
     private int frameRateBuf_;
@@ -24,10 +24,10 @@ public partial class FormManagerBase
     public int GetTargetFps()
     {
         if (IsFormChanging())
-            return FORM_CHANGE_FPS;
+            return FormChangeFps;
 
-        var rate = GetTopForm()?.frameRate_ ?? MANAGER_RATE;
-        return rate == MANAGER_RATE ? tagFps_ : rate;
+        var rate = GetTopForm()?.frameRate_ ?? ManagerRate;
+        return rate == ManagerRate ? tagFps_ : rate;
     }
 
     /// <summary>The frames of the last full second.</summary>
@@ -39,10 +39,10 @@ public partial class FormManagerBase
     public void StartVibrator(int ms)
     {
         vibeTime_ = ms;
-        vibeFlag_ = VIBRATION_START;
+        vibeFlag_ = VibrationStart;
     }
 
-    public void StopVibrator() => vibeFlag_ = VIBRATION_OFF;
+    public void StopVibrator() => vibeFlag_ = VibrationOff;
 
     private static bool IsSlowMotion() =>
         Config.DEBUG && Config.DEBUG_SLOW && Canvas.GetInstance().CheckKeyState(Canvas.KEY_ASTERISK);
@@ -58,7 +58,7 @@ public partial class FormManagerBase
 
         var count = 1;
         var updateRate = top.updateFrameRate_;
-        if (updateRate != MANAGER_RATE)
+        if (updateRate != ManagerRate)
         {
             frameRateBuf_ += updateRate;
             count = Math.Max(frameRateBuf_ / frameRate, 1);
@@ -75,7 +75,7 @@ public partial class FormManagerBase
         if (elapsed >= 1000)
             return 0;
 
-        var rate = updateRate == MANAGER_RATE ? frameRate : updateRate;
+        var rate = updateRate == ManagerRate ? frameRate : updateRate;
         return (int)(Math.Min(elapsed, 2000 / frameRate) / (1000f / rate) + 0.1f);
     }
 
@@ -111,16 +111,16 @@ public partial class FormManagerBase
 
     private void Vibrate(long elapsed)
     {
-        if (vibeFlag_ == VIBRATION_ON)
+        if (vibeFlag_ == VibrationOn)
         {
             vibeTime_ = (int)Math.Max(vibeTime_ - elapsed, 0);
             if (vibeTime_ == 0)
-                vibeFlag_ = VIBRATION_OFF;
+                vibeFlag_ = VibrationOff;
         }
-        else if (vibeFlag_ == VIBRATION_START)
+        else if (vibeFlag_ == VibrationStart)
         {
             Canvas.Vibrator(50);
-            vibeFlag_ = VIBRATION_ON;
+            vibeFlag_ = VibrationOn;
         }
     }
 }

@@ -3,13 +3,13 @@ namespace moriv.vanta.form;
 /// <content>Saves that the game reserved for the end of a pass, when no update stands in the middle of a change.</content>
 public partial class FormManagerBase
 {
-    private const int SAVE_SYSTEM = 1;
-    private const int SAVE_ALL = 2;
-    private const int SAVE_ATTEMPTS = 3;
-    private const int SAVE_PAUSE = 500;
+    private const int SaveSystem = 1;
+    private const int SaveAll = 2;
+    private const int SaveAttempts = 3;
+    private const int SavePause = 500;
 
     /// <summary>How long a save that failed rests before it is tried again, so that the game goes on meanwhile.</summary>
-    private const int SAVE_RETRY = 10_000;
+    private const int SaveRetry = 10_000;
 
     private long nextSaveTime_;
     private bool saveFailureShown_;
@@ -23,7 +23,7 @@ public partial class FormManagerBase
         var request = client.reserveSave;
         client.reserveSave = 0;
         Exception? failure = null;
-        for (var i = 0; i < SAVE_ATTEMPTS; i++)
+        for (var i = 0; i < SaveAttempts; i++)
         {
             try
             {
@@ -34,13 +34,13 @@ public partial class FormManagerBase
             {
                 failure = error;
                 JSystem.Gc();
-                JThread.Sleep(SAVE_PAUSE);
+                JThread.Sleep(SavePause);
             }
         }
 
         // The player believes the game is saved: keep the request, and say that it is not.
-        client.SetReserveSave(request == SAVE_ALL);
-        nextSaveTime_ = JSystem.CurrentTimeMillis() + SAVE_RETRY;
+        client.SetReserveSave(request == SaveAll);
+        nextSaveTime_ = JSystem.CurrentTimeMillis() + SaveRetry;
         Log.Error("ReservedSave", failure);
         if (saveFailureShown_)
             return;
@@ -51,9 +51,9 @@ public partial class FormManagerBase
 
     private static void Save(MorivBase client, int request)
     {
-        if (request == SAVE_SYSTEM)
+        if (request == SaveSystem)
             client.Save();
-        else if (request == SAVE_ALL)
+        else if (request == SaveAll)
             client.SaveAll();
     }
 }

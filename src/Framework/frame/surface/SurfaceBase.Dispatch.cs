@@ -5,7 +5,7 @@ namespace moriv.vanta.surface;
 public abstract partial class SurfaceBase
 {
     /// <summary>Square of the distance within which a release still counts as a click.</summary>
-    private const float CLICK_DISTANCE_SQUARE = 225;
+    private const float ClickDistanceSquare = 225;
 
     /// <summary>Areas on which the pointer went down.</summary>
     private readonly Vector<TouchPoint> startTouchList_ = new();
@@ -25,7 +25,7 @@ public abstract partial class SurfaceBase
     private readonly int[] touchEventBufferNum_ = new int[2];
 
     /// <summary>Id of the area on which the pointer last went down.</summary>
-    private int touchDownComponentId_ = NO_ID;
+    private int touchDownComponentId_ = NoId;
     private bool delayEraseTouchDownComponentId_;
 
     private bool touch_;
@@ -71,7 +71,7 @@ public abstract partial class SurfaceBase
 
         var action = last_.GetAction();
         if (c.Check(TouchOption.FLAG_SAME_ID) && action != MotionEvent.ACTION_DOWN
-            && touchDownComponentId_ != NO_ID && touchDownComponentId_ != c.id)
+            && touchDownComponentId_ != NoId && touchDownComponentId_ != c.id)
             return false;
 
         var first = taskBuffer_.Size();
@@ -207,7 +207,7 @@ public abstract partial class SurfaceBase
         var point = startTouchList_.ElementAt(startIndex);
         var dx = point.x - x;
         var dy = point.y - y;
-        if (dx * dx + dy * dy < CLICK_DISTANCE_SQUARE)
+        if (dx * dx + dy * dy < ClickDistanceSquare)
             Emit(TouchEvent.TYPE_CLICK, c);
         else
             Drag(c, x, y, point);
@@ -465,10 +465,10 @@ public abstract partial class SurfaceBase
     {
         if (delayEraseTouchDownComponentId_)
         {
-            touchDownComponentId_ = NO_ID;
+            touchDownComponentId_ = NoId;
             delayEraseTouchDownComponentId_ = false;
         }
-        else if (touchDownComponentId_ != NO_ID && !Canvas.IsPointerDown())
+        else if (touchDownComponentId_ != NoId && !Canvas.IsPointerDown())
         {
             delayEraseTouchDownComponentId_ = true;
         }

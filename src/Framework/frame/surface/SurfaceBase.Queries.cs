@@ -5,7 +5,7 @@ namespace moriv.vanta.surface;
 public abstract partial class SurfaceBase
 {
     /// <summary>Matches every event type.</summary>
-    private const int ANY_TYPE = -1;
+    private const int AnyType = -1;
 
     private enum EventKey
     {
@@ -16,28 +16,28 @@ public abstract partial class SurfaceBase
 
     public TouchEvent? GetTouchEventId(int id, int type) => FirstEvent(EventKey.Id, id, type);
 
-    public TouchEvent? GetTouchEventId(int id) => GetTouchEventId(id, ANY_TYPE);
+    public TouchEvent? GetTouchEventId(int id) => GetTouchEventId(id, AnyType);
 
     public TouchEvent? GetTouchEventKey(long key, int type) => FirstEvent(EventKey.Key, key, type);
 
-    public TouchEvent? GetTouchEventKey(long key) => GetTouchEventKey(key, ANY_TYPE);
+    public TouchEvent? GetTouchEventKey(long key) => GetTouchEventKey(key, AnyType);
 
     /// <summary>The next event of an area whose option has one of these flag bits.</summary>
     public TouchEvent? GetTouchEventFlag(int flag, int type) => FirstEvent(EventKey.Flag, flag, type);
 
-    public TouchEvent? GetTouchEventFlag(int flag) => GetTouchEventFlag(flag, ANY_TYPE);
+    public TouchEvent? GetTouchEventFlag(int flag) => GetTouchEventFlag(flag, AnyType);
 
     public Vector<TouchEvent> GetTouchEventsId(int id, int type) => AllEvents(EventKey.Id, id, type);
 
-    public Vector<TouchEvent> GetTouchEventsId(int id) => GetTouchEventsId(id, ANY_TYPE);
+    public Vector<TouchEvent> GetTouchEventsId(int id) => GetTouchEventsId(id, AnyType);
 
     public Vector<TouchEvent> GetTouchEventsKey(long key, int type) => AllEvents(EventKey.Key, key, type);
 
-    public Vector<TouchEvent> GetTouchEventsKey(long key) => GetTouchEventsKey(key, ANY_TYPE);
+    public Vector<TouchEvent> GetTouchEventsKey(long key) => GetTouchEventsKey(key, AnyType);
 
     public Vector<TouchEvent> GetTouchEventsFlag(int flag, int type) => AllEvents(EventKey.Flag, flag, type);
 
-    public Vector<TouchEvent> GetTouchEventsFlag(int flag) => GetTouchEventsFlag(flag, ANY_TYPE);
+    public Vector<TouchEvent> GetTouchEventsFlag(int flag) => GetTouchEventsFlag(flag, AnyType);
 
     /// <summary>Whether the pointer is on the area.</summary>
     public bool CheckTouch(int id, int value) => CheckTouchKey(lastTouchList_, TouchComponent.GetKey(id, value));
@@ -98,7 +98,7 @@ public abstract partial class SurfaceBase
         for (var i = from; i < touchEvents_.Size(); i++)
         {
             var evt = touchEvents_.ElementAt(i);
-            if ((type == ANY_TYPE || evt.type == type) && Matches(evt.component, kind, wanted))
+            if ((type == AnyType || evt.type == type) && Matches(evt.component, kind, wanted))
                 return i;
         }
 

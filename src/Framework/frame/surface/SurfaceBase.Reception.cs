@@ -25,7 +25,7 @@ public abstract partial class SurfaceBase
     private readonly bool multiTouchEnable_ = true;
 
     /// <summary>x, y and id of the two pointers of a pinch; id -1 marks an empty slot.</summary>
-    private readonly int[][] pinchPointer_ = [[0, 0, NO_ID], [0, 0, NO_ID]];
+    private readonly int[][] pinchPointer_ = [[0, 0, NoId], [0, 0, NoId]];
     private readonly int[][] pinchStartPoint_ = [new int[2], new int[2]];
 
     /// <summary>Change of the pinch pointers' distance that was not reported yet, in screen pixels.</summary>
@@ -185,9 +185,9 @@ public abstract partial class SurfaceBase
         }
     }
 
-    private void ClearPinchPointers() => pinchPointer_[0][2] = pinchPointer_[1][2] = NO_ID;
+    private void ClearPinchPointers() => pinchPointer_[0][2] = pinchPointer_[1][2] = NoId;
 
-    private bool IsPinching() => pinchPointer_[0][2] != NO_ID && pinchPointer_[1][2] != NO_ID;
+    private bool IsPinching() => pinchPointer_[0][2] != NoId && pinchPointer_[1][2] != NoId;
 
     private int PinchDistance()
     {

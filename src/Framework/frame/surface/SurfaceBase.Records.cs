@@ -5,11 +5,11 @@ public abstract partial class SurfaceBase
     /// <summary>A surface's own copy of a motion. Its arrays are reused while the pointer count stays the same.</summary>
     public sealed class MotionEventRecord
     {
-        private const int EMPTY = -1;
+        private const int Empty = -1;
 
         private readonly MultiTouch multiTouch_ = new();
 
-        private int action = EMPTY;
+        private int action = Empty;
         private float x, y;
         private float deltaX, deltaY, deltaTime;
         private int pointerCount;
@@ -18,9 +18,9 @@ public abstract partial class SurfaceBase
         private float[]? pointerDelta;
         private bool isMousePointer, isWheel;
 
-        public bool IsEmpty() => action == EMPTY;
+        public bool IsEmpty() => action == Empty;
 
-        public void Clear() => action = EMPTY;
+        public void Clear() => action = Empty;
 
         /// <summary>Copies a motion; a finger's main position moves by the surface's touch offset.</summary>
         public void Copy(SurfaceBase surface, MotionEvent evt)

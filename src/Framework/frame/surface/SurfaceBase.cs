@@ -7,7 +7,7 @@ namespace moriv.vanta.surface;
 /// Steady frames allocate nothing: areas, points, events and motions come from pools that never shrink.</summary>
 public abstract partial class SurfaceBase
 {
-    private const int NO_ID = -1;
+    private const int NoId = -1;
 
     private readonly Vector<TouchComponent> componentBuffer_ = new();
 

@@ -7,19 +7,19 @@ namespace moriv.vanta.surface;
 /// surface, whose place and size are printed beside them; the right button removes one.</content>
 public abstract partial class SurfaceManagerBase
 {
-    private const int NONE = -1;
+    private const int None = -1;
 
     /// <summary>Square of the distance within which the mouse catches a handle.</summary>
-    private const float HANDLE_DISTANCE_SQUARE = 36;
+    private const float HandleDistanceSquare = 36;
 
-    private const int LEFT_TOP = 17;
+    private const int LeftTop = 17;
 
     /// <summary>Each rectangle by two opposite corners in the first surface's local units.</summary>
     private readonly List<Vector2[]> paintRects_ = [];
 
     /// <summary>The rectangle being edited, and the corner of it that follows the mouse.</summary>
-    private int currentPaintRect_ = NONE;
-    private int currentPaintPoint_ = NONE;
+    private int currentPaintRect_ = None;
+    private int currentPaintPoint_ = None;
 
     private bool leftHeld_, rightHeld_;
 
@@ -29,8 +29,8 @@ public abstract partial class SurfaceManagerBase
     /// <summary>Finds the handle nearest to a local position; false when none is near.</summary>
     public bool GetSelectPaintPoint(float x, float y, out int rectIndex, out int handleIndex)
     {
-        rectIndex = handleIndex = NONE;
-        var best = HANDLE_DISTANCE_SQUARE;
+        rectIndex = handleIndex = None;
+        var best = HandleDistanceSquare;
         var position = new Vector2(x, y);
         for (var i = 0; i < paintRects_.Count; i++)
         {
@@ -47,7 +47,7 @@ public abstract partial class SurfaceManagerBase
             }
         }
 
-        return rectIndex != NONE;
+        return rectIndex != None;
     }
 
     /// <summary>Left, top, width and height of the points' bounding box in whole units.</summary>
@@ -78,7 +78,7 @@ public abstract partial class SurfaceManagerBase
     {
         if (!Config.DEBUG || surfaceList_.IsEmpty() || !IsShiftHeld)
         {
-            currentPaintRect_ = NONE;
+            currentPaintRect_ = None;
             return;
         }
 
@@ -95,10 +95,10 @@ public abstract partial class SurfaceManagerBase
             BeginPaintRect(mouse, corner);
         else if (rightHeld_ && !wasRightHeld)
             RemovePaintRect();
-        else if (leftHeld_ && currentPaintRect_ != NONE)
+        else if (leftHeld_ && currentPaintRect_ != None)
             paintRects_[currentPaintRect_][currentPaintPoint_] = corner;
         else
-            currentPaintRect_ = NONE;
+            currentPaintRect_ = None;
     }
 
     private void BeginPaintRect(Vector2 mouse, Vector2 corner)
@@ -125,8 +125,8 @@ public abstract partial class SurfaceManagerBase
     private void RemovePaintRect()
     {
         if (paintRects_.Count > 0)
-            paintRects_.RemoveAt(currentPaintRect_ == NONE ? paintRects_.Count - 1 : currentPaintRect_);
-        currentPaintRect_ = currentPaintPoint_ = NONE;
+            paintRects_.RemoveAt(currentPaintRect_ == None ? paintRects_.Count - 1 : currentPaintRect_);
+        currentPaintRect_ = currentPaintPoint_ = None;
     }
 
     private void DrawPaintRects(Graphics g)
@@ -142,10 +142,10 @@ public abstract partial class SurfaceManagerBase
         {
             var mouse = GetLocalMouse(surface);
             GetSelectPaintPoint(mouse.X, mouse.Y, out var hoveredRect, out var hoveredHandle);
-            if (currentPaintRect_ != NONE)
-                hoveredRect = NONE;
+            if (currentPaintRect_ != None)
+                hoveredRect = None;
             for (var i = 0; i < paintRects_.Count; i++)
-                DrawPaintRect(g, surface, i, i == hoveredRect ? hoveredHandle : NONE);
+                DrawPaintRect(g, surface, i, i == hoveredRect ? hoveredHandle : None);
         }
         finally
         {
@@ -192,7 +192,7 @@ public abstract partial class SurfaceManagerBase
         g.SetColor(0, 0, 0, 150);
         g.FillRect(x - 0.5f, y - 0.5f, g.StringWidth(text) + 1, lineHeight + 1);
         g.SetColor(255, 255, 255);
-        g.DrawString(null, text, x, y, LEFT_TOP);
+        g.DrawString(null, text, x, y, LeftTop);
     }
 
     private static Vector2 GetLocalMouse(SurfaceBase surface)

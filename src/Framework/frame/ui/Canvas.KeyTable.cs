@@ -62,8 +62,8 @@ public sealed partial class Canvas
     public const int KEY_USER5    = 1 << KEYID_USER5;
     public const int KEY_USER6    = 1 << KEYID_USER6;
 
-    private const int NO_KEY = -1;
-    private const int KEYPAD_4 = KeyCodes.Keypad0 + 4;
+    private const int NoKey = -1;
+    private const int Keypad4 = KeyCodes.Keypad0 + 4;
 
     /// <summary>Rows of machine keys that act as one key: the first stands for the row.</summary>
     private static readonly int[][] VALID_KEYS =
@@ -72,7 +72,7 @@ public sealed partial class Canvas
         [KeyCodes.Keypad0 + 1],
         [KeyCodes.Keypad0 + 2],
         [KeyCodes.Keypad0 + 3],
-        Config.DEBUG ? [KEYPAD_4, KeyCodes.LeftControl, KeyCodes.RightControl] : [KEYPAD_4],
+        Config.DEBUG ? [Keypad4, KeyCodes.LeftControl, KeyCodes.RightControl] : [Keypad4],
         [KeyCodes.Keypad0 + 5],
         Config.DEBUG ? [KeyCodes.Keypad0 + 6, KeyCodes.LeftShift, KeyCodes.RightShift] : [KeyCodes.Keypad0 + 6],
         [KeyCodes.Keypad0 + 7],
@@ -108,7 +108,7 @@ public sealed partial class Canvas
         's' or 'x' => KEYID_SOFT2,
         KeyCodes.LeftShift => Config.DEBUG ? KEYID_6 : KEYID_SOFT1,
         KeyCodes.RightShift => Config.DEBUG ? KEYID_6 : KEYID_SOFT2,
-        KeyCodes.LeftControl or KeyCodes.RightControl => Config.DEBUG ? KEYID_4 : NO_KEY,
-        _ => NO_KEY,
+        KeyCodes.LeftControl or KeyCodes.RightControl => Config.DEBUG ? KEYID_4 : NoKey,
+        _ => NoKey,
     };
 }

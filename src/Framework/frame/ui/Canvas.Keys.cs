@@ -10,7 +10,7 @@ public sealed partial class Canvas
     private const int KEYBUFFER_SIZE = 60;
 
     /// <summary>These two soft keys count as held for one frame a press, so that no form takes one press for two.</summary>
-    private const int ONE_FRAME_KEYS = KEY_SOFT1 | KEY_SOFT2;
+    private const int OneFrameKeys = KEY_SOFT1 | KEY_SOFT2;
 
     /// <summary>Per row of <see cref="VALID_KEYS"/>, whether it is down.</summary>
     private readonly bool[] onValidKeys_ = new bool[VALID_KEYS.Length];
@@ -125,7 +125,7 @@ public sealed partial class Canvas
         keyPulse_ = held & ~keyState_ & ~keyPulseInvalid_;
         keyState_ = held;
         keyPulseInvalid_ = 0;
-        keyStateWork_ &= ~ONE_FRAME_KEYS;
+        keyStateWork_ &= ~OneFrameKeys;
         keyBuffer_[keyBufIndex_] = held;
         keyBufIndex_ = (keyBufIndex_ + 1) % KEYBUFFER_SIZE;
     }
@@ -178,7 +178,7 @@ public sealed partial class Canvas
         lastPress_ = default;
         surfaceManager_?.OnKeyDown(keyCode, evt);
         var id = GetKeyID(keyCode);
-        if (id != NO_KEY && (disableKeyBits_ & 1 << id) == 0)
+        if (id != NoKey && (disableKeyBits_ & 1 << id) == 0)
         {
             keyStateWork_ |= 1 << id;
             surfaceManager_?.OnKeyDown(id);
@@ -195,7 +195,7 @@ public sealed partial class Canvas
     public bool OnKeyUp(int keyCode, KeyEvent evt)
     {
         var id = GetKeyID(keyCode);
-        if (id == NO_KEY || (disableKeyBits_ & 1 << id) != 0)
+        if (id == NoKey || (disableKeyBits_ & 1 << id) != 0)
             return true;
 
         keyStateWork_ &= ~(1 << id);
@@ -223,7 +223,7 @@ public sealed partial class Canvas
     /// <summary>Presses keys until <see cref="KeyUp"/>; without a pulse they only look held.</summary>
     public void KeyDown(int key, bool pulse)
     {
-        if (key == NO_KEY)
+        if (key == NoKey)
             return;
 
         wasBack_ = key == FindBackKey();
@@ -238,7 +238,7 @@ public sealed partial class Canvas
 
     public void KeyUp(int key)
     {
-        if (key == NO_KEY)
+        if (key == NoKey)
             return;
 
         keyStateWork_ &= ~key;
@@ -248,7 +248,7 @@ public sealed partial class Canvas
     /// <summary>Presses keys for exactly one frame.</summary>
     public void KeyClick(int key)
     {
-        if (key == NO_KEY)
+        if (key == NoKey)
             return;
 
         wasBack_ = key == FindBackKey();

@@ -11,10 +11,10 @@ public sealed partial class Canvas
     public const int WHEEL_STEP = 50;
 
     /// <summary>A pinch ends when the wheel has rested for so many ms.</summary>
-    private const int WHEEL_REST = 500;
+    private const int WheelRest = 500;
 
     /// <summary>The second press of a double click comes within so many ms and pixels.</summary>
-    private const int DOUBLE_CLICK_TIME = 500, DOUBLE_CLICK_REACH = 8;
+    private const int DoubleClickTime = 500, DoubleClickReach = 8;
 
     // One event for each number of pointers, used again and again: every surface copies what it receives.
     private readonly MotionEvent mouseEvent_ = new(0, [0], new float[2], null, true);
@@ -53,7 +53,7 @@ public sealed partial class Canvas
     {
         var screen = IApplication.GetCurrentApp().GetFormManager()?.GetTopForm()?.Screen;
         var now = JSystem.CurrentTimeMillis();
-        if (now - lastPress_.Time < DOUBLE_CLICK_TIME && Vector2.Distance(mouse, lastPress_.Place) <= DOUBLE_CLICK_REACH
+        if (now - lastPress_.Time < DoubleClickTime && Vector2.Distance(mouse, lastPress_.Place) <= DoubleClickReach
             && !Equals(screen, lastPress_.Screen) && !(wasBack_ && FindBackKey() != 0))
             return true;
         lastPress_ = (mouse, now, screen);
@@ -112,7 +112,7 @@ public sealed partial class Canvas
             return;
         if (Input.Wheel == 0 || IApplication.GetCurrentApp().GetFormManager()?.GetTopForm() is { TakesWheel: false })
         {
-            if (onMousePinch_ && JSystem.CurrentTimeMillis() - onMousePinchTime_ >= WHEEL_REST)
+            if (onMousePinch_ && JSystem.CurrentTimeMillis() - onMousePinchTime_ >= WheelRest)
                 EndPinch();
             return;
         }

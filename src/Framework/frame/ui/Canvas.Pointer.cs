@@ -9,18 +9,18 @@ namespace moriv.vanta.ui;
 public sealed partial class Canvas
 {
     /// <summary>Touches of the first frames belong to whatever was on the screen before the game.</summary>
-    private const int FIRST_TOUCH_FRAME = 11;
+    private const int FirstTouchFrame = 11;
 
     /// <summary>Height of the status bar in pixels at density 1.</summary>
-    private const int STATUS_BAR_HEIGHT = 25;
+    private const int StatusBarHeight = 25;
 
-    private const int NO_FINGER = -1;
+    private const int NoFinger = -1;
 
     private readonly Dictionary<int, FingerTrack> onTouchPointer_ = [];
 
     /// <summary>The fingers that are down.</summary>
     private readonly List<Finger> fingers_ = [];
-    private Finger pointer_ = new(NO_FINGER, 0, 0, default, 0);
+    private Finger pointer_ = new(NoFinger, 0, 0, default, 0);
 
     /// <summary>Touches are ignored until every finger has left the screen.</summary>
     private bool invalidTouch_;
@@ -39,11 +39,11 @@ public sealed partial class Canvas
     {
         EndInterrupted();
         var touches = Input.Touches;
-        if (invalidTouch_ || touches.Count == 0 || IApplication.GetCurrentApp().GetTotalFrames() < FIRST_TOUCH_FRAME)
+        if (invalidTouch_ || touches.Count == 0 || IApplication.GetCurrentApp().GetTotalFrames() < FirstTouchFrame)
             return;
 
         fingers_.Clear();
-        var began = NO_FINGER;
+        var began = NoFinger;
         var hasMoved = false;
         for (var i = 0; i < touches.Count; i++)
         {
@@ -67,12 +67,12 @@ public sealed partial class Canvas
             fingers_.Add(finger);
         }
 
-        if (began != NO_FINGER)
+        if (began != NoFinger)
         {
             pointer_ = fingers_.Find(finger => finger.Id == began);
             Send(MotionEvent.ACTION_DOWN, fingers_);
         }
-        else if (hasMoved && pointer_.Id != NO_FINGER)
+        else if (hasMoved && pointer_.Id != NoFinger)
         {
             Send(MotionEvent.ACTION_MOVE, fingers_);
         }
@@ -99,7 +99,7 @@ public sealed partial class Canvas
     {
         var position = touch.Position;
         if (!IsFullscreen() && GetStatusBarPosition() == 0)
-            position.Y -= STATUS_BAR_HEIGHT * DisplayMetrics.Density;
+            position.Y -= StatusBarHeight * DisplayMetrics.Density;
 
         var delta = Follow(touch, position);
         return new Finger(touch.Finger, (int)position.X, (int)(Host.Height - position.Y), delta, touch.DeltaTime);
@@ -130,7 +130,7 @@ public sealed partial class Canvas
     private void EndPointer(int action)
     {
         Send(action, []);
-        pointer_ = pointer_ with { Id = NO_FINGER };
+        pointer_ = pointer_ with { Id = NoFinger };
     }
 
     /// <summary>What was held when a dialog opened, or the window lost the focus, ends without effect.</summary>
@@ -141,7 +141,7 @@ public sealed partial class Canvas
 
         interruptions_ = Input.Interruptions;
         onTouchPointer_.Clear();
-        if (pointer_.Id != NO_FINGER)
+        if (pointer_.Id != NoFinger)
             EndPointer(MotionEvent.ACTION_CANCEL);
         if (!onMouseButton_)
             return;
@@ -153,7 +153,7 @@ public sealed partial class Canvas
     private void InvalidateTouches()
     {
         invalidTouch_ = true;
-        if (pointer_.Id != NO_FINGER)
+        if (pointer_.Id != NoFinger)
             EndPointer(MotionEvent.ACTION_CANCEL);
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class Canvas
     public const int KEY_PRESSED_EVENT   = 3;
 
     /// <summary>Stands for every batch of a drawing context.</summary>
-    private const int ALL_MESHES = -1;
+    private const int AllMeshes = -1;
 
     private static Canvas? instance_;
     private static Graphics? graphicsBuffer_;
@@ -67,7 +67,7 @@ public sealed partial class Canvas
     public Graphics? GetGraphicsInstance() => graphics_;
 
     /// <summary>Opens the screen for a frame; null while it is open already.</summary>
-    public Graphics? BeginPaint() => BeginPaint(null, ALL_MESHES);
+    public Graphics? BeginPaint() => BeginPaint(null, AllMeshes);
 
     /// <summary>Opens a context, or the screen when none is given. <paramref name="meshId"/> begins one batch alone.</summary>
     public Graphics? BeginPaint(Graphics? g, int meshId)
@@ -94,7 +94,7 @@ public sealed partial class Canvas
     /// <summary>As <see cref="BeginPaint(Graphics, int)"/>, but goes on with the batches as they are.</summary>
     public Graphics? BeginAlterStaticRender(Graphics g, int meshId) => Prepare(g, meshId);
 
-    public void EndPaint() => EndPaint(graphics_!, ALL_MESHES);
+    public void EndPaint() => EndPaint(graphics_!, AllMeshes);
 
     public void EndPaint(Graphics g, int meshId)
     {
@@ -142,7 +142,7 @@ public sealed partial class Canvas
     {
         g.ResetRender();
         g.SetFont(defaultFont_);
-        if (meshId != ALL_MESHES && !g.IsRenderGUIMode())
+        if (meshId != AllMeshes && !g.IsRenderGUIMode())
             g.SetCurrentMeshManager(meshId);
         Graphics.current_ = g;
         return g;
@@ -156,7 +156,7 @@ public sealed partial class Canvas
     }
 
     private static ReadOnlySpan<MeshManager?> GetMeshes(Graphics g, int meshId) =>
-        meshId == ALL_MESHES ? g.meshManList_ : g.meshManList_.AsSpan(meshId, 1);
+        meshId == AllMeshes ? g.meshManList_ : g.meshManList_.AsSpan(meshId, 1);
 
     private static void ClearChanges(Graphics g)
     {

@@ -4,9 +4,9 @@ namespace moriv.vanta.ui;
 /// by small steps of depth; where neighbouring steps fall together, the drawing has to use larger ones.</summary>
 internal static class DepthProbe
 {
-    private const int SIZE = 10;
-    private const int RED = unchecked((int)0xFFFF0000);
-    private const int GREEN = unchecked((int)0xFF00FF00);
+    private const int Size = 10;
+    private const int Red = unchecked((int)0xFFFF0000);
+    private const int Green = unchecked((int)0xFF00FF00);
 
     public static void Run()
     {
@@ -24,22 +24,22 @@ internal static class DepthProbe
     /// <summary>Draws a red and a green picture in turn, each one row lower, and looks whether every row shows.</summary>
     private static bool KeepsStepsApart()
     {
-        var target = Image.CreateImage(SIZE, SIZE, Image.Format.RGB24);
-        var red = Image.CreateImage(SIZE, SIZE, Image.Format.RGB24);
-        var green = Image.CreateImage(SIZE, SIZE, Image.Format.RGB24);
-        red.Clear(RED);
-        green.Clear(GREEN);
+        var target = Image.CreateImage(Size, Size, Image.Format.RGB24);
+        var red = Image.CreateImage(Size, Size, Image.Format.RGB24);
+        var green = Image.CreateImage(Size, Size, Image.Format.RGB24);
+        red.Clear(Red);
+        green.Clear(Green);
         Offscreen.Render(target, (g, offscreen) =>
         {
             offscreen.Clear(0, 0, 0, 255);
-            for (var row = 0; row < SIZE; row++)
+            for (var row = 0; row < Size; row++)
                 g.DrawImage(row % 2 == 0 ? red : green, 0, row);
             return true;
         });
 
         var apart = true;
-        for (var row = 1; row < SIZE && apart; row++)
-            apart = target.GetARGBPixel(SIZE / 2, row) != target.GetARGBPixel(SIZE / 2, row - 1);
+        for (var row = 1; row < Size && apart; row++)
+            apart = target.GetARGBPixel(Size / 2, row) != target.GetARGBPixel(Size / 2, row - 1);
 
         red.Dispose();
         green.Dispose();

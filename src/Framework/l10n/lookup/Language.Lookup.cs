@@ -9,8 +9,8 @@ public static partial class Language
     /// <summary>Ends a text that must not be translated, such as a name that a player typed; it never shows.</summary>
     internal const char NAME_MARK = '\b';
 
-    private const string TAB_MARK = "¥t";
-    private const string POSITION_TAG = "<po=";
+    private const string TabMark = "¥t";
+    private const string PositionStart = "<po=";
 
     /// <summary>Captions of soft keys and buttons; none until a table is installed.</summary>
     private static string[][]? softlabelTable_;
@@ -139,7 +139,7 @@ public static partial class Language
     /// <summary>Tables hold the whole text with its tabs and line breaks spelled out, or its fields one by one.</summary>
     private static string TranslateFields(string text, bool tabCheck)
     {
-        string marked = text.Replace("\t", TAB_MARK);
+        string marked = text.Replace("\t", TabMark);
         string found = _translateText(marked);
         if (found == marked)
         {
@@ -147,7 +147,7 @@ public static partial class Language
             found = _translateText(marked);
         }
         if (found != marked)
-            return found.Replace(TAB_MARK, "\t");
+            return found.Replace(TabMark, "\t");
         if (!tabCheck)
             return text;
         string[] fields = StringUtil.Split(text, "\t", true, false, false);
@@ -201,7 +201,7 @@ public static partial class Language
     /// <summary>Asks all tables in order. A position tag at the front belongs to the place, not to the text.</summary>
     private static string _translateText2(string text)
     {
-        int start = text.StartsWith(POSITION_TAG, StringComparison.Ordinal) ? text.IndexOf('>') + 1 : 0;
+        int start = text.StartsWith(PositionStart, StringComparison.Ordinal) ? text.IndexOf('>') + 1 : 0;
         string rest = text[start..];
         string? found = FindRow(textTable_, rest) is { } row ? WithoutPosition(row[1]) : null;
         if (found == null && !Japanese)

@@ -69,7 +69,7 @@ public static partial class Language
         row.Length > 1 ? row : throw new IndexOutOfRangeException($"A row without a translation: {row[0]}");
 
     private static string WithoutPosition(string text) =>
-        text.StartsWith(POSITION_TAG, StringComparison.Ordinal) ? text[(text.IndexOf('>') + 1)..] : text;
+        text.StartsWith(PositionStart, StringComparison.Ordinal) ? text[(text.IndexOf('>') + 1)..] : text;
 
     private static string WithHexadecimalColours(string key)
     {

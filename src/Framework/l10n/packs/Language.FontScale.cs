@@ -3,21 +3,21 @@ namespace moriv.vanta.util;
 // Longer words than the English ones still have to fit: a pack's texts may be drawn narrower.
 public static partial class Language
 {
-    private const int FULL_SCALE = 100;
+    private const int FullScale = 100;
 
     /// <summary>The scale follows from how long the pack's texts are.</summary>
-    private const int AUTO_SCALE = -1;
+    private const int AutoScale = -1;
 
     /// <summary>A pack may ask for any size; beyond these, texts can't be read or no longer fit anywhere.</summary>
-    private const int SMALLEST_SCALE = 50, LARGEST_SCALE = 150;
+    private const int SmallestScale = 50, LargestScale = 150;
 
     /// <summary>Text width in percent.</summary>
     private static int langPackScale_;
 
     private static int GetFontScale(List<LangPackRecord>? texts)
     {
-        int scale = langPackScale_ == AUTO_SCALE && texts != null ? MeasureScale(texts) : langPackScale_;
-        scale = scale <= 0 ? FULL_SCALE : Math.Clamp(scale, SMALLEST_SCALE, LARGEST_SCALE);
+        int scale = langPackScale_ == AutoScale && texts != null ? MeasureScale(texts) : langPackScale_;
+        scale = scale <= 0 ? FullScale : Math.Clamp(scale, SmallestScale, LargestScale);
         return langPackCode_!.StartsWith("th", StringComparison.OrdinalIgnoreCase) ? (int)(scale * 0.85f) : scale;
     }
 
@@ -33,7 +33,7 @@ public static partial class Language
         int sum = 0;
         int count = 0;
         // The pack before may have left a scale of its own.
-        Font.SetScale(FULL_SCALE);
+        Font.SetScale(FullScale);
         var font = new Font();
         for (int i = 0; i < samples.Count; i += step)
         {
@@ -42,8 +42,8 @@ public static partial class Language
             sum += percent;
             count++;
         }
-        int scale = count == 0 ? FULL_SCALE : sum / count;
-        return scale >= Similar ? FULL_SCALE : scale;
+        int scale = count == 0 ? FullScale : sum / count;
+        return scale >= Similar ? FullScale : scale;
     }
 
     /// <summary>Null for a text without width, or with tags that can't be laid out.</summary>
@@ -62,7 +62,7 @@ public static partial class Language
     /// <summary>Has every text drawn anew in the current language.</summary>
     private static void ShowTexts()
     {
-        Font.SetScale(langPackRecords_ == null ? FULL_SCALE : langPackScale_);
+        Font.SetScale(langPackRecords_ == null ? FullScale : langPackScale_);
         Font.SetOffset(0);
         TextLayout.ClearCache();
     }

@@ -7,11 +7,11 @@ namespace moriv.vanta.util;
 // Reads a pack against its template and puts its texts in force.
 public static partial class Language
 {
-    private const string TEMPLATE_ENGLISH = "language_pack_template_en.txt";
-    private const string TEMPLATE_JAPANESE = "language_pack_template_ja.txt";
+    private const string TemplateEnglish = "language_pack_template_en.txt";
+    private const string TemplateJapanese = "language_pack_template_ja.txt";
 
     /// <summary>What a spreadsheet leaves that took a formula for one of its own: the translation is lost.</summary>
-    private const string SPOILT_FORMULA = "#NAME?";
+    private const string SpoiltFormula = "#NAME?";
 
     /// <summary>Several times the longest text of the game. Longer ones, or formulas that double each other, could stop it.</summary>
     internal const int LONGEST_TEXT = 2000;
@@ -34,10 +34,10 @@ public static partial class Language
         try
         {
             bool isJapanese = langPackFile_ == MORIV_JAPANESE;
-            langPackCode_ = isJapanese ? CODE_JAPANESE : CODE_ENGLISH;
-            langPackTitle_ = isJapanese ? TITLE_JAPANESE : TITLE_ENGLISH;
-            langPackAuthor_ = MAKER;
-            langPackScale_ = AUTO_SCALE;
+            langPackCode_ = isJapanese ? CodeJapanese : CodeEnglish;
+            langPackTitle_ = isJapanese ? TitleJapanese : TitleEnglish;
+            langPackAuthor_ = Maker;
+            langPackScale_ = AutoScale;
             langPackRecords_ = null;
             langPackFolders_ = null;
             if (data == null)
@@ -47,14 +47,14 @@ public static partial class Language
             else
             {
                 Dictionary<string, List<LangPackRecord>> template =
-                    ReadTemplate(ReadPackaged(TEMPLATE_ENGLISH), out LangPackRecord?[] records);
+                    ReadTemplate(ReadPackaged(TemplateEnglish), out LangPackRecord?[] records);
                 ReadPacks(partialData == null ? [data] : [partialData, data], records);
                 ResolveFormulas(records);
                 foreach (LangPackRecord record in records.OfType<LangPackRecord>())
                     FillGaps(record);
                 NameLanguage();
                 langPackLines_ = template.ToDictionary(file => file.Key, file => MapLines(file.Value));
-                if (template.TryGetValue(LIBRARY_FILE, out List<LangPackRecord>? library))
+                if (template.TryGetValue(LibraryFile, out List<LangPackRecord>? library))
                     TranslateBuiltIn(library);
                 langPackRecords_ = records;
                 LoadTranslationArchive();
@@ -101,7 +101,7 @@ public static partial class Language
                 }
                 // A tab would end the text in its data file.
                 if (current != null)
-                    texts[current].Add(line.Value is "" or SPOILT_FORMULA ? "" : WithSourceTags(line.Value.Replace('\t', ' '), current));
+                    texts[current].Add(line.Value is "" or SpoiltFormula ? "" : WithSourceTags(line.Value.Replace('\t', ' '), current));
             }
             foreach ((LangPackRecord? record, List<string>? translation) in texts)
             {
@@ -131,8 +131,8 @@ public static partial class Language
                 break;
             case "@scale":
                 value = value.EndsWith('%') ? value[..^1] : value;
-                langPackScale_ = value.Equals("auto", StringComparison.OrdinalIgnoreCase) ? AUTO_SCALE
-                    : int.TryParse(value, out int scale) ? scale : FULL_SCALE;
+                langPackScale_ = value.Equals("auto", StringComparison.OrdinalIgnoreCase) ? AutoScale
+                    : int.TryParse(value, out int scale) ? scale : FullScale;
                 break;
             case "@appli" when Digits().Match(value) is { Success: true } number && int.TryParse(number.Value, out int id):
                 application = id;
@@ -228,9 +228,9 @@ public static partial class Language
     private static void TranslateBuiltIn(List<LangPackRecord> library)
     {
         var numbers = new Dictionary<string, List<int>>();
-        foreach (string[] line in ReadTemplateLines(StringUtil.GetString(ReadPackaged(TEMPLATE_JAPANESE)).Replace("\r", "")))
+        foreach (string[] line in ReadTemplateLines(StringUtil.GetString(ReadPackaged(TemplateJapanese)).Replace("\r", "")))
         {
-            if (line[1].ToLowerInvariant() != LIBRARY_FILE || line[0].Trim() == "")
+            if (line[1].ToLowerInvariant() != LibraryFile || line[0].Trim() == "")
                 continue;
             if (!numbers.TryGetValue(line[3], out List<int>? same))
                 numbers[line[3]] = same = [];

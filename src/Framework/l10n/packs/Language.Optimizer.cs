@@ -57,7 +57,7 @@ public static partial class Language
 
         int total = records.Sum(CountCharacters);
         int rest = total - ReferToEarlier(records);
-        if (Storage.Read(Storage.MEDIA_RESOURCE, false, LANGUAGE_ARCHIVE) is { } archive)
+        if (Storage.Read(Storage.MEDIA_RESOURCE, false, LanguageArchive) is { } archive)
             rest -= new ShippedTranslations(archive).Apply(records, ref header, ref fileFooter);
 
         (originalText, copyText) = WritePacks(header, records, separate);
@@ -112,7 +112,7 @@ public static partial class Language
     /// <summary>The packs that ship in folders of the language archive, each with the template of its own numbers.</summary>
     private sealed partial class ShippedTranslations(byte[] data)
     {
-        private readonly JarInflater archive = new(data);
+        private readonly JarInflater archive_ = new(data);
 
         /// <summary>Fills in what the packs for the device's language say, and counts the characters that this saves.</summary>
         public int Apply(LangPackRecord?[] records, ref string header, ref string? fileFooter)
@@ -121,12 +121,12 @@ public static partial class Language
             try
             {
                 foreach (IGrouping<string, string> folder in
-                    archive.GetFiles()!.Where(name => name.Contains('/')).GroupBy(FolderOf))
+                    archive_.GetFiles()!.Where(name => name.Contains('/')).GroupBy(FolderOf))
                 {
                     if (ChoosePack([.. folder]) is not { } name)
                         continue;
                     string pack = ReadText(name).Replace("\r", "");
-                    ReadTemplate(archive.GetData(folder.Key + TEMPLATE_JAPANESE)!, out LangPackRecord?[] template);
+                    ReadTemplate(archive_.GetData(folder.Key + TemplateJapanese)!, out LangPackRecord?[] template);
                     foreach (string key in new[] { "@title", "@language", "@author" })
                         header = WithValue(header, key, HeaderValue(key).Match(pack).Groups[1].Value);
                     if (Suffix().Match(name) is { Success: true } suffix)
@@ -136,7 +136,7 @@ public static partial class Language
             }
             finally
             {
-                archive.Close();
+                archive_.Close();
             }
             return saved;
         }
@@ -164,7 +164,7 @@ public static partial class Language
         private static string ReadCode(string pack) =>
             HeaderValue("@language").Match(pack).Groups[1].Value.Trim().ToLowerInvariant();
 
-        private string ReadText(string name) => Encoding.UTF8.GetString(archive.GetData(name)!).TrimStart('\uFEFF');
+        private string ReadText(string name) => Encoding.UTF8.GetString(archive_.GetData(name)!).TrimStart('\uFEFF');
 
         private static string WithValue(string header, string key, string value) =>
             HeaderValue(key).Match(header).Groups[1] is { Success: true } old

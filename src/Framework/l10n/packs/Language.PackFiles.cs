@@ -9,15 +9,15 @@ namespace moriv.vanta.util;
 public static partial class Language
 {
     /// <summary>Stands for the built-in tables in place of a data file.</summary>
-    private const string LIBRARY_FILE = "lib.language";
+    private const string LibraryFile = "lib.language";
 
-    private const string MAKER = "Brantwell";
+    private const string Maker = "Brantwell";
 
     /// <summary>The record table grows by so many numbers at a time.</summary>
-    private const int RECORD_STEP = 512;
+    private const int RecordStep = 512;
 
     /// <summary>Far above any template, so that a damaged number can't take all memory.</summary>
-    private const int MAX_RECORDS = 1 << 20;
+    private const int MaxRecords = 1 << 20;
 
     /// <summary>One line of a pack, its quotes removed. A key of "@..." belongs to the header, "#" and a number start a record,
     /// and nothing at all continues it.</summary>
@@ -61,7 +61,7 @@ public static partial class Language
             }
         }
         info.Title = GetTitle(info.Code ?? "") ?? info.Title;
-        info.Author = MAKER;
+        info.Author = Maker;
         return info;
     }
 
@@ -90,7 +90,7 @@ public static partial class Language
                 last.AddPosition(int.Parse(place[0]), int.Parse(place[1]));
             }
             if (id >= records.Length)
-                Array.Resize(ref records, (id / RECORD_STEP + 1) * RECORD_STEP);
+                Array.Resize(ref records, (id / RecordStep + 1) * RecordStep);
             records[id] = last;
             if (!files.TryGetValue(last.File!, out List<LangPackRecord>? file))
                 files[last.File!] = file = [];
@@ -123,7 +123,7 @@ public static partial class Language
     }
 
     private static int ReadNumber(string text) =>
-        int.Parse(text) is >= 0 and < MAX_RECORDS and var number ? number
+        int.Parse(text) is >= 0 and < MaxRecords and var number ? number
             : throw new FormatException($"There can't be a text number {text.Trim()}.");
 
     /// <summary>The text of a pack file. Older spreadsheets save in an encoding of their country, which the file doesn't name: a

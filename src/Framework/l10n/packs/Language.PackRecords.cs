@@ -31,7 +31,7 @@ public static partial class Language
     {
         public readonly int Id;
 
-        /// <summary>Data file in lower case without extension, or <see cref="LIBRARY_FILE"/>; none in a pack by itself.</summary>
+        /// <summary>Data file in lower case without extension, or <see cref="LibraryFile"/>; none in a pack by itself.</summary>
         public string? File;
 
         /// <summary>Where the text stands: the same text may stand at several places.</summary>

@@ -5,10 +5,10 @@ namespace moriv.vanta.util;
 // Switches the program to another language: a built-in one, a shipped pack or the player's own.
 public static partial class Language
 {
-    private const string TITLE_JAPANESE = "日本語";
-    private const string TITLE_ENGLISH = "English";
-    private const string CODE_JAPANESE = "ja-JP";
-    private const string CODE_ENGLISH = "en-US";
+    private const string TitleJapanese = "日本語";
+    private const string TitleEnglish = "English";
+    private const string CodeJapanese = "ja-JP";
+    private const string CodeEnglish = "en-US";
 
     private static string? langPackAuthor_;
     private static string? langPackTitle_;
@@ -87,10 +87,10 @@ public static partial class Language
     {
         bool isJapanese = file == MORIV_JAPANESE;
         langPackFile_ = file;
-        langPackCode_ = isJapanese ? CODE_JAPANESE : CODE_ENGLISH;
-        langPackTitle_ = isJapanese ? TITLE_JAPANESE : TITLE_ENGLISH;
-        langPackAuthor_ = MAKER;
-        langPackScale_ = AUTO_SCALE;
+        langPackCode_ = isJapanese ? CodeJapanese : CodeEnglish;
+        langPackTitle_ = isJapanese ? TitleJapanese : TitleEnglish;
+        langPackAuthor_ = Maker;
+        langPackScale_ = AutoScale;
         LoadLanguagePack(null, null);
         if (save)
             SaveChoice(file);
@@ -117,7 +117,7 @@ public static partial class Language
         if (!isCustom)
         {
             langPackTitle_ = GetTitle(langPackCode_!) ?? langPackTitle_;
-            langPackAuthor_ = MAKER;
+            langPackAuthor_ = Maker;
         }
         if (save && isCustom)
             KeepCustomPack(file!, data!);
@@ -133,7 +133,7 @@ public static partial class Language
     /// <summary>The pack, and behind the comma the one that fills its gaps.</summary>
     private static (byte[]? Data, byte[]? PartialData) ReadShippedPack(string file)
     {
-        if (Storage.Read(Storage.MEDIA_RESOURCE, false, LANGUAGE_ARCHIVE) is not { } packed)
+        if (Storage.Read(Storage.MEDIA_RESOURCE, false, LanguageArchive) is not { } packed)
             return (null, null);
         var archive = new JarInflater(packed);
         try
@@ -186,37 +186,37 @@ public static partial class Language
     /// <summary>Everything that applying a language changes, as it was when this was made.</summary>
     private sealed class LanguageState
     {
-        private readonly int priorityLanguage = priorityLanguage_;
-        private readonly string? code = langPackCode_;
-        private readonly string? title = langPackTitle_;
-        private readonly string? author = langPackAuthor_;
-        private readonly string? file = langPackFile_;
-        private readonly int scale = langPackScale_;
-        private readonly string[]? folders = langPackFolders_;
-        private readonly LangPackRecord?[]? records = langPackRecords_;
-        private readonly Dictionary<string, List<RecordPosition>?[]>? lines = langPackLines_;
-        private readonly string[][]? captions = softlabelTable_;
-        private readonly string[][]?[]? texts = textTable_;
-        private readonly string[][] builtInTexts = BUILTIN_TRANSLATE_TABLE;
-        private readonly string[][] builtInCaptions = BUILTIN_SOFTLABEL_TABLE;
-        private readonly string[][]?[]? builtInTable = builtInTextTable_;
+        private readonly int priority_ = priorityLanguage_;
+        private readonly string? code_ = langPackCode_;
+        private readonly string? title_ = langPackTitle_;
+        private readonly string? author_ = langPackAuthor_;
+        private readonly string? file_ = langPackFile_;
+        private readonly int scale_ = langPackScale_;
+        private readonly string[]? folders_ = langPackFolders_;
+        private readonly LangPackRecord?[]? records_ = langPackRecords_;
+        private readonly Dictionary<string, List<RecordPosition>?[]>? lines_ = langPackLines_;
+        private readonly string[][]? captions_ = softlabelTable_;
+        private readonly string[][]?[]? texts_ = textTable_;
+        private readonly string[][] builtInTexts_ = BUILTIN_TRANSLATE_TABLE;
+        private readonly string[][] builtInCaptions_ = BUILTIN_SOFTLABEL_TABLE;
+        private readonly string[][]?[]? builtInTable_ = builtInTextTable_;
 
         public void Restore()
         {
-            priorityLanguage_ = priorityLanguage;
-            langPackCode_ = code;
-            langPackTitle_ = title;
-            langPackAuthor_ = author;
-            langPackFile_ = file;
-            langPackScale_ = scale;
-            langPackFolders_ = folders;
-            langPackRecords_ = records;
-            langPackLines_ = lines;
-            softlabelTable_ = captions;
-            textTable_ = texts;
-            BUILTIN_TRANSLATE_TABLE = builtInTexts;
-            BUILTIN_SOFTLABEL_TABLE = builtInCaptions;
-            builtInTextTable_ = builtInTable;
+            priorityLanguage_ = priority_;
+            langPackCode_ = code_;
+            langPackTitle_ = title_;
+            langPackAuthor_ = author_;
+            langPackFile_ = file_;
+            langPackScale_ = scale_;
+            langPackFolders_ = folders_;
+            langPackRecords_ = records_;
+            langPackLines_ = lines_;
+            softlabelTable_ = captions_;
+            textTable_ = texts_;
+            BUILTIN_TRANSLATE_TABLE = builtInTexts_;
+            BUILTIN_SOFTLABEL_TABLE = builtInCaptions_;
+            builtInTextTable_ = builtInTable_;
             ShowTexts();
         }
     }

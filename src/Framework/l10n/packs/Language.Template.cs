@@ -7,7 +7,7 @@ namespace moriv.vanta.util;
 // Makes the file that a translator fills in.
 public static partial class Language
 {
-    private const int LIBRARY_ROWS = 1000;
+    private const int LibraryRows = 1000;
 
     /// <summary>Makes a pack whose translations still are the Japanese or the English source texts.</summary>
     /// <param name="japanese">Japanese source texts.</param>
@@ -29,7 +29,7 @@ public static partial class Language
         LangPackRecord?[]? exported = Config.DEBUG ? loaded : null;
         List<string[]> library = exported == null && !japanese && IHttpTransport.ReachesService ? ReadLibrary() : [];
 
-        string name = japanese ? TEMPLATE_JAPANESE : TEMPLATE_ENGLISH;
+        string name = japanese ? TemplateJapanese : TemplateEnglish;
         string template = StringUtil.GetString(ReadPackaged(name)).Replace("\r\n", "\n");
         var pack = new StringBuilder();
         AppendHeader(pack, exported != null, japanese, version);
@@ -59,7 +59,7 @@ public static partial class Language
 
     private static string NamePack(string? suffix, string? exportedCode)
     {
-        if (suffix == null && exportedCode != null && !exportedCode.Equals(CODE_ENGLISH, StringComparison.OrdinalIgnoreCase))
+        if (suffix == null && exportedCode != null && !exportedCode.Equals(CodeEnglish, StringComparison.OrdinalIgnoreCase))
             suffix = exportedCode.Replace('-', '_');
         if (!string.IsNullOrEmpty(suffix) && suffix[0] != '_')
             suffix = "_" + suffix;
@@ -69,8 +69,8 @@ public static partial class Language
     private static void AppendHeader(StringBuilder pack, bool isExported, bool japanese, int version)
     {
         const string Keep = " - Do not change";
-        string title = japanese ? TITLE_JAPANESE : TITLE_ENGLISH;
-        string code = japanese ? CODE_JAPANESE : CODE_ENGLISH;
+        string title = japanese ? TitleJapanese : TitleEnglish;
+        string code = japanese ? CodeJapanese : CodeEnglish;
         string minor = StringUtil.FormatString((version % 100).ToString(CultureInfo.InvariantCulture), 2, '0');
         Append(pack, "@title", (isExported ? langPackTitle_ : title) ?? "");
         Append(pack, "@language", (isExported ? langPackCode_ : code) ?? "");
@@ -101,7 +101,7 @@ public static partial class Language
 
             isSkipping = false;
             string text = line[3];
-            if (line[1] == LIBRARY_FILE && !Config.DEBUG && library.Find(pair => pair[0] == text) is { } pair)
+            if (line[1] == LibraryFile && !Config.DEBUG && library.Find(pair => pair[0] == text) is { } pair)
             {
                 text = pair[1];
                 library.Remove(pair);
@@ -133,7 +133,7 @@ public static partial class Language
     /// replaces it.</summary>
     private static List<string[]> ReadLibrary()
     {
-        string?[,] rows = new string?[LIBRARY_ROWS, 2];
+        string?[,] rows = new string?[LibraryRows, 2];
         List<byte[]> blocks = MorivBase.GetInstance().ConnectLangPackLib();
         for (int block = 0; block < blocks.Count; block++)
         {
@@ -145,7 +145,7 @@ public static partial class Language
         }
 
         var pairs = new List<string[]>();
-        for (int row = 0; row < LIBRARY_ROWS; row++)
+        for (int row = 0; row < LibraryRows; row++)
         {
             if (rows[row, 0] is { } text && rows[row, 1] is { } better)
                 pairs.Add([text, better]);

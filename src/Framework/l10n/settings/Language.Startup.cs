@@ -6,8 +6,8 @@ namespace moriv.vanta.util;
 // that SetLanguagePack takes, and the language code.
 public static partial class Language
 {
-    private const string LANGUAGE_ARCHIVE = "language.dat";
-    private const string FORMAT_LIST = "language_pack_format.txt";
+    private const string LanguageArchive = "language.dat";
+    private const string FormatList = "language_pack_format.txt";
 
     private static LanguageConfig? langConfig_;
     private static string[][]? systemLangPackFiles_;
@@ -34,7 +34,7 @@ public static partial class Language
         if (!Preferences.Has(PREF_LANG_PACK))
             ChooseFor(locale);
 
-        if (Storage.Read(Storage.MEDIA_RESOURCE, false, FORMAT_LIST) is not { } formats)
+        if (Storage.Read(Storage.MEDIA_RESOURCE, false, FormatList) is not { } formats)
             return;
         langPackFormats_ = ReadFormats(formats);
         string? choice = Preferences.Has(PREF_LANG_PACK) ? Preferences.GetString(PREF_LANG_PACK) : null;
@@ -99,7 +99,7 @@ public static partial class Language
         langConfig_ = new LanguageConfig();
         try
         {
-            if (Storage.Read(Storage.MEDIA_RESOURCE, false, LANGUAGE_ARCHIVE) is { } data)
+            if (Storage.Read(Storage.MEDIA_RESOURCE, false, LanguageArchive) is { } data)
                 archive = new JarInflater(data);
             if (archive != null && archive.Exist("config.inf"))
                 langConfig_.Load(archive.GetData("config.inf"));
@@ -200,7 +200,7 @@ public static partial class Language
         {
             string[] fields = line.Split(',');
             if (fields.Length < 3)
-                throw new FormatException($"{FORMAT_LIST}: expected a file and two character codes: \"{line}\"");
+                throw new FormatException($"{FormatList}: expected a file and two character codes: \"{line}\"");
             formats[fields[0].ToLowerInvariant()] =
                 new LangPackFormat(fields[0], (char)JInteger.ParseInt(fields[1]), (char)JInteger.ParseInt(fields[2]));
         }

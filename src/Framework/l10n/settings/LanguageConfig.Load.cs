@@ -6,7 +6,7 @@ namespace moriv.vanta.util;
 public partial class LanguageConfig
 {
     /// <summary>A priority that is written down always outranks the order of the lines.</summary>
-    private const int PRIORITY_STEP = 100;
+    private const int PriorityStep = 100;
 
     private enum Section { Skipped, Config, Global, Language }
 
@@ -66,12 +66,12 @@ public partial class LanguageConfig
                 return TryReadFlag(value, out flag_);
             case (Section.Language, "code"):
                 int flag = (int)(value.Contains('!') ? Flag.Disable : Flag.Empty);
-                settings_.Add(new Settings(value.Replace("!", ""), NOT_SET, flag));
+                settings_.Add(new Settings(value.Replace("!", ""), NotSet, flag));
                 return true;
             case (Section.Language, "priority"):
                 if (settings_.Count == 0 || !TryReadInt(value, out int priority))
                     return false;
-                settings_[^1].priority_ = priority * PRIORITY_STEP;
+                settings_[^1].priority_ = priority * PriorityStep;
                 return true;
             case (Section.Language, "flag"):
                 if (settings_.Count == 0 || !TryReadFlag(value, out int added))
@@ -87,7 +87,7 @@ public partial class LanguageConfig
     /// <summary>A decimal number; nothing at all reads as -1.</summary>
     public static bool TryReadInt(string text, out int value)
     {
-        value = NOT_SET;
+        value = NotSet;
         return text.Trim().Length == 0 || int.TryParse(text.Trim(), out value);
     }
 

@@ -13,7 +13,7 @@ public partial class LanguageConfig
     /// <summary>At least one offered pack lets the player make packs.</summary>
     public bool creatable_;
 
-    private const int NOT_SET = -1;
+    private const int NotSet = -1;
 
     private int version_;
     private int flag_ = (int)Flag.Empty;
@@ -68,12 +68,12 @@ public partial class LanguageConfig
         string language = code.Split('-')[0];
         Settings? entry = settings_.FindLast(entry => entry.code_ == code)
             ?? settings_.FindLast(entry => entry.code_ == language);
-        Settings result = entry != null ? new Settings(entry) : new Settings(code, NOT_SET, (int)Flag.Empty);
+        Settings result = entry != null ? new Settings(entry) : new Settings(code, NotSet, (int)Flag.Empty);
         if (result.flag_ == (int)Flag.Empty)
             result.flag_ = flag_;
 
         (int priority, Flag flag) = GetBuildDefault(language);
-        if (result.priority_ == NOT_SET)
+        if (result.priority_ == NotSet)
             result.priority_ = priority;
         if (result.flag_ == (int)Flag.Empty)
             result.flag_ = flag == Flag.Empty ? 0 : (int)flag;

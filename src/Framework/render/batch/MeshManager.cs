@@ -8,7 +8,7 @@ public partial class MeshManager
 {
     /// <summary>The depth range of ordinary drawing.</summary>
     private const int DEPTH_MAX = 1500000;
-    private const int DEPTH_MIDDLE = DEPTH_MAX / 2;
+    private const int DepthMiddle = DEPTH_MAX / 2;
 
     /// <summary>A builder that stayed empty for so many frames of the main window is dropped.</summary>
     private const int MaxEmptyFrames = 100;
@@ -109,17 +109,17 @@ public partial class MeshManager
         if (isLowDepth_)
             depth = (int)(depth * Offscreen.LowDepthScaling);
         frontDepth_ = Math.Min(frontDepth_, CurrentDepth);
-        CurrentDepth = DEPTH_MIDDLE - depth;
+        CurrentDepth = DepthMiddle - depth;
     }
 
-    public int GetDepthBack() => isLowDepth_ ? (int)(-DEPTH_MIDDLE / Offscreen.LowDepthScaling) : -DEPTH_MIDDLE;
+    public int GetDepthBack() => isLowDepth_ ? (int)(-DepthMiddle / Offscreen.LowDepthScaling) : -DepthMiddle;
 
     /// <summary>Back to the nearest depth that <see cref="SetDepth"/> moved away from.</summary>
     public void SetDepthFront() => CurrentDepth = Math.Min(CurrentDepth, frontDepth_);
 
-    public int GetDepthMin() => 1 - DEPTH_MIDDLE;
+    public int GetDepthMin() => 1 - DepthMiddle;
 
-    public int GetDepthMax() => DEPTH_MIDDLE;
+    public int GetDepthMax() => DepthMiddle;
 
     public void SetDepthLayer(int layer) => CurrentDepthLayer = layer;
 

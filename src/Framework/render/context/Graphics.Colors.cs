@@ -24,8 +24,8 @@ public partial class Graphics
     public const int ANCHOR_LEFT = 1, ANCHOR_CENTER = 2, ANCHOR_RIGHT = 4, ANCHOR_TOP = 16, ANCHOR_MIDDLE = 32,
         ANCHOR_BOTTOM = 64;
 
-    private const int ANCHOR_TOP_LEFT = ANCHOR_TOP | ANCHOR_LEFT;
-    private const int ANCHOR_VERTICAL = ANCHOR_TOP | ANCHOR_MIDDLE | ANCHOR_BOTTOM;
+    private const int AnchorTopLeft = ANCHOR_TOP | ANCHOR_LEFT;
+    private const int AnchorVertical = ANCHOR_TOP | ANCHOR_MIDDLE | ANCHOR_BOTTOM;
 
     private static readonly int[] getAnchorPosition_tmp = new int[2];
     private static readonly float[] getAnchorPositionF_tmp = new float[2];

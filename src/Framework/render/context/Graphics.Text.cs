@@ -16,13 +16,13 @@ public partial class Graphics
     /// <summary>Hears every text as it goes to the screen, and its place there in pixels, for those who proofread the game.</summary>
     internal static event Action<string, Area>? TextDrawn;
 
-    public void DrawString(string? str, float x, float y) => DrawString(null, str, x, y, ANCHOR_TOP_LEFT);
+    public void DrawString(string? str, float x, float y) => DrawString(null, str, x, y, AnchorTopLeft);
 
     public void DrawString(string? str, float x, float y, int anchor) => DrawString(null, str, x, y, anchor);
 
     public void DrawString(string? str, float x, float y, int anchor, int color) => DrawString(null, str, x, y, anchor, color);
 
-    public void DrawString(TextFormat? lf, string? str, float x, float y) => DrawString(lf, str, x, y, ANCHOR_TOP_LEFT);
+    public void DrawString(TextFormat? lf, string? str, float x, float y) => DrawString(lf, str, x, y, AnchorTopLeft);
 
     public void DrawString(TextFormat? lf, string? str, float x, float y, int anchor, int color)
     {
@@ -32,11 +32,11 @@ public partial class Graphics
         SetColor(before);
     }
 
-    public void DrawString(long v, float x, float y) => DrawString(null, v, x, y, ANCHOR_TOP_LEFT);
+    public void DrawString(long v, float x, float y) => DrawString(null, v, x, y, AnchorTopLeft);
 
     public void DrawString(long v, float x, float y, int anchor) => DrawString(null, v, x, y, anchor);
 
-    public void DrawString(TextFormat? lf, long v, float x, float y) => DrawString(lf, v, x, y, ANCHOR_TOP_LEFT);
+    public void DrawString(TextFormat? lf, long v, float x, float y) => DrawString(lf, v, x, y, AnchorTopLeft);
 
     public void DrawString(TextFormat? lf, long v, float x, float y, int anchor) => DrawString(lf, v.ToString(), x, y, anchor);
 

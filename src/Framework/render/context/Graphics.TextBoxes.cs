@@ -10,11 +10,11 @@ public partial class Graphics
 
     private static int OutlineCopies => ring_.Length * (outlineQuality_ + 1);
 
-    public void DrawString2(string? str, float x, float y) => DrawString2(null, str, x, y, ANCHOR_TOP_LEFT);
+    public void DrawString2(string? str, float x, float y) => DrawString2(null, str, x, y, AnchorTopLeft);
 
     public void DrawString2(string? str, float x, float y, int anchor) => DrawString2(null, str, x, y, anchor);
 
-    public void DrawString2(TextFormat? lf, string? str, float x, float y) => DrawString2(lf, str, x, y, ANCHOR_TOP_LEFT);
+    public void DrawString2(TextFormat? lf, string? str, float x, float y) => DrawString2(lf, str, x, y, AnchorTopLeft);
 
     /// <summary>Text with tags.</summary>
     public void DrawString2(TextFormat? lf, string? str, float x, float y, int anchor)
@@ -85,13 +85,13 @@ public partial class Graphics
     }
 
     public void DrawStringBold(string? str, float x, float y, int color) =>
-        DrawStringBold(null, str, x, y, color, ANCHOR_TOP_LEFT);
+        DrawStringBold(null, str, x, y, color, AnchorTopLeft);
 
     public void DrawStringBold(string? str, float x, float y, int color, int anchor) =>
         DrawStringBold(null, str, x, y, color, anchor);
 
     public void DrawStringBold(TextFormat? lf, string? str, float x, float y, int color) =>
-        DrawStringBold(lf, str, x, y, color, ANCHOR_TOP_LEFT);
+        DrawStringBold(lf, str, x, y, color, AnchorTopLeft);
 
     /// <summary>Text in the current colour, outlined in <paramref name="color"/>.</summary>
     public void DrawStringBold(TextFormat? lf, string? str, float x, float y, int color, int anchor)
@@ -105,13 +105,13 @@ public partial class Graphics
     }
 
     public void DrawStringBold2(string? str, float x, float y, int color) =>
-        DrawStringBold2(null, str, x, y, color, ANCHOR_TOP_LEFT);
+        DrawStringBold2(null, str, x, y, color, AnchorTopLeft);
 
     public void DrawStringBold2(string? str, float x, float y, int color, int anchor) =>
         DrawStringBold2(null, str, x, y, color, anchor);
 
     public void DrawStringBold2(TextFormat? lf, string? str, float x, float y, int color) =>
-        DrawStringBold2(lf, str, x, y, color, ANCHOR_TOP_LEFT);
+        DrawStringBold2(lf, str, x, y, color, AnchorTopLeft);
 
     /// <summary>The same for text with tags; its colours count for the text, not for the outline.</summary>
     public void DrawStringBold2(TextFormat? lf, string? str, float x, float y, int color, int anchor)
@@ -154,7 +154,7 @@ public partial class Graphics
 
     private TextScope BeginTextBox(TextFormat? lf, ref float x, ref float y, int anchor, out int boxAnchor)
     {
-        boxAnchor = (anchor & ANCHOR_VERTICAL) == 0 ? anchor | ANCHOR_MIDDLE : anchor;
+        boxAnchor = (anchor & AnchorVertical) == 0 ? anchor | ANCHOR_MIDDLE : anchor;
         TextScope scope = BeginText(lf, ref x, ref y, ref boxAnchor);
         if ((anchor & ANCHOR_MIDDLE) != 0)
             y -= font_.GetHeight() / 2;

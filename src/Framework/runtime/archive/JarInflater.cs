@@ -10,8 +10,8 @@ public class JarInflater
     /// <summary>The entry flag of a compressed entry.</summary>
     public const sbyte FLAG_DEFLATE = 1;
 
-    private const string ARCHIVE_EXTENSION = ".dat";
-    private const string PACKED_EXTENSION = ".bytes";
+    private const string ArchiveExtension = ".dat";
+    private const string PackedExtension = ".bytes";
 
     private OrderedDictionary<string, FileInfo>? files_;
     private byte[]? data_;
@@ -40,7 +40,7 @@ public class JarInflater
     public JarInflater(string directory)
     {
         directory_ = directory.EndsWith('/') ? directory : directory + "/";
-        string archive = directory_[..^1] + ARCHIVE_EXTENSION;
+        string archive = directory_[..^1] + ArchiveExtension;
         foreach (string candidate in new[] { archive, directory_ + archive })
         {
             using InputStream? stream = OpenLoose(candidate);
@@ -180,7 +180,7 @@ public class JarInflater
     {
         try
         {
-            return AssetReader.Exist(path) ? path : AssetReader.Exist(path + PACKED_EXTENSION) ? path + PACKED_EXTENSION : null;
+            return AssetReader.Exist(path) ? path : AssetReader.Exist(path + PackedExtension) ? path + PackedExtension : null;
         }
         catch (Exception)
         {

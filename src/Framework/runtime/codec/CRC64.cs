@@ -7,12 +7,12 @@ public static class CRC64
     /// <summary>The bytes that a stored checksum takes.</summary>
     public const int SIZE = 8;
 
-    private const long POLYNOMIAL = 0xEDB88320;
-    private const long INVERSION = 0xFFFFFFFF;
+    private const long Polynomial = 0xEDB88320;
+    private const long Inversion = 0xFFFFFFFF;
 
     private static long[]? crcTable_;
 
-    public static long GetValue(byte[] buf) => Update(INVERSION, buf, buf.Length) ^ INVERSION;
+    public static long GetValue(byte[] buf) => Update(Inversion, buf, buf.Length) ^ Inversion;
 
     /// <summary>Continues a checksum over the first <paramref name="len"/> bytes, before the final inversion.</summary>
     public static long Update(long crc, byte[] buf, int len)
@@ -33,7 +33,7 @@ public static class CRC64
         {
             long c = i;
             for (int bit = 0; bit < 8; bit++)
-                c = (c & 1) == 0 ? c >> 1 ^ POLYNOMIAL : c >> 1;
+                c = (c & 1) == 0 ? c >> 1 ^ Polynomial : c >> 1;
             table[i] = c;
         }
         crcTable_ = table;

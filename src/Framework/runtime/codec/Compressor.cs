@@ -7,10 +7,10 @@ namespace moriv.vanta.util;
 /// keeps its own state, as services run on several threads.</summary>
 public static class Compressor
 {
-    private const int HEADER_BITS = 32;
+    private const int HeaderBits = 32;
 
     /// <summary>The deepest tree over 256 byte values.</summary>
-    private const int MAX_DEPTH = 255;
+    private const int MaxDepth = 255;
 
     private sealed class Node
     {
@@ -50,7 +50,7 @@ public static class Compressor
         if (data == null || data.Length == 0)
             return data;
         long start = JSystem.CurrentTimeMillis();
-        long end = HEADER_BITS + (long)BinaryPrimitives.ReadInt32BigEndian(data);
+        long end = HeaderBits + (long)BinaryPrimitives.ReadInt32BigEndian(data);
         var bits = new BitReader(data);
         Node root = ReadNode(bits, 0);
         if (root.left_ == null && bits.Position < end)
@@ -133,7 +133,7 @@ public static class Compressor
 
     private static Node ReadNode(BitReader bits, int depth)
     {
-        if (depth > MAX_DEPTH)
+        if (depth > MaxDepth)
             throw new ArgumentOutOfRangeException(nameof(bits), "A code tree deeper than its values allow");
         var node = new Node();
         if (bits.Read())
@@ -150,16 +150,16 @@ public static class Compressor
     /// <summary>Bits fill each byte from its lowest one up.</summary>
     private sealed class BitWriter
     {
-        private byte[] buffer = new byte[1024];
-        private int position = HEADER_BITS;
+        private byte[] buffer_ = new byte[1024];
+        private int position_ = HeaderBits;
 
         public void Write(bool bit)
         {
-            if (position >> 3 == buffer.Length)
-                Array.Resize(ref buffer, buffer.Length * 2);
+            if (position_ >> 3 == buffer_.Length)
+                Array.Resize(ref buffer_, buffer_.Length * 2);
             if (bit)
-                buffer[position >> 3] |= (byte)(1 << (position & 7));
-            position++;
+                buffer_[position_ >> 3] |= (byte)(1 << (position_ & 7));
+            position_++;
         }
 
         public void WriteByte(int value)
@@ -170,14 +170,14 @@ public static class Compressor
 
         public byte[] ToBlock()
         {
-            BinaryPrimitives.WriteInt32BigEndian(buffer, position - HEADER_BITS);
-            return buffer[..((position + 7) >> 3)];
+            BinaryPrimitives.WriteInt32BigEndian(buffer_, position_ - HeaderBits);
+            return buffer_[..((position_ + 7) >> 3)];
         }
     }
 
     private sealed class BitReader(byte[] buffer)
     {
-        public long Position { get; private set; } = HEADER_BITS;
+        public long Position { get; private set; } = HeaderBits;
 
         public bool Read()
         {

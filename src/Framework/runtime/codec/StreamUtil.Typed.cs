@@ -4,10 +4,10 @@ namespace moriv.vanta.util;
 /// there is no type mark, so writer and reader must agree on type and width.</summary>
 public partial class StreamUtil
 {
-    private const int SINGLE_VALUE_LENGTH_BYTES = 4;
+    private const int SingleValueLengthBytes = 4;
 
     /// <summary>How many elements of a nested array may be missing at the end of the data; each reads as null.</summary>
-    private const int MAX_ABSENT = 1 << 16;
+    private const int MaxAbsent = 1 << 16;
 
     public static void WriteArray(OutputStream os, Array? array, int arrayLengthBytes)
     {
@@ -42,10 +42,10 @@ public partial class StreamUtil
         {
             WriteBoolean(os, obj != null);
             if (obj != null)
-                WriteArray(os, (Array)obj, SINGLE_VALUE_LENGTH_BYTES);
+                WriteArray(os, (Array)obj, SingleValueLengthBytes);
             return true;
         }
-        if (ItemCodec.Find(type, SINGLE_VALUE_LENGTH_BYTES) is not { } codec)
+        if (ItemCodec.Find(type, SingleValueLengthBytes) is not { } codec)
             return false;
         codec.Write(os, obj);
         return true;
@@ -54,8 +54,8 @@ public partial class StreamUtil
     public static object? ReadObject(InputStream stream, Type type)
     {
         if (type.IsArray)
-            return ReadBoolean(stream) ? ReadArray(stream, null, type, SINGLE_VALUE_LENGTH_BYTES) : null;
-        ItemCodec codec = ItemCodec.Find(type, SINGLE_VALUE_LENGTH_BYTES) ?? throw UnsupportedRead(type);
+            return ReadBoolean(stream) ? ReadArray(stream, null, type, SingleValueLengthBytes) : null;
+        ItemCodec codec = ItemCodec.Find(type, SingleValueLengthBytes) ?? throw UnsupportedRead(type);
         return codec.Read(stream);
     }
 
@@ -85,7 +85,7 @@ public partial class StreamUtil
         int absent = 0;
         while (items.Count < count)
         {
-            if (elementType.IsArray && stream.Available() <= 0 && ++absent > MAX_ABSENT)
+            if (elementType.IsArray && stream.Available() <= 0 && ++absent > MaxAbsent)
                 throw new EOFException($"request[{count}] read[{items.Count}]");
             items.Add(codec.Read(stream));
         }
@@ -135,7 +135,7 @@ public partial class StreamUtil
     /// <summary>How one value of a type is written and read.</summary>
     private sealed record ItemCodec(Action<OutputStream, object?> Write, Func<InputStream, object?> Read)
     {
-        private static readonly Dictionary<Type, ItemCodec> PLAIN = new()
+        private static readonly Dictionary<Type, ItemCodec> Plain = new()
         {
             [typeof(bool)]   = new((os, v) => WriteBoolean(os, (bool)v!), s => ReadBoolean(s)),
             [typeof(byte)]   = new((os, v) => WriteByte(os, (byte)v!), s => ReadUnsignedByte(s)),
@@ -159,7 +159,7 @@ public partial class StreamUtil
                 return new((os, v) => WriteArray(os, (Array?)v, arrayLengthBytes),
                     s => ReadArray(s, null, type, arrayLengthBytes));
             }
-            if (PLAIN.TryGetValue(type, out ItemCodec? codec))
+            if (Plain.TryGetValue(type, out ItemCodec? codec))
                 return codec;
             if (!typeof(ISerializable).IsAssignableFrom(type))
                 return null;

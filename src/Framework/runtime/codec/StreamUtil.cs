@@ -9,9 +9,9 @@ namespace moriv.vanta.util;
 public partial class StreamUtil
 {
     /// <summary>How much is set aside at once for a block whose bytes have not arrived yet.</summary>
-    private const int CHUNK = 1 << 16;
+    private const int Chunk = 1 << 16;
 
-    private const float OLD_FIXED_POINT = 10000f;
+    private const float OldFixedPoint = 10000f;
 
     private StreamUtil()
     {
@@ -24,7 +24,7 @@ public partial class StreamUtil
             return null;
         if (size < -1)
             throw new OverflowException($"A block of {size} bytes");
-        byte[] data = new byte[Math.Min(size, Math.Max(CHUNK, stream.Available()))];
+        byte[] data = new byte[Math.Min(size, Math.Max(Chunk, stream.Available()))];
         int sum = 0;
         while (sum < size)
         {
@@ -89,7 +89,7 @@ public partial class StreamUtil
     public static double ReadDouble(InputStream stream) => BitConverter.Int64BitsToDouble(ReadLong(stream));
 
     /// <summary>The form of old records: the value times 10000 as a whole number.</summary>
-    public static float ReadFloat_iOS_OLD(InputStream stream) => ReadInt(stream) / OLD_FIXED_POINT;
+    public static float ReadFloat_iOS_OLD(InputStream stream) => ReadInt(stream) / OldFixedPoint;
 
     public static Vector3D ReadVector3D(InputStream stream) =>
         new(ReadFloat(stream), ReadFloat(stream), ReadFloat(stream));

@@ -5,7 +5,7 @@ namespace java.io;
 /// <summary>Reads from the caller's array itself, without a copy.</summary>
 public class ByteArrayInputStream : InputStream
 {
-    private readonly MemoryStream memory;
+    private readonly MemoryStream memory_;
 
     public ByteArrayInputStream(byte[] data) : this(data, 0, data.Length)
     {
@@ -13,10 +13,10 @@ public class ByteArrayInputStream : InputStream
 
     public ByteArrayInputStream(byte[] data, int off, int len)
     {
-        memory = new MemoryStream(data, off, len, false);
-        Wrapped = memory;
+        memory_ = new MemoryStream(data, off, len, false);
+        Wrapped = memory_;
     }
 
     /// <summary>The number of unread bytes.</summary>
-    public override int Available() => (int)(memory.Length - memory.Position);
+    public override int Available() => (int)(memory_.Length - memory_.Position);
 }

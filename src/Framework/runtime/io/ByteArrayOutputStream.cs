@@ -6,7 +6,7 @@ namespace java.io;
 /// <summary>Collects bytes in memory. Closing changes nothing: it can be written and read on.</summary>
 public class ByteArrayOutputStream : OutputStream
 {
-    private MemoryStream memory;
+    private MemoryStream memory_;
 
     public ByteArrayOutputStream() : this(0)
     {
@@ -14,19 +14,19 @@ public class ByteArrayOutputStream : OutputStream
 
     public ByteArrayOutputStream(int bufferSize)
     {
-        memory = new MemoryStream(bufferSize);
-        Wrapped = memory;
+        memory_ = new MemoryStream(bufferSize);
+        Wrapped = memory_;
     }
 
-    public long Size() => memory.Length;
+    public long Size() => memory_.Length;
 
     /// <summary>A copy of the bytes written so far.</summary>
-    public byte[] ToByteArray() => memory.ToArray();
+    public byte[] ToByteArray() => memory_.ToArray();
 
     public void Reset()
     {
-        memory = new MemoryStream();
-        Wrapped = memory;
+        memory_ = new MemoryStream();
+        Wrapped = memory_;
     }
 
     public override void Close()
@@ -34,5 +34,5 @@ public class ByteArrayOutputStream : OutputStream
     }
 
     /// <summary>The written bytes as UTF-8 text.</summary>
-    public override string ToString() => Encoding.UTF8.GetString(memory.GetBuffer(), 0, (int)memory.Length);
+    public override string ToString() => Encoding.UTF8.GetString(memory_.GetBuffer(), 0, (int)memory_.Length);
 }

@@ -6,7 +6,7 @@ namespace java.lang;
 /// <summary>Makes text out of bytes and values. UTF-8 decoding never fails: what is not UTF-8 becomes U+FFFD.</summary>
 public static partial class JString
 {
-    private const string SHIFT_JIS = "Shift_JIS";
+    private const string ShiftJis = "Shift_JIS";
 
     public static string New() => "";
 
@@ -18,7 +18,7 @@ public static partial class JString
 
     /// <summary>"Shift_JIS" is decoded through the game's own table, any other encoding by the platform.</summary>
     public static string New(byte[] bytes, int off, int len, string enc) =>
-        enc.EqualsIgnoreCase(SHIFT_JIS) ? GetSJIS(bytes, off, len) : Encoding.GetEncoding(enc).GetString(bytes, off, len);
+        enc.EqualsIgnoreCase(ShiftJis) ? GetSJIS(bytes, off, len) : Encoding.GetEncoding(enc).GetString(bytes, off, len);
 
     public static string New(string value) => new(value.ToCharArray());
 

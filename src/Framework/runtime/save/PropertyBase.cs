@@ -10,14 +10,14 @@ public abstract class PropertyBase
     public const int TYPE_BIN = 4;
     public const int TYPE_END = 5;
 
-    private static readonly string[] TAGS = ["pro", "int", "lng", "str", "bin"];
+    private static readonly string[] Tags = ["pro", "int", "lng", "str", "bin"];
 
     /// <summary>The byte blocks, each of which may be null; null when the node has none.</summary>
     public byte[]?[] bins = null!;
 
     public static int GetTypeNum() => TYPE_END;
 
-    public static string? GetTypeTag(int type) => type is >= 0 and < TYPE_END ? TAGS[type] : null;
+    public static string? GetTypeTag(int type) => type is >= 0 and < TYPE_END ? Tags[type] : null;
 
     public abstract byte[] ToByteArray();
 

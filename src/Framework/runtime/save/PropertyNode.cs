@@ -6,10 +6,10 @@ namespace moriv.vanta.util;
 public abstract class PropertyNode<TNode> : PropertyBase where TNode : PropertyNode<TNode>, new()
 {
     /// <summary>Saves nest four deep; a damaged one must not nest until the stack ends.</summary>
-    private const int MAX_DEPTH = 64;
+    private const int MaxDepth = 64;
 
     /// <summary>How many items are set aside before the first has arrived.</summary>
-    private const int FIRST_ITEMS = 1024;
+    private const int FirstItems = 1024;
 
     public TNode[] pros = null!;
     public int[] ints = null!;
@@ -124,8 +124,8 @@ public abstract class PropertyNode<TNode> : PropertyBase where TNode : PropertyN
 
     private void Load(InputStream stream, bool mayEndEarly, int depth)
     {
-        if (depth > MAX_DEPTH)
-            throw new ArgumentException($"A save nested deeper than {MAX_DEPTH}");
+        if (depth > MaxDepth)
+            throw new ArgumentException($"A save nested deeper than {MaxDepth}");
         int sections = StreamUtil.ReadInt(stream);
         for (int i = 0; i < sections; i++)
         {
@@ -169,7 +169,7 @@ public abstract class PropertyNode<TNode> : PropertyBase where TNode : PropertyN
     {
         bool missing = items == null;
         if (missing)
-            items = new T[Math.Min(count, FIRST_ITEMS)];
+            items = new T[Math.Min(count, FirstItems)];
         for (int i = 0; i < count; i++)
         {
             T item = read(stream, i < items!.Length ? items[i] : default);

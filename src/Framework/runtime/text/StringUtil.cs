@@ -6,7 +6,7 @@ namespace moriv.vanta.util;
 /// decoding.</summary>
 public partial class StringUtil
 {
-    private const string PLACEHOLDER = "<{0}>";
+    private const string Placeholder = "<{0}>";
 
     /// <summary>Replaces until nothing is left to replace: text that a replacement brought together is found too ("aab" with "b"
     /// for "ab" gives "b"). Where that could go on for ever, the search goes on behind the new text instead.</summary>
@@ -33,7 +33,7 @@ public partial class StringUtil
     {
         string[] pieces = Split(args, "\t", false, false, false);
         for (int i = 0; i < pieces.Length; i++)
-            value = Replace(value, string.Format(PLACEHOLDER, i), Language.TranslateText(pieces[i], false));
+            value = Replace(value, string.Format(Placeholder, i), Language.TranslateText(pieces[i], false));
         return value;
     }
 

@@ -128,7 +128,7 @@ public partial class GamePad
     {
         int lit = COMPONENTS[c.id][C_TEX_ON];
         if (c.paintX == TouchComponent.PAINT_NONE || c.id is ID_PAD_ON or ID_PAD_OFF
-            || sheets_.GetButtonPicture(lit) is not { } picture)
+            || Sheets.GetButtonPicture(lit) is not { } picture)
             return;
         effMan_.AddEffect(this, TouchEffect.ID_BUTTON, c.paintX + TEXTURES[lit][PartSheets.T_X],
             c.paintY + TEXTURES[lit][PartSheets.T_Y], c, picture);

@@ -155,7 +155,7 @@ public partial class GamePad
         [  1,   1,   0,   0,  7,  8,  9],  // ID_PAD_OFF
     ];
 
-    private static readonly PartSheets sheets_ = new(["keypad01.png", "keypad02.png", "battery.png"], IMAGE_WIDTH, TEXTURES, 1);
+    private static readonly PartSheets Sheets = new(["keypad01.png", "keypad02.png", "battery.png"], IMAGE_WIDTH, TEXTURES, 1);
 
     public TouchComponent? AddTouch(Graphics? g, int x, int y, int id) => AddTouch(g, x, y, id, 0, true);
 
@@ -181,10 +181,10 @@ public partial class GamePad
         }
     }
 
-    public void DrawImage(Graphics g, float x, float y, int imgId) => sheets_.Draw(g, x, y, imgId);
+    public void DrawImage(Graphics g, float x, float y, int imgId) => Sheets.Draw(g, x, y, imgId);
 
     public void DrawScaledImage(Graphics g, float x, float y, float w, float h, int imgId) =>
-        sheets_.Draw(g, x, y, w, h, imgId);
+        Sheets.Draw(g, x, y, w, h, imgId);
 
     /// <summary>On the oldest devices a touch beside the screen counts as one on its edge.</summary>
     private static void EndArrowsAtTheEdge() => COMPONENTS[ID_LEFT][C_L] = COMPONENTS[ID_RIGHT][C_R] = 0;

@@ -66,9 +66,9 @@ public partial class GamePad : SurfaceBase
     /// <summary>Reads the keypad's pictures.</summary>
     public static void Load(JarInflater jar)
     {
-        sheets_.Load(jar);
+        Sheets.Load(jar);
         // Pictures of any other width were made for another division of the sheets.
-        if (sheets_.GetImage(0)?.GetWidth() is not (null or 384 or 512 or 576 or 768))
+        if (Sheets.GetImage(0)?.GetWidth() is not (null or 384 or 512 or 576 or 768))
         {
             IMAGE_WIDTH[0] = 484;
             IMAGE_WIDTH[1] = 405;

@@ -48,7 +48,7 @@ public partial class GameView
         [1,   0,   0,  0,  0, 63, 22],
     ];
 
-    private static readonly PartSheets sheets_ = new(["buttoneffect.png", "notes.png"], [128, 63], TEXTURES, PartScale);
+    private static readonly PartSheets Sheets = new(["buttoneffect.png", "notes.png"], [128, 63], TEXTURES, PartScale);
     private static readonly float[] GetImageRect_result = new float[4];
 
     private readonly int[] drawVerticalScroll_tmp = new int[2];
@@ -65,10 +65,10 @@ public partial class GameView
         return GetImageRect_result;
     }
 
-    public void DrawImage(Graphics g, float x, float y, int imgId) => sheets_.Draw(g, x, y, imgId);
+    public void DrawImage(Graphics g, float x, float y, int imgId) => Sheets.Draw(g, x, y, imgId);
 
     public void DrawScaledImage(Graphics g, float x, float y, float w, float h, int imgId) =>
-        sheets_.Draw(g, x, y, w, h, imgId);
+        Sheets.Draw(g, x, y, w, h, imgId);
 
     /// <summary>Draws a scroll bar. <paramref name="largeChange"/> entries show at once and <paramref name="maximum"/> is the
     /// last one. Returns top and length of the thumb, in an array that the next call overwrites, or null without a thumb.

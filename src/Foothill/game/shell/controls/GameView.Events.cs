@@ -50,7 +50,7 @@ public partial class GameView
             return effMan_.AddEffect(this, id, x, y, c);
         int[] part = TEXTURES[imgId];
         return effMan_.AddEffect(this, id, x + part[PartSheets.T_X] * PartScale, y + part[PartSheets.T_Y] * PartScale, c,
-            sheets_.GetButtonPicture(imgId));
+            Sheets.GetButtonPicture(imgId));
     }
 
     // Events.

@@ -79,7 +79,7 @@ public partial class GameView : SurfaceBase
     internal static void Forget() => instance_ = null;
 
     /// <summary>Reads the pictures of the touch controls.</summary>
-    public static void Load(JarInflater jar) => sheets_.Load(jar);
+    public static void Load(JarInflater jar) => Sheets.Load(jar);
 
     /// <summary>Width in layout pixels of the keypad's soft keys where they lie over the view, for windows to keep clear
     /// of.</summary>
