@@ -18,6 +18,9 @@ public partial class GameForm : MyFormBase
     /// <summary>The school as it was when the window opened, unless an event did that.</summary>
     private byte[]? beforeWindow_;
 
+    /// <summary>For so many ticks the clock has run since the last save.</summary>
+    public int unsavedTicks_;
+
     /// <summary>Whoever ends the game now loses nothing that could be saved.</summary>
     private bool mayEnd_;
 
@@ -40,8 +43,8 @@ public partial class GameForm : MyFormBase
         scale_ = 100;
         pinchScaleValue_ = 120;
         touchCameraSpeed_.Set(0, 0, 0);
-        autoSave_ = mayEnd_ = false;
-        beforeWindow_ = null;
+        NoteSave();
+        mayEnd_ = false;
         SetStateSoftLabel(STATE_MAIN);
         SoftKeys.RegisterBackCaptions(canvas_);
         frame_ = drawnFrame_ = 0;
@@ -161,6 +164,14 @@ public partial class GameForm : MyFormBase
         return stream.ToByteArray();
     }
 
+    /// <summary>The school as it stands is stored.</summary>
+    public void NoteSave()
+    {
+        autoSave_ = false;
+        beforeWindow_ = IsWindowOpen ? PackSchool() : null;
+        unsavedTicks_ = 0;
+    }
+
     /// <summary>A save that fails is tried again at the next day's end.</summary>
     private void AutoSave()
     {
@@ -187,11 +198,20 @@ public partial class GameForm : MyFormBase
     /// better one.</summary>
     private bool TryKeepSchool()
     {
-        if (MainMode != PlayMode.Playing || apdat_.save_ is null || !IsWhole)
+        if (MainMode != PlayMode.Playing || apdat_.save_ is null || !IsWhole || IsJustSaved())
             return true;
         if (PointerMode == CursorMode.Building)
             PointerMode = CursorMode.Free;
         return TryAutoSave();
+    }
+
+    /// <summary>Whether only the clock has run since the last save, for a few seconds. Saving once more would make a save by hand look
+    /// old, and the title warn of going on from it.</summary>
+    private bool IsJustSaved()
+    {
+        const int FewTicks = 100;
+        return !autoSave_ && unsavedTicks_ < FewTicks && PointerMode != CursorMode.Building
+            && (!IsWindowOpen || (beforeWindow_ is not null && PackSchool().AsSpan().SequenceEqual(beforeWindow_)));
     }
 
     /// <summary>Whether no event may be half over: there is no window, or one in which the player looks around and decides.</summary>
@@ -200,5 +220,6 @@ public partial class GameForm : MyFormBase
             or WindowId.SchoolInfo or WindowId.Budget or WindowId.SpotDictionary or WindowId.Facility or WindowId.FacilityDetails
             or WindowId.List or WindowId.CareerChange or WindowId.Hiring or WindowId.Classroom or WindowId.SpecialLesson
             or WindowId.Subjects or WindowId.Research
-        || (ModeForm == WindowId.Person && FormX == 0);
+        || (ModeForm == WindowId.Person && FormX == 0)
+        || (ModeForm == WindowId.Caption && ModeCaption == CaptionId.Saved);
 }

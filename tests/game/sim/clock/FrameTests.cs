@@ -14,7 +14,7 @@ public class FrameTests : SchoolStage
         NewSchool();
         SkipCeremony();
         // As if nothing had been saved yet.
-        Game.autoSave_ = false;
+        (Game.autoSave_, Game.unsavedTicks_) = (false, 1000);
         Data.sysSave_.ints[AppData.SYSSAVEI_AUTO1_DATE] = -1;
     }
 
@@ -72,14 +72,27 @@ public class FrameTests : SchoolStage
         Assert.Equal((WindowId.None, isSaved), (ModeForm, HasAutosave));
     }
 
-    [Fact]
-    public void TheAutosaveIsNeverOlderThanASaveByHand()
+    /// <summary>Otherwise the title would warn of going on from the save that was made a moment ago.</summary>
+    [Theory]
+    [InlineData(40, 0, false)]
+    [InlineData(40, 5000, true)]
+    [InlineData(200, 0, true)]
+    public void AGameThatIsLeftRightAfterASaveByHandNeedsNoOther(int frames, int spentInAWindow, bool isAutosaveLater)
     {
         Press("A");
-        Assert.Equal((WindowId.Caption, false), (ModeForm, HasAutosave));
         Press("Return");
-        Frames(2);
+        if (spentInAWindow > 0)
+        {
+            ModeForm = WindowId.Budget;
+            Frames(3);
+            Shikin -= spentInAWindow;
+            Press("Escape");
+        }
+
+        Frames(frames);
         Assert.Equal((WindowId.None, true), (ModeForm, HasAutosave));
+        Game.ProcessEvent(new AppEvent(AppEventType.Exit, null));
+        Assert.Equal(isAutosaveLater, SlotHistory.IsAutosaveLast(0));
     }
 
     [Fact]

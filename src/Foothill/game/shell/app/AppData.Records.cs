@@ -114,25 +114,31 @@ public partial class AppData
         sysSave_.ints[SYSSAVEI_SCREEN_ORIENTATION] = 0;
     }
 
-    public void SaveGame() => SaveGame(false);
+    /// <summary>Saves by hand. The automatic save becomes the same one: an older one would lead back in time.</summary>
+    public void SaveGame() => SaveGame(byHand: true, auto: true);
+
+    public void SaveGame(bool auto) => SaveGame(!auto, auto);
 
     /// <summary>Stores the running game in the current slot, then its summary in the system record. Another player's school is
     /// never stored.</summary>
-    public void SaveGame(bool auto)
+    private void SaveGame(bool byHand, bool auto)
     {
         if (IsVisiting)
             return;
         GameForm.HiScoreSave();
-        byte[] record = StoreGame(auto);
-        // After a crash an older automatic save would lead back in time.
-        frmGame_.autoSave_ |= !auto;
+        byte[] record = PackGame();
+        if (byHand)
+            StoreGame(record, false);
+        if (auto)
+            StoreGame(record, true);
+        frmGame_.NoteSave();
+        sysSave_.ints[SYSSAVEI_CURRENT_SAVE] = currentSaveSlot_;
         SaveSystem();
         if (GameDefines.ISSaveOut)
             LarkinData.SaveDataToAndroidExternDir(record);
     }
 
-    /// <summary>Writes the game's record alone, and answers it. Its summary is not stored yet.</summary>
-    private byte[] StoreGame(bool auto)
+    private byte[] PackGame()
     {
         Property save = save_!;
         save.ints[SAVEI_SAVEDATA_VERSION] = SaveFormat.NewestVersion;
@@ -145,13 +151,15 @@ public partial class AppData
         save.lngs[SAVEL_MONEY] = GameForm.Shikin;
         save.strs[SAVES_NAME] = GameForm.SchoolName;
         save.ints[SAVEI_NUMBER] = SlotHistory.NextNumber;
+        return save.ToByteArray();
+    }
 
-        byte[] record = save.ToByteArray();
+    /// <summary>Writes the game's record. Its summary is not stored yet.</summary>
+    private void StoreGame(byte[] record, bool auto)
+    {
         int number = GetSaveRecord(currentSaveSlot_, auto);
         RecordStore.WriteRecord(RS_SYSTEM, number, record);
-        Summarise(number, save);
-        sysSave_.ints[SYSSAVEI_CURRENT_SAVE] = currentSaveSlot_;
-        return record;
+        Summarise(number, save_);
     }
 
     public void LoadGame(int slot) => LoadGame(slot, false);

@@ -21,7 +21,8 @@ internal static class SlotHistory
     public static bool HasAutosave(int slot) => System.ints[AppData.SYSSAVEI_AUTO1_DATE + slot] != -1;
 
     /// <summary>Whether the automatic save is the slot's last one. The game saves every week, so a save by hand can only be later in
-    /// that week or in the next. Any other belongs to a school, or to years, that the player has left, or was copied here.</summary>
+    /// that week or in the next. Any other belongs to a school, or to years, that the player has left, or was copied here. Saves of one
+    /// number are the same.</summary>
     public static bool IsAutosaveLast(int slot)
     {
         int auto = System.ints[AppData.SYSSAVEI_AUTO1_DATE + slot], byHand = System.ints[AppData.SYSSAVEI_SAVE1_DATE + slot];
@@ -31,7 +32,8 @@ internal static class SlotHistory
         if (weeksLater is not (0 or 1)
             || System.strs[AppData.SYSSAVES_AUTO1_NAME + slot] != System.strs[AppData.SYSSAVES_SAVE1_NAME + slot])
             return true;
-        return Numbers[Slots + slot] != Numbers[slot] ? Numbers[Slots + slot] > Numbers[slot] : weeksLater == 0;
+        (int autoNumber, int number) = (Numbers[Slots + slot], Numbers[slot]);
+        return autoNumber > number || (autoNumber + number == 0 && weeksLater == 0);
     }
 
     private static int WeekOf(int date) => date / 10000 * 48 + date / 100 % 100 * 4 + date % 100;

@@ -75,6 +75,7 @@ public partial class GameForm
     /// <summary>What happens only while the school's clock runs.</summary>
     private void RunSchool()
     {
+        unsavedTicks_++;
         Progress(10006, 21300);
         if (SchoolDay.Step())
             autoSave_ = true;
