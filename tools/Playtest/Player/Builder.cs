@@ -17,6 +17,7 @@ internal static class Builder
 
     public static bool CanAimAt(Cell cell) => PixelOf(cell) is not null;
 
+    /// <summary>Does without the facility when something kept its path from being laid.</summary>
     public static void Build(Site site)
     {
         if (site.Path.Length > 0 && TakeTool(FacilityId.Footpath))
@@ -28,7 +29,7 @@ internal static class Builder
             }
         }
 
-        if (TakeTool(site.FacilityId))
+        if (site.Path.All(static cell => Cells.IsWalkable(cell.X, cell.Y)) && TakeTool(site.FacilityId))
             UseAt(site.Anchor);
     }
 
@@ -48,7 +49,7 @@ internal static class Builder
         return Answers.ReadOnTo(WindowId.None) && PointerMode == CursorMode.Building;
     }
 
-    /// <summary>Puts the build cursor on a cell and presses select.</summary>
+    /// <summary>Puts the build cursor on a cell and presses select, which means nothing right after a talk.</summary>
     public static void UseAt(Cell cell)
     {
         if (!Answers.ReadOnTo(WindowId.None) || PointerMode != CursorMode.Building || PixelOf(cell) is not { } pixel)
@@ -56,6 +57,7 @@ internal static class Builder
         (PointerX, PointerY) = pixel;
         CameraControl();
         Session.Frames(2);
+        Session.WaitFor(static () => IsWindowOpen || FormTime > CampusKeys.RestAfterTalk, "the end of the rest after a talk");
         if (!IsWindowOpen)
             Press(Select);
     }
