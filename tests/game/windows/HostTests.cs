@@ -40,24 +40,28 @@ public class HostTests : WindowStage
         });
     }
 
-    /// <summary>The key that says "menu" says "back" a moment later. Where it says "back" both times, both clicks count.</summary>
+    /// <summary>The key that says "menu" says "back" a moment later. Where it says "back" both times, both halves count.</summary>
     [Fact]
-    public void ADoubleClickOpensTheMenuOrClosesItAndLeavesTwoWindows()
+    public void ADoubleClickOrTapOpensTheMenuOrClosesItAndLeavesTwoWindows()
     {
         School();
-        foreach (int bar in new[] { 1, 0 })
+        foreach (Action<SurfaceBase, int, int> press in new[] { Click, Touch })
         {
-            TapBack();
-            TapBack();
-            Assert.Equal(bar, ModeMenu);
+            foreach (int bar in new[] { 1, 0 })
+            {
+                TapBack(press);
+                TapBack(press);
+                Assert.Equal(bar, ModeMenu);
+                Frames(10);
+            }
+
+            OpenBar();
+            Keys("Up Return");
+            TapBack(press);
+            TapBack(press);
+            Assert.Equal((WindowId.None, 0), (ModeForm, ModeMenu));
             Frames(10);
         }
-
-        OpenBar();
-        Keys("Up Return");
-        TapBack();
-        TapBack();
-        Assert.Equal((WindowId.None, 0), (ModeForm, ModeMenu));
     }
 
     /// <summary>Unlike the back key it never asks whether to quit.</summary>

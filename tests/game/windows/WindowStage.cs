@@ -89,11 +89,14 @@ public abstract class WindowStage : SchoolStage, IMachine
     }
 
     /// <summary>Clicks the button of the right soft key, which has to show a caption.</summary>
-    protected static void TapBack()
+    protected static void TapBack() => TapBack(Click);
+
+    /// <summary>The same with <see cref="Click"/> or <see cref="Touch"/>.</summary>
+    protected static void TapBack(Action<SurfaceBase, int, int> press)
     {
         Assert.False(string.IsNullOrWhiteSpace(Canvas.GetInstance().GetSoftLabelR()), $"window {ModeForm} has no back button");
         TouchComponent button = Pad.GetComponentId(GamePad.ID_SOFT2)!;
-        Click(Pad, button.x + button.width / 2, button.y + button.height / 2);
+        press(Pad, button.x + button.width / 2, button.y + button.height / 2);
     }
 
     /// <summary>The texts that one more frame shows, as the player reads them.</summary>

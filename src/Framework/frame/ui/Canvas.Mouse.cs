@@ -13,8 +13,8 @@ public sealed partial class Canvas
     /// <summary>A pinch ends when the wheel has rested for so many ms.</summary>
     private const int WheelRest = 500;
 
-    /// <summary>The second press of a double click comes within so many ms and pixels.</summary>
-    private const int DoubleClickTime = 500, DoubleClickReach = 8;
+    /// <summary>The second press of a double click comes within so many pixels.</summary>
+    private const int DoubleClickReach = 8;
 
     // One event for each number of pointers, used again and again: every surface copies what it receives.
     private readonly MotionEvent mouseEvent_ = new(0, [0], new float[2], null, true);
@@ -25,12 +25,6 @@ public sealed partial class Canvas
     private bool onMouseRight_;
     private bool onMousePinch_;
     private long onMousePinchTime_;
-
-    /// <summary>Where the left button went down last, when, and over which screen.</summary>
-    private (Vector2 Place, long Time, object? Screen) lastPress_;
-
-    /// <summary>The key that was pressed last on the screen said "back".</summary>
-    private bool wasBack_;
 
     /// <summary>The left button is held and means nothing.</summary>
     private bool isSpentPress_;
@@ -45,19 +39,6 @@ public sealed partial class Canvas
         PollRightButton();
         if (!onMouseRight_ && !onMouseButton_)
             PollWheel();
-    }
-
-    /// <summary>The second half of a double click means the screen at which the first half was aimed. Where that has opened or
-    /// closed one, it means nothing, unless both press "back": so one leaves several windows.</summary>
-    private bool IsSpent(Vector2 mouse)
-    {
-        var screen = IApplication.GetCurrentApp().GetFormManager()?.GetTopForm()?.Screen;
-        var now = JSystem.CurrentTimeMillis();
-        if (now - lastPress_.Time < DoubleClickTime && Vector2.Distance(mouse, lastPress_.Place) <= DoubleClickReach
-            && !Equals(screen, lastPress_.Screen) && !(wasBack_ && FindBackKey() != 0))
-            return true;
-        lastPress_ = (mouse, now, screen);
-        return false;
     }
 
     private void PollLeftButton()
@@ -82,7 +63,7 @@ public sealed partial class Canvas
         onMousePinch_ = false;
         if (!onMouseButton_)
         {
-            isSpentPress_ = IsSpent(mouse);
+            isSpentPress_ = IsSpent(mouse, DoubleClickReach);
             if (isSpentPress_)
                 return;
             onMouseButton_ = true;

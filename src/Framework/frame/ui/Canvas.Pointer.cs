@@ -14,6 +14,9 @@ public sealed partial class Canvas
     /// <summary>Height of the status bar in pixels at density 1.</summary>
     private const int StatusBarHeight = 25;
 
+    /// <summary>The second half of a double tap comes within so many pixels: a finger is less exact than the mouse.</summary>
+    private const int DoubleTapReach = 32;
+
     private const int NoFinger = -1;
 
     private readonly Dictionary<int, FingerTrack> onTouchPointer_ = [];
@@ -67,7 +70,12 @@ public sealed partial class Canvas
             fingers_.Add(finger);
         }
 
-        if (began != NoFinger)
+        // Each pointer event of a frame reads the fingers again; the first time decides.
+        if (began != NoFinger && began != pointer_.Id && IsSpent(onTouchPointer_[began].Position, DoubleTapReach))
+        {
+            InvalidateTouches();
+        }
+        else if (began != NoFinger)
         {
             pointer_ = fingers_.Find(finger => finger.Id == began);
             Send(MotionEvent.ACTION_DOWN, fingers_);

@@ -89,6 +89,22 @@ internal static partial class Stagehand
         Release();
     }
 
+    /// <summary>Taps with a finger.</summary>
+    public static void Touch(SurfaceBase surface, int x, int y)
+    {
+        (float left, float top) = InWindow(surface, x, y);
+        foreach (TouchPhase phase in new[] { TouchPhase.Began, TouchPhase.Ended })
+        {
+            Host.FrameStarting += Feed;
+            Host.Frame();
+            Host.FrameStarting -= Feed;
+
+            void Feed() => Input.FeedTouch(0, left, top, phase);
+        }
+
+        Frames(3);
+    }
+
     /// <summary>Holds the button down at a place of the view; further calls drag.</summary>
     public static void Hold(int x, int y) => Hold(View, x, y);
 
@@ -100,10 +116,16 @@ internal static partial class Stagehand
 
     private static void Hold(SurfaceBase surface, int x, int y)
     {
-        float scale = surface.GetScaleRatio() / 100;
-        Input.FeedMouse(surface.GetX() + (x + 0.5f) * scale, surface.GetY() + (y + 0.5f) * scale);
+        (float left, float top) = InWindow(surface, x, y);
+        Input.FeedMouse(left, top);
         Input.FeedButton(0, true);
         Host.Frame();
+    }
+
+    private static (float Left, float Top) InWindow(SurfaceBase surface, int x, int y)
+    {
+        float scale = surface.GetScaleRatio() / 100;
+        return (surface.GetX() + (x + 0.5f) * scale, surface.GetY() + (y + 0.5f) * scale);
     }
 
     private static void Require(bool holds, string otherwise)
