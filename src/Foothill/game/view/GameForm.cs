@@ -157,10 +157,13 @@ public partial class GameForm : MyFormBase
         Push(new SubForm(SubForm.TYPE_DEFAULT));
     }
 
+    /// <summary>All that a window can change, also speed and display, which the record keeps beside the school.</summary>
     private static byte[] PackSchool()
     {
         var stream = new ByteArrayOutputStream();
         Serialize(stream);
+        foreach (int setting in apdat_.save_!.ints)
+            StreamUtil.WriteInt(stream, setting);
         return stream.ToByteArray();
     }
 
@@ -198,7 +201,7 @@ public partial class GameForm : MyFormBase
     /// better one.</summary>
     private bool TryKeepSchool()
     {
-        if (MainMode != PlayMode.Playing || apdat_.save_ is null || !IsWhole || IsJustSaved())
+        if (MainMode != PlayMode.Playing || apdat_.save_ is null || !(IsWhole || IsAnswered()) || IsJustSaved())
             return true;
         if (PointerMode == CursorMode.Building)
             PointerMode = CursorMode.Free;
@@ -214,12 +217,18 @@ public partial class GameForm : MyFormBase
             && (!IsWindowOpen || (beforeWindow_ is not null && PackSchool().AsSpan().SequenceEqual(beforeWindow_)));
     }
 
+    /// <summary>Whether somebody answers to what the player did in a window, and nothing follows: it is done already.</summary>
+    private bool IsAnswered() => beforeWindow_ is not null && ModeForm == WindowId.Conversation && IsFree(KaiwaMoforiForm)
+        && KaiwaNextAction == TalkFollowUp.None && KaiwaNextShikin == 0 && KaiwaNextKenkyu == 0;
+
     /// <summary>Whether no event may be half over: there is no window, or one in which the player looks around and decides.</summary>
-    private static bool IsWhole => ModeMenu != 0
-        || ModeForm is WindowId.None or WindowId.Build or WindowId.Map or WindowId.Settings or WindowId.Help or WindowId.HighScore
+    private static bool IsWhole => ModeMenu != 0 || IsFree(ModeForm)
+        || (ModeForm == WindowId.Caption && ModeCaption == CaptionId.Saved);
+
+    private static bool IsFree(int window) =>
+        window is WindowId.None or WindowId.Build or WindowId.Map or WindowId.Settings or WindowId.Help or WindowId.HighScore
             or WindowId.SchoolInfo or WindowId.Budget or WindowId.SpotDictionary or WindowId.Facility or WindowId.FacilityDetails
             or WindowId.List or WindowId.CareerChange or WindowId.Hiring or WindowId.Classroom or WindowId.SpecialLesson
             or WindowId.Subjects or WindowId.Research
-        || (ModeForm == WindowId.Person && FormX == 0)
-        || (ModeForm == WindowId.Caption && ModeCaption == CaptionId.Saved);
+        || (window == WindowId.Person && FormX == 0);
 }

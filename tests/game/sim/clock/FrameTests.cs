@@ -59,17 +59,35 @@ public class FrameTests : SchoolStage
 
     /// <summary>It stands under windows, too.</summary>
     [Theory]
-    [InlineData(0, false)]     // the player only looked
-    [InlineData(5000, true)]
-    public void WhatWasDoneInAWindowIsSavedWhenItCloses(int spent, bool isSaved)
+    [InlineData(0, 0, false)]     // the player only looked
+    [InlineData(5000, 0, true)]
+    [InlineData(0, 1, true)]
+    public void WhatWasDoneInAWindowIsSavedWhenItCloses(int spent, int speed, bool isSaved)
     {
         ModeForm = WindowId.Budget;
         Frames(3);
         Shikin -= spent;
+        Data.save_!.ints[AppData.SAVEI_GAME_SPEED] = speed;
         Assert.False(HasAutosave);
         Press("Escape");
         Frames(2);
         Assert.Equal((WindowId.None, isSaved), (ModeForm, HasAutosave));
+    }
+
+    /// <summary>Whoever leaves while a student thanks them for advice has given it.</summary>
+    [Theory]
+    [InlineData(WindowId.Person, TalkFollowUp.None, true)]
+    [InlineData(WindowId.None, TalkFollowUp.HoldSchoolEvent, false)]
+    [InlineData(WindowId.Scene, TalkFollowUp.None, false)]
+    public void ATalkFromAWindowIsNoReasonToLoseWhatWasDoneThere(int next, int followUp, bool isSaved)
+    {
+        ModeForm = WindowId.CareerChange;
+        Game.Update();
+        Shikin -= 5000;
+        Speaker.Student(0, "", next);
+        KaiwaNextAction = followUp;
+        Game.ProcessEvent(new AppEvent(AppEventType.Exit, null));
+        Assert.Equal(isSaved, HasAutosave);
     }
 
     /// <summary>Otherwise the title would warn of going on from the save that was made a moment ago.</summary>
