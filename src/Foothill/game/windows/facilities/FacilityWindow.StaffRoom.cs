@@ -29,7 +29,7 @@ internal sealed partial class FacilityWindow
     private static void DrawStaffRoom(Graphics g)
     {
         ScrollList.AddIdleBar(g);
-        Card.DrawHeading(g, $"{SchoolName} {KentikuName[TypeSlot]}");
+        Card.DrawHeading(g, LT("<0> 職員室", SchoolName));
         FacilityPicture.DrawGround(g, 22, 109, 84);
         FacilityPicture.Draw(g, TypeSlot, 64, 170, (24, 93, 80, 94));
         Cursor.DrawBar(g, 112, StaffRowY(StatusY), 100);
