@@ -48,6 +48,20 @@ public sealed class SceneTests : WindowStage
         Assert.Equal((WindowId.Scene, 2), (ModeForm, Students.Length));
     }
 
+    /// <summary>Elsewhere the second of two quick clicks, which now meets another window, would mean nothing.</summary>
+    [Fact]
+    public void QuickClicksLeadFromASceneThroughItsTalk()
+    {
+        School();
+        Ceremony(CalendarId.Graduation);
+        PlayToEnd();
+        Open(WindowId.Scene);
+        Tap(120, 140);
+        AddKaiwa(new string('あ', 14 * 4), WindowId.None);
+        Tap(120, 140);
+        Assert.Equal((WindowId.Conversation, 14 * 4), (ModeForm, KaiwaTime));
+    }
+
     [Fact]
     public void GraduatesLeaveWithLowerScoresAndAGoodYearGivesCherryTrees()
     {

@@ -15,7 +15,9 @@ public partial class SubForm
     /// <summary>A pinch begins with a touch, which would press what lies under the pointer.</summary>
     public override bool TakesWheel => false;
 
-    public override object Screen => (this, GameForm.ModeForm, GameForm.ModeMenu, WindowTable.Current?.LayoutPage);
+    /// <summary>A talk and a scene are one screen: a press only hurries them on, and who clicks through both loses none.</summary>
+    public override object Screen => (this, GameForm.ModeForm == WindowId.Scene ? WindowId.Conversation : GameForm.ModeForm,
+        GameForm.ModeMenu, WindowTable.Current?.LayoutPage);
 
     /// <summary>Where no soft key leads back, a question takes its last answer.</summary>
     public override bool ProcessBackKey()
