@@ -124,6 +124,19 @@ public sealed class ListAndFacilityWindowTests : WindowStage
         Assert.Equal(WindowId.Conversation, ModeForm);
     }
 
+    /// <summary>Who moves the mouse to the button means it, however quickly.</summary>
+    [Fact]
+    public void AQuickClickOnTheButtonAfterATalkHires()
+    {
+        School();
+        BillIndex = FullSchool.StaffRoom;
+        Open(HiringWindow.Open);
+        while (ModeForm == WindowId.Conversation)
+            Tap(120, 120);
+        TapArea(GameView.ID_DLGSEL, GameView.VALUE_SELECT);
+        Assert.Equal(WindowId.Conversation, ModeForm);
+    }
+
     [Fact]
     public void HiringNeedsASeatAndGreetsOnlyWhenSomebodyCame()
     {
