@@ -49,7 +49,7 @@ internal static class BuildMode
         KentikuStep = 0;
         PointerMode = CursorMode.Building;
         PointerIndex = facilityId;
-        MarkedX = MarkedY = SearchedSite = -1;
+        MarkedX = MarkedY = ClearedType = SearchedSite = -1;
         MapDrawFlag = 0;
         SetCursorCamera();
     }

@@ -110,7 +110,7 @@ internal static class Demolition
 
     private static void RemoveFacility(int facilitySlot)
     {
-        int typeSlot = BillKentiku[facilitySlot];
+        int typeSlot = ClearedType = BillKentiku[facilitySlot];
         (BombTime, BombKatati, BombX, BombY) = (1, KentikuKatati[typeSlot], BillPointX[facilitySlot], BillPointY[facilitySlot]);
         foreach ((int X, int Y) cell in Cells.Footprints[BombKatati])
             Cells.SetCell(BombX + cell.X, BombY + cell.Y, Ground.Free, Ground.Plain);

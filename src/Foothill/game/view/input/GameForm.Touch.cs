@@ -234,13 +234,17 @@ public partial class GameForm
         }
     }
 
-    /// <summary>Whether a click would demolish what the click before has only just marked: nobody has read its name yet.</summary>
+    /// <summary>Whether a click would demolish what the click before has only just marked: nobody has read its name yet. Of several
+    /// things of one type, as in a row of trees, the first is warning enough.</summary>
     private bool IsHasty()
     {
         if (PointerMode != CursorMode.Building || PointerIndex != FacilityId.Demolish || KentikuStep != 0)
             return false;
         if (Demolition.IsMarked)
-            return JSystem.CurrentTimeMillis() - markTime_ < DoubleClickTime;
+        {
+            return JSystem.CurrentTimeMillis() - markTime_ < DoubleClickTime
+                && Demolition.MarkedType() is >= 0 and var type && type != ClearedType;
+        }
         markTime_ = JSystem.CurrentTimeMillis();
         return false;
     }

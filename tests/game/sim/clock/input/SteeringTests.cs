@@ -106,6 +106,30 @@ public class SteeringTests : CampusStage
         Assert.Equal(0, BillEnabled[room]);
     }
 
+    [Fact]
+    public void DoubleClicksClearARowOnceTheFirstOfItsKindIsGone()
+    {
+        (int x, int y) = FreeCell();
+        LookAt(x, y);
+        int[] row = [x, x + 1];
+        TakeTool(FacilityId.Fountain);
+        Assert.All(row, column => DoubleClick(column));
+        TakeTool(FacilityId.Demolish);
+        Assert.All(row, column => DoubleClick(column));
+        Assert.All(row, column => Assert.Equal(FacilityId.Fountain, Cells.TypeAt(column, y)));
+
+        Frames(10);
+        ClickOn(MiddleOf(x + 1, y));
+        DoubleClick(x);
+        Assert.All(row, column => Assert.Equal(-1, Cells.FacilityAt(column, y)));
+
+        void DoubleClick(int column)
+        {
+            ClickOn(MiddleOf(column, y));
+            ClickOn(MiddleOf(column, y));
+        }
+    }
+
     [Theory]
     [InlineData(0, 45)]     // 20 + 11.4 + 6.5 + 3.7 + 2.1 + 1.2 + 0.7 after letting go
     [InlineData(6, 0)]
