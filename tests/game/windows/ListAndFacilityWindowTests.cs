@@ -124,17 +124,20 @@ public sealed class ListAndFacilityWindowTests : WindowStage
         Assert.Equal(WindowId.Conversation, ModeForm);
     }
 
-    /// <summary>Who moves the mouse to the button means it, however quickly.</summary>
+    /// <summary>They have seen the window behind the talk.</summary>
     [Fact]
-    public void AQuickClickOnTheButtonAfterATalkHires()
+    public void WhoPointsOrSteersAfterATalkIsHeardAtOnce()
     {
         School();
         BillIndex = FullSchool.StaffRoom;
-        Open(HiringWindow.Open);
-        while (ModeForm == WindowId.Conversation)
-            Tap(120, 120);
-        TapArea(GameView.ID_DLGSEL, GameView.VALUE_SELECT);
-        Assert.Equal(WindowId.Conversation, ModeForm);
+        Each<Action>([() => TapArea(GameView.ID_DLGSEL, GameView.VALUE_SELECT), () => Keys("Right Return")], hire =>
+        {
+            Open(HiringWindow.Open);
+            while (ModeForm == WindowId.Conversation)
+                Press("Return");
+            hire();
+            Assert.Equal(WindowId.Conversation, ModeForm);
+        });
     }
 
     [Fact]

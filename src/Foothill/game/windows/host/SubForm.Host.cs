@@ -45,6 +45,9 @@ public partial class SubForm
         if (GameForm.ModeForm != WindowId.Map && BitOperations.PopCount((uint)(canvas_.GetKeyState() & ArrowKeys)) >= 2)
             canvas_.ClearKeyBuffer();
 
+        // Who steers has seen the window.
+        if ((canvas_.GetKeyState() & ArrowKeys) != 0)
+            selectRest_ = 0;
         if (selectRest_ > 0)
         {
             selectRest_--;
