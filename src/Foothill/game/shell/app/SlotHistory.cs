@@ -36,5 +36,9 @@ internal static class SlotHistory
         return autoNumber > number || (autoNumber + number == 0 && weeksLater == 0);
     }
 
+    /// <summary>Whether a save by hand was the last one, so that the automatic save is its copy.</summary>
+    public static bool AreSame(int slot) => Numbers[slot] != 0 && Numbers[slot] == Numbers[Slots + slot]
+        && System.ints[AppData.SYSSAVEI_AUTO1_DATE + slot] == System.ints[AppData.SYSSAVEI_SAVE1_DATE + slot];
+
     private static int WeekOf(int date) => date / 10000 * 48 + date / 100 % 100 * 4 + date % 100;
 }

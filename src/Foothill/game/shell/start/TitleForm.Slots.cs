@@ -129,7 +129,9 @@ public partial class TitleForm
             selectSaveType_ = ManualSave;
     }
 
-    private void PointAtLastSave() => selectSaveType_ = SlotHistory.IsAutosaveLast(selectSave_) ? Autosave : ManualSave;
+    /// <summary>Of two equal saves the automatic one, which goes on without a menu.</summary>
+    private void PointAtLastSave() => selectSaveType_ =
+        SlotHistory.IsAutosaveLast(selectSave_) || SlotHistory.AreSame(selectSave_) ? Autosave : ManualSave;
 
     private void OpenSlotMenu()
     {
