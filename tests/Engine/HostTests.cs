@@ -1,3 +1,4 @@
+using System.IO;
 using Engine;
 using Xunit;
 
@@ -51,6 +52,29 @@ public class HostTests : WindowTest
         Host.Quit();
         Assert.Equal("created started update late cameras Repaint fixed update late cameras PointerDown PointerUp Repaint quitting",
             string.Join(' ', calls));
+    }
+
+    /// <summary>Threads of Mesa's software driver write into freed memory now and then, which ends the whole run.</summary>
+    [Fact]
+    public void TheSoftwareDriverOfAnOffscreenWindowHasNoThreads()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        Gpu.Finish();
+        Assert.DoesNotContain(Directory.GetDirectories("/proc/self/task"), static task => NameOf(task).StartsWith("llvmpipe"));
+
+        static string NameOf(string task)
+        {
+            try
+            {
+                return File.ReadAllText(Path.Combine(task, "comm"));
+            }
+            catch (IOException)
+            {
+                // It has ended meanwhile.
+                return "";
+            }
+        }
     }
 
     sealed class Question : IModal

@@ -81,7 +81,13 @@ public static unsafe partial class Host
         SDL3.SDL_SetHint("SDL_MOUSE_TOUCH_EVENTS", "0");
         // Else a closed window is told twice, and the second time would answer a question that the first one led to.
         SDL3.SDL_SetHint("SDL_QUIT_ON_LAST_WINDOW_CLOSE", "0");
-        if (options.Offscreen) SDL3.SDL_SetHint("SDL_VIDEO_DRIVER", "offscreen");
+        if (options.Offscreen)
+        {
+            SDL3.SDL_SetHint("SDL_VIDEO_DRIVER", "offscreen");
+            // Mesa's software driver may free a fence while a thread of its own still unlocks it, which ruins the heap of a busy
+            // machine. Without threads it cannot.
+            SDL3.SDL_setenv_unsafe("LP_NUM_THREADS", "0", 0);
+        }
         if (!SDL3.SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             throw new HostException(
