@@ -143,6 +143,7 @@ internal static class CursorTracking
         else if (HosokuTime == 0)
         {
             (PointerX, PointerY) = MiddleOf(PointerHuman);
+            (PointX, PointY) = Projection.CellAt(PointerX, PointerY);
             CameraControl();
         }
     }
