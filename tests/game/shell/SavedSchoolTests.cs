@@ -37,6 +37,7 @@ public class SavedSchoolTests : GameStage
         ResumeSchool();
         Assert.Equal((week, funds), (TimeDay, Shikin));
         Assert.Equal((spots, students, teachers), Standing());
+        Assert.Equal(CaptionId.None, Data.CaptionBeforeSave);
     }
 
     [Fact]

@@ -53,7 +53,7 @@ public class StartTests : GameStage
         Assert.Null(Data.startNotice_);
     }
 
-    /// <summary>The settings are lost then, but not the schools.</summary>
+    /// <summary>The settings are lost then, but neither the schools nor what outlives them: the last save knows that, too.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -62,6 +62,7 @@ public class StartTests : GameStage
         LoggedErrors.Expect("IllegalFile");
         Start();
         SaveSchool(1, false, "山の学校", 100, 777);
+        (GameForm.KentikuLevel[3], GameForm.MapFieldClear[0]) = (4, 900);
         SaveSchool(0, true, "海の学校", 0, 5);
         byte[] record = File.ReadAllBytes(RecordFile(0));
         if (isTorn)
@@ -79,6 +80,7 @@ public class StartTests : GameStage
         Assert.Equal("777", Data.sysSave_.strs[AppData.SYSSAVES_SAVE2_MONEY]);
         Assert.Equal("海の学校", Data.sysSave_.strs[AppData.SYSSAVES_AUTO1_NAME]);
         Assert.Equal("5", Data.sysSave_.strs[AppData.SYSSAVES_AUTO1_MONEY]);
+        Assert.Equal((4, 1), (GameForm.KentikuLevel[3], Data.sysSave_.ints[AppData.SYSSAVEI_OPEN_HIGHSPEED]));
     }
 
     [Theory]
@@ -115,8 +117,8 @@ public class StartTests : GameStage
     }
 
     [Theory]
-    [InlineData(1, "セーブデータは無事です。")]
-    [InlineData(2, "一部のセーブデータは壊れています。")]
+    [InlineData(1, "設定を初期化しました。\nセーブデータは無事です。")]
+    [InlineData(2, "設定と記録を初期化しました。\n一部のセーブデータは壊れています。")]
     public void SavesAreCalledSafeOnlyWhenTheyCanBeRead(int damagedRecords, string notice)
     {
         LoggedErrors.Expect("IllegalFile");
@@ -127,7 +129,7 @@ public class StartTests : GameStage
 
         Assert.False(Data.LoadSystem());
         Data.RepairSummaries();
-        Assert.EndsWith(notice, Data.startNotice_);
+        Assert.Equal(notice, Data.startNotice_);
     }
 
     /// <summary>Also with a damaged system record, for whose copy there is no room.</summary>

@@ -98,10 +98,11 @@ public class TitleTests : GameStage
         Assert.Equal((0, row), CursorAfterAStart());
     }
 
-    /// <summary>The first versions didn't number their saves.</summary>
+    /// <summary>The first versions didn't number their saves, and saved by themselves only as a week began.</summary>
     [Theory]
     [InlineData(5, 1)]
-    [InlineData(4, 0)]
+    [InlineData(4, 1)]
+    [InlineData(3, 0)]
     public void TheCalendarTellsTheLastOfTwoSavesWithoutNumbers(int weekByHand, int row)
     {
         SaveUnnumbered(false, weekByHand);
@@ -116,14 +117,26 @@ public class TitleTests : GameStage
         }
     }
 
+    /// <summary>The first versions didn't note where a school was founded.</summary>
+    [Fact]
+    public void TheSlotsOpenOnTheOnlySchool()
+    {
+        SaveSchool(1, true, "山の学校", 0, 1);
+        Data.sysSave_.ints[AppData.SYSSAVEI_CURRENT_SAVE] = 0;
+        Data.SaveSystem();
+        Assert.Equal((1, 0), CursorAfterAStart());
+    }
+
     /// <summary>Playing on from the lower row soon replaces the automatic save, so that asks, and starts on no.</summary>
     [Theory]
-    [InlineData("auto", "Down Return")]               // founds a school
-    [InlineData("hand auto", "Down Return Return")]   // goes on from an old save
-    public void NoAutosaveIsReplacedUnasked(string history, string keys)
+    [InlineData("auto", "Down Return", SubForm.AutosaveIsLost)]                   // founds a school
+    [InlineData("hand auto", "Down Return Down Return", SubForm.AutosaveIsLost)]  // founds one over an old save
+    [InlineData("hand auto", "Down Return Return", "中断データより古いデータです")]  // goes on from it
+    [InlineData("late-hand auto", "Down Return Return", SubForm.AutosaveIsLost)]  // goes on from another machine's
+    public void NoAutosaveIsReplacedUnasked(string history, string keys, string question)
     {
         foreach (string step in history.Split(' '))
-            SaveSchool(0, step == "auto", "山の学校", 0, 1);
+            SaveSchool(0, step == "auto", "山の学校", step == "late-hand" ? 200 : 0, 1);
         Press("Return");
         foreach (string key in keys.Split(' '))
         {
@@ -132,6 +145,7 @@ public class TitleTests : GameStage
         }
 
         Assert.Equal("SubForm:" + SubForm.TYPE_DIALOG, Top!.ToString());
+        Assert.StartsWith(question, ((SubForm)Top).text_);
         Press("Return");
         Frames(3);
         Assert.NotEqual("SubForm:" + SubForm.TYPE_DIALOG, Top!.ToString());

@@ -40,6 +40,28 @@ public class SystemTests : WindowStage
         Assert.Equal((4321, x, y), (Shikin, CameraX, CameraY));
     }
 
+    /// <summary>Both schools have the name that is offered. From the second time on the save is this school's.</summary>
+    [Theory]
+    [InlineData("Return")]   // in the menu
+    [InlineData("Escape Escape A")]
+    public void ASaveAsksBeforeItReplacesAnotherSchools(string save)
+    {
+        School();
+        SaveSchool(0, false, SchoolName, 0, 777);
+        Host.Clock.Sleep(1);
+        FoundOpen();
+        Choose(save);
+        Assert.Contains(SchoolName.TrimEnd('\b') + "に上書きしますか", string.Concat(Texts()));
+        Keys("Return");
+        Assert.Equal((WindowId.None, "777"), (ModeForm, Data.sysSave_.strs[AppData.SYSSAVES_SAVE1_MONEY]));
+
+        Choose(save + " Left Return");
+        Assert.Equal((CaptionId.Saved, Shikin.ToString()), (ModeCaption, Data.sysSave_.strs[AppData.SYSSAVES_SAVE1_MONEY]));
+        ModeCaption = CaptionId.None;
+        Choose(save);
+        Assert.Equal(CaptionId.Saved, ModeCaption);
+    }
+
     [Fact]
     public void AFailedSaveSaysSoAndStaysInTheMenu()
     {

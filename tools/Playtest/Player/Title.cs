@@ -56,6 +56,8 @@ internal static class Title
     public static void Save()
     {
         Menus.Choose(Menus.Save);
+        if (ModeCaption == CaptionId.ReplaceSave)
+            Answers.Reply(yes: true);
         if (ModeForm != WindowId.Caption || ModeCaption != CaptionId.Saved)
             throw new RuleBroken("the game was not saved");
         Press(Select);

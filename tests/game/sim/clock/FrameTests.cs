@@ -131,6 +131,7 @@ public class FrameTests : SchoolStage
     [InlineData("campus", true)]
     [InlineData("building", true)]
     [InlineData("menu", true)]
+    [InlineData("question", true)]
     [InlineData("person", true)]
     [InlineData("chair", false)]     // the choice of a school event's leader is a part of that event
     [InlineData("event", false)]     // half over, and gone from the queue
@@ -144,6 +145,9 @@ public class FrameTests : SchoolStage
                 break;
             case "menu":
                 (ModeMenu, ModeForm) = (1, WindowId.SystemMenu);
+                break;
+            case "question":
+                (ModeForm, ModeCaption) = (WindowId.Caption, CaptionId.ReplaceSave);
                 break;
             case "person" or "chair":
                 (ModeForm, FormX) = (WindowId.Person, during == "person" ? 0 : 3);

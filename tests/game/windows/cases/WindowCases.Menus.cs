@@ -1,5 +1,6 @@
 using System.Linq;
 using form;
+using main;
 using surface;
 using static form.GameForm;
 
@@ -36,6 +37,7 @@ internal static partial class WindowCases
         Question("title", CaptionId.BackToTitle),
         Question("skip-event", CaptionId.SkipSchoolEvent),
         Question("leave-points", CaptionId.LeavePoints),
+        Question("replace-save", CaptionId.ReplaceSave),
         Question("dismiss", CaptionId.Dismiss),
 
         new("new-maps", WindowId.NewSchool, NewSchoolWindow.Open),
@@ -59,6 +61,7 @@ internal static partial class WindowCases
     private static void Ask(int caption)
     {
         HumanIndex = Array.IndexOf(HumanSyurui, PersonKind.Teacher);
+        AppData.GetInstance().sysSave_.strs[AppData.SYSSAVES_SAVE1_NAME] = SchoolName;
         CaptionWindow.Open(caption, WindowId.None);
     }
 

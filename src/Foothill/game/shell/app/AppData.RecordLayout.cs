@@ -73,11 +73,13 @@ public partial class AppData
     public const int SAVEI_END              = 11;
 
     public const int SAVEL_MONEY    = 0;
-    public const int SAVEL_END      = 1;
+    public const int SAVEL_FOUNDED  = 1;  // when, in milliseconds: tells schools of one name apart; the first versions have none
+    public const int SAVEL_END      = 2;
     public const int SAVES_NAME     = 0;
     public const int SAVES_END      = 1;
     public const int SAVEB_GAMEDATA = 0;
-    public const int SAVEB_END      = 1;
+    public const int SAVEB_RECORDS  = 1;  // the records across all schools, in case the system record is lost
+    public const int SAVEB_END      = 2;
 
     public static readonly Property[] defSysSaveP_ = [];
 
@@ -99,9 +101,9 @@ public partial class AppData
 
     public static readonly Property[] defSaveP_ = [];
     public static readonly int[]      defSaveI_ = [0, 0, 1, 1, 0, 0, 0, 3, 3, 3, 0];
-    public static readonly long[]     defSaveL_ = [500123];
+    public static readonly long[]     defSaveL_ = [500123, 0];
     public static readonly string[]   defSaveS_ = [""];
-    public static readonly byte[][]   defSaveB_ = [[]];
+    public static readonly byte[][]   defSaveB_ = [[], []];
 
     /// <summary>A game record as it is before anything is stored in it.</summary>
     internal static Property MakeGameRecord() => new(defSaveP_, defSaveI_, defSaveL_, defSaveS_, defSaveB_);

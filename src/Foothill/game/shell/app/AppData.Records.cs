@@ -1,4 +1,5 @@
 using System.IO;
+using System.Linq;
 using form;
 using online;
 
@@ -9,7 +10,8 @@ namespace main;
 public partial class AppData
 {
     private const int FirstSave = RSSYS_SAVE1, FirstAutoSave = RSSYS_AUTO1;
-    private const string SystemLost = "設定と記録を初期化しました。\nセーブデータは無事です。";
+    private const string SettingsLost = "設定を初期化しました。\nセーブデータは無事です。";
+    private const string LevelsLostToo = "設定と施設レベルが消えました。\nセーブデータは無事です。";
     private const string SavesLostToo = "設定と記録を初期化しました。\n一部のセーブデータは壊れています。";
 
     /// <summary>What the start could not keep; the title screen tells the player once.</summary>
@@ -37,7 +39,7 @@ public partial class AppData
         // A first start that was cut off leaves empty records, and no school.
         if (store.GetRecordSize(RSSYS_SYSSAVE) > 0 || HasSchools(store))
         {
-            startNotice_ = SystemLost;
+            startNotice_ = LevelsLostToo;
             TrySetAside(store);
         }
         InitSystemSaveData();
@@ -110,9 +112,16 @@ public partial class AppData
         EndVisit();
         save_ = MakeGameRecord();
         save_.strs[SAVES_NAME] = name;
+        save_.lngs[SAVEL_FOUNDED] = JSystem.CurrentTimeMillis();
         KeepHighScore();
         sysSave_.ints[SYSSAVEI_SCREEN_ORIENTATION] = 0;
     }
+
+    /// <summary>What the player reads before a save by hand: that there is none on a visit, or a question where it would replace
+    /// another school's.</summary>
+    internal int CaptionBeforeSave => IsVisiting ? CaptionId.NotOnVisit
+        : SlotHistory.IsOfAnotherSchool(currentSaveSlot_) ? CaptionId.ReplaceSave
+        : CaptionId.None;
 
     /// <summary>Saves by hand. The automatic save becomes the same one: an older one would lead back in time.</summary>
     public void SaveGame() => SaveGame(byHand: true, auto: true);
@@ -145,6 +154,7 @@ public partial class AppData
         var stream = new ByteArrayOutputStream();
         frmGame_.SerializeWithView(stream);
         save.bins[SAVEB_GAMEDATA] = stream.ToByteArray();
+        save.bins[SAVEB_RECORDS] = WriteRecords();
         save.ints[SAVEI_YEAR] = GameForm.TimeDay / 48 + 1;
         save.ints[SAVEI_MONTH] = GameForm.TimeDay / 4 % 12 + 1;
         save.ints[SAVEI_WEEK] = GameForm.TimeDay % 4 + 1;
@@ -202,11 +212,15 @@ public partial class AppData
     internal bool RepairSummaries()
     {
         bool repaired = false;
+        Property? last = null;
         for (int number = RSSYS_SAVE1; number <= RSSYS_AUTO2; number++)
         {
             try
             {
-                repaired |= Summarise(number, ReadSave(number));
+                Property? save = ReadSave(number);
+                repaired |= Summarise(number, save);
+                if (save?.ints[SAVEI_NUMBER] > (last?.ints[SAVEI_NUMBER] ?? 0))
+                    last = save;
             }
             catch (NewerSaveException newer)
             {
@@ -216,12 +230,24 @@ public partial class AppData
             catch (Exception error)
             {
                 Engine.EngineLog.Warning($"Record {number} holds no game that can be read: {error.Message}");
-                if (startNotice_ == SystemLost)
+                if (startNotice_ == LevelsLostToo)
                     startNotice_ = SavesLostToo;
             }
         }
 
+        // Each complete start counts, so this system record has just been made.
+        if (sysSave_.ints[SYSSAVEI_FIRST_BOOT] == 0 && last?.bins[SAVEB_RECORDS] is { Length: > 0 } records)
+            RestoreRecords(records);
         return repaired;
+    }
+
+    /// <summary>Takes the records across all schools from a save. Who has finished a game has the fast speed.</summary>
+    private void RestoreRecords(byte[] records)
+    {
+        GameForm.Deserialize_sys(new ByteArrayInputStream(records));
+        sysSave_.ints[SYSSAVEI_OPEN_HIGHSPEED] = GameForm.MapFieldClear.Max() > 0 ? 1 : 0;
+        if (startNotice_ == LevelsLostToo)
+            startNotice_ = SettingsLost;
     }
 
     internal static int GetSaveRecord(int slot, bool auto) => slot + (auto ? FirstAutoSave : FirstSave);

@@ -1,4 +1,5 @@
 using System.Linq;
+using form;
 
 namespace main;
 
@@ -11,18 +12,36 @@ internal static class SlotHistory
     /// <summary>In the order of the records: the saves by hand, then the automatic ones. 0 where none is known.</summary>
     private static readonly int[] Numbers = new int[2 * Slots];
 
+    /// <summary>When the schools of the saves by hand were founded.</summary>
+    private static readonly long[] Founded = new long[Slots];
+
     private static Property System => AppData.GetInstance().sysSave_;
 
     public static int NextNumber => Numbers.Max() + 1;
 
-    public static void Note(int record, Property? save) =>
-        Numbers[record - AppData.RSSYS_SAVE1] = save?.ints[AppData.SAVEI_NUMBER] ?? 0;
+    /// <summary>The slot to open: the one that was played last, unless only the other one has a school.</summary>
+    public static int LastSlot
+    {
+        get
+        {
+            int slot = System.ints[AppData.SYSSAVEI_CURRENT_SAVE];
+            return HasSchool(slot) || !HasSchool(1 - slot) ? slot : 1 - slot;
+        }
+    }
+
+    public static void Note(int record, Property? save)
+    {
+        int place = record - AppData.RSSYS_SAVE1;
+        Numbers[place] = save?.ints[AppData.SAVEI_NUMBER] ?? 0;
+        if (place < Slots)
+            Founded[place] = save?.lngs[AppData.SAVEL_FOUNDED] ?? 0;
+    }
 
     public static bool HasAutosave(int slot) => System.ints[AppData.SYSSAVEI_AUTO1_DATE + slot] != -1;
 
     /// <summary>Whether the automatic save is the slot's last one. The game saves every week, so a save by hand can only be later in
     /// that week or in the next. Any other belongs to a school, or to years, that the player has left, or was copied here. Saves of one
-    /// number are the same.</summary>
+    /// number are the same; the first versions, which had none, saved by themselves only as a week began.</summary>
     public static bool IsAutosaveLast(int slot)
     {
         int auto = System.ints[AppData.SYSSAVEI_AUTO1_DATE + slot], byHand = System.ints[AppData.SYSSAVEI_SAVE1_DATE + slot];
@@ -32,13 +51,27 @@ internal static class SlotHistory
         if (weeksLater is not (0 or 1)
             || System.strs[AppData.SYSSAVES_AUTO1_NAME + slot] != System.strs[AppData.SYSSAVES_SAVE1_NAME + slot])
             return true;
-        (int autoNumber, int number) = (Numbers[Slots + slot], Numbers[slot]);
-        return autoNumber > number || (autoNumber + number == 0 && weeksLater == 0);
+        return Numbers[Slots + slot] > Numbers[slot];
     }
+
+    /// <summary>Whether the save by hand is the older one by the calendar. One that was copied here, or of another school, needn't be.
+    /// </summary>
+    public static bool IsSaveByHandOlder(int slot) =>
+        System.ints[AppData.SYSSAVEI_SAVE1_DATE + slot] <= System.ints[AppData.SYSSAVEI_AUTO1_DATE + slot];
 
     /// <summary>Whether a save by hand was the last one, so that the automatic save is its copy.</summary>
     public static bool AreSame(int slot) => Numbers[slot] != 0 && Numbers[slot] == Numbers[Slots + slot]
         && System.ints[AppData.SYSSAVEI_AUTO1_DATE + slot] == System.ints[AppData.SYSSAVEI_SAVE1_DATE + slot];
+
+    /// <summary>Whether the slot's save by hand is of another school than the one that is played.</summary>
+    public static bool IsOfAnotherSchool(int slot) => HasSaveByHand(slot)
+        && ((Founded[slot], System.strs[AppData.SYSSAVES_SAVE1_NAME + slot])
+                != (AppData.GetInstance().save_!.lngs[AppData.SAVEL_FOUNDED], GameForm.SchoolName)
+            || (Founded[slot] == 0 && WeekOf(System.ints[AppData.SYSSAVEI_SAVE1_DATE + slot]) > WeekOf(10101) + GameForm.TimeDay + 1));
+
+    private static bool HasSchool(int slot) => HasAutosave(slot) || HasSaveByHand(slot);
+
+    private static bool HasSaveByHand(int slot) => System.ints[AppData.SYSSAVEI_SAVE1_DATE + slot] != -1;
 
     private static int WeekOf(int date) => date / 10000 * 48 + date / 100 % 100 * 4 + date % 100;
 }

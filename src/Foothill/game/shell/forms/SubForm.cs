@@ -26,6 +26,9 @@ public partial class SubForm : MyFormBase, JRunnable
     /// <summary>Answers to yes or no.</summary>
     private const string BUTTONSTR_HAI_IIE = "はい\tいいえ";
 
+    /// <summary>Asks before another school takes the place of the automatic save.</summary>
+    public const string AutosaveIsLost = "このスロットの中断データに\n上書きされます";
+
     /// <summary>How long, in milliseconds, touches stay ignored.</summary>
     private const int TouchInvalidTime = 500;
 
@@ -81,6 +84,9 @@ public partial class SubForm : MyFormBase, JRunnable
     /// <summary>Stands above a dialog in place of the common word.</summary>
     public string? heading_;
 
+    /// <summary>What a dialog says.</summary>
+    internal string text_ = "";
+
     private int type_;
     private readonly int x_, y_;
 
@@ -96,7 +102,6 @@ public partial class SubForm : MyFormBase, JRunnable
     /// <summary>What the open question is about.</summary>
     private int dialogId_ = -1;
 
-    private string text_ = "";
     private string[] selectButtons_ = [];
     private TextLayout? textLay_;
 
@@ -362,10 +367,12 @@ public partial class SubForm : MyFormBase, JRunnable
     private string? WhatIsLost(int choice)
     {
         const int Continue = 0, NewGame = 1;
-        return choice switch
+        return (choice, SlotHistory.IsAutosaveLast(value1_)) switch
         {
-            Continue => SlotHistory.IsAutosaveLast(value1_) ? "中断データより古いデータです\n中断データは上書きされます" : null,
-            NewGame => "今のセーブデータに\n上書きされます",
+            (Continue, false) => null,
+            (Continue, true) when SlotHistory.IsSaveByHandOlder(value1_) => "中断データより古いデータです\n中断データは上書きされます",
+            (Continue or NewGame, true) => AutosaveIsLost,
+            (NewGame, false) => "今のセーブデータに\n上書きされます",
             _ => "今のセーブデータは\n消えてしまいます",
         };
     }

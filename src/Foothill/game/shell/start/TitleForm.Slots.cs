@@ -43,7 +43,7 @@ public partial class TitleForm
         if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
         {
             if (GetDate(selectSaveType_) == -1 && SlotHistory.HasAutosave(selectSave_))
-                asksToFound_ = Push(LT("このスロットの中断データに\n上書きされます"), LT("はい\tいいえ"));
+                asksToFound_ = Push(LT(SubForm.AutosaveIsLost), LT("はい\tいいえ"));
             else if (GetDate(selectSaveType_) == -1)
                 NewGame();
             else if (selectSaveType_ == ManualSave)

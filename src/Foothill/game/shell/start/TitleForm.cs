@@ -94,7 +94,7 @@ public partial class TitleForm : MyFormBase
         ChangeState(STATE_MENU);
         GameForm.MainMode = PlayMode.Title;
         errorFunc_ = 1300;
-        selectSave_ = apdat_.sysSave_.ints[AppData.SYSSAVEI_CURRENT_SAVE];
+        selectSave_ = SlotHistory.LastSlot;
         PointAtLastSave();
         errorFunc_ = 1400;
         ApplyLevel(SoundPlayer.TYPE_BGM, apdat_.sysSave_.ints[AppData.SYSSAVEI_BGM_LEVEL]);

@@ -14,6 +14,7 @@ public static class CaptionId
     public const int BackToTitle     = 153;
     public const int SkipSchoolEvent = 154;
     public const int LeavePoints     = 155;  // end the allocation with education points left over
+    public const int ReplaceSave     = 156;  // the slot's save by hand is another school's
     public const int Dismiss         = 201;
     public const int StudyAbroad     = 202;  // nothing asks this
 }

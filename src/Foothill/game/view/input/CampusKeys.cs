@@ -72,9 +72,11 @@ internal static class CampusKeys
 
     private static void Save()
     {
-        if (apdat_.IsVisiting)
+        if (apdat_.CaptionBeforeSave is not CaptionId.None and var caption)
         {
-            (ModeFormBack, ModeForm, ModeCaption) = (ModeForm, WindowId.Caption, CaptionId.NotOnVisit);
+            (ModeFormBack, ModeForm, ModeCaption) = (ModeForm, WindowId.Caption, caption);
+            // A question starts on no.
+            YesNoX = 1;
             return;
         }
 

@@ -28,13 +28,19 @@ internal sealed class SystemMenu() : DropDownMenu(MenuButton.System)
 
     private static void Save(SubForm host)
     {
-        if (apdat_.IsVisiting)
+        if (apdat_.CaptionBeforeSave is not CaptionId.None and var caption)
         {
             ModeMenu = 0;
-            CaptionWindow.Open(CaptionId.NotOnVisit, WindowId.None);
+            CaptionWindow.Open(caption, WindowId.None);
             return;
         }
 
+        SaveAtOnce(host);
+    }
+
+    /// <summary>Nothing is left to be asked.</summary>
+    public static void SaveAtOnce(SubForm host)
+    {
         if (!host.TrySaveGame())
         {
             host.Push(LT("セーブに失敗しました"));

@@ -17,6 +17,10 @@ internal sealed class CaptionWindow : GameWindow
 
     public override bool HandlesBack => true;
 
+    /// <summary>The school of the slot's save by hand.</summary>
+    private static string SavedSchool =>
+        AppData.GetInstance().sysSave_.strs[AppData.SYSSAVES_SAVE1_NAME + AppData.currentSaveSlot_];
+
     private static bool IsQuestion => ModeCaption >= CaptionId.FirstQuestion;
 
     /// <summary>A question starts on no.</summary>
@@ -43,7 +47,7 @@ internal sealed class CaptionWindow : GameWindow
 
         ModeForm = ModeFormBack;
         if (IsQuestion && YesNoX == Yes)
-            Agree();
+            Agree(host);
     }
 
     public override void Draw(SubForm host, Graphics g)
@@ -86,13 +90,14 @@ internal sealed class CaptionWindow : GameWindow
         CaptionId.BackToTitle => (LT("ゲームを終了して"), LT("タイトルへ戻ります")),
         CaptionId.SkipSchoolEvent => (LT("行事の開催を見送ります"), null),
         CaptionId.LeavePoints => (LT("教育ﾎﾟｲﾝﾄが余ってますが"), LT("割り振りを終了します")),
+        CaptionId.ReplaceSave => (LT("別の学校のセーブがあります"), LT("<0>に上書きしますか", SavedSchool)),
         CaptionId.Dismiss => (LT("退職金を <0>支払い", YEN(ZyuminKyuyo[HumanZyumin[HumanIndex]])),
                                       LT("<0>を解雇します", People.NameOf(HumanIndex))),
         CaptionId.StudyAbroad => (LT("<0>に", SisterName[SisterIndex]), LT("留学させますか")),
         _ => ("", null),
     };
 
-    private static void Agree()
+    private static void Agree(SubForm host)
     {
         switch (ModeCaption)
         {
@@ -107,6 +112,9 @@ internal sealed class CaptionWindow : GameWindow
                 break;
             case CaptionId.LeavePoints:
                 CallEndPointUp();
+                break;
+            case CaptionId.ReplaceSave:
+                SystemMenu.SaveAtOnce(host);
                 break;
             case CaptionId.Dismiss:
                 Dismiss(HumanIndex);
