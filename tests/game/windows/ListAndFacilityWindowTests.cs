@@ -91,22 +91,6 @@ public sealed class ListAndFacilityWindowTests : WindowStage
         });
     }
 
-    [Fact]
-    public void ApplicantsAreDrawnOnceEachAndThoseWhoAlwaysApplyComeLast()
-    {
-        School();
-        int keen = ZyuminPointIndex[157];
-        (ZyuminEnabled[keen], ZyuminRank[keen], SchoolStar) = (ResidentState.Candidate, 6, 5);
-        foreach ((Dice dice, int drawn) in new[] { (Dice.Lowest, 4), (Dice.Highest, 8) })
-        {
-            Rnd = dice;
-            HiringWindow.Open();
-            Assert.Equal(drawn, Entries.TakeWhile(resident => ZyuminRank[resident] < 6).Distinct().Count());
-            Assert.Contains(keen, Entries[drawn..]);
-            Assert.All(Entries, resident => Assert.Equal(PersonKind.Teacher, ZyuminSyurui[resident]));
-        }
-    }
-
     /// <summary>Who presses on through a talk presses once too often.</summary>
     [Fact]
     public void ThePressAfterATalkHiresNobody()

@@ -1,4 +1,5 @@
 using System.Linq;
+using form;
 using Xunit;
 using static form.GameForm;
 
@@ -41,6 +42,22 @@ public class EnrolmentTests : campus.Campus
 
         Assert.Equal(0, CallNyugakuZyumin(-1, 0));
         Assert.Equal((5, 3), (HumanZyumin[0], ZyuminEnabled[5]));
+    }
+
+    [Fact]
+    public void TeachersWhoApplyAreDrawnOnceEachAndThoseWhoAlwaysApplyComeLast()
+    {
+        int keen = ZyuminPointIndex[157];
+        (ZyuminEnabled[keen], ZyuminRank[keen], SchoolStar) = (ResidentState.Candidate, 6, 5);
+        foreach ((Dice dice, int drawn) in new[] { (Dice.Lowest, 4), (Dice.Highest, 8) })
+        {
+            Rnd = dice;
+            Hiring.FindApplicants();
+            int[] applicants = List[..ListMax];
+            Assert.Equal(drawn, applicants.TakeWhile(resident => ZyuminRank[resident] < 6).Distinct().Count());
+            Assert.Contains(keen, applicants[drawn..]);
+            Assert.All(applicants, resident => Assert.Equal(PersonKind.Teacher, ZyuminSyurui[resident]));
+        }
     }
 
     [Fact]

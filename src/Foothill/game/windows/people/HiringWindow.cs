@@ -8,11 +8,6 @@ namespace form;
 /// <c>StatusX</c> is the one shown, whom <c>ZyuminIndex</c> follows.</summary>
 internal sealed class HiringWindow : GameWindow
 {
-    private const int FewestDraws = 4, MoreDraws = 5;
-
-    /// <summary>The rank of residents who answer every advertisement.</summary>
-    private const int AlwaysApplies = 6;
-
     private const string CampusIsFull =
         "新しい教員の候補を探したのですが、システムのオブジェクト数が限界なために雇用できませんでした。/あまり使われない施設や森林などを撤去すると再び雇用できるようになります。";
 
@@ -41,7 +36,7 @@ internal sealed class HiringWindow : GameWindow
     /// there are some.</summary>
     public static void Open()
     {
-        FindApplicants();
+        Hiring.FindApplicants();
         ObjecIndex = Objects.FirstFree();
         if (ObjecIndex < 0)
         {
@@ -87,31 +82,6 @@ internal sealed class HiringWindow : GameWindow
         Card.DrawFact(g, LT("給料"), YEN(ZyuminKyuyo[resident]), Left, Right, Jp ? 104 : 97);
         g.Left(LT("前職"), Left, Jp ? 130 : 116, Blue);
         g.Right(ZyuminFrom[resident], Right, 130, Dark, Right - Left);
-    }
-
-    /// <summary>Some of the teachers in town for whom the school is large enough, then those who always apply.</summary>
-    private static void FindApplicants()
-    {
-        List<int> inTown = [], keen = [];
-        for (int resident = 0; resident < ZyuminMax; resident++)
-        {
-            if (ZyuminEnabled[resident] != ResidentState.Candidate || ZyuminSyurui[resident] != PersonKind.Teacher)
-                continue;
-            if (ZyuminRank[resident] <= SchoolStar)
-                inTown.Add(resident);
-            else if (ZyuminRank[resident] == AlwaysApplies)
-                keen.Add(resident);
-        }
-
-        ListMax = 0;
-        for (int draws = FewestDraws + Rndm(MoreDraws); draws > 0 && inTown.Count > 0; draws--)
-        {
-            int drawn = Rndm(inTown.Count);
-            List[ListMax++] = inTown[drawn];
-            inTown.RemoveAt(drawn);
-        }
-        foreach (int resident in keen)
-            List[ListMax++] = resident;
     }
 
     private static void Hire(int resident)
