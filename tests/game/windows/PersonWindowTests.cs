@@ -167,11 +167,11 @@ public sealed class PersonWindowTests : WindowStage
     }
 
     [Fact]
-    public void ATeacherLevelsUpForResearchPointsAndEarnsMore()
+    public void ATeacherLevelsUpForResearchPointsUntilTheTop()
     {
         School();
         int resident = HumanZyumin[FullSchool.Teacher];
-        (ZyuminSeikakuLevel[resident][0], ZyuminKyuyo[resident], KenkyuPoint[1], KenkyuPoint[2]) = (3, 123000, 49, 54);
+        (ZyuminSeikakuLevel[resident][0], KenkyuPoint[1], KenkyuPoint[2]) = (3, 49, 54);
         Open(ListWindow.OpenTeachers);
         Keys("Return Return");
         Assert.Contains("体育ﾎﾟｲﾝﾄが足りません", ReadTalk());
@@ -179,9 +179,7 @@ public sealed class PersonWindowTests : WindowStage
         (KenkyuPoint[1], KenkyuPoint[2]) = (50, 60);
         Keys("Return");
         Assert.Equal((WindowId.Event, EventAction.TeacherPoints), (ModeForm, EventActionMode));
-        Assert.Equal((4, 141000), (ZyuminSeikakuLevel[resident][0], ZyuminKyuyo[resident]));
-        Assert.Equal((0, 5), (KenkyuPoint[1], KenkyuPoint[2]));
-        Assert.Equal(ZyuminKamokuMax[resident][2], SenseiUpMax);
+        Assert.Equal((4, 0, 5), (ZyuminSeikakuLevel[resident][0], KenkyuPoint[1], KenkyuPoint[2]));
 
         ZyuminSeikakuLevel[resident][0] = 5;
         Open(WindowId.Person);

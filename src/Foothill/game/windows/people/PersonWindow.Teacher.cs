@@ -7,17 +7,11 @@ namespace form;
 /// <content>A teacher's page: skills and salary, the level-up for research points, and dismissal.</content>
 internal sealed partial class PersonWindow
 {
-    private const int LevelUpButton = 0, TopLevel = 5;
-
-    /// <summary>A level-up raises the salary by so many percent, rounded down to whole thousands.</summary>
-    private const int PayRise = 15, PayStep = 1000;
+    private const int LevelUpButton = 0;
 
     private static readonly string[] TeacherButtons = ["Lvｱｯﾌﾟする", "解雇する"];
 
-    private static ref sbyte TeacherLevel => ref ZyuminSeikakuLevel[ZyuminIndex][0];
-
-    /// <summary>Research points by kind; only below the top level.</summary>
-    private static sbyte[] LevelUpCost => SenseiLevelUpKenkyu[TeacherLevel - 1];
+    private static bool IsAtTop => TeacherLevel.Of(ZyuminIndex) >= TeacherLevel.Top;
 
     private static void UpdateTeacher()
     {
@@ -35,34 +29,20 @@ internal sealed partial class PersonWindow
 
     private static void TryLevelUp()
     {
-        if (TeacherLevel >= TopLevel)
+        if (IsAtTop)
         {
             Speaker.Resident(ZyuminIndex, LT("おかげさまで私の指導力は既に最大に達しています。他の方々をﾚﾍﾞﾙｱｯﾌﾟしてあげてください。"), WindowId.Person);
-            return;
         }
-
-        for (int kind = LevelUpCost.Length - 1; kind >= 0; kind--)
+        else if (TeacherLevel.LackingKind(ZyuminIndex) is { } kind)
         {
-            if (KenkyuPoint[kind] >= LevelUpCost[kind])
-                continue;
             AddKaiwa(Speech.Text("<0>のﾚﾍﾞﾙｱｯﾌﾟには<1>ﾎﾟｲﾝﾄが足りません。", People.NameOf(HumanIndex), KenkyuString[kind]),
                 WindowId.Person);
-            return;
         }
-
-        LevelUp();
-        AnnounceLevelUp();
-    }
-
-    private static void LevelUp()
-    {
-        for (int kind = 0; kind < LevelUpCost.Length; kind++)
-            KenkyuPoint[kind] -= LevelUpCost[kind];
-        EventCall[EventFlag.DaysSinceTeacherLevelUp] = 0;
-        SenseiUpMax = ZyuminKamokuMax[ZyuminIndex][TeacherLevel - 1];
-        Array.Clear(SenseiUpPoint);
-        TeacherLevel++;
-        ZyuminKyuyo[ZyuminIndex] = ZyuminKyuyo[ZyuminIndex] * (100 + PayRise) / 100 / PayStep * PayStep;
+        else
+        {
+            TeacherLevel.Raise(ZyuminIndex);
+            AnnounceLevelUp();
+        }
     }
 
     private static void AnnounceLevelUp()
@@ -70,8 +50,8 @@ internal sealed partial class PersonWindow
         SoundPlay(1, Effect.Fanfare);
         EventStringCenter = -1;
         EventActionMode = EventAction.TeacherPoints;
-        Speech.Narrate(Speech.Text("<0>の|指導力が Lv.<1>になりました!!", People.NameOf(HumanIndex), TeacherLevel)
-            + Speech.Text("/給料が <0>%ｱｯﾌﾟして、|教育ﾎﾟｲﾝﾄを<1>入手しました!!", PayRise, SenseiUpMax), EventPicture.GoodNews);
+        Speech.Narrate(Speech.Text("<0>の|指導力が Lv.<1>になりました!!", People.NameOf(HumanIndex), TeacherLevel.Of(ZyuminIndex))
+            + Speech.Text("/給料が <0>%ｱｯﾌﾟして、|教育ﾎﾟｲﾝﾄを<1>入手しました!!", TeacherLevel.PayRise, SenseiUpMax), EventPicture.GoodNews);
     }
 
     private static void DrawTeacher(Graphics g)
@@ -93,7 +73,7 @@ internal sealed partial class PersonWindow
 
         if (StatusY != LevelUpButton)
             Card.DrawFooter(g, LT("決定キーで解雇します"), Red);
-        else if (TeacherLevel >= TopLevel)
+        else if (IsAtTop)
             Card.DrawFooter(g, LT("指導力は最大ﾚﾍﾞﾙに達しています"), Blue);
         else
             DrawLevelUpCost(g);
@@ -103,9 +83,10 @@ internal sealed partial class PersonWindow
     {
         g.Right(LT("Lvｱｯﾌﾟには"), 88, Card.FooterY, Blue, 72);
         int x = 92;
-        for (int kind = 0; kind < LevelUpCost.Length; kind++)
+        ReadOnlySpan<sbyte> price = TeacherLevel.Price(ZyuminIndex);
+        for (int kind = 0; kind < price.Length; kind++)
         {
-            int cost = LevelUpCost[kind];
+            int cost = price[kind];
             if (cost <= 0)
                 continue;
             Icons.Research(g, kind, x, 196);
