@@ -63,19 +63,19 @@ public sealed class SceneTests : WindowStage
     }
 
     [Fact]
-    public void GraduatesLeaveWithLowerScoresAndAGoodYearGivesCherryTrees()
+    public void GraduatesLeaveWhenTheirSceneIsClosedAndItIsToldWhatTheyGave()
     {
         School();
-        int trees = KentikuPointIndex[FacilityId.CherryTree];
-        Each<(int Passed, sbyte Before, sbyte After)>([(50, 10, 12), (49, 10, 10), (100, 49, 50), (100, 50, 50)], year =>
+        int trees = KentikuPointIndex[FacilityId.CherryTree], limit = KentikuBillMax[trees] = 10;
+        Each([50, 49], passed =>
         {
             short[] scores = ZyuminKamokuNow[HumanZyumin[Students[0]]];
-            (scores[0], scores[1], SchoolZenkaiGokakuPer, KentikuBillMax[trees]) = (100, 5, year.Passed, year.Before);
+            (scores[0], SchoolZenkaiGokakuPer) = (100, passed);
             PlayAndClose(() => Ceremony(CalendarId.Graduation));
 
             Assert.Empty(Students);
-            Assert.Equal((85, 5, year.After), (scores[0], scores[1], KentikuBillMax[trees]));
-            Assert.Equal(year.After > year.Before, Said.Contains("桜の木"));
+            Assert.Equal(85, scores[0]);
+            Assert.Equal((passed == 50, passed == 50), (KentikuBillMax[trees] > limit, Said.Contains("桜の木")));
         });
     }
 

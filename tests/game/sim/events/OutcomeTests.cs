@@ -147,6 +147,22 @@ public class OutcomeTests : Visitors
     }
 
     [Theory]
+    [InlineData(50, 10, 12)]
+    [InlineData(49, 10, 10)]
+    [InlineData(100, 49, 50)]
+    [InlineData(100, 50, 50)]
+    public void GraduatesLeaveWithLowerScoresAndAGoodYearGivesCherryTrees(int passed, sbyte before, sbyte after)
+    {
+        int student = Leaver(CareerId.Nurse), trees = KentikuPointIndex[FacilityId.CherryTree];
+        short[] scores = ZyuminKamokuNow[HumanZyumin[student]];
+        (scores[0], scores[1], SchoolZenkaiGokakuPer, KentikuBillMax[trees]) = (100, 5, passed, before);
+
+        Graduates.SendOff(student);
+        Assert.Equal((85, 5, false), (scores[0], scores[1], People.IsStudent(student)));
+        Assert.Equal((after > before, after), (Graduates.TryGiveCherryTrees(), KentikuBillMax[trees]));
+    }
+
+    [Theory]
     [InlineData(13, 3, 8, 2)]
     [InlineData(61, 0, 8, 0)]
     [InlineData(61, 2, 8, 2)]

@@ -8,7 +8,6 @@ namespace form;
 internal sealed class GraduationScene : SceneScript
 {
     private const int SaidGoodbye = 2;
-    private const int MostCherryTrees = 50;
 
     private static readonly short[] Farewells = [Phrase.Goodbye, Phrase.ByeBye, Phrase.Sobbing, Phrase.ThankYou];
 
@@ -55,31 +54,12 @@ internal sealed class GraduationScene : SceneScript
         EventStringCenter = 0;
         BackToCampusMusic();
         for (int i = 0; i < ListMax; i++)
-            SendOff(List[i]);
+            Graduates.SendOff(List[i]);
 
         string talk = LT("立派に成長した顔が実に頼もしいですね…/きっと社会に出てからも様々な活躍をしてくれるに違いありません。");
-        if (TryGiveCherryTrees())
+        if (Graduates.TryGiveCherryTrees())
             talk += LT("/また卒業生達が充実した学園生活のお礼として桜の木を贈ってくれました!!");
         talk += LT("/さて、わたしたちはあまり感動しているヒマはなく…/来月の新入生を迎え入れる準備を始めましょう!!");
         AddKaiwa(talk, WindowId.None);
-    }
-
-    /// <summary>The resident may enrol again one day, and has forgotten a little by then.</summary>
-    private static void SendOff(int graduate)
-    {
-        foreach (ref short score in ZyuminKamokuNow[HumanZyumin[graduate]].AsSpan())
-            score = (short)Math.Max(score * 85 / 100, 5);
-        DelHuman(graduate);
-    }
-
-    /// <summary>A year of which at least half reached their careers is grateful.</summary>
-    private static bool TryGiveCherryTrees()
-    {
-        int facilitySlot = KentikuPointIndex[FacilityId.CherryTree];
-        if (SchoolZenkaiGokakuPer < 50 || KentikuBillMax[facilitySlot] >= MostCherryTrees)
-            return false;
-        KentikuBillMax[facilitySlot] = (sbyte)Math.Min(KentikuBillMax[facilitySlot] + 2, MostCherryTrees);
-        Speech.AnnounceHigherLimit(facilitySlot);
-        return true;
     }
 }
