@@ -8,9 +8,6 @@ namespace form;
 /// or celebrates that its research is done.</summary>
 internal sealed class ResearchConfirmWindow : GameWindow
 {
-    /// <summary>Ticks that a research takes.</summary>
-    private const int Duration = 1600;
-
     public override bool HandlesBack => true;
 
     private static bool IsAsking => FormPageNow == 0;
@@ -25,8 +22,7 @@ internal sealed class ResearchConfirmWindow : GameWindow
         }
         else if (Cursor.Back() || Cursor.Select())
         {
-            // Each research that is done makes the next ones dearer.
-            SchoolKenMax++;
+            Research.CountAsDone();
             ModeForm = WindowId.None;
         }
     }
@@ -60,9 +56,7 @@ internal sealed class ResearchConfirmWindow : GameWindow
 
     private static void StartResearch(int facilitySlot)
     {
-        for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
-            KenkyuPoint[kind] -= KenkyuCost(facilitySlot, kind);
-        (KenkyuIndex, KenkyuNow, KenkyuMax) = (facilitySlot, 1, Duration);
+        Research.Start(facilitySlot);
         AddMessage(0, 0, LT("『<0>』の研究を開始", KentikuName[facilitySlot]));
     }
 

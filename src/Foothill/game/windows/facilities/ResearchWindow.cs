@@ -15,7 +15,7 @@ internal sealed class ResearchWindow : GameWindow
             return;
 
         KentikuIndex = ScrollList.Entry;
-        if (LackingKind(KentikuIndex) is { } kind)
+        if (Research.LackingKind(KentikuIndex) is { } kind)
         {
             AddKaiwa(LT("<0>の研究をするには、<1>ﾎﾟｲﾝﾄが足りません。", $"{KentikuName[KentikuIndex]}\t{KenkyuString[kind]}"),
                 WindowId.Research);
@@ -42,27 +42,15 @@ internal sealed class ResearchWindow : GameWindow
 
         if (!ScrollList.IsOnEntry)
             return;
-        if (LackingKind(ScrollList.Entry) is { } kind)
+        if (Research.LackingKind(ScrollList.Entry) is { } kind)
             g.Centre(LT("<0>ﾎﾟｲﾝﾄが足りません", KenkyuString[kind]), 120, 198, WindowColours.Red);
         else
             g.Centre(LT("決定キーで研究をします"), 120, 198, WindowColours.Dark);
     }
 
-    /// <summary>The last kind of points of which the school has too few, if any.</summary>
-    private static int? LackingKind(int facilitySlot)
-    {
-        for (int kind = ResearchKind.FoundOnCampus - 1; kind >= 0; kind--)
-        {
-            if (KenkyuCost(facilitySlot, kind) > KenkyuPoint[kind])
-                return kind;
-        }
-
-        return null;
-    }
-
     private static void DrawRow(Graphics g, int facilitySlot, int y)
     {
-        bool isAffordable = LackingKind(facilitySlot) is null;
+        bool isAffordable = Research.LackingKind(facilitySlot) is null;
         int colour = isAffordable ? WindowColours.Dark : WindowColours.Red;
         g.Left(KentikuName[facilitySlot], 28, y, colour, 78);
         Icons.Level(g, 109, y + 2);
