@@ -113,6 +113,16 @@ internal static class Exams
             + "そろそろ職員室に報告に来ると思うのですが…/…/あ、生徒達が戻って来ました!!はたしてどんな結果でしょうか…"));
     }
 
+    /// <summary>Those in List who failed the career exam take odd jobs.</summary>
+    public static void SettleForOddJobs()
+    {
+        foreach (int student in List.AsSpan(0, ListMax))
+        {
+            if (HumanGokakuDream[student] == CareerOutcome.Failed)
+                HumanDream[student] = (sbyte)DreamPointIndex[CareerId.OddJobs];
+        }
+    }
+
     private static (int Students, int Absent) MarkPapers(Span<int> sums)
     {
         int students = 0, absent = 0;

@@ -41,6 +41,18 @@ internal static class FinalScore
         ClearPointTotal = ClearPoint.Sum();
     }
 
+    /// <summary>Ends the game for the records across all games, though play goes on. Answers whether the school holds the record
+    /// of clear points now.</summary>
+    public static bool EnterRecords()
+    {
+        GameClear = 1;
+        MapFieldClear[MapFieldIndex] = Math.Max(MapFieldClear[MapFieldIndex], ClearPointTotal);
+        if (KirokuSuzi[0] >= ClearPointTotal)
+            return false;
+        (KirokuName[0], KirokuSuzi[0], KirokuTouroku[0]) = (SchoolName, ClearPointTotal, 0);
+        return true;
+    }
+
     /// <summary>Beyond a fortune, money counts only a fifth.</summary>
     private static int PointsForFunds()
     {

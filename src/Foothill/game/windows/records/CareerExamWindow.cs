@@ -9,9 +9,6 @@ namespace form;
 /// who failed to odd jobs and brings the year's donation.</summary>
 internal sealed class CareerExamWindow : GameWindow
 {
-    /// <summary>Percent of what the graduates will earn in a year.</summary>
-    private const int DonationShare = 3;
-
     private const int CareerX = 117;
 
     public override bool HandlesBack => true;
@@ -62,16 +59,8 @@ internal sealed class CareerExamWindow : GameWindow
 
     private static void Close()
     {
-        foreach (int student in List.AsSpan(0, ListMax))
-        {
-            if (HumanGokakuDream[student] == CareerOutcome.Failed)
-                HumanDream[student] = (sbyte)DreamPointIndex[CareerId.OddJobs];
-        }
-
-        int income = Enumerable.Range(0, HumanMax).Where(People.IsThirdYear).Sum(student => DreamNenpo[HumanDream[student]]);
-        int donation = income * DonationShare / 100;
-        KaiwaNextShikin = donation * TenThousand;
-        KaiwaNextShikinMode = Ledger.Rewards;
+        Exams.SettleForOddJobs();
+        (int income, int donation) = ExamRewards.PayForCareers();
         KaiwaAdMob = 1;
         AddKaiwa(ClosingWords(income, donation), WindowId.None);
     }
@@ -79,7 +68,7 @@ internal sealed class CareerExamWindow : GameWindow
     /// <summary>Both sums are in ten thousands. The leaflet announces the advert, and is left out with it.</summary>
     private static string ClosingWords(int income, int donation) =>
         Speech.Text("就職進学率は <0>%でした!!|合計年収は<1>に達し、|<2>%の<3>を寄付金として手に入れました!!",
-            SchoolZenkaiGokakuPer, Speech.Sum(income), DonationShare, Speech.Sum(donation))
+            SchoolZenkaiGokakuPer, Speech.Sum(income), ExamRewards.DonationShare, Speech.Sum(donation))
         + LT(Verdict(SchoolZenkaiGokakuPer))
         + (SchoolZenkaiGokakuPer < 100
             ? LT("/なお試験に不合格だった生徒は卒業後はフリーターになります。/しかしやがて夢をかなえる日が来るかもしれませんので、陰ながら応援していましょう。")

@@ -60,11 +60,7 @@ internal sealed class ClearPointsWindow : GameWindow
 
     private static void EndGame(SubForm host)
     {
-        GameClear = 1;
-        bool isRecord = KirokuSuzi[0] < ClearPointTotal;
-        if (isRecord)
-            (KirokuName[0], KirokuSuzi[0], KirokuTouroku[0]) = (SchoolName, ClearPointTotal, 0);
-        MapFieldClear[MapFieldIndex] = Math.Max(MapFieldClear[MapFieldIndex], ClearPointTotal);
+        bool isRecord = FinalScore.EnterRecords();
         // A full disk must not end the program at the moment of victory: the next save tries again.
         if (!main.AppData.GetInstance().TrySaveSystem())
             host.Push(LT("セーブに失敗しました"));

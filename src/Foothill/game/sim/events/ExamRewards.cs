@@ -1,14 +1,20 @@
+using System.Linq;
 using static form.GameForm;
-using static form.MyFormBase;
+using static moriv.vanta.util.Language;
 
 namespace form;
 
-/// <summary>What a national exam earns: money for the average, and once a game a prize for each step up the ranking. The window
-/// that tells of it books the money when it ends.</summary>
+/// <summary>What exams earn. A national exam brings money for the average, and once a game a prize for each step up the ranking;
+/// the career exam a donation. The window that tells of it books the money when it ends.</summary>
 internal static class ExamRewards
 {
+    /// <summary>After the career exam: percent of what the third year will earn in a year.</summary>
+    public const int DonationShare = 3;
+
     /// <summary>Yen for each full ten points of the average.</summary>
     private const int PerTenPoints = 10000;
+
+    private const int TenThousand = 10000;
 
     /// <summary>An exam brings one of them at most: the first that is still to be had.</summary>
     private static readonly Prize[] Prizes =
@@ -29,6 +35,15 @@ internal static class ExamRewards
         else
             Remark(rank, SchoolRank[1], reward);
         Speech.Announce("試験の報奨金 <0>入金", YEN(reward));
+    }
+
+    /// <summary>Answers what the third year will earn in a year, and the donation; both in ten thousands of yen.</summary>
+    public static (int Income, int Donation) PayForCareers()
+    {
+        int income = Enumerable.Range(0, HumanMax).Where(People.IsThirdYear).Sum(student => DreamNenpo[HumanDream[student]]);
+        int donation = income * DonationShare / 100;
+        (KaiwaNextShikin, KaiwaNextShikinMode) = (donation * TenThousand, Ledger.Rewards);
+        return (income, donation);
     }
 
     private static void Award(Prize prize, int reward)
