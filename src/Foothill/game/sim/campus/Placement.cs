@@ -68,6 +68,13 @@ internal static class Placement
         return ObjectCount(facilityId) > Math.Min(Objects.CountFree(), MostObjects) ? "ｵﾌﾞｼﾞｪｸﾄ数の限界です" : null;
     }
 
+    /// <summary>A school year may have as many classrooms as it has classes. The build menu asks for it anew.</summary>
+    public static void LimitClassrooms()
+    {
+        for (int year = 0; year < People.SchoolYears; year++)
+            KentikuBillMax[KentikuPointIndex[FacilityId.FirstYearRoom + year]] = SchoolClassMax[year];
+    }
+
     /// <summary>Sends the people of the facility home and frees its slot and objects.</summary>
     public static int Demolish(int facilitySlot, int finished)
     {

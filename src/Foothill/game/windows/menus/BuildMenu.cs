@@ -121,13 +121,9 @@ internal sealed partial class BuildMenu : GameWindow
             FormPageNow = Math.Clamp(FormPageNow + down, 0, FormPageMax);
     }
 
-    /// <summary>A grade may have as many classrooms as it has classes; the check of a building site reads that limit too.
-    /// </summary>
     private static void ListTypes()
     {
-        for (int grade = 0; grade < People.SchoolYears; grade++)
-            KentikuBillMax[KentikuPointIndex[FacilityId.FirstYearRoom + grade]] = SchoolClassMax[grade];
-
+        Placement.LimitClassrooms();
         ScrollList.Fill(KentikuMax, static slot => KentikuEnabled[slot] >= ResearchState.Buildable && KentikuFormX[slot] == FormX
             && (KentikuMode[slot] != FacilityMode.Classroom || Remaining(slot) > 0));
         FormPageMax = Math.Max((ListMax + Columns - 1) / Columns - Rows, 0);
