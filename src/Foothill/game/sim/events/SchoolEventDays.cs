@@ -33,6 +33,16 @@ internal static class SchoolEventDays
             Speech.ByDeputyHead(season + LT("今回は何を開催しましょう。"), TalkFollowUp.ChooseSchoolEvent);
     }
 
+    /// <summary>Pays for the event. Its costume passes from the chair to the others until the day comes.</summary>
+    public static void Prepare(int schoolEvent, int chair)
+    {
+        HumanKigae[chair] = ZyugyoKigae[schoolEvent];
+        Calcu(-ZyugyoHiyou[schoolEvent], Ledger.Other);
+        ZyugyoZikkoIndex = schoolEvent;
+        ZyugyoZikkoHuman = chair;
+        ZyugyoKaisai[schoolEvent]++;
+    }
+
     private static void Hold()
     {
         int present = 0, inCostume = 0, students = Standing.Students;

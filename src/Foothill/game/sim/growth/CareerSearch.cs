@@ -6,6 +6,9 @@ namespace form;
 /// or after a certain school event.</summary>
 internal static class CareerSearch
 {
+    /// <summary>Below this chance, in percent, a student won't be talked into a career.</summary>
+    public const int FairChance = 30;
+
     private const int DaysBeforeNewGoal = 8, LeastAptitude = 21;
 
     // Ids of the school events.
@@ -28,6 +31,10 @@ internal static class CareerSearch
         if (DreamEnabled[career] == CareerState.Undiscovered)
             Discover(student, career);
     }
+
+    /// <summary>Whether the student follows the advice to aim at a career. It always keeps the goal that it has.</summary>
+    public static bool TakesAdvice(int student, int career) =>
+        career == HumanDream[student] || CallHuamnDreamPer(student, career, 0) >= FairChance;
 
     /// <summary>Fills TList with the careers that occur to the student this time. Slot 0 stands for having none.</summary>
     private static void ListIdeas(int student)

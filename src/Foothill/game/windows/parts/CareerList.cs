@@ -7,9 +7,6 @@ namespace form;
 /// <summary>The careers that the school has found, as windows list them.</summary>
 internal static class CareerList
 {
-    /// <summary>Below this chance, in percent, a student won't try for a career.</summary>
-    public const int FairChance = 30;
-
     private const int NameLeft = 28, IncomeRight = 152, IncomeHeadingRight = 144;
 
     public static void Fill() => ScrollList.Fill(DreamMax, career => DreamPoint[career] != CareerId.None

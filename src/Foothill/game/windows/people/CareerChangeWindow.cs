@@ -68,19 +68,19 @@ internal sealed class CareerChangeWindow : GameWindow
         int chance = CareerList.ChanceOf(student, career);
         CareerList.DrawNameAndIncome(g, career, y, career == HumanDream[student] ? BrightBlue : Dark);
         Gauge.DrawPercent(g, 157, y + 4, 27, chance);
-        Gauge.DrawChance(g, 211, y + 1, chance, CareerList.FairChance);
+        Gauge.DrawChance(g, 211, y + 1, chance, CareerSearch.FairChance);
     }
 
     private static void Propose(int student, int career)
     {
-        bool isNew = career != HumanDream[student];
-        if (isNew && CareerList.ChanceOf(student, career) < CareerList.FairChance)
+        if (!CareerSearch.TakesAdvice(student, career))
         {
             Speaker.Student(student, LT("<0>は予想合格率が低すぎるので目指す自信がありません…|他の進路にしましょう。", DreamName[career]),
                 WindowId.CareerChange);
             return;
         }
 
+        bool isNew = career != HumanDream[student];
         HumanDream[student] = (sbyte)career;
         GoBack();
         Speaker.Student(student,

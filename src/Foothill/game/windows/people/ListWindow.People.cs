@@ -62,7 +62,7 @@ internal sealed partial class ListWindow
 
         int chance = CareerList.ChanceOf(student, career);
         Gauge.DrawPercent(g, 114, y + 4, 33, chance);
-        Gauge.DrawChance(g, 174, y + 1, chance, CareerList.FairChance);
+        Gauge.DrawChance(g, 174, y + 1, chance, CareerSearch.FairChance);
     }
 
     private static void DrawClassUnderCursor(Graphics g)

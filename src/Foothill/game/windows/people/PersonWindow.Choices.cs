@@ -10,9 +10,6 @@ internal sealed partial class PersonWindow
     /// <summary>Below this chance, in percent, a task looks hard.</summary>
     private const int FairTaskChance = 21;
 
-    /// <summary>Half the course's base fee for each level, and half of it more.</summary>
-    private static int TaskFee => (KadaiLevelNow[KadaiIndex] * 50 + 50) * KadaiUpGessya[KadaiIndex][0] / 100;
-
     private static int TaskChance => CallHuamnKadaiPer(HumanIndex, KadaiIndex);
 
     private static int FeelingAboutTask => TaskChance switch
@@ -48,12 +45,7 @@ internal sealed partial class PersonWindow
         }
 
         int schoolEvent = ZyugyoIndex;
-        HumanKigae[student] = ZyugyoKigae[schoolEvent];
-        Calcu(-ZyugyoHiyou[schoolEvent], Ledger.Other);
-        ZyugyoZikkoIndex = schoolEvent;
-        ZyugyoZikkoHuman = student;
-        ZyugyoKaisai[schoolEvent]++;
-
+        SchoolEventDays.Prepare(schoolEvent, student);
         string promise = ZyugyoKaisai[schoolEvent] == 1
             ? "初の<0>の開催ですね。必ずや行事を成功に導いて見せます。"
             : "かしこまりました。|必ずや<0>を成功に導いて見せます。";
@@ -64,14 +56,15 @@ internal sealed partial class PersonWindow
 
     private static void SendChallenger(int student)
     {
-        if (Shikin < TaskFee)
+        int fee = TaskFee.Of(KadaiIndex);
+        if (Shikin < fee)
         {
             AddKaiwa(LT("お金が足りません…"), WindowId.Person);
             return;
         }
 
         EventCall[EventFlag.DaysSinceTask] = 0;
-        Calcu(-TaskFee, Ledger.Tuition);
+        Calcu(-fee, Ledger.Tuition);
         HumanIndex = student;
         StartScene(SceneStart.Task, KadaiIndex);
     }

@@ -38,7 +38,7 @@ internal sealed partial class PersonWindow
         else if (FormX == ChairChoice)
             Card.DrawButton(g, LT("委員長に選出"), 118, 167, 88);
         else if (FormX == ChallengerChoice)
-            Card.DrawButton(g, LT("<0>で挑戦", YEN(TaskFee)), 106, 167, 100);
+            Card.DrawButton(g, LT("<0>で挑戦", YEN(TaskFee.Of(KadaiIndex))), 106, 167, 100);
         else
             Card.DrawButton(g, LT("進路指導"), 110, 167, 94);
         DrawBalloon(g);
@@ -86,8 +86,8 @@ internal sealed partial class PersonWindow
             g.Left(LT("希望進路"), 28, Card.FooterY, Blue, 50);
             g.Left(DreamName[career], 80, Card.FooterY, Dark, 66);
             Gauge.DrawPercent(g, 149, 203, 27, chance);
-            Gauge.DrawChance(g, 203, 200, chance, CareerList.FairChance);
-            Gauge.DrawVerdict(g, 205, 201, chance, CareerList.FairChance);
+            Gauge.DrawChance(g, 203, 200, chance, CareerSearch.FairChance);
+            Gauge.DrawVerdict(g, 205, 201, chance, CareerSearch.FairChance);
         }
     }
 
