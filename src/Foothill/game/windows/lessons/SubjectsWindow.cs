@@ -40,7 +40,7 @@ internal sealed class SubjectsWindow : GameWindow
             DrawRow(g, List[FormY + row], 94 + ScrollList.Pitch * row);
         Cursor.DrawHand(g, 211, 96 + ScrollList.Pitch * StatusY);
 
-        g.Left(LT("毎月の合計授業料"), 28, 182, WindowColours.Blue);
+        g.Left(LT("1人あたりの月額合計"), 28, 182, WindowColours.Blue);
         g.Right(YEN(SchoolGessya()), 212, 182, WindowColours.Dark);
         if (ScrollList.IsOnEntry)
             DrawNextTask(g, ScrollList.Entry);
