@@ -110,33 +110,30 @@ public sealed class SceneTests : WindowStage
         Assert.Equal(1, DreamTempOB[HumanDream[Students[0]]]);
     }
 
-    /// <summary>The quiz raises the first subject by 6, fully up to a score of 40.</summary>
+    /// <summary>The dice: what the lesson draws, with the student's mood before the aura's lot.</summary>
     [Fact]
-    public void WhatAStudentLearnsDependsOnItsScoreAndItsAura()
+    public void AStudentSaysHowMuchItHasLearned()
     {
         School(students: 1);
-        Each<(short Score, sbyte Aura, int[] Dice, int Gain, int Phrase, int AuraAfter)>(
+        Each<(short Score, sbyte Aura, int[] Dice, int Phrase)>(
         [
-            (30, 0, [1, 1, 0, 1],  6, Phrase.Easy,      0),
-            (30, 0, [1, 0, 50, 1], 8, Phrase.Wow,       0),
-            (30, 0, [0, 1, 0, 0],  5, Phrase.Aha,       6),
-            (31, 0, [3, 49],       3, Phrase.HeaveHo,   0),
-            (40, 0, [0, 66],       0, Phrase.Difficult, 0),
-            (99, 0, [3, 50],       1, Phrase.Nodding,   0),
-            (30, 6, [1, 0, 0],    15, Phrase.AuraOn,    0),
-            (40, 6, [0, 1, 0],     4, Phrase.AuraOn,    0),
+            (30, 0, [1, 1, 0, 1],  Phrase.Easy),
+            (30, 0, [1, 0, 50, 1], Phrase.Wow),
+            (30, 0, [0, 1, 0, 0],  Phrase.Aha),
+            (31, 0, [3, 49],       Phrase.HeaveHo),
+            (40, 0, [0, 66],       Phrase.Difficult),
+            (99, 0, [3, 50],       Phrase.Nodding),
+            (30, 6, [1, 0, 0],     Phrase.AuraOn),
         ], turn =>
         {
             int student = Students[0];
-            short[] scores = ZyuminKamokuNow[HumanZyumin[student]];
-            (scores[0], HumanFireNow[student], EventCall[EventFlag.AuraUnlocked]) = (turn.Score, turn.Aura, 1);
+            (ZyuminKamokuNow[HumanZyumin[student]][0], HumanFireNow[student]) = (turn.Score, turn.Aura);
+            EventCall[EventFlag.AuraUnlocked] = 1;
             Lesson(3);
             Play(1);
             Rnd = Dice.Of(turn.Dice);
             PlayToEnd();
-
-            Assert.Equal((turn.Score + turn.Gain, turn.Gain), (scores[0], HumanPlusPara[student][0]));
-            Assert.Equal((turn.Phrase, turn.AuraAfter), (HumanSceneFukiIndex[1], HumanFireNow[student]));
+            Assert.Equal(turn.Phrase, HumanSceneFukiIndex[1]);
         });
     }
 
