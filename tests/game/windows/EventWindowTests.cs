@@ -51,25 +51,18 @@ public sealed class EventWindowTests : WindowStage
     }
 
     [Fact]
-    public void AFailedTaskBringsPointsUnlessTheMonthSawTooMany()
+    public void AFailedTaskIsExcusedAndItsPointsComeWithTheLastWord()
     {
         School();
-        Each<(sbyte Tried, sbyte Doubled, int Owned, int[] Dice, int Points)>(
-        [
-            (1, 0, 41, [0, 5, 1], 15),
-            (2, 0, 40, [0, 4, 1], 20),
-            (3, 0, 41, [0, 0, 0], 24),
-            (3, 1, 41, [0, 0, 0], 12),
-            (4, 0,  0, [0],        0),
-        ], failure =>
+        Each<(sbyte Tried, int[] Dice, int Points)>([(1, [0, 5, 1], 15), (4, [0], 0)], failure =>
         {
             EventMonthCall[MonthFlag.TasksTried] = failure.Tried;
-            EventMonthCall[MonthFlag.ConsolationDoubled] = failure.Doubled;
-            (KenkyuPoint[ResearchKind.Science], KadaiSuccessOK, Rnd) = (failure.Owned, 0, Dice.Of(failure.Dice));
-            TaskReport.Give(Students[0], course: 1);
+            (KenkyuPoint[ResearchKind.Science], KadaiSuccessOK, Rnd) = (41, 0, Dice.Of(failure.Dice));
+            Open(() => TaskReport.Give(Students[0], course: 1));
+            Assert.Equal(41, KenkyuPoint[ResearchKind.Science]);
 
-            Assert.Equal(failure.Points, KaiwaNextKenkyu);
-            Assert.Equal(failure.Points > 0, KaiwaNextKenkyuMode == ResearchKind.Science && Said.Contains("理系の研究ポイント"));
+            Assert.Equal(failure.Points > 0, ReadTalk().Contains("理系の研究ポイント"));
+            Assert.Equal(41 + failure.Points, KenkyuPoint[ResearchKind.Science]);
         });
     }
 

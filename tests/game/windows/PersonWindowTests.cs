@@ -83,40 +83,6 @@ public sealed class PersonWindowTests : WindowStage
     }
 
     [Fact]
-    public void ParentsDonateByTurnWealthAndNeed()
-    {
-        School();
-        int student = FullSchool.Students[0], fee = SchoolGessya() * 3;
-        var school = new GameState();
-        (int Before, int SinceDonation, short Income, long Funds, int[] Draws, int Donation)[] cases =
-        [
-            (0, 0, 2500, 500000, [0],       0),
-            (1, 1, 2500, 500000, [0],       500000),
-            (2, 0,  600, 500000, [0, 1],    120000),
-            (2, 0,  600, 500000, [0, 2],    0),
-            (2, 0, 2000, 500000, [0, 1, 3], 400000),
-            (3, 0, 2000, 500000, [0, 2],    400000),
-            (3, 0, 1999, 500000, [0, 2],    0),
-            (3, 3,  649, 500000, [0],       120000),
-            (3, 0,  600,   -fee, [0],       120000),
-        ];
-        foreach ((int Before, int SinceDonation, short Income, long Funds, int[] Draws, int Donation) one in cases)
-        {
-            school.Restore();
-            (SchoolData[0], SchoolData[1], Shikin) = (one.Before, one.SinceDonation, one.Funds);
-            DreamNenpo[ZyuminZikkaDream[HumanZyumin[student]]] = one.Income;
-            var dice = Dice.Of(one.Draws);
-            Rnd = dice;
-
-            TransferWelcome.Accept(student);
-
-            Assert.Equal((one, one.Funds + fee, one.Donation), (one, Shikin, KaiwaNextShikin));
-            Assert.Equal(one.Draws.Length, dice.Asked.Count);
-            Assert.Equal(one.Donation > 0 ? 0 : one.SinceDonation + 1, SchoolData[1]);
-        }
-    }
-
-    [Fact]
     public void ATransferStudentCanOnlyBeAcceptedAndTheDonationComesWithTheLastWord()
     {
         School();
@@ -129,6 +95,7 @@ public sealed class PersonWindowTests : WindowStage
         Rnd = Dice.Lowest;
         Tap(120, 140);
         long withFee = Shikin;
+        Assert.Equal(3 * SchoolGessya() - 500000, withFee);
         Assert.Contains("憧れのa／b｜<1>に", ReadTalk());
         Assert.Equal(DreamNenpo[ZyuminZikkaDream[HumanZyumin[student]]] / 50 * 10000, Shikin - withFee);
     }

@@ -147,36 +147,21 @@ public sealed class SceneTests : WindowStage
         Assert.Equal((2, Students[1], 1210), (HumanSceneMax, HumanSceneHuman[1], HumanSceneX[1]));
     }
 
-    /// <summary>The ball games weigh sport with 5. The dice: remark, kind, then the points.</summary>
+    /// <summary>The ball games bring points for sport. The dice: remark, kind, then the points.</summary>
     [Fact]
-    public void CostumeAndAuraRaiseThePointsOfASchoolEvent()
+    public void ASchoolEventBringsItsPointsAndEndsThePreparationsWhenItIsClosed()
     {
         School(students: 1);
-        Each<(bool Costume, sbyte Aura, int[] Dice, int Points)>(
-        [
-            (true,  0, [0, 0, 9, 1, 0], 22),
-            (true,  0, [0, 0, 0, 0, 1],  2),
-            (true,  5, [0, 0, 0, 0, 1],  7),
-            (false, 0, [0, 0, 4, 2],     4),
-            (false, 0, [0, 0, 4, 1],     0),
-            (false, 5, [0, 0, 4, 1],     5),
-            (false, 5, [0, 0, 4, 3],     8),
-        ], walk =>
-        {
-            int student = Students[0];
-            SchoolEvent(42);
-            (HumanKigae[student], HumanFireNow[student]) = ((sbyte)(walk.Costume ? 3 : 0), walk.Aura);
-            KenkyuPoint[ResearchKind.Sport] = 980;
-            Play(1);
-            Rnd = Dice.Of(walk.Dice);
-            PlayToEnd();
-            Assert.Equal((walk.Points, 980), (ZyugyoUpKenkyu[ResearchKind.Sport], KenkyuPoint[ResearchKind.Sport]));
+        SchoolEvent(42);
+        KenkyuPoint[ResearchKind.Sport] = 10;
+        Play(1);
+        Rnd = Dice.Of(0, 0, 9, 1, 0);
+        PlayToEnd();
+        Assert.Equal((22, 10), (ZyugyoUpKenkyu[ResearchKind.Sport], KenkyuPoint[ResearchKind.Sport]));
 
-            SceneScript.Current.Close();
-            Assert.Equal(Math.Min(980 + walk.Points, 999), KenkyuPoint[ResearchKind.Sport]);
-            Assert.Equal((0, Math.Max(walk.Aura - 3, 0)), (HumanKigae[student], HumanFireNow[student]));
-            Assert.Equal((-1, TalkFollowUp.SchoolEventEffect), (ZyugyoZikkoIndex, KaiwaNextAction));
-        });
+        SceneScript.Current.Close();
+        Assert.Equal((32, 0), (KenkyuPoint[ResearchKind.Sport], HumanKigae[Students[0]]));
+        Assert.Equal((-1, TalkFollowUp.SchoolEventEffect), (ZyugyoZikkoIndex, KaiwaNextAction));
     }
 
     [Fact]

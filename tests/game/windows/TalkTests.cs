@@ -1,4 +1,3 @@
-using System.Linq;
 using form;
 using main;
 using online;
@@ -67,29 +66,6 @@ public class TalkTests : WindowStage
         Talk(TalkFollowUp.TransferHint, WindowId.HighScore);
         Assert.Single(EventMode, EventKind.Tutorial);
         Assert.Equal(HelpTalkId.FirstTransfer, EventTemp[Array.IndexOf(EventMode, EventKind.Tutorial)]);
-    }
-
-    /// <summary>The sweet potato party draws boys up to 80 and girls up to 180; the reading contest puts athletes off.</summary>
-    [Fact]
-    public void ASchoolEventChangesEachGroupOfApplicantsUpToItsLimit()
-    {
-        School();
-        foreach (short[] group in SchoolNinki)
-            Array.Fill(group, (short)100);
-
-        Assert.Equal("0+ 0+ 00 00", Signs(43));
-        Assert.Equal("00 ++ -- ++", Signs(44));
-        Assert.Equal("00 00 00 00", Signs(null));
-        Assert.Equal(WindowId.None, ModeForm);
-
-        static string Signs(int? id)
-        {
-            CloseAll();
-            Array.ForEach(NinkiHenka, Array.Clear);
-            ZyugyoIndex = id is { } known ? ZyugyoPointIndex[known] : -1;
-            Talk(TalkFollowUp.SchoolEventEffect);
-            return string.Join(' ', NinkiHenka[..4].Select(group => string.Concat(group.Select(d => "-0+"[Math.Sign(d) + 1]))));
-        }
     }
 
     [Fact]

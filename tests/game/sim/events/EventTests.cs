@@ -90,6 +90,28 @@ public class EventTests : SchoolStage
         Assert.Equal((TalkFollowUp.None, -1, 0), (KaiwaNextAction, ZyugyoZikkoIndex, HumanKigae[chair]));
     }
 
+    /// <summary>The sweet potato party draws boys up to 80 and girls up to 180; the reading contest puts athletes off.</summary>
+    [Fact]
+    public void ASchoolEventChangesEachGroupOfApplicantsUpToItsLimit()
+    {
+        foreach (short[] group in SchoolNinki)
+            Array.Fill(group, (short)100);
+
+        Assert.Equal("0+ 0+ 00 00", Signs(43));
+        Assert.Equal("00 ++ -- ++", Signs(44));
+        Assert.Equal("00 00 00 00", Signs(null));
+        Assert.Equal(WindowId.None, ModeForm);
+
+        static string Signs(int? id)
+        {
+            ModeForm = WindowId.None;
+            Array.ForEach(NinkiHenka, Array.Clear);
+            ZyugyoIndex = id is { } known ? ZyugyoPointIndex[known] : -1;
+            SchoolEventEffect.Show();
+            return string.Join(' ', NinkiHenka[..4].Select(group => string.Concat(group.Select(d => "-0+"[Math.Sign(d) + 1]))));
+        }
+    }
+
     [Fact]
     public void ArticlesAndTalksHaveTheirEffects()
     {

@@ -8,6 +8,13 @@ internal static class Arrivals
 {
     private const int DogComes = 0, DogReachesStudent = 1;
 
+    private const int MonthsOfFee = 3;
+
+    private const int WeeksInHospital = 2;
+
+    /// <summary>What a transfer student pays once it has been accepted.</summary>
+    public static int EntranceFee => SchoolGessya() * MonthsOfFee;
+
     public static void AdmitTransfer(int year)
     {
         int student = HumanIndex = CallNyugakuZyumin(-1, year);
@@ -45,6 +52,13 @@ internal static class Arrivals
             string news = Speech.Text("ノラ犬が<0>の|元に駆け寄ってきました!!", People.NameOf(EventTargetHuman));
             ShowDog(step, EventPicture.Yard, news);
         }
+    }
+
+    /// <summary>The student whom the dog has bitten comes back by itself.</summary>
+    public static void SendToHospital(int student)
+    {
+        HumanData[student][PersonData.WeeksAway] = WeeksInHospital;
+        BackToHome(student);
     }
 
     /// <summary>The player hears of it once a year.</summary>

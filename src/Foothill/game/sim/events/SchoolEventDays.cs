@@ -19,6 +19,10 @@ internal static class SchoolEventDays
             Hold();
     }
 
+    /// <summary>Whoever has come to school today, even if it has gone home again.</summary>
+    public static bool TakesPart(int person) =>
+        People.IsStudent(person) && HumanSisterDay[person] == 0 && HumanStatus[person] > PersonStatus.AtHome;
+
     private static void OpenSeason()
     {
         ZyugyoZikkoIndex = -1;
@@ -50,7 +54,7 @@ internal static class SchoolEventDays
         {
             if (!People.IsStudent(person))
                 continue;
-            if (HumanSisterDay[person] == 0 && HumanStatus[person] > PersonStatus.AtHome)
+            if (TakesPart(person))
                 present++;
             if (HumanKigae[person] > 0)
                 inCostume++;

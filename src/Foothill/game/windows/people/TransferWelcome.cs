@@ -3,32 +3,20 @@ using static form.MyFormBase;
 
 namespace form;
 
-/// <summary>A transfer student is accepted: the entrance fee, a greeting, and at times a donation from the parents.</summary>
+/// <summary>A transfer student is accepted: it pays the entrance fee, greets, and at times brings a <see cref="ParentsDonation"/>.
+/// </summary>
 internal static class TransferWelcome
 {
-    // Places of SchoolData.
-    private const int AllTransfers = 0, SinceDonation = 1;
-
-    private const int MonthsOfFee = 3;
-
-    /// <summary>Parents give this part of a year's income.</summary>
-    private const int IncomePerDonation = 50;
-
-    /// <summary>A school with less money than this always gets a donation, and so does one that has waited long.</summary>
-    private const int Poverty = 100000, LongestWait = 3;
-
     public static void Accept(int student)
     {
-        SchoolData[AllTransfers]++;
-        SchoolData[SinceDonation]++;
-        int fee = SchoolGessya() * MonthsOfFee;
+        int fee = Arrivals.EntranceFee;
         Calcu(fee, Ledger.Tuition);
 
         ZyuminIndex = HumanZyumin[student];
         int family = ZyuminZikkaDream[ZyuminIndex];
         string text = Speech.Text(ChooseGreeting(), SchoolName);
-        if (AreParentsWilling(DreamNenpo[family]) || SchoolData[SinceDonation] > LongestWait || Shikin < Poverty)
-            text += Donate(family, fee);
+        if (ParentsDonation.Draw(DreamNenpo[family]) is > 0 and var donation)
+            text += Donate(family, donation, fee);
         else
             Speech.Announce("転校入学金 <0> 入金", YEN(fee));
 
@@ -45,24 +33,9 @@ internal static class TransferWelcome
         _ => "緊張のあまり昨日は一睡もできないと思いきや、熟睡をして参りました。今後はよろしくお願いします。",
     };
 
-    /// <summary>Never for the first student and always for the second; later every third has a chance, and so has every rich
-    /// family.</summary>
-    private static bool AreParentsWilling(int income)
-    {
-        int transfers = SchoolData[AllTransfers];
-        if (transfers <= 2)
-            return transfers == 2;
-
-        bool byTurn = transfers % 3 == 0 && Rndm(5) < 2;
-        bool byWealth = income >= 1000 && Rndm(4) < (income >= 2000 ? 3 : 2);
-        return byTurn || byWealth;
-    }
-
     /// <summary>The money comes when the talk ends. Answers what the student says about it.</summary>
-    private static string Donate(int family, int fee)
+    private static string Donate(int family, int donation, int fee)
     {
-        int donation = DreamNenpo[family] / IncomePerDonation;
-        SchoolData[SinceDonation] = 0;
         KaiwaNextShikin = donation * TenThousand;
         KaiwaNextShikinMode = Ledger.Other;
         Speech.Announce("転校入学金と寄付金 <0> 入金", YEN(fee + KaiwaNextShikin));

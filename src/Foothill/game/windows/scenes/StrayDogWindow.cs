@@ -109,8 +109,7 @@ internal sealed class StrayDogWindow : GameWindow
             return;
         }
 
-        HumanData[student][PersonData.WeeksAway] = 2;
-        BackToHome(student);
+        Arrivals.SendToHospital(student);
         SoundPlay(1, Effect.Failure);
         EventWindow.Open(Speech.Text("<0>は|軽傷を負い 2週間の入院を|余儀なくされました…", name), EventPicture.BadNews, EventAction.DogCaught);
     }

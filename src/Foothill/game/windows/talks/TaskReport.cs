@@ -3,13 +3,9 @@ using static form.MyFormBase;
 
 namespace form;
 
-/// <summary>What a student says after a challenge. A failure is made up for with research points, unless the month has seen too
-/// many challenges.</summary>
+/// <summary>What a student says after a challenge. <see cref="TaskConsolation"/> may make up for a failure.</summary>
 internal static class TaskReport
 {
-    /// <summary>A school with fewer points of the kind gets some more.</summary>
-    private const int FewPoints = 41;
-
     public static void Give(int student, int course) => Speech.ByPerson(student,
         KadaiSuccessOK != 1 ? Excuse(course) : KadaiLevelNow[course] >= TaskState.TopLevel ? Triumph(student, course) : Boast());
 
@@ -40,24 +36,12 @@ internal static class TaskReport
         });
 
         int kind = KadaiSippaiIndex[course];
-        if (RollConsolation(kind) is > 0 and var points)
+        if (TaskConsolation.Draw(kind) is > 0 and var points)
         {
             (KaiwaNextKenkyu, KaiwaNextKenkyuMode) = (points, kind);
             talk += LT("しかし<0>の研究ポイントを|<1>手に入れました!!", $"{KenkyuString[kind]}\t{points}");
         }
 
         return talk + LT("また機会があったら挑戦させて下さい。");
-    }
-
-    private static int RollConsolation(int kind)
-    {
-        if (EventMonthCall[MonthFlag.TasksTried] > 3)
-            return 0;
-
-        int points = EventMonthCall[MonthFlag.TasksTried] switch { 3 => 12 + Rndm(6), 2 => 11 + Rndm(5), _ => 10 + Rndm(6) };
-        if (Rndm(4) == 0 && Once.AMonth(MonthFlag.ConsolationDoubled))
-            points *= 2;
-
-        return KenkyuPoint[kind] < FewPoints ? points + 5 : points;
     }
 }

@@ -3,8 +3,8 @@ using static form.MyFormBase;
 
 namespace form;
 
-/// <summary>The school event <c>ZyugyoIndex</c>: every student who came walks by and brings research points, far more of them if
-/// the chair has talked it into the costume. The school gets them when the scene is closed.</summary>
+/// <summary>The school event <c>ZyugyoIndex</c>: every student who came walks by and brings research points. The school gets them
+/// when the scene is closed.</summary>
 internal sealed class SchoolEventScene : SceneScript
 {
     private const int Remarked = 2, Counted = 3;
@@ -25,7 +25,7 @@ internal sealed class SchoolEventScene : SceneScript
     {
         for (int person = 0; person < HumanMax; person++)
         {
-            if (People.IsStudent(person) && HumanSisterDay[person] == 0 && HumanStatus[person] > PersonStatus.AtHome)
+            if (SchoolEventDays.TakesPart(person))
                 Walker.Add(person, -500 * HumanSceneMax, Floor, OffRight, Rndm(16));
         }
     }
@@ -73,9 +73,7 @@ internal sealed class SchoolEventScene : SceneScript
     public override void Close()
     {
         EventStringCenter = 0;
-        for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
-            KenkyuPoint[kind] = Math.Min(KenkyuPoint[kind] + ZyugyoUpKenkyu[kind], ResearchKind.MostPoints);
-
+        SchoolEventPoints.HandOver();
         (ZyugyoIndex, HumanIndex) = (ZyugyoZikkoIndex, ZyugyoZikkoHuman);
         BackToCampusMusic();
         SoundPlay(1, Effect.Gain);
@@ -96,27 +94,11 @@ internal sealed class SchoolEventScene : SceneScript
     private static void BringPoints(Walker walker)
     {
         walker.EndBalloon();
-        short[] weights = ZyugyoKamokuUp[ZyugyoIndex];
-        int kind = Lots.Draw(ResearchKind.FoundOnCampus, one => weights[one] > 0);
-        int points = kind < 0 ? 0 : RollPoints(walker.Person, weights[kind]);
+        (int kind, int points) = SchoolEventPoints.Bring(walker.Person);
         if (points == 0)
             return;
 
         walker.ShowPoints(kind, points, 30);
-        ZyugyoUpKenkyu[kind] += points;
         ZyugyoUpTime[kind] = 1;
-    }
-
-    private static int RollPoints(int student, int weight)
-    {
-        bool inCostume = HumanKigae[student] != 0;
-        int points = inCostume
-            ? Math.Max((Rndm(2 * weight) + Rndm(2) + 1) * (Rndm(4) == 0 ? 2 : 1), 2)
-            : Rndm(weight) * (Rndm(4) < 2 ? 0 : 1);
-        if (!People.HasAura(student))
-            return points;
-
-        CallHumanFireUse(student, 3);
-        return Math.Max(2 * points, inCostume ? 7 : 5);
     }
 }

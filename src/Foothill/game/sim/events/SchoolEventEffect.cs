@@ -1,5 +1,5 @@
 using static form.GameForm;
-using static form.MyFormBase;
+using static moriv.vanta.util.Language;
 
 namespace form;
 
