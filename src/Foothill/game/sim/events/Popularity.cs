@@ -9,6 +9,8 @@ internal static class Popularity
 {
     private const int Groups = 4, Sexes = 2;
 
+    private const int MostApplicants = 999;
+
     public static bool IsChangePending => NinkiHenka.Any(static group => group.Any(static change => change != 0));
 
     public static int PendingSum => NinkiHenka.Sum(static group => group.Sum());
@@ -24,6 +26,32 @@ internal static class Popularity
                 int place = group * Sexes + sex, change = changes[place], limit = limits.IsEmpty ? 0 : limits[place];
                 bool isReached = limit != 0 && (change > 0 ? SchoolNinki[group][sex] >= limit : SchoolNinki[group][sex] <= limit);
                 NinkiHenka[group][sex] = isReached ? 0 : Jitter(change);
+            }
+        }
+    }
+
+    /// <summary>Cuts the pending changes so that no count leaves its range.</summary>
+    public static void TrimChange()
+    {
+        for (int group = 0; group < Groups; group++)
+        {
+            for (int sex = 0; sex < Sexes; sex++)
+            {
+                int now = SchoolNinki[group][sex];
+                NinkiHenka[group][sex] = Math.Clamp(NinkiHenka[group][sex], -now, MostApplicants - now);
+            }
+        }
+    }
+
+    /// <summary>Ends the wait of the pending changes.</summary>
+    public static void ApplyChange()
+    {
+        for (int group = 0; group < Groups; group++)
+        {
+            for (int sex = 0; sex < Sexes; sex++)
+            {
+                SchoolNinki[group][sex] += (short)NinkiHenka[group][sex];
+                NinkiHenka[group][sex] = 0;
             }
         }
     }

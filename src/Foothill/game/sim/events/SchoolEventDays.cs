@@ -19,6 +19,16 @@ internal static class SchoolEventDays
             Hold();
     }
 
+    /// <summary>Pays for the event. Its costume passes from the chair to the others until the day comes.</summary>
+    public static void Prepare(int schoolEvent, int chair)
+    {
+        HumanKigae[chair] = ZyugyoKigae[schoolEvent];
+        Calcu(-ZyugyoHiyou[schoolEvent], Ledger.Other);
+        ZyugyoZikkoIndex = schoolEvent;
+        ZyugyoZikkoHuman = chair;
+        ZyugyoKaisai[schoolEvent]++;
+    }
+
     /// <summary>Whoever has come to school today, even if it has gone home again.</summary>
     public static bool TakesPart(int person) =>
         People.IsStudent(person) && HumanSisterDay[person] == 0 && HumanStatus[person] > PersonStatus.AtHome;
@@ -35,16 +45,6 @@ internal static class SchoolEventDays
             Speech.ByDeputyHead(season + LT("/しかし生徒がいないために今回の開催は見送られました…"));
         else
             Speech.ByDeputyHead(season + LT("今回は何を開催しましょう。"), TalkFollowUp.ChooseSchoolEvent);
-    }
-
-    /// <summary>Pays for the event. Its costume passes from the chair to the others until the day comes.</summary>
-    public static void Prepare(int schoolEvent, int chair)
-    {
-        HumanKigae[chair] = ZyugyoKigae[schoolEvent];
-        Calcu(-ZyugyoHiyou[schoolEvent], Ledger.Other);
-        ZyugyoZikkoIndex = schoolEvent;
-        ZyugyoZikkoHuman = chair;
-        ZyugyoKaisai[schoolEvent]++;
     }
 
     private static void Hold()

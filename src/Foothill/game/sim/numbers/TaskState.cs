@@ -8,4 +8,7 @@ public static class TaskState
 
     /// <summary>The level (KadaiLevelNow) at which a subject has no task left.</summary>
     public const int TopLevel = 5;
+
+    /// <summary>How many challenges may succeed in a month.</summary>
+    public const int MostPassedAMonth = 2;
 }

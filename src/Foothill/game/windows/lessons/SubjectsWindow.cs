@@ -9,9 +9,6 @@ internal sealed class SubjectsWindow : GameWindow
 {
     private const int Rows = 5;
 
-    /// <summary>How many challenges may succeed in a month.</summary>
-    private const int MostPassed = 2;
-
     private const string AboutChallengers = "次の画面では実際に挑戦をする生徒を選びます。/生徒の能力や成績によって成功率は大きく変わります。/"
         + "また挑戦費用もかかるので資金面には十分にご注意ください。";
 
@@ -71,7 +68,7 @@ internal sealed class SubjectsWindow : GameWindow
 
     private static string? Objection(int course)
     {
-        if (EventMonthCall[MonthFlag.TasksPassed] >= MostPassed)
+        if (EventMonthCall[MonthFlag.TasksPassed] >= TaskState.MostPassedAMonth)
             return "既に今月は2回課題の挑戦に成功しています。/あまり急激な教育ﾚﾍﾞﾙの成長は生徒がついてこれない場合があるので、来月挑戦しましょう!!";
         if (KadaiLevelNow[course] >= TaskState.TopLevel)
             return LT("<0>の課題は既に極めています!!", KadaiName[course][0]);

@@ -7,8 +7,6 @@ namespace form;
 /// <c>HenkaBackForm</c>.</summary>
 internal sealed class ApplicantChangeWindow : GameWindow
 {
-    private const int MostApplicants = 999;
-
     public override bool HandlesBack => true;
 
     /// <summary>Comes before the window that is due, if a change waits to be shown.</summary>
@@ -25,19 +23,18 @@ internal sealed class ApplicantChangeWindow : GameWindow
     {
         if (!Stage.IsDismissed())
             return;
-        foreach ((int group, int sex) in ApplicantChart.Cells)
-        {
-            SchoolNinki[group][sex] += (short)NinkiHenka[group][sex];
-            NinkiHenka[group][sex] = 0;
-        }
-
+        Popularity.ApplyChange();
         ModeForm = HenkaBackForm;
     }
 
     public override void Animate(SubForm host)
     {
         if (FormTime == 1)
-            SoundPlay(1, TrimChanges() < 0 ? Effect.Disappointed : Effect.Gain);
+        {
+            Popularity.TrimChange();
+            SoundPlay(1, Popularity.PendingSum < 0 ? Effect.Disappointed : Effect.Gain);
+        }
+
         if (FormTime > ApplicantChart.Settled)
             FormUnload = 1;
     }
@@ -47,18 +44,5 @@ internal sealed class ApplicantChangeWindow : GameWindow
         Card.DrawFrame(g, LT("入学希望者の変化"));
         SubForm.DrawNinki(g, 1);
         Cursor.AddAnywhere();
-    }
-
-    /// <summary>Cuts the changes so that no count leaves its range, and answers their sum.</summary>
-    private static int TrimChanges()
-    {
-        int sum = 0;
-        foreach ((int group, int sex) in ApplicantChart.Cells)
-        {
-            int now = SchoolNinki[group][sex];
-            sum += NinkiHenka[group][sex] = Math.Clamp(NinkiHenka[group][sex], -now, MostApplicants - now);
-        }
-
-        return sum;
     }
 }

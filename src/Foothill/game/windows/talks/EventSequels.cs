@@ -39,7 +39,7 @@ internal static class EventSequels
                 AcceptOffer(HumanIndex);
                 break;
             case EventAction.AnswerOffer:
-                EventCall[EventFlag.DaysSinceInvitation] = Rndm(8);
+                Invitations.Decline();
                 AddKaiwa("そうですね、本業の学力向上を優先するために今回はお断りしましょう。", WindowId.None);
                 break;
         }
@@ -64,15 +64,7 @@ internal static class EventSequels
     /// <summary>The student goes home to pack, and its talk ends in the scene at the gate.</summary>
     private static void AcceptOffer(int student)
     {
-        sbyte weeks = OfferYasumi[OfferIndex];
-        SisterGoDayNow = 1;
-        SisterGoDayMax = weeks;
-        SisterGoIndex = (sbyte)OfferIndex;
-        SisterGoHuman = (short)student;
-        SisterGoRndm100 = (sbyte)Rndm(100);
-        HumanData[student][PersonData.WeeksAway] = weeks;
-        EventCall[EventFlag.DaysSinceInvitation] = -weeks;
-
+        Invitations.Accept(student);
         Speaker.Student(student, Rndm(100) < 50
             ? "やったぁ!!|みんなに私の腕前を見せるべく頑張ってきます!!"
             : "楽しい青春の思い出になるように頑張って来ます!!", WindowId.None);

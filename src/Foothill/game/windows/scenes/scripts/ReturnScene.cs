@@ -8,9 +8,6 @@ internal sealed class ReturnScene : SceneScript
 {
     private const int UpTheStreet = 2, ThroughGateway = 3, BehindWall = 4;
 
-    /// <summary>A school with less is spared the mishaps.</summary>
-    private const int ComfortableFunds = 600000;
-
     private const string Overslept = "どうもお久しぶりです、|<0>に出演してきたのですが…/"
         + "うっかり宿泊ホテルで寝過ごして半分しか出演できませんでした…/出演の報酬も半額になってしまいましたが、学園の運営に役立ててください。";
 
@@ -58,13 +55,12 @@ internal sealed class ReturnScene : SceneScript
         HumanData[HumanIndex][PersonData.LastOffer] = (short)OfferIndex;
 
         string offer = OfferName[OfferIndex];
-        int agreed = OfferHousyu[OfferIndex];
-        (int fee, string report) = SisterGoRndm100 switch
+        int fee = Invitations.Fee();
+        string report = (fee - OfferHousyu[OfferIndex]) switch
         {
-            < 4 when Shikin >= ComfortableFunds => (agreed / 2, Overslept),
-            < 8 when Shikin >= ComfortableFunds => (agreed / 2, MissedCue),
-            < 23 => (agreed * 2, Acclaimed),
-            _ => (agreed, WentWell),
+            0 => WentWell,
+            > 0 => Acclaimed,
+            < 0 => SisterGoRndm100 < 4 ? Overslept : MissedCue,
         };
         Speech.ByPerson(HumanIndex,
             LT(report, offer) + Speech.Text("/今後はまた<0>に通って勉学にはげみますので、よろしく。", SchoolName));
