@@ -3,6 +3,9 @@ namespace form;
 /// <summary>Pictures that change while the game runs: event and home pictures, and the sheets of the season.</summary>
 public partial class GameForm
 {
+    /// <summary>How many facility sheets there are. The boot loader takes all of them, so that a new one shows.</summary>
+    public static int DDBillMax => apdat_.resBill_!.img.Length;
+
     /// <summary>Puts image <paramref name="T_1"/> of its set into the place of a kind; one that is there already stays. A
     /// failure leaves the old picture.</summary>
     public static void EventGChange(int T_Mode, int T_1)

@@ -39,8 +39,7 @@ public partial class GameForm
     public static int            IndexImgRoad2  = -1;
     public static int            IndexImgRoad3  = -1;
 
-    // How many pictures the boot loader takes from each archive.
-    public const int DDBillMax = 48;
+    // How many pictures the boot loader takes from each archive; of facilities it takes all.
     public const int DDBodyMax = 62;
     public const int DDRoadMax = 6;
 
