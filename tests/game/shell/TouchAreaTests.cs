@@ -172,10 +172,10 @@ public class TouchAreaTests : FormStage
         effect.vx_ = 10;
         Clock.Advance(380);
         effects.Frame();
-        Assert.Equal([1, 103.8f], [effects.GetCount(), effect.x_]);
+        Assert.Equal(103.8f, effect.x_);
+        Assert.NotSame(effect, effects.AddEffect(View, TouchEffect.ID_BUTTON, 0, 0, null));
         Clock.Advance(20);
         effects.Frame();
-        Assert.Equal(0, effects.GetCount());
         Assert.Same(effect, effects.AddEffect(View, TouchEffect.ID_BUTTON, 0, 0, null));
         effects.Clear();
     }

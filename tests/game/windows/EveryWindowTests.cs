@@ -31,8 +31,14 @@ public sealed partial class EveryWindowTests : WindowStage
     [Fact]
     public void ItHasACase()
     {
-        IEnumerable<int> missing = WindowTable.Numbers.Except(WindowCases.All.Select(one => one.Window)).Except([WindowId.Advert]);
-        Assert.True(!missing.Any(), "No case of WindowCases opens window " + string.Join(", ", missing));
+        int[] missing = [.. Enumerable.Range(0, 200).Except([.. WindowCases.All.Select(one => one.Window), WindowId.Advert]).Where(IsWindow)];
+        Assert.True(missing is [], "No case of WindowCases opens window " + string.Join(", ", missing));
+
+        static bool IsWindow(int number)
+        {
+            ModeForm = number;
+            return WindowTable.Current != null;
+        }
     }
 
     [Theory]

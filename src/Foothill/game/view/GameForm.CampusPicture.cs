@@ -29,14 +29,6 @@ public partial class GameForm
         (format, filterMode) = (Image.Format.ARGB32, Image.Filter.Point);
     }
 
-    /// <summary>Has the ground drawn anew for the next picture.</summary>
-    public void ResetOffscreen() => resetOffscreen_ = true;
-
-    /// <summary>The picture is drawn anew in every frame anyway.</summary>
-    public void ResetOffscreenImage()
-    {
-    }
-
     public bool StaticRender(Graphics g, Offscreen offscreen)
     {
         g.GetMeshManager()!.SetDepth(1, true);

@@ -68,29 +68,6 @@ public partial class GameForm
         MainModeZenkai = MainMode;
     }
 
-    /// <summary>The form draws in one step.</summary>
-    public void _draw2(Graphics g)
-    {
-    }
-
-    /// <summary>Shows a developer where the view ends and how large it is.</summary>
-    public void _drawOrigin(Graphics g)
-    {
-        const int BottomRight = Graphics.ANCHOR_BOTTOM | Graphics.ANCHOR_RIGHT;
-        int width = view_.GetGameWidth(), height = view_.GetGameHeight();
-        g.SetColor(255, 255, 255);
-        foreach ((int x, int y) in new[] { (0, 0), (0, 240), (0, height - 1), (width - 12, GetGameHeight() - 1) })
-            g.FillRect(x, y, 12, 1);
-        g.DrawString("0", 16, 0);
-        g.DrawString("240", 16, 240);
-        g.DrawString("view_.getGameHeight()-1", 16, height, Graphics.ANCHOR_BOTTOM);
-        g.DrawString("getGameHeight()-1", width, GetGameHeight(), BottomRight);
-        g.SetColor(0, 0, 255);
-        g.DrawString($"{scale_}%", width, 36, Graphics.ANCHOR_RIGHT);
-        g.DrawString($"getGameWidth() {GetGameWidth()},{GetGameHeight()}", width, 81, Graphics.ANCHOR_RIGHT);
-        g.DrawString($"VIEW_W, VIEW_H {VIEW_W},{VIEW_H}", width, 96, Graphics.ANCHOR_RIGHT);
-    }
-
     /// <summary>After objects came or went: puts them all into the drawing order, and makes the school's tables anew.</summary>
     public static void RefreshObjects()
     {

@@ -74,12 +74,4 @@ public partial class GameForm
         g.Fill((179, 118, 95), TX, top, 3, thumb + 1);
         g.Fill((255, 220, 149), TX + 1, top + 1, 1, thumb - 1);
     }
-
-    /// <summary>Draws a highlighted box.</summary>
-    public void DrawTargetBox(Graphics g, int x, int y, int GWidth, int GHeight)
-    {
-        g.Fill((70, 84, 79), x, y, GWidth, GHeight);
-        g.Fill((160, 177, 240), x + 1, y + 1, GWidth - 3, GHeight - 3);
-        g.Fill((240, 242, 250), x + 2, y + 2, GWidth - 5, GHeight - 5);
-    }
 }

@@ -12,13 +12,4 @@ public partial class GameForm
         else
             PhraseBalloon.DrawText(g, tx, ty, TFuki);
     }
-
-    /// <summary>The same; the frame around a picture is narrower.</summary>
-    public static void DrawFuki2(Graphics g, int tx, int ty, int TFuki, bool bOld)
-    {
-        if (bOld)
-            PhraseBalloon.DrawPicture(g, tx, ty, TFuki, 7, 1);
-        else
-            PhraseBalloon.DrawText(g, tx, ty, TFuki);
-    }
 }

@@ -113,22 +113,6 @@ public partial class GameForm : MyFormBase
 
     public override object Screen => (this, state_, PointerMode == CursorMode.Building);
 
-    public void ChangeState(int state)
-    {
-        SetStateSoftLabel(state);
-        frame_ = 0;
-        dialog_ = null;
-        state_ = state;
-    }
-
-    /// <summary>Runs a piece of code, by its number, that several screens share. This game has none.</summary>
-    public static void CommonCode(int TIndex) => CommonCode(TIndex, 0, 0);
-
-    /// <inheritdoc cref="CommonCode(int)"/>
-    public static void CommonCode(int TIndex, int TPara0, int TPara1)
-    {
-    }
-
     /// <summary>One tick, or two at the fast speed. The developer runs through weeks by holding 4, and with 5 faster
     /// still.</summary>
     private int CountTicks()

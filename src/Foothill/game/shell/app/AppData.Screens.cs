@@ -2,11 +2,9 @@ using form;
 
 namespace main;
 
-/// <content>Keys and forms as all screens ask for them, and care for memory and downloaded resources.</content>
+/// <content>Keys and forms as all screens ask for them, and care for downloaded resources.</content>
 public partial class AppData
 {
-    private const int GcPause = 100;
-
     public bool IsPushSoftLabel(int softlabel) => IsPushSoftLabel(softlabel, 0);
 
     /// <summary>Whether the soft key that shows a caption was pressed, or one of <paramref name="key"/>. Only the key asked for
@@ -34,21 +32,6 @@ public partial class AppData
         return true;
     }
 
-    /// <summary>Gives the memory that nobody uses time to come back.</summary>
-    public static void Gc()
-    {
-        JSystem.Gc();
-        JThread.Yield();
-        try
-        {
-            JThread.Sleep(GcPause);
-        }
-        catch (System.Threading.ThreadInterruptedException)
-        {
-            // The pause is over.
-        }
-    }
-
     /// <summary>Forgets the downloaded resources, so that they are fetched again.</summary>
     public void ResourceReDownload()
     {
@@ -62,7 +45,4 @@ public partial class AppData
             SaveSystem();
         }
     }
-
-    /// <summary>Sharing a message was a service of the phone.</summary>
-    public static bool CallTwitter(string title, string text, int mode) => true;
 }

@@ -57,8 +57,6 @@ public partial class AppData
     /// <summary>Where sending a save stands.</summary>
     public volatile int sendState_ = SENDSTATE_WAIT;
 
-    private readonly int[] getEvenlyDivisionArea_tmp_ = new int[2];
-
     /// <summary>The application data. The first call, on the main thread, prepares storage, surfaces and forms.</summary>
     public static AppData GetInstance()
     {

@@ -39,6 +39,7 @@ public class FormManager : FormManagerBase
     /// <summary>The frames of the last full second, at least 1.</summary>
     public new int GetFps() => fps_;
 
+    /// <summary>This game never does.</summary>
     public new void StartVibrator(int ms)
     {
         vibeTime_ = ms;

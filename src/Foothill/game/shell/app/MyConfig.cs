@@ -68,6 +68,7 @@ public class MyConfig : Config
 
     public static string GetRegistURL() => $"{ServiceFolder}cgi/version.php?pid={PID}";
 
+    // Nothing sends the next two requests.
     public static byte[] CgiRegistURL() => Http.Connect(GetRegistURL(), null, false);
 
     public static string GetStartQuillmarshURL() => $"{ServiceFolder}startQV_And.ini";

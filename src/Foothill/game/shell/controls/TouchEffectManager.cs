@@ -16,8 +16,6 @@ public class TouchEffectManager
     /// <summary>Lets the next program of this process start anew. The kept effects know the surfaces of this one.</summary>
     internal static void Forget() => instance_ = null;
 
-    internal int GetCount() => effects.Size();
-
     public TouchEffect AddEffect(SurfaceBase surface, int id, float x, float y, TouchComponent? component) =>
         AddEffect(surface, id, x, y, component, null);
 

@@ -1,6 +1,7 @@
 namespace main;
 
-/// <summary>The web view placed over the game screen. There is one view: every box shows and moves the same.</summary>
+/// <summary>The web view placed over the game screen. There is one view: every box shows and moves the same. This game opens none.
+/// </summary>
 public class WebBox
 {
     public WebBox() => WebBoxPlugin.Create();

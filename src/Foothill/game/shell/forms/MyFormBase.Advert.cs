@@ -8,7 +8,7 @@ public abstract partial class MyFormBase
 {
     private volatile InterstitialAd? interstitial_;
 
-    /// <summary>Shows the form's advert when it is there.</summary>
+    /// <summary>Shows the form's advert when it is there. Nothing calls this: the adverts of this game show themselves.</summary>
     public void DisplayInterstitial()
     {
         if (interstitial_ is { } advert && advert.IsLoaded())

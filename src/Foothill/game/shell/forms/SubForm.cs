@@ -139,6 +139,8 @@ public partial class SubForm : MyFormBase, JRunnable
         return form;
     }
 
+    // Nothing in this game opens the next three.
+
     /// <summary>A question whose yes leads to the makers' site.</summary>
     public static SubForm MakeNoMymenu(string text)
     {

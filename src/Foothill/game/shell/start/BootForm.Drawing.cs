@@ -40,7 +40,8 @@ public partial class BootForm
         errorFunc_ = 3400;
     }
 
-    /// <summary>A box that says what is loaded, with a bar for <paramref name="cnt"/> of <paramref name="num"/>.</summary>
+    /// <summary>A box that says what is loaded, with a bar for <paramref name="cnt"/> of <paramref name="num"/>. Nothing calls this, as
+    /// <see cref="Download"/>.</summary>
     public void LoadBox(Graphics g, string str, int cnt, int num)
     {
         loopCounter_ = Next(loopCounter_);

@@ -48,7 +48,7 @@ public partial class BootForm
         th_ = null;
     }
 
-    /// <summary>Fetches the resource records that store 1 does not hold yet.</summary>
+    /// <summary>Fetches the resource records that store 1 does not hold yet. Nothing calls this: all of them come with the game.</summary>
     public void Download()
     {
         string[] names = AppData.strDatFileName_;

@@ -8,9 +8,6 @@ public partial class GameForm
     public static int WallOn(int TX, int TY) =>
         Cells.Family(TX, TY) is TileFamily.WoodenCorridor or TileFamily.PanelCorridor or TileFamily.PanelCorridor + 1 ? 1 : 0;
 
-    /// <summary>1 when a wall can stand beside the cell; as <see cref="FenceBill"/>.</summary>
-    public static int WallBill(int TX, int TY) => EdgePieces.IsOpen(TX, TY) ? 1 : 0;
-
     /// <summary>The sides of the cell on which a wall stands, as <see cref="SerchFence"/>.</summary>
     public static int[] SerchWall(int TX, int TY)
     {
@@ -36,9 +33,6 @@ public partial class GameForm
         Ground.Facility => FacilityId.IsStatue(Cells.TypeAt(TX, TY)) || Cells.TypeAt(TX, TY) == FacilityId.Incinerator ? 1 : 0,
         _ => 0,
     };
-
-    /// <summary>1 when a fence can stand beside the cell: it is free ground or carries only plants.</summary>
-    public static int FenceBill(int TX, int TY) => EdgePieces.IsOpen(TX, TY) ? 1 : 0;
 
     /// <summary>The sides of the cell on which a fence stands, in a new array: upper right, lower right, lower left, upper left.
     /// </summary>

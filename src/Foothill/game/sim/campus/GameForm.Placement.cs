@@ -56,7 +56,4 @@ public partial class GameForm
         Ground.Facility => 5000,
         _ => 0,
     };
-
-    /// <summary>The price of the land; the school owns all of it.</summary>
-    public static int MapNedan(int TX, int TY) => 0;
 }

@@ -86,11 +86,4 @@ public partial class GameForm
         SimFence(TX, TY, 0, 0);
         return result;
     }
-
-    /// <summary>1 when the cell has this occupant, and a tile of the same family of 20 as <paramref name="TData"/>.</summary>
-    public static int MapSame(int TX, int TY, int TIndex, int TData) =>
-        Surfaces.Joins(TX, TY, TIndex, TData / TileFamily.Size) ? 1 : 0;
-
-    /// <summary>The family of a walkable cell counted from 1, the road; 0 for any other cell.</summary>
-    public static int MapTest(int TX, int TY) => MapIndex[TX][TY] == Ground.Walkable ? Cells.Family(TX, TY) + 1 : 0;
 }

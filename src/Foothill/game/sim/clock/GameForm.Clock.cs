@@ -50,11 +50,6 @@ public partial class GameForm
         return tuition;
     }
 
-    /// <summary>Nothing is to be done when a student sets out for a sister school.</summary>
-    public static void CallGoSister()
-    {
-    }
-
     /// <summary>Gives every teacher without a staff room the first free seat in one, as far as there are any.</summary>
     public static void CallSyokuinAddHome()
     {

@@ -50,20 +50,6 @@ public partial class GameForm
         }
     }
 
-    public void GamePlaySave()
-    {
-        KirokuLoad = 1;
-        HiScoreSave();
-    }
-
-    /// <summary>Opens the window for saving.</summary>
-    public static void CallSaveGamen()
-    {
-        FormPageNow = 0;
-        ModeForm = 18;
-        StatusY = 0;
-    }
-
     /// <summary>The one order of the stream, for both directions.</summary>
     private static void WalkRecords(StateWalk walk)
     {

@@ -22,10 +22,4 @@ public partial class GameForm
         int year = TClass / 10 + 1;
         return TMode == 0 ? LT("<0>年<1>組", $"{year}\t{TClass % 10}") : LT("<0>年生", $"{year}");
     }
-
-    /// <summary>A number with zeros before it, up to a width.</summary>
-    public static string AddZero(long TNum, int TKeta) => TNum.ToString().PadLeft(Math.Max(TKeta, 0), '0');
-
-    /// <summary>The number with a decimal point before the digit at <paramref name="TPos"/>.</summary>
-    public string JComma(int iJG, int TPos) => iJG.ToString().Insert(TPos, ".");
 }

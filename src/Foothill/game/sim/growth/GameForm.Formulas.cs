@@ -15,8 +15,6 @@ public partial class GameForm
         return Math.Min(score, 100);
     }
 
-    public static int CallKamokuMax(int TZyuminIndex, int TKamokuIndex) => ZyuminKamokuMax[TZyuminIndex][TKamokuIndex];
-
     /// <summary>The highest value that a trait of a resident can reach, by the trait's level; 0 without a level.</summary>
     public static int CallSeikakuMax(int TZyuminIndex, int TIndex) => ZyuminSeikakuLevel[TZyuminIndex][TIndex] switch
     {
@@ -25,18 +23,6 @@ public partial class GameForm
         3 => 45,
         4 or 5 => 50,
         _ => 0,
-    };
-
-    /// <summary>An effect on a trait in steps from -3 to 3.</summary>
-    public static int CallSeikakuPower(int TPara) => TPara switch
-    {
-        >= 9 => 3,
-        >= 4 => 2,
-        >= 1 => 1,
-        0 => 0,
-        >= -3 => -1,
-        >= -6 => -2,
-        _ => -3,
     };
 
     /// <summary>The fee of a visit, or the price of a sale, at the type's level.</summary>

@@ -1,6 +1,6 @@
 namespace form;
 
-/// <summary>What the campus is worth as scenery, and animals to liven it up. No rule of the school uses these.</summary>
+/// <summary>What the campus is worth as scenery, and animals to liven it up. Nothing calls these.</summary>
 public partial class GameForm
 {
     /// <summary>How good a placed facility looks in its surroundings, 1 to 999.</summary>

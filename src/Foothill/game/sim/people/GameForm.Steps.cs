@@ -70,33 +70,7 @@ public partial class GameForm
         }
     }
 
-    /// <summary>Units that a person walks in a tick; everybody walks alike.</summary>
-    public static int SubWalkLong(int THumanIndex) => 8;
-
     /// <summary>A distance in which steps down the screen count one and a half times.</summary>
     public static int Distan(int tx1, int ty1, int tx2, int ty2) =>
         Math.Abs(tx2 - tx1) + Math.Abs(ty2 - ty1) * 150 / 100;
-
-    /// <summary>The square root, rounded down; 0 for what has none.</summary>
-    public static int MyISqrt(int x)
-    {
-        if (x < 1)
-            return 0;
-
-        int root = 1;
-        for (int rest = x; root < rest; rest >>= 1)
-            root <<= 1;
-
-        for (int next = (root + x / root) / 2; next < root; next = (root + x / root) / 2)
-            root = next;
-        return root;
-    }
-
-    /// <summary>How long a flying balloon takes between two points.</summary>
-    public static int BalloonDistan(int tx1, int ty1, int tx2, int ty2)
-    {
-        long dx = tx1 - tx2, dy = ty1 - ty2;
-        int distance = MyISqrt((int)Math.Min(dx * dx + dy * dy, int.MaxValue));
-        return distance < 1680 ? 20 : distance / 80;
-    }
 }

@@ -48,8 +48,6 @@ internal static class WindowTable
         [WindowId.Debug]           = new DebugWindow(),
     };
 
-    public static IEnumerable<int> Numbers => Windows.Keys;
-
     /// <summary>The window that is open now, if any. Ask anew at every step: a step may open another one.</summary>
     public static GameWindow? Current => Windows.GetValueOrDefault(GameForm.ModeForm);
 }
