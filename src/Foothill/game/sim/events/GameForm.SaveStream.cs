@@ -10,6 +10,23 @@ public partial class GameForm
         Print("ゲームのセーブデータの準備完了");
     }
 
+    /// <summary>Writes the school for a save. Its camera is that of a new school's first view, so that a window of any size
+    /// opens on the same middle.</summary>
+    public void SerializeWithView(OutputStream stream)
+    {
+        (int x, int y) = (CameraX, CameraY);
+        if (fittedView_ != default)
+            (CameraX, CameraY) = (x + GameWidth / 2 - HalfView, y + GameHeight / 2 - HalfView);
+        try
+        {
+            Serialize(stream);
+        }
+        finally
+        {
+            (CameraX, CameraY) = (x, y);
+        }
+    }
+
     /// <summary>Reads a school as this program writes it.</summary>
     public static void Deserialize(InputStream stream) => Deserialize(stream, SaveFormat.NewestVersion);
 

@@ -66,25 +66,6 @@ public partial class GameForm
         }
     }
 
-    /// <summary>Opens the list of classrooms, in class order.</summary>
-    public static void CommonClass()
-    {
-        FormX = FormY = StatusX = StatusY = TClassListMax = 0;
-        for (int facilitySlot = 0; facilitySlot < BillMax; facilitySlot++)
-        {
-            if (BillEnabled[facilitySlot] == 1 && Facilities.IsClassroom(facilitySlot))
-                SlotList.Insert(TClassList, ref TClassListMax, facilitySlot, static classroom => BillClass[classroom]);
-        }
-
-        if (TClassListMax == 0)
-        {
-            AddKaiwa("なんと学内に教室が存在しないようです…急いで教室を建設しましょう!!", 0);
-            return;
-        }
-        StatusY = 4;
-        ModeForm = WindowId.Classroom;
-    }
-
     /// <summary>What research of a facility type costs: points of kind <paramref name="TM"/> 0 to 3, or money for 4. Each
     /// research done makes the next a tenth dearer.</summary>
     public static int KenkyuCost(int TKenIndex, int TM)

@@ -48,7 +48,8 @@ public partial class GameForm
     /// </summary>
     public void SetScale(int scale)
     {
-        scale = AppData.Clamp(scale, GetScaleMin(), GetScaleMax());
+        int[] range = GetScaleRange();
+        scale = AppData.Clamp(scale, range[0], range[1]);
         if (scale == scale_)
             return;
         MeasureView();
@@ -59,47 +60,6 @@ public partial class GameForm
         MeasureView();
         CameraControl();
         (CameraX, CameraY) = (CameraX - right * before / scale, CameraY - down * before / scale);
-    }
-
-    /// <summary>The keys of the campus screen, once a frame: first what moves the view, then the commands.</summary>
-    public void RunKey()
-    {
-        errorFunc_ = 20000;
-        if (!IsScreenFree)
-            return;
-        if (Config.DEBUG_CMD && canvas_.CheckKeyPulse(Canvas.KEY_0))
-            (DebugBackForm, ModeForm) = (ModeForm, WindowId.Debug);
-
-        errorFunc_ = 20100;
-        bool hasMoved = Scroll();
-        if (!hasMoved && (touchCameraSpeed_.GetX() != 0 || touchCameraSpeed_.GetZ() != 0))
-        {
-            Fling();
-            return;
-        }
-
-        errorFunc_ = 20300;
-        CursorTracking.KeepCameraOnMap();
-        if (hasMoved && PointerMode == CursorMode.Following)
-            CampusKeys.StopFollowing();
-        CampusKeys.RunCommand();
-    }
-
-    /// <summary>Writes the school for a save. Its camera is that of a new school's first view, so that a window of any size
-    /// opens on the same middle.</summary>
-    public void SerializeWithView(OutputStream stream)
-    {
-        (int x, int y) = (CameraX, CameraY);
-        if (fittedView_ != default)
-            (CameraX, CameraY) = (x + GameWidth / 2 - HalfView, y + GameHeight / 2 - HalfView);
-        try
-        {
-            Serialize(stream);
-        }
-        finally
-        {
-            (CameraX, CameraY) = (x, y);
-        }
     }
 
     private static void MeasureView() => (DisplayX, DisplayY) = (GetGameWidth(), GetGameHeight());
