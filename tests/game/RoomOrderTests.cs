@@ -1,9 +1,7 @@
 using System.IO;
 using System.Linq;
-using System.Reflection.Emit;
 using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
-using System.Reflection.PortableExecutable;
 using Xunit;
 
 namespace Tests.game;
@@ -14,9 +12,6 @@ public sealed class RoomOrderTests
 {
     /// <summary>From the cellar up.</summary>
     private static readonly string[] Rooms = ["game/sim/", "game/view/", "game/shell/", "game/windows/", "service/"];
-
-    private static readonly Dictionary<int, OperandType> Operands = typeof(OpCodes).GetFields()
-        .Select(field => (OpCode)field.GetValue(null)!).ToDictionary(code => (int)(ushort)code.Value, code => code.OperandType);
 
     [Fact]
     public void NoRoomCallsOneAboveItAnew()
@@ -33,33 +28,18 @@ public sealed class RoomOrderTests
     /// <summary>Each as "file: type", or "file: type.member" for a type with parts in several rooms.</summary>
     private static string[] FindUpwardCalls()
     {
-        string assembly = typeof(form.GameForm).Assembly.Location;
-        using var pe = new PEReader(File.OpenRead(assembly));
-        using MetadataReaderProvider symbols = pe.ReadEmbeddedPortablePdbDebugDirectoryData(
-            pe.ReadDebugDirectory().Single(entry => entry.Type == DebugDirectoryEntryType.EmbeddedPortablePdb));
-        MetadataReader code = pe.GetMetadataReader(), lines = symbols.GetMetadataReader();
-
-        var files = new Dictionary<MethodDefinitionHandle, string>();
-        foreach (MethodDefinitionHandle method in code.MethodDefinitions)
-        {
-            // The start values of a partial class's fields lie in several files, and count for none.
-            DocumentHandle document = lines.GetMethodDebugInformation(method).Document;
-            if (!document.IsNil
-                && lines.GetString(lines.GetDocument(document).Name).Replace('\\', '/').Split("/src/Foothill/") is [_, var file])
-                files[method] = file;
-        }
+        using var game = new GameCode();
+        MetadataReader code = game.Names;
+        Dictionary<MethodDefinitionHandle, string> files = game.Files();
         ILookup<TypeDefinitionHandle, int> floors = files.ToLookup(
             entry => code.GetMethodDefinition(entry.Key).GetDeclaringType(), entry => Floor(entry.Value));
 
         var calls = new SortedSet<string>(StringComparer.Ordinal);
         foreach ((MethodDefinitionHandle method, string file) in files)
         {
-            int body = code.GetMethodDefinition(method).RelativeVirtualAddress;
-            if (body == 0)
-                continue;
-            foreach (EntityHandle used in TokensIn(pe.GetMethodBody(body).GetILReader()))
+            foreach ((_, int used) in game.TokensIn(method))
             {
-                if (Find(code, used) is not var (type, name, target) || !floors[type].Any()
+                if (Find(code, MetadataTokens.Handle(used)) is not var (type, name, target) || !floors[type].Any()
                     || Bases(code, code.GetMethodDefinition(method).GetDeclaringType()).Contains(type))
                     continue;
                 int floor = files.TryGetValue(target, out string? home) ? Floor(home) : floors[type].Min();
@@ -89,7 +69,7 @@ public sealed class RoomOrderTests
 
     /// <summary>The member of this assembly that a token of its code names.</summary>
     private static (TypeDefinitionHandle Type, string Name, MethodDefinitionHandle Method)? Find(
-        MetadataReader code, EntityHandle used)
+        MetadataReader code, Handle used)
     {
         if (used.Kind == HandleKind.MethodSpecification)
             used = code.GetMethodSpecification((MethodSpecificationHandle)used).Method;
@@ -102,37 +82,5 @@ public sealed class RoomOrderTests
             return null;
         MethodDefinition method = code.GetMethodDefinition((MethodDefinitionHandle)used);
         return (method.GetDeclaringType(), code.GetString(method.Name), (MethodDefinitionHandle)used);
-    }
-
-    private static IEnumerable<EntityHandle> TokensIn(BlobReader il)
-    {
-        var tokens = new List<EntityHandle>();
-        while (il.RemainingBytes > 0)
-        {
-            int code = il.ReadByte();
-            switch (Operands[code == 0xFE ? 0xFE00 | il.ReadByte() : code])
-            {
-                case OperandType.InlineField or OperandType.InlineMethod or OperandType.InlineTok or OperandType.InlineType:
-                    tokens.Add(MetadataTokens.EntityHandle(il.ReadInt32()));
-                    break;
-                case OperandType.InlineSwitch:
-                    int cases = il.ReadInt32();
-                    il.Offset += 4 * cases;
-                    break;
-                case OperandType.InlineI8 or OperandType.InlineR:
-                    il.Offset += 8;
-                    break;
-                case OperandType.InlineVar:
-                    il.Offset += 2;
-                    break;
-                case OperandType.ShortInlineBrTarget or OperandType.ShortInlineI or OperandType.ShortInlineVar:
-                    il.Offset += 1;
-                    break;
-                case not OperandType.InlineNone:
-                    il.Offset += 4;
-                    break;
-            }
-        }
-        return tokens;
     }
 }
