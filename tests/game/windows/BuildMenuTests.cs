@@ -29,6 +29,45 @@ public class BuildMenuTests : WindowStage
         Assert.Equal((WindowId.Build, 0), (ModeForm, FormX));
     }
 
+    /// <summary>The school offers five kinds of land work, in three rows.</summary>
+    [Fact]
+    public void ArrowsPassOverEmptyCells()
+    {
+        School();
+        (int Offered, string Keys, int Tab, int Index)[] walks =
+        [
+            (5, "Right Down Down Down", 0, 4),
+            (5, "Down Down Right",      1, 0),
+            (5, "Right Right Left",     0, 1),
+            (4, "Down Down",            0, 2),
+            (1, "Down Right Left",      0, 0),
+        ];
+        Each(walks, walk =>
+        {
+            Open(BuildMenu.Open);
+            foreach (int slot in List[walk.Offered..ListMax])
+                KentikuEnabled[slot] = 0;
+            Frames(1);
+            Keys(walk.Keys);
+            Assert.Equal((walk.Tab, walk.Index), (FormX, StatusX + 2 * (StatusY + FormPageNow)));
+        });
+    }
+
+    [Fact]
+    public void TheCursorStaysOnItsTypeInAWindowOfAnotherHeight()
+    {
+        School();
+        Array.Fill(KentikuEnabled, ResearchState.Buildable);
+        Open(BuildMenu.Open);
+        Keys("Right Right Down Down");
+        int type = UnderCursor;
+        foreach ((int width, int height) in new[] { (320, 240), (240, 329) })
+        {
+            Resize(width, height);
+            Assert.Equal(type, UnderCursor);
+        }
+    }
+
     [Fact]
     public void AClickOnTheScrollBarsTrackShowsTheNextRowsWithTheCursorInItsCell()
     {

@@ -6,7 +6,7 @@ using static form.MyFormBase;
 
 namespace form;
 
-/// <content>The picture of the build menu. The campus shines through its empty cells.</content>
+/// <content>The picture of the build menu. Its empty cells are lined with cloth.</content>
 internal sealed partial class BuildMenu
 {
     private const int Left = 49, Top = 27, CellWidth = 69, CellHeight = 52, TabWidth = 48;
@@ -44,9 +44,6 @@ internal sealed partial class BuildMenu
         int index = cell + Columns * FormPageNow;
         int x = 53 + CellWidth * (cell % Columns), y = 50 + CellHeight * (cell / Columns);
 
-        g.SetRenderMode(Graphics.OP_ADD, 190, 65);
-        g.Fill((247, 247, 247), x, y, 68, 51);
-        g.SetRenderMode(Graphics.OP_REPL, 255, 0);
         g.SetColor(185, 119, 28);
         g.DrawRect(x - 1, y - 1, 69, 53);
         g.SetColor(210, 136, 32);
@@ -58,7 +55,10 @@ internal sealed partial class BuildMenu
         GameView.AddTouch(g, GameView.ID_SLIST, x, y, 68, 51, GameView.VALUE_SELECT | index,
             TouchOption.Create(isFilled ? TouchOption.FLAG_MARKER : 0).Margin(0, 0, 0, 0));
         if (!isFilled)
+        {
+            InterfaceSheet.Gingham.Cut(InterfaceSheet.BuildCell.Width).Draw(g, x + 2, y + 2);
             return;
+        }
 
         g.SetClip(x + 2, y + 2, 64, 48);
         InterfaceSheet.BuildCell.Draw(g, x + 2, y + 2);

@@ -106,13 +106,17 @@ internal sealed partial class BuildMenu : GameWindow
         StatusX = StatusY = FormPageNow = 0;
     }
 
-    /// <summary>Beyond a column lies the next tab; beyond a row the grid scrolls.</summary>
+    /// <summary>Beyond a column, or the last type, lies the next tab; beyond a row the grid scrolls.</summary>
     private static void MoveCursor()
     {
         int across = Cursor.StepAcross, column = StatusX + across;
-        if (column is < 0 or >= Columns)
+        if (across != 0 && (column is < 0 or >= Columns || Index + across >= ListMax))
+        {
             ShowTab(FormX + across);
-        StatusX = (column + Columns) % Columns;
+            column = across > 0 ? 0 : Columns - 1;
+        }
+
+        StatusX = column;
 
         int down = Cursor.StepDown, row = StatusY + down;
         if (row >= 0 && row < Rows)
@@ -127,8 +131,17 @@ internal sealed partial class BuildMenu : GameWindow
         ScrollList.Fill(KentikuMax, static slot => KentikuEnabled[slot] >= ResearchState.Buildable && KentikuFormX[slot] == FormX
             && (KentikuMode[slot] != FacilityMode.Classroom || Remaining(slot) > 0));
         FormPageMax = Math.Max((ListMax + Columns - 1) / Columns - Rows, 0);
-        // The window may have become lower since the last time.
-        StatusY = Math.Min(StatusY, Rows - 1);
+        KeepOnType();
+    }
+
+    /// <summary>The cursor passes over empty cells, and stays on its type when the window has become higher or lower.</summary>
+    private static void KeepOnType()
+    {
+        int lastRow = Math.Max(ListMax - 1, 0) / Columns, row = Math.Min(StatusY + FormPageNow, lastRow);
+        FormPageNow = Math.Clamp(FormPageNow, Math.Max(row - Rows + 1, 0), FormPageMax);
+        StatusY = row - FormPageNow;
+        if (!IsOnType)
+            StatusX = 0;
     }
 
     private static int Remaining(int typeSlot) => KentikuBillMax[typeSlot] - KaishaPListMax[KentikuPoint[typeSlot]];
