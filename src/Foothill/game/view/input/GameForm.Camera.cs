@@ -19,8 +19,8 @@ public partial class GameForm
     // A fling: map pixels a tick on x and z, and the fractions of a pixel that were not gone yet.
     private readonly Vector3D touchCameraSpeed_ = new(), touchCameraDecimal_ = new();
 
-    /// <summary>The size of the view when the camera was last fitted to it.</summary>
-    private (int Width, int Height) fittedView_;
+    /// <summary>The size of the view when the camera was last fitted to it, and its scale.</summary>
+    private (int Width, int Height, float Scale) fittedView_;
 
     /// <summary>Puts the cursor in the middle of the view.</summary>
     public static void SetCursorCamera() => (PointerX, PointerY) = (CameraX + GameWidth / 2, CameraY + GameHeight / 2);
@@ -65,23 +65,27 @@ public partial class GameForm
     private static void MeasureView() => (DisplayX, DisplayY) = (GetGameWidth(), GetGameHeight());
 
     /// <summary>A school opens on the middle of the view that it was saved with. A window that changes its size keeps the middle
-    /// of its view, and a zoom within the range of its new width.</summary>
+    /// of its view, and comes as near as it can to the zoom that was chosen, so that its former size brings back the former
+    /// zoom.</summary>
     private void FitCameraToView()
     {
+        int zoom = scale_;
+        (int, int, float) view = (VIEW_W, VIEW_H, view_.GetScaleRatio());
         if (fittedView_ == default)
         {
             MeasureView();
             (CameraX, CameraY) = (CameraX + HalfView - GameWidth / 2, CameraY + HalfView - GameHeight / 2);
         }
-        else if (fittedView_ != (VIEW_W, VIEW_H))
+        else if (fittedView_ != view)
         {
+            zoom = Stops.Nearest(ChosenZoom, GetScaleMin(), GetScaleMax());
             CameraX += fittedView_.Width * 100 / scale_ / 2 - GetGameWidth() / 2;
             CameraY += fittedView_.Height * 100 / scale_ / 2 - GetGameHeight() / 2;
             if (PointerMode == CursorMode.Building && !IsWellInSight(PointerX, PointerY))
                 CameraControl();
         }
-        fittedView_ = (VIEW_W, VIEW_H);
-        SetScale(scale_);
+        fittedView_ = view;
+        SetScale(zoom);
     }
 
     /// <summary>Moves cursor and view by the direction keys, or by a build cursor that is dragged to an edge. False when neither

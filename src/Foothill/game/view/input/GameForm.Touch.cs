@@ -56,6 +56,16 @@ public partial class GameForm
 
     private int wheelTravel_;           // since the wheel's last stop
 
+    /// <summary>The zoom that pinch or wheel asked for last. A window that has changed its size since may show another.</summary>
+    private int ChosenZoom
+    {
+        get
+        {
+            const int Natural = 100;
+            return pinchScaleValue_ > Natural ? Math.Max(pinchScaleValue_ - PINCH_SACLE_PADDING, Natural) : pinchScaleValue_;
+        }
+    }
+
     /// <summary>The camera was dragged far: the next frame runs one tick only.</summary>
     public bool touchSkip_;
 
@@ -298,7 +308,6 @@ public partial class GameForm
 
     private void PinchCampus(int spread)
     {
-        const int Natural = 100;
         touchBuildDrag_ = touchDragCamera_ = false;
         if (Engine.Input.Touches.Count == 0)
         {
@@ -307,7 +316,7 @@ public partial class GameForm
         }
 
         pinchScaleValue_ = AppData.Clamp(pinchScaleValue_ + spread, GetScaleMin(), GetScaleMax() + PINCH_SACLE_PADDING);
-        SetScale(pinchScaleValue_ > Natural ? Math.Max(pinchScaleValue_ - PINCH_SACLE_PADDING, Natural) : pinchScaleValue_);
+        SetScale(ChosenZoom);
     }
 
     /// <summary>Each notch leads to the next stop. Fine wheels report parts of a notch.</summary>

@@ -21,6 +21,13 @@ internal readonly struct ZoomStops(float viewScale)
         return Math.Max(At(pixels), least);
     }
 
+    /// <summary>The stop that is least different from a zoom. The ends of the range are stops too.</summary>
+    public int Nearest(int zoom, int least, int most)
+    {
+        int below = Next(zoom + 1, closer: false, least, most), above = Next(zoom - 1, closer: true, least, most);
+        return zoom - below <= above - zoom ? below : above;
+    }
+
     /// <summary>How many view pixels so many map pixels fill at a zoom. Whole percents are too coarse for most stops, so these
     /// are drawn as they are meant.</summary>
     public (int View, int Map) Proportion(int zoom)

@@ -171,6 +171,23 @@ public class SteeringTests : CampusStage
         Assert.Equal((60, 0), (scale_, KentikuStep));
     }
 
+    /// <summary>A map pixel is 4 screen pixels wide, then 5, 3, and 4 again.</summary>
+    [Fact]
+    public void AWindowOfAnotherSizeShowsWholePixelsAndItsFormerSizeTheFormerZoom()
+    {
+        Wheel(1);
+        List<int> zooms = [];
+        foreach ((int width, int height) in new[] { (960, 1315), (480, 658), (720, 986) })
+        {
+            Host.SetSize(width, height);
+            Frames(2);
+            zooms.Add(scale_);
+        }
+        // The wheel comes to rest.
+        Frames(12);
+        Assert.Equal([125, 150, 133], zooms);
+    }
+
     [Fact]
     public void APinchRestsAtTheNaturalSize()
     {
