@@ -87,23 +87,27 @@ public class HostTests : WindowTest
         public void Cancel() { }
     }
 
-    [Fact]
-    public void ADialogHoldsTheFrameAndLeavesThePictureAsItWasInAWindowOfAnySize()
+    [Theory]
+    [InlineData(240, 280, 0xFF112233, "created")]
+    [InlineData(400, 300, 0xFF445566, "created Repaint Repaint")]
+    public void ADialogHoldsTheFrameAndLeavesThePictureAsItWasOrANewOneInAWindowOfAnotherSize(
+        int width, int height, uint picture, string expected)
     {
         var question = new Question();
         void Reply()
         {
-            if (question.Updates == 1) Host.SetSize(400, 300);
+            if (question.Updates == 1) Host.SetSize(width, height);
             if (question.Updates == 3) Host.Modal!.Answer("yes");
         }
-        var recorder = new Recorder([]) { OnGui = _ => Host.RunModal(question) };
-        Host.Add(recorder);
+        var calls = new List<string>();
+        Host.Add(new Recorder(calls) { OnGui = _ => Gpu.Clear(unchecked((int)0xFF445566)) });
         Gpu.Clear(unchecked((int)0xFF112233));
         Host.FrameStarting += Reply;
         Host.RunModal(question);
         Host.FrameStarting -= Reply;
         Assert.Null(Host.Modal);
-        Assert.Equal((0xFF112233, 0xFF112233), (Pixel(1, 1), Pixel(399, 299)));
+        Assert.Equal((picture, picture), (Pixel(1, 1), Pixel(width - 1, height - 1)));
+        Assert.Equal(expected, string.Join(' ', calls));
     }
 
     /// <summary>A form opens one where it was touched.</summary>

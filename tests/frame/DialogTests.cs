@@ -66,6 +66,17 @@ public class DialogTests : StageTest
         Assert.False(Input.IsKeyHeld(KeyCodes.Return));
     }
 
+    /// <summary>The form that asks is in the middle of its update.</summary>
+    [Fact]
+    public void AWindowOfAnotherSizeIsDrawnAnewUnderTheDialogAndTheUpdateGoesOnOnce()
+    {
+        var form = (TraceForm)Forms.GetTopForm()!;
+        Frame();
+        form.Updating = () => While(() => dialogs_.Ask(new DialogQuestion(Dialog.DIALOG_INFO, "確認", "?", [])),
+            () => Host.SetSize(300, 400), Key(KeyCodes.Return));
+        Assert.Equal("A.Draw A.Draw A.Update A.Draw", Frame());
+    }
+
     [Fact]
     public void AClickAndANameAnswer()
     {

@@ -24,7 +24,8 @@ public abstract class Component
     /// <summary>Once a frame, before the cameras render.</summary>
     protected internal virtual void HostBeforeCameras() { }
 
-    /// <summary>Once for each pointer press, drag and release of the frame, then exactly once to draw the window.</summary>
+    /// <summary>Once for each pointer press, drag and release of the frame, then exactly once to draw the window. Also to draw it
+    /// under a dialog, for each new size that it takes there.</summary>
     protected internal virtual void HostGui(GuiEvent kind) { }
 
     /// <summary>The window was hidden (true) or shown again (false).</summary>

@@ -238,7 +238,7 @@ public static unsafe partial class Host
         }
 
         ForEach(static c => c.HostBeforeCameras());
-        for (var i = 0; i < cameras.Count; i++) cameras[i].RenderInFrame();
+        RenderCameras();
         Gpu.SetTarget(null);
         Gpu.ResetMatrix();
         Gpu.Clear(unchecked((int)0xFF000000), depth: true, stencil: true);
@@ -246,6 +246,11 @@ public static unsafe partial class Host
         for (var i = 0; i < Input.PointerEvents.Count; i++) Gui(Input.PointerEvents[i]);
         Gui(GuiEvent.Repaint);
         EndFrame();
+    }
+
+    static void RenderCameras()
+    {
+        for (var i = 0; i < cameras.Count; i++) cameras[i].RenderInFrame();
     }
 
     static void Gui(GuiEvent kind)
@@ -256,7 +261,7 @@ public static unsafe partial class Host
 
     /// <summary>
     /// Holds the main thread until the player has answered, drawn over the window as it stands. May be called from within a
-    /// frame; no component is called meanwhile.
+    /// frame; meanwhile components are only asked for a new picture, when the window has changed its size.
     /// </summary>
     public static void RunModal(IModal modal)
     {
@@ -276,6 +281,7 @@ public static unsafe partial class Host
                 Gpu.Group(null);
                 Gpu.ResetMatrix();
                 Gpu.Blit(behind, Gpu.Window);
+                if ((behind.Width, behind.Height) != (Width, Height)) Redraw(ref behind);
                 modal.Draw();
                 EndFrame();
             }
@@ -292,6 +298,25 @@ public static unsafe partial class Host
             Gpu.ResetMatrix();
             frameStarted = Clock.Now;
         }
+    }
+
+    static void Redraw(ref Target behind)
+    {
+        // The cameras learn of a new size from the first drawing.
+        for (var drawing = 0; drawing < 2; drawing++)
+        {
+            RenderCameras();
+            Gpu.SetTarget(null);
+            Gpu.ResetMatrix();
+            Gpu.Clear(null, depth: true, stencil: true);
+            ForEach(static c => c.HostGui(GuiEvent.Repaint));
+        }
+        Gpu.SetTarget(null);
+        Gpu.Group(null);
+        Gpu.ResetMatrix();
+        behind.Dispose();
+        behind = new Target(Width, Height);
+        Gpu.Blit(Gpu.Window, behind);
     }
 
     static void BeginFrame()

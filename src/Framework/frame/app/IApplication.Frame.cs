@@ -87,6 +87,11 @@ public abstract partial class IApplication
 
     protected sealed override void HostGui(GuiEvent kind)
     {
+        if (Host.Modal is not null)
+        {
+            RepaintUnderDialog();
+            return;
+        }
         if (TerminateCheck())
             return;
         UpdateResolution();
@@ -219,6 +224,25 @@ public abstract partial class IApplication
         finally
         {
             Graphics.EndGUIGroup();
+        }
+    }
+
+    /// <summary>Only draws: whoever has opened the dialog is in the middle of something. A drawing that did so is not begun
+    /// again.</summary>
+    private void RepaintUnderDialog()
+    {
+        if (rendering_)
+            return;
+        UpdateResolution();
+        GetFormManager()?.DrawAllForms();
+        rendering_ = true;
+        try
+        {
+            Repaint();
+        }
+        finally
+        {
+            rendering_ = false;
         }
     }
 

@@ -39,6 +39,9 @@ public abstract partial class IApplication
         }
     }
 
+    /// <summary>Whether the frame's update is running.</summary>
+    internal bool IsUpdating => update_;
+
     /// <summary>Whether the caller runs on the main thread.</summary>
     public bool CheckUiThread()
     {

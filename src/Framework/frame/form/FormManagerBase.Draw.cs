@@ -27,7 +27,8 @@ public partial class FormManagerBase
         }
         finally
         {
-            if (GetTopForm() is { } top && top.IsAlive())
+            // Under a dialog that an update has opened, that update is still to be ended.
+            if (GetTopForm() is { } top && top.IsAlive() && !IApplication.GetCurrentApp().IsUpdating)
                 top.SetProcessMode(MODE_PREUPDATE);
             drawskip_ = false;
             Drawn();
@@ -130,6 +131,7 @@ public partial class FormManagerBase
     private void DrawForms(Graphics g)
     {
         var batched = SurfaceManagerBase.IsAutoGLRender();
+        var running = currentForm_;
         for (var i = 0; i < formStack_.Size(); i++)
         {
             var form = formStack_.ElementAt(i);
@@ -148,7 +150,7 @@ public partial class FormManagerBase
             {
                 if (batched)
                     g.EndGLRender(false);
-                currentForm_ = null;
+                currentForm_ = running;
             }
         }
     }

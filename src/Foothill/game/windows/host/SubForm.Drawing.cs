@@ -29,8 +29,8 @@ public partial class SubForm
         }
     }
 
-    /// <summary>Under another form it shows only if that is a menu, or of its own type.</summary>
-    private bool IsCovered() => !IsMenu() && !Active()
+    /// <summary>Under another form it shows only if that is a menu, or of its own type, or shows nothing itself.</summary>
+    private bool IsCovered() => !IsMenu() && !Active() && formMan_.GetTopForm() is not KeyboardForm
         && !(formMan_.GetTopForm() is SubForm top && (top.IsMenu() || top.type_ == type_));
 
     /// <summary>A question takes no touch in its first half second: the second half of a double click on what opened it would
