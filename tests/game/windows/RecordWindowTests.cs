@@ -20,7 +20,7 @@ public sealed class RecordWindowTests : WindowStage
         Tap(120, 140);
         Assert.Equal((WindowId.Newspaper, 2, funds), (ModeForm, KaiwaPage, Shikin));
 
-        Keys("Return");
+        TapArea(GameView.ID_DLGPAGE, Canvas.KEYID_SELECT);
         Assert.Equal((WindowId.None, funds + 500000), (ModeForm, Shikin));
         Post("一/二");
         Keys("Escape");
@@ -65,6 +65,27 @@ public sealed class RecordWindowTests : WindowStage
         Assert.Contains("--点", Texts());
         Keys("Return");
         Assert.Equal(WindowId.GradeHistory, ModeForm);
+    }
+
+    [Fact]
+    public void ClicksLeadThroughTheResultsAndOnWhereKeysGoRound()
+    {
+        School();
+        foreach (Action last in new Action[] { () => Tap(120, 140), () => TapArea(GameView.ID_DLGPAGE, Canvas.KEYID_SELECT) })
+        {
+            StatusX = 0;
+            Open(WindowId.TestResults);
+            Keys("Left Right");
+            for (int page = 1; page <= 6; page++)
+            {
+                Tap(120, 140);
+                Assert.Equal((WindowId.TestResults, page), (ModeForm, StatusX));
+            }
+
+            last();
+            Assert.NotEqual(WindowId.TestResults, ModeForm);
+            CloseAll();
+        }
     }
 
     [Fact]

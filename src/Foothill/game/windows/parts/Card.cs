@@ -19,7 +19,8 @@ internal static class Card
     }
 
     /// <summary>The frame of one of several pages, with counter and arrows; of a single page the plain one.</summary>
-    public static void DrawFrame(Graphics g, string title, int page, int pages, int left = 30, int right = 206)
+    public static void DrawFrame(Graphics g, string title, int page, int pages, int left = 30, int right = 206,
+        int next = Canvas.KEYID_RIGHT)
     {
         if (pages < 2)
         {
@@ -28,7 +29,7 @@ internal static class Card
         }
 
         DrawFrame(g, PageArrows.Title(title, page, pages), right - left - 24);
-        PageArrows.Add(g, left: left, right: right);
+        PageArrows.Add(g, left: left, right: right, next: next);
     }
 
     public static void DrawPanel(Graphics g) => DrawBox(g, 17, 85, 219, 195);

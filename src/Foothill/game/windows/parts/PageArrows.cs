@@ -15,12 +15,13 @@ internal static class PageArrows
     /// <summary>A title with the page, which counts from 0 here and from 1 for the player.</summary>
     public static string Title(string title, int page, int pages) => $"{title} {page + 1}/{pages}";
 
-    /// <summary>Draws and registers the buttons that turn pages; by default in the title bar of the standard window.</summary>
-    public static void Add(Graphics g, int y = 53, int left = 30, int right = 206)
+    /// <summary>Draws and registers the buttons that turn pages; by default in the title bar of the standard window. The right one
+    /// presses another key where it leads on from the last page.</summary>
+    public static void Add(Graphics g, int y = 53, int left = 30, int right = 206, int next = Canvas.KEYID_RIGHT)
     {
         Seb arrows = AppData.GetInstance().resCom_!.seb[AppData.RESCOM_SEB_BARW];
         GameView.AddTouch(g, GameView.ID_DLGPAGE, left - Sway, y, arrows, LeftFrame, Canvas.KEYID_LEFT);
-        GameView.AddTouch(g, GameView.ID_DLGPAGE, right + Sway, y, arrows, RightFrame, Canvas.KEYID_RIGHT);
+        GameView.AddTouch(g, GameView.ID_DLGPAGE, right + Sway, y, arrows, RightFrame, next);
     }
 
     /// <summary>Draws the small pair, which can't be touched.</summary>

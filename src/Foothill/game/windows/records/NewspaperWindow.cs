@@ -31,7 +31,7 @@ internal sealed class NewspaperWindow : GameWindow
         DrawWindow(g, 192, 186, 11, PageArrows.Title(LT("学校新聞"), KaiwaPage, Pages));
         Cursor.AddAnywhere();
         PageArrows.DrawSmall(g, y: 44, left: 34, right: 202);
-        PageArrows.Add(g, y: 47, left: 34, right: 202);
+        PageArrows.Add(g, y: 47, left: 34, right: 202, next: Canvas.KEYID_SELECT);
         InterfaceSheet.Masthead.Draw(g, 27, 61);
         g.Centre(NewsTitle, 120, 68, WindowColours.Blue, 136);
 

@@ -1,4 +1,5 @@
 using System.Linq;
+using surface;
 using static form.GameForm;
 using static form.MyFormBase;
 using static form.WindowColours;
@@ -6,7 +7,8 @@ using static form.WindowColours;
 namespace form;
 
 /// <summary>The results of a national exam. <c>StatusX</c> is the page: the school's averages, then the students ranked by their
-/// totals and by each subject, from the row <c>FormY</c> on. Leaving it records the ranks.</summary>
+/// totals and by each subject, from the row <c>FormY</c> on. A click leads to the next page, and from the last one on, as in a
+/// talk. Leaving it records the ranks.</summary>
 internal sealed class TestResultsWindow : GameWindow
 {
     private const int SummaryPage = 0, TotalsPage = 1, FirstSubjectPage = 2, Pages = FirstSubjectPage + Marks.Subjects;
@@ -24,7 +26,9 @@ internal sealed class TestResultsWindow : GameWindow
 
     public override void Draw(SubForm host, Graphics g)
     {
-        Card.DrawFrame(g, LT("試験結果"), StatusX, Pages);
+        int next = StatusX < Pages - 1 ? Canvas.KEYID_RIGHT : Canvas.KEYID_SELECT;
+        GameView.AddTouch(GameView.ID_KEYCLICK, next, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
+        Card.DrawFrame(g, LT("試験結果"), StatusX, Pages, next: next);
         Card.DrawPanel(g);
         ScrollList.Fill(HumanMax, People.IsStudent);
         if (StatusX == SummaryPage)
