@@ -158,13 +158,14 @@ public partial class GameView
         g.PopOrigin();
     }
 
-    /// <summary>The frame fades while a second one swells outward. That of a row keeps off the letters above and below.</summary>
+    /// <summary>The frame fades while a second one swells outward. A row shows only its two ends: the long sides would cross letters
+    /// and pictures.</summary>
     private void PaintMarker(Graphics g, Area area)
     {
         int pace = 2;
         bool isRow = area.Height <= 30;
         if (isRow)
-            area = new Area(area.X, area.Y + 3, area.Width, area.Height - 6);
+            area = new Area(area.X, area.Y + 2, area.Width, area.Height - 4);
         if (area.Width > 30 && area.Height > 30)
         {
             area = new Area(area.X + 4, area.Y + 3, area.Width - 8, area.Height - 6);
@@ -174,17 +175,19 @@ public partial class GameView
         int step = markComponentFrame_ / pace % 6;
         int strength = Math.Min(255, 256 - 32 * step);
         g.SetRenderMode(Graphics.OP_ADD, strength, 255 - strength);
-        PaintFrame(g, area, 0, 0);
+        PaintFrame(g, area, 0, isRow);
         if (step > 0)
-            PaintFrame(g, area, step, isRow ? 0 : step);
+            PaintFrame(g, area, step, isRow);
         g.SetRenderMode();
     }
 
-    private void PaintFrame(Graphics g, Area area, int growth, int rise)
+    private void PaintFrame(Graphics g, Area area, int growth, bool isRow)
     {
+        int rise = isRow ? 0 : growth;
         int top = area.Y - rise - 3, height = area.Height + 2 * rise + 6;
         DrawScaledImage(g, area.X - growth - 3, top, 5, height, TEX_MARKER_LEFT);
-        DrawScaledImage(g, area.X + 2 - growth, top, area.Width - 4 + 2 * growth, height, TEX_MARKER_CENTER);
+        if (!isRow)
+            DrawScaledImage(g, area.X + 2 - growth, top, area.Width - 4 + 2 * growth, height, TEX_MARKER_CENTER);
         DrawScaledImage(g, area.X + area.Width - 2 + growth, top, 5, height, TEX_MARKER_RIGHT);
     }
 
