@@ -30,8 +30,8 @@ public class OverlayTests : FormStage
 
     [Theory]
     [InlineData("", 10, 270, 0)]     // one button takes a touch anywhere
-    [InlineData("はい\tいいえ", 152, 176, 1)]
-    [InlineData("1\t2\t3", 55, 176, 0)]
+    [InlineData("はい\tいいえ", 152, 186, 1)]
+    [InlineData("1\t2\t3", 55, 186, 0)]
     public void ATouchAnswersToo(string buttons, int x, int y, int answer)
     {
         Show();

@@ -102,6 +102,22 @@ public class HostTests : WindowStage
         Assert.Equal((WindowId.SpotDictionary, 0), (ModeForm, StatusX));
     }
 
+    /// <summary>A finger is less exact than the mouse.</summary>
+    [Fact]
+    public void BesideAMenuAFingerOpensTheEntryAndTheMouseGoesBack()
+    {
+        School();
+        foreach ((Action<SurfaceBase, int, int> press, int window) in new (Action<SurfaceBase, int, int>, int)[]
+            { (Click, WindowId.None), (Touch, WindowId.SchoolInfo) })
+        {
+            OpenBar();
+            Keys("Down Down Return");
+            TouchComponent entry = View.GetComponent(GameView.ID_SUBMENU, GameView.VALUE_SELECT)!;
+            press(View, entry.x + entry.width - 20, entry.paintY + 15);
+            Assert.Equal(window, ModeForm);
+        }
+    }
+
     [Fact]
     public void AClickOnAnotherButtonReplacesTheOpenMenu()
     {

@@ -66,7 +66,7 @@ public abstract partial class SurfaceBase
 
         var x = ToLocalX(last_.GetX());
         var y = ToLocalY(last_.GetY());
-        if (!c.Contains(x, y))
+        if (!c.IsHit(x, y, last_.IsMousePointer()))
             return false;
 
         var action = last_.GetAction();
@@ -326,7 +326,7 @@ public abstract partial class SurfaceBase
 
     /// <summary>Whether the pointer went down on the area since the last dispatch.</summary>
     private bool WentDownOn(TouchComponent c) => start_.GetAction() == MotionEvent.ACTION_DOWN
-        && c.Contains(ToLocalX(start_.GetX()), ToLocalY(start_.GetY()));
+        && c.IsHit(ToLocalX(start_.GetX()), ToLocalY(start_.GetY()), start_.IsMousePointer());
 
     private TouchEvent Emit(int type, TouchComponent c)
     {

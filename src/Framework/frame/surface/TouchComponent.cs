@@ -15,6 +15,10 @@ public sealed class TouchComponent
     /// <summary>The rectangle in the surface's local units.</summary>
     public int x, y, width, height;
 
+    /// <summary>The part of the rectangle that the mouse hits: the thing as it is drawn. What lies round it is for fingers, which
+    /// are less exact. Null for the whole.</summary>
+    public (int X, int Y, int Width, int Height)? aim;
+
     /// <summary>Which area of its kind: an index, a key, a row.</summary>
     public int value;
 
@@ -57,6 +61,7 @@ public sealed class TouchComponent
         surface_ = null;
         id = -1;
         x = y = width = height = value = 0;
+        aim = null;
         option = null;
         paintX = paintY = PAINT_NONE;
         paintFrame = 0;
@@ -89,6 +94,10 @@ public sealed class TouchComponent
 
     /// <summary>Whether a local position lies in the rectangle.</summary>
     internal bool Contains(int px, int py) => x <= px && px < x + width && y <= py && py < y + height;
+
+    /// <summary>Whether a pointer at a local position hits the area.</summary>
+    internal bool IsHit(int px, int py, bool byMouse) => Contains(px, py) && (!byMouse || aim is not var (left, top, w, h)
+        || (left <= px && px < left + w && top <= py && py < top + h));
 
     /// <summary>Areas of higher priority are offered a touch first.</summary>
     public int GetPriority()

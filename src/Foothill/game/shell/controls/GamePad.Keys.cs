@@ -288,8 +288,11 @@ public partial class GamePad
         if (id == ID_SOFT2 && canvas_.GetSoftLabelR() == AppData.softLabels_[AppData.SOFT_MODORU])
             AdjustBackKey(ref left, ref top, ref width, ref height);
 
-        TouchComponent? component = AddTouchComponent(id, left, top, width, height, value, TouchOption.Create(GetFlags(id)));
-        component?.SetPaint(x, y);
+        if (AddTouchComponent(id, left, top, width, height, value, TouchOption.Create(GetFlags(id))) is not { } component)
+            return null;
+        int[] drawn = TEXTURES[key[C_TEX]];
+        component.SetPaint(x, y);
+        component.aim = (x, y, drawn[PartSheets.T_W], drawn[PartSheets.T_H]);
         return component;
     }
 

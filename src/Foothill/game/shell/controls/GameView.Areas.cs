@@ -3,7 +3,8 @@ using form;
 namespace surface;
 
 /// <content>Registration of touch areas. A form calls it where it draws the thing to touch; the area gets the margins of its
-/// kind, and neighbours share what overlaps. Covered forms register nothing.</content>
+/// kind for fingers, and neighbours share what overlaps. The mouse has to hit the thing itself. Covered forms register nothing.
+/// </content>
 public partial class GameView
 {
     // Columns of TOUCHPARAMS: hit margins, whether overlaps are shared out, whether the surface cuts the area.
@@ -44,6 +45,10 @@ public partial class GameView
         [  0,   0,   0,  0, 1, 1],  // ID_PREV
         [  0,   0,   0,  0, 1, 1],  // ID_NO
     ];
+
+    /// <summary>So many pixels beside a thing the mouse still hits it: beside rows, so that there are no gaps between them, beside
+    /// thin bars and small arrows, and from the middle of an arrow that has no size of its own.</summary>
+    private const int RowReach = 2, SmallReach = 5, MiddleReach = 10;
 
     /// <summary>The last scroll bar asked for a wide margin beside its rows.</summary>
     private bool addScrollMargin_;
@@ -195,24 +200,40 @@ public partial class GameView
         if (TOUCHPARAMS[id][TPARAM_SCREEN] == 1 && (opt is null || (opt.flag & TouchOption.FLAG_CANCEL_SCREEN_LIMIT) == 0))
             CutToSurface(g?.GetScale() ?? GetScaleRatio(), ref edges);
 
-        int left = edges.Left, top = edges.Top, width = edges.Right - edges.Left, height = edges.Bottom - edges.Top;
-        if (g is not null && g.GetScale() != GetScaleRatio())
-        {
-            double zoom = (double)g.GetScale() / GetScaleRatio();
-            height = (int)(height * zoom);
-            top = originY + (int)((top - originY) * zoom);
-            width = (int)(width * zoom);
-            left = originX + (int)((left - originX) * zoom);
-        }
-
+        double zoom = g is null ? 1 : (double)g.GetScale() / GetScaleRatio();
+        (int left, int top, int width, int height) = Zoom(edges);
         if (AddTouchComponent(id, left, top, width, height, value, opt) is not { } component)
             return null;
         component.SetPaint(area.X, area.Y);
+        if (!IsDragged(id, value))
+            component.aim = Zoom(Around(area, GetMouseReach(id)));
         if (id is ID_VSCROLLBAR or ID_VSCROLLBAR2 or ID_VSCROLLBAR3 && opt?.args is [var total, var page, ..] && page < total)
             listBar_ = component;
         ShareOverlaps(component);
         return component;
+
+        (int, int, int, int) Zoom(in Edges e) => (originX + (int)((e.Left - originX) * zoom),
+            originY + (int)((e.Top - originY) * zoom), (int)((e.Right - e.Left) * zoom), (int)((e.Bottom - e.Top) * zoom));
     }
+
+    private static int GetMouseReach(int id) => id switch
+    {
+        ID_NEXT or ID_PREV => MiddleReach,
+        ID_DLGPAGE or ID_ARROW or ID_VSCROLLBAR or ID_VSCROLLBAR2 or ID_VSCROLLBAR3 or ID_VSCROLLBTN => SmallReach,
+        _ => RowReach,
+    };
+
+    private static Edges Around(Area area, int reach) => new()
+    {
+        Left = area.X - reach,
+        Right = area.X + area.Width + reach,
+        Top = area.Y - reach,
+        Bottom = area.Y + area.Height + reach,
+    };
+
+    /// <summary>A scroll bar or slider that is being moved goes along with the hand wherever that wanders.</summary>
+    private bool IsDragged(int id, int value) =>
+        id is ID_VSCROLLBAR or ID_VSCROLLBAR2 or ID_VSCROLLBAR3 or ID_TRACKBAR && CheckFirstTouch(id, value);
 
     private void AdjustByKind(int id, Area area, int value, ref Edges edges, ref TouchOption? opt)
     {
@@ -228,7 +249,7 @@ public partial class GameView
                 edges.Right += 120;
                 break;
             case ID_VSCROLLBAR or ID_VSCROLLBAR2 or ID_VSCROLLBAR3:
-                if (CheckFirstTouch(id, value))
+                if (IsDragged(id, value))
                 {
                     (opt ??= TouchOption.Create()).flag |= TouchOption.FLAG_TOP_PRIORITY;
                 }
@@ -238,8 +259,7 @@ public partial class GameView
                     edges.Bottom += 20;
                 }
                 break;
-            case ID_TRACKBAR when CheckFirstTouch(id, value):
-                // The knob follows the finger anywhere.
+            case ID_TRACKBAR when IsDragged(id, value):
                 (opt ??= TouchOption.Create()).flag |= TouchOption.FLAG_TOP_PRIORITY;
                 edges = new Edges { Right = GetGameWidth(), Bottom = GetGameHeight() };
                 break;

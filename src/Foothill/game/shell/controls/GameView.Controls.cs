@@ -216,7 +216,7 @@ public partial class GameView
     }
 
     /// <summary>Draws an arrow button in the middle of the frame's place, moves the position there and returns where it is
-    /// touched: a wide area, wider still on the outer side.</summary>
+    /// touched. One that can be held has a wide area, wider still on the outer side.</summary>
     private Area DrawArrow(Graphics g, int id, ref int x, ref int y, short[] box, int frame, int value)
     {
         const int Margin = 10, OuterMargin = 30;
@@ -228,7 +228,7 @@ public partial class GameView
         DrawImage(g, x, y, image);
 
         var area = new Area((int)(x + r[0]), (int)(y + r[1]), (int)r[2], (int)r[3]);
-        if (id == ID_DLGPAGE)
+        if (id is ID_DLGPAGE or ID_ARROW)
             return area;
         int left = id == ID_ARROWPRESS_R || (!isLeft && id != ID_ARROWPRESS_L) ? Margin : OuterMargin;
         return new Area(area.X - left, area.Y - Margin, area.Width + Margin + OuterMargin, area.Height + 2 * Margin);

@@ -125,6 +125,6 @@ internal static class MenuBar
     {
         GameView.AddTouch(GameView.ID_KEYCLICK, Canvas.KEYID_SOFT2, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
         for (int i = 0; i < MenuButton.Count; i++)
-            GameView.AddTouch(g, GameView.ID_MAINMENU, Left, Top + Pitch * i, 72, Pitch, GameView.VALUE_MAINMENU | i);
+            GameView.AddTouch(g, GameView.ID_MAINMENU, Left, Top + Pitch * i, 78, Pitch, GameView.VALUE_MAINMENU | i);
     }
 }

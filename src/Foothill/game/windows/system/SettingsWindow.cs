@@ -79,7 +79,8 @@ internal sealed class SettingsWindow : GameWindow
         string[]? choices = CONFIG_VALUE_NAMES[row];
         if (host.select_ == row)
             Cursor.DrawBar(g, 28, y - 1, Jp && choices is not null ? 38 : 56);
-        GameView.AddTouch(g, GameView.ID_KEYDOWN, -120, y - 6, 179, 24, GameView.VALUE_SELECT | row);
+        GameView.AddTouch(g, GameView.ID_KEYDOWN, 20, y - 6, choices is null ? 64 : 39, 24, GameView.VALUE_SELECT | row,
+            TouchOption.Create().Margin(140, 0, 0, 0));
         g.Left(CONFIG_NAMES[row], 29, y, WindowColours.Dark);
         if (choices is null)
             DrawVolume(g, row, y, Shown(host, row));
@@ -98,10 +99,10 @@ internal sealed class SettingsWindow : GameWindow
                 Cursor.DrawBar(g, centre - 27, y - 1, 54);
             g.Centre(choices[choice], centre, y, isGrey ? WindowColours.Grey : WindowColours.Dark, 54);
 
-            (int left, int width) = choice == 0 ? (59, 92) : (149, 240);
+            (int left, int width, int before, int beyond) = choice == 0 ? (87, 64, 28, 0) : (149, 70, 0, 170);
             int stored = isGrey ? 0 : Flip(row, choice);
             GameView.AddTouch(g, GameView.ID_KEYDOWN, left, y - 6, width, 24, CONFIG_VALUES[row] | stored,
-                TouchOption.Create().ExtendValues(GameView.VALUE_SELECT | row));
+                TouchOption.Create().ExtendValues(GameView.VALUE_SELECT | row).Margin(before, beyond, 0, 0));
         }
 
         int sway = host.loopCounter_ % 20 / 5;
@@ -113,10 +114,10 @@ internal sealed class SettingsWindow : GameWindow
     {
         int select = GameView.VALUE_SELECT | row;
         g.Right(level.ToString(), 82, y, WindowColours.Dark);
-        GameView.AddTouch(g, GameView.ID_MINUS, 59, y - 6, 55, 24, select,
-            TouchOption.Create().ExtendValues(GameView.VALUE_KEY | Canvas.KEYID_LEFT));
-        GameView.AddTouch(g, GameView.ID_PLUS, 186, y - 6, 240, 24, select,
-            TouchOption.Create().ExtendValues(GameView.VALUE_KEY | Canvas.KEYID_RIGHT));
+        GameView.AddTouch(g, GameView.ID_MINUS, 89, y - 6, 25, 24, select,
+            TouchOption.Create().ExtendValues(GameView.VALUE_KEY | Canvas.KEYID_LEFT).Margin(30, 0, 0, 0));
+        GameView.AddTouch(g, GameView.ID_PLUS, 186, y - 6, 33, 24, select,
+            TouchOption.Create().ExtendValues(GameView.VALUE_KEY | Canvas.KEYID_RIGHT).Margin(0, 207, 0, 0));
         GameView.AddTouch(g, GameView.ID_TRACKBAR, 119, y - 6, 62, 24, CONFIG_VALUES[row],
             TouchOption.Drag(119 + g.GetOriginX(), g.GetOriginY(), 62, 0, CONFIG_VALUE_MAX[row], 0, TouchOption.FLAG_MAX_PRIORITY)
                 .ExtendValues(select));
