@@ -50,6 +50,8 @@ public partial class GameForm : MyFormBase
         frame_ = drawnFrame_ = 0;
         fittedView_ = default;
         state_ = STATE_MAIN;
+        // The first tick looks the cursor's cell up. Earlier versions left it behind where they followed somebody.
+        PointerZenkaiX = PointerZenkaiY = 0;
 
         offGameScreen_?.Dispose();
         offGameScreen_ = Offscreen.CreateOffscreen(RenderGameScreen, StaticRender, GameScreenLayout, 0);

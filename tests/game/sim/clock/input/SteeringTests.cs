@@ -294,6 +294,35 @@ public class SteeringTests : CampusStage
         Assert.Equal(CursorMode.Free, PointerMode);
     }
 
+    /// <summary>Else it would work on the cell where the following began, out of sight.</summary>
+    [Fact]
+    public void AToolBeginsWhereAFollowedStudentWent()
+    {
+        int student = AddStudent(), figure = HumanObjec[student];
+        (int x, int y) = FreeCell();
+        LookAt(x, y);
+        PanelMode = 1;
+        (PointerMode, PointerHuman) = (CursorMode.Following, student);
+        (ObjecX[figure], ObjecY[figure]) = ((short)(ObjecX[figure] + 300), (short)(ObjecY[figure] + 60));
+        Frames(1);
+        Press("S");
+        BuildMode.Begin(FacilityId.Demolish);
+        Frames(1);
+        Assert.Equal(Projection.CellAt(CameraX + GameWidth / 2, CameraY + GameHeight / 2), (PointX, PointY));
+    }
+
+    /// <summary>Saves of earlier versions may have another.</summary>
+    [Fact]
+    public void AContinuedSchoolFindsTheCursorsCell()
+    {
+        (int x, int y) = FreeCell();
+        LookAt(x, y);
+        (PointX, PointY) = (2, 2);
+        Game.Init();
+        Frames(1);
+        Assert.Equal((x, y), (PointX, PointY));
+    }
+
     [Fact]
     public void ASaveThatFailsSaysSo()
     {
