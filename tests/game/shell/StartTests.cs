@@ -116,14 +116,17 @@ public class StartTests : GameStage
         Assert.Equal("777", Data.sysSave_.strs[AppData.SYSSAVES_SAVE2_MONEY]);
     }
 
+    /// <summary>The records across all schools come back from any save that can be read.</summary>
     [Theory]
-    [InlineData(1, "設定を初期化しました。\nセーブデータは無事です。")]
-    [InlineData(2, "設定と記録を初期化しました。\n一部のセーブデータは壊れています。")]
-    public void SavesAreCalledSafeOnlyWhenTheyCanBeRead(int damagedRecords, string notice)
+    [InlineData(1, 1, "設定を初期化しました。\nセーブデータは無事です。")]
+    [InlineData(2, 1, "設定と記録を初期化しました。\n一部のセーブデータは壊れています。")]
+    [InlineData(2, 2, "設定を初期化しました。\n一部のセーブデータは壊れています。")]
+    public void TheNoticeOfALostSystemRecordSaysWhatElseIsLost(int damagedRecords, int saves, string notice)
     {
         LoggedErrors.Expect("IllegalFile");
         Start();
-        SaveSchool(0, false, "山の学校", 100, 777);
+        for (int slot = 0; slot < saves; slot++)
+            SaveSchool(slot, false, "山の学校", 100, 777);
         for (int number = 0; number < damagedRecords; number++)
             File.WriteAllBytes(RecordFile(number), File.ReadAllBytes(RecordFile(number))[..^9]);
 

@@ -10,9 +10,7 @@ namespace main;
 public partial class AppData
 {
     private const int FirstSave = RSSYS_SAVE1, FirstAutoSave = RSSYS_AUTO1;
-    private const string SettingsLost = "設定を初期化しました。\nセーブデータは無事です。";
-    private const string LevelsLostToo = "設定と施設レベルが消えました。\nセーブデータは無事です。";
-    private const string SavesLostToo = "設定と記録を初期化しました。\n一部のセーブデータは壊れています。";
+    private const string SystemLost = "設定と施設レベルが消えました。\nセーブデータは無事です。";
 
     /// <summary>What the start could not keep; the title screen tells the player once.</summary>
     public volatile string? startNotice_;
@@ -39,7 +37,7 @@ public partial class AppData
         // A first start that was cut off leaves empty records, and no school.
         if (store.GetRecordSize(RSSYS_SYSSAVE) > 0 || HasSchools(store))
         {
-            startNotice_ = LevelsLostToo;
+            startNotice_ = SystemLost;
             TrySetAside(store);
         }
         InitSystemSaveData();
@@ -211,7 +209,7 @@ public partial class AppData
     /// A record that cannot be read keeps its summary. True when a summary has changed.</summary>
     internal bool RepairSummaries()
     {
-        bool repaired = false;
+        bool repaired = false, isDamaged = false;
         Property? last = null;
         for (int number = RSSYS_SAVE1; number <= RSSYS_AUTO2; number++)
         {
@@ -230,25 +228,36 @@ public partial class AppData
             catch (Exception error)
             {
                 Engine.EngineLog.Warning($"Record {number} holds no game that can be read: {error.Message}");
-                if (startNotice_ == LevelsLostToo)
-                    startNotice_ = SavesLostToo;
+                isDamaged = true;
             }
         }
 
         // Each complete start counts, so this system record has just been made.
-        if (sysSave_.ints[SYSSAVEI_FIRST_BOOT] == 0 && last?.bins[SAVEB_RECORDS] is { Length: > 0 } records)
-            RestoreRecords(records);
+        bool isRestored = sysSave_.ints[SYSSAVEI_FIRST_BOOT] == 0 && RestoreRecords(last);
+        if (startNotice_ == SystemLost)
+            startNotice_ = DescribeLoss(isRestored, isDamaged);
         return repaired;
     }
 
-    /// <summary>Takes the records across all schools from a save. Who has finished a game has the fast speed.</summary>
-    private void RestoreRecords(byte[] records)
+    /// <summary>Takes the records across all schools from a save; false when it has none. Who has finished a game has the fast speed.
+    /// </summary>
+    private bool RestoreRecords(Property? save)
     {
+        if (save?.bins[SAVEB_RECORDS] is not { Length: > 0 } records)
+            return false;
         GameForm.Deserialize_sys(new ByteArrayInputStream(records));
         sysSave_.ints[SYSSAVEI_OPEN_HIGHSPEED] = GameForm.MapFieldClear.Max() > 0 ? 1 : 0;
-        if (startNotice_ == LevelsLostToo)
-            startNotice_ = SettingsLost;
+        return true;
     }
+
+    /// <summary>What the loss of the system record costs the player.</summary>
+    private static string DescribeLoss(bool isRestored, bool isSaveDamaged) => (isRestored, isSaveDamaged) switch
+    {
+        (true, false) => "設定を初期化しました。\nセーブデータは無事です。",
+        (true, true) => "設定を初期化しました。\n一部のセーブデータは壊れています。",
+        (false, false) => SystemLost,
+        (false, true) => "設定と記録を初期化しました。\n一部のセーブデータは壊れています。",
+    };
 
     internal static int GetSaveRecord(int slot, bool auto) => slot + (auto ? FirstAutoSave : FirstSave);
 
