@@ -57,9 +57,26 @@ public class SystemTests : WindowStage
 
         Choose(save + " Left Return");
         Assert.Equal((CaptionId.Saved, Shikin.ToString()), (ModeCaption, Data.sysSave_.strs[AppData.SYSSAVES_SAVE1_MONEY]));
+        // Both rows of the slot hold the same school now, also if the player leaves at once.
+        Data.frmGame_.ProcessEvent(new AppEvent(AppEventType.Exit, null));
+        Assert.True(SlotHistory.AreSame(0));
         ModeCaption = CaptionId.None;
         Choose(save);
         Assert.Equal(CaptionId.Saved, ModeCaption);
+    }
+
+    /// <summary>Earlier versions didn't note when a school was founded. A save from its own future is of another one.</summary>
+    [Theory]
+    [InlineData(1, CaptionId.None)]
+    [InlineData(2, CaptionId.ReplaceSave)]
+    public void OfTwoOldSchoolsOfOneNameTheCalendarTells(int weeksLater, int caption)
+    {
+        School();
+        Data.save_!.lngs[AppData.SAVEL_FOUNDED] = 0;
+        TimeDay += weeksLater;
+        Data.SaveGame();
+        TimeDay -= weeksLater;
+        Assert.Equal(caption, Data.CaptionBeforeSave);
     }
 
     [Fact]

@@ -73,7 +73,7 @@ public partial class AppData
     public const int SAVEI_END              = 11;
 
     public const int SAVEL_MONEY    = 0;
-    public const int SAVEL_FOUNDED  = 1;  // when, in milliseconds: tells schools of one name apart; the first versions have none
+    public const int SAVEL_FOUNDED  = 1;  // when, in milliseconds: tells schools of one name apart; earlier versions have none
     public const int SAVEL_END      = 2;
     public const int SAVES_NAME     = 0;
     public const int SAVES_END      = 1;

@@ -114,6 +114,8 @@ internal sealed class CaptionWindow : GameWindow
                 CallEndPointUp();
                 break;
             case CaptionId.ReplaceSave:
+                // The window stays, and says next that the school is saved.
+                ModeForm = WindowId.Caption;
                 SystemMenu.SaveAtOnce(host);
                 break;
             case CaptionId.Dismiss:
