@@ -261,7 +261,7 @@ public static unsafe partial class Host
 
     /// <summary>
     /// Holds the main thread until the player has answered, drawn over the window as it stands. May be called from within a
-    /// frame; meanwhile components are only asked for a new picture, when the window has changed its size.
+    /// frame; meanwhile components only hear of focus and hiding, and draw anew when the window has changed its size.
     /// </summary>
     public static void RunModal(IModal modal)
     {

@@ -24,6 +24,9 @@ public partial class GameForm : MyFormBase
     /// <summary>Whoever ends the game now loses nothing that could be saved.</summary>
     private bool mayEnd_;
 
+    /// <summary>The school as it was when the player last turned away from it.</summary>
+    private byte[]? beforePause_;
+
     /// <summary>Counts the ticks.</summary>
     public int frame_;
 
@@ -97,6 +100,17 @@ public partial class GameForm : MyFormBase
     public bool MayLeave() => mayEnd_ = TryKeepSchool()
         || Dialog.Ask(Dialog.DIALOG_YESNO, "確認", LT("セーブに失敗しました。\nそれでも終了しますか？")) == Dialog.BUTTON_YES;
 
+    /// <summary>Saves when the player turns to another window: whoever logs out ends the display before the game hears of it. Nothing
+    /// is written where nothing has changed since the last time.</summary>
+    public void KeepSchool()
+    {
+        if (mayEnd_ || (beforePause_ is not null && PackSchool().AsSpan().SequenceEqual(beforePause_)))
+            return;
+        if (!TryKeepSchool())
+            TellFailedSave();
+        beforePause_ = PackSchool();
+    }
+
     /// <summary>After a failure the school may be half changed, and must not replace the last good save.</summary>
     public void GiveUpSchool() => mayEnd_ = true;
 
@@ -166,8 +180,10 @@ public partial class GameForm : MyFormBase
     {
         autoSave_ = false;
         if (!TryAutoSave())
-            AddMessage(1, 0, LT("セーブに失敗しました"));
+            TellFailedSave();
     }
+
+    private static void TellFailedSave() => AddMessage(1, 0, LT("セーブに失敗しました"));
 
     private bool TryAutoSave()
     {
@@ -184,14 +200,17 @@ public partial class GameForm : MyFormBase
     }
 
     /// <summary>Saves the running school on the way out; false when that fails. While an event is half over, the last save is the
-    /// better one.</summary>
+    /// better one. A school is continued without a tool in hand.</summary>
     private bool TryKeepSchool()
     {
         if (MainMode != PlayMode.Playing || apdat_.save_ is null || !(IsWhole || IsAnswered()) || IsJustSaved())
             return true;
-        if (PointerMode == CursorMode.Building)
+        int mode = PointerMode;
+        if (mode == CursorMode.Building)
             PointerMode = CursorMode.Free;
-        return TryAutoSave();
+        bool isSaved = TryAutoSave();
+        PointerMode = mode;
+        return isSaved;
     }
 
     /// <summary>Whether only the clock has run since the last save, for a few seconds. Saving once more would make a save by hand look

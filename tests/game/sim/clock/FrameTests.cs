@@ -127,45 +127,47 @@ public class FrameTests : SchoolStage
         Assert.Equal((2, true), (Lots.Count(HumanMax, People.IsStudent), IsWindowOpen));
     }
 
-    [Theory]
-    [InlineData("campus", true)]
-    [InlineData("building", true)]
-    [InlineData("menu", true)]
-    [InlineData("question", true)]
-    [InlineData("person", true)]
-    [InlineData("chair", false)]     // the choice of a school event's leader is a part of that event
-    [InlineData("event", false)]     // half over, and gone from the queue
-    [InlineData("failure", false)]
+    /// <summary>When a school can be saved.</summary>
+    public static TheoryData<string, bool> Moments => new()
+    {
+        { "campus", true },
+        { "building", true },
+        { "menu", true },
+        { "question", true },
+        { "person", true },
+        { "chair", false },     // the choice of a school event's leader is a part of that event
+        { "event", false },     // half over, and gone from the queue
+        { "failure", false },
+    };
+
+    [Theory, MemberData(nameof(Moments))]
     public void TheSchoolIsSavedHoweverTheGameEnds(string during, bool isSaved)
     {
-        switch (during)
-        {
-            case "building":
-                PointerMode = CursorMode.Building;
-                break;
-            case "menu":
-                (ModeMenu, ModeForm) = (1, WindowId.SystemMenu);
-                break;
-            case "question":
-                (ModeForm, ModeCaption) = (WindowId.Caption, CaptionId.ReplaceSave);
-                break;
-            case "person" or "chair":
-                (ModeForm, FormX) = (WindowId.Person, during == "person" ? 0 : 3);
-                break;
-            case "event":
-                ModeForm = WindowId.Event;
-                break;
-            case "failure":
-                Game.GiveUpSchool();
-                break;
-        }
-
+        Reach(during);
         FormManager.GetInstance().RemoveAllForms();
         Assert.Equal(isSaved, HasAutosave);
         if (!isSaved)
             return;
         Data.LoadGame(0, true);
         Assert.Equal(CursorMode.Free, PointerMode);
+    }
+
+    /// <summary>Nothing is written again where nothing has happened since.</summary>
+    [Theory, MemberData(nameof(Moments))]
+    public void TheSchoolIsSavedWhenTheWindowLosesTheFocus(string during, bool isSaved)
+    {
+        ChangeFocus(true);
+        Reach(during);
+        int mode = PointerMode;
+        ChangeFocus(false);
+        Assert.Equal((isSaved, mode), (HasAutosave, PointerMode));
+        if (!isSaved)
+            return;
+
+        int number = Data.save_!.ints[AppData.SAVEI_NUMBER];
+        ChangeFocus(true);
+        ChangeFocus(false);
+        Assert.Equal(number, Data.save_!.ints[AppData.SAVEI_NUMBER]);
     }
 
     [Theory]
@@ -222,6 +224,42 @@ public class FrameTests : SchoolStage
         Press("Escape");
         Assert.Equal((CursorMode.Building, 0), (PointerMode, KentikuStep));
         Assert.Same(Game, Top);
+    }
+
+    private static void Reach(string moment)
+    {
+        switch (moment)
+        {
+            case "building":
+                PointerMode = CursorMode.Building;
+                break;
+            case "menu":
+                (ModeMenu, ModeForm) = (1, WindowId.SystemMenu);
+                break;
+            case "question":
+                (ModeForm, ModeCaption) = (WindowId.Caption, CaptionId.ReplaceSave);
+                break;
+            case "person" or "chair":
+                (ModeForm, FormX) = (WindowId.Person, moment == "person" ? 0 : 3);
+                break;
+            case "event":
+                ModeForm = WindowId.Event;
+                break;
+            case "failure":
+                Game.GiveUpSchool();
+                break;
+        }
+    }
+
+    /// <summary>As the window system does it, before a frame.</summary>
+    private static unsafe void ChangeFocus(bool gained)
+    {
+        var change = new SDL.SDL_Event
+        {
+            type = (uint)(gained ? SDL.SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED : SDL.SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST),
+        };
+        SDL.SDL3.SDL_PushEvent(&change);
+        Frames(1);
     }
 
     private static int TicksOfAFrame()

@@ -80,6 +80,12 @@ public partial class Main : IApplication
         }
     }
 
+    protected override void OnStop()
+    {
+        if (GetFormManager().GetDownForm() is GameForm game && game.IsAlive())
+            game.KeepSchool();
+    }
+
     protected override void OnSuspend() => analytics.AnalyticsTracker.DispatchPageView();
 
     protected override void OnResume()
