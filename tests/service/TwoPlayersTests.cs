@@ -54,7 +54,7 @@ public sealed class TwoPlayersTests : IDisposable
         {
             WorkingDirectory = folder_,
             RedirectStandardError = true,
-            Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen" },
+            Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen", ["LP_NUM_THREADS"] = "0" },
         };
 
         using Process lab = Process.Start(start)!;

@@ -15,6 +15,8 @@ trap 'kill "$server" 2>/dev/null' EXIT
 for _ in $(seq 100); do [ -s "$results/display" ] && break; sleep 0.1; done
 [ -s "$results/display" ] || { echo "no display could be started"; exit 1; }
 
+# The threads of the driver that draws in software ruin the heap now and then, which ends the game.
+export LP_NUM_THREADS=0
 for script in first-minute new-school continue; do
     sed "s|@|$results|" "$here/tools/scripts/$script.txt" >"$results/script"
     DISPLAY=:$(cat "$results/display") SDL_VIDEO_DRIVER=x11 LANG=C LANGUAGE= timeout -k 10 120 \

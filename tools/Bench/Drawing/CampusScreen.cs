@@ -10,7 +10,7 @@ using static form.GameForm;
 namespace Bench.Drawing;
 
 /// <summary>The real game on a campus that is built up to its last object. A frame is timed from its start until its drawing is
-/// handed to the card. A software renderer does part of its work within that time; GALLIUM_NOOP=1 leaves it out.</summary>
+/// handed to the card. A software renderer does its work within that time; GALLIUM_NOOP=1 leaves it out.</summary>
 static class CampusScreen
 {
     private const int Frames = 300, People = 31;
