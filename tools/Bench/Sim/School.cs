@@ -4,6 +4,7 @@ using System.Diagnostics;
 using System.Linq;
 using form;
 using java.io;
+using main;
 using static form.GameForm;
 
 namespace Bench.Sim;
@@ -13,7 +14,7 @@ static class School
     /// <summary>The third year leaves in March.</summary>
     private const int LastWeek = 56;
 
-    [Measurement("school", "the ticks of a full school from April to February, and its bytes written and read")]
+    [Measurement("school", "the ticks of a full school from April to February, its bytes written and read, and an automatic save")]
     static void Run(string[] words)
     {
         using var game = new RunningGame();
@@ -40,6 +41,7 @@ static class School
         var saved = Write();
         Measure.Print($"write {saved.Length} bytes (aim 2000 us)", () => Write());
         Measure.Print("read them (aim 2000 us)", () => Deserialize(new ByteArrayInputStream(saved)));
+        Measure.Print("save to the disk", () => AppData.GetInstance().SaveGame(auto: true));
     }
 
     private static T Of<T>(List<T> values, int percentile) => values.Order().ElementAt(values.Count * percentile / 100);
