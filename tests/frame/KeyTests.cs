@@ -19,6 +19,7 @@ public sealed class KeyTests : IClassFixture<KeyTests.Stage>, IDisposable
 
     public void Dispose()
     {
+        Language.ClearTextTable();
         foreach (var key in new[] { KeyCodes.Up, KeyCodes.Space, KeyCodes.Escape, 'a' })
             Input.FeedKey(key, false);
         stage_.Frame();
@@ -66,9 +67,11 @@ public sealed class KeyTests : IClassFixture<KeyTests.Stage>, IDisposable
     [Theory]
     [InlineData("", "戻る", Canvas.KEY_SOFT2, "")]
     [InlineData("BACK", "戻る", Canvas.KEY_SOFT2, "")]
+    [InlineData("", "Zurück", Canvas.KEY_SOFT2, "")]
     [InlineData("はい", "いいえ", 0, "A.BackKey")]
     public void EscapePressesTheSoftKeyThatSaysBack(string left, string right, int key, string calls)
     {
+        Language.SetTextTable([["戻る", "Zurück"]]);
         canvas_.SetSoftLabel(left, right, null, null);
         canvas_.UpdateSoftLabel();
         Input.FeedKey(KeyCodes.Escape, true);

@@ -40,7 +40,7 @@ public sealed partial class Canvas
 
     public string? GetSoftLabel(int id) => showSoftLabel_[id];
 
-    /// <summary>Makes the back key press the soft key with this caption.</summary>
+    /// <summary>Makes the back key press the soft key with this caption, in the language that is spoken then.</summary>
     public void RegistBackSoftLabel(string label)
     {
         label = ToCaption(label);
@@ -57,13 +57,19 @@ public sealed partial class Canvas
         {
             for (var slot = 0; slot < showSoftLabel_.Length; slot++)
             {
-                if (showSoftLabel_[slot] is { } caption && ToCaption(caption) == label)
+                if (Says(showSoftLabel_[slot], label))
                     return KEY_SOFT1 << slot;
             }
         }
 
         return 0;
     }
+
+    /// <summary>Whether a caption is this text. Some forms show the source text, others its translation, which any language pack
+    /// may change.</summary>
+    private static bool Says(string? caption, string label) => caption is not null
+        && (caption.Equals(label, StringComparison.OrdinalIgnoreCase)
+            || caption.Equals(Language.LT(label), StringComparison.OrdinalIgnoreCase));
 
     private static string ToCaption(string label) => label.ToLower(CultureInfo.InvariantCulture);
 }

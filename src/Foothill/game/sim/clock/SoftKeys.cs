@@ -21,13 +21,13 @@ internal static class SoftKeys
     public static void RegisterBackCaptions(Canvas canvas)
     {
         foreach (string caption in BackCaptions)
-            canvas.RegistBackSoftLabel(LT(caption));
+            canvas.RegistBackSoftLabel(caption);
     }
 
     public static void UnregisterBackCaptions(Canvas canvas)
     {
         foreach (string caption in BackCaptions)
-            canvas.UnregistBackSoftLabel(LT(caption));
+            canvas.UnregistBackSoftLabel(caption);
     }
 
     private static (string, string) OnCampus() => PointerMode switch
