@@ -81,7 +81,7 @@ public sealed class LanguagePackTests : IDisposable
         { "@appli,17\n#1,Un", "別のアプリの言語パックです。" },
         { "#1,Un", "言語パックではありません。「@appli」の行がありません。" },
         { "", "言語パックではありません。「@appli」の行がありません。" },
-        { "<!DOCTYPE html>\n<title>Not found</title>", "1行目: コンマがありません。" },
+        { "<!DOCTYPE html>\n<title>Fran\u00E7ais, Deutsch</title>", "ウェブページです。言語パックのファイルのアドレスを入力してください。" },
         { "@appli,16\n#99999,Un", "2行目: 99999番のテキストはありません。" },
         { "@appli,16\n#-1,Un", "2行目: -1番のテキストはありません。" },
         { "@appli,16\n#1,Un\nDeux\n#3,Trois", "3行目: コンマがありません。" },

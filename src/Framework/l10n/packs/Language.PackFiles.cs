@@ -132,6 +132,8 @@ public static partial class Language
     {
         using var reader = new StreamReader(new MemoryStream(data), Encoding.UTF8);
         string text = reader.ReadToEnd();
+        if (text.AsSpan().TrimStart().StartsWith("<"))
+            throw new PackException("ウェブページです。言語パックのファイルのアドレスを入力してください。");
         return text.AsSpan().ContainsAny('\uFFFD', '\0')
             ? throw new PackException("UTF-8のテキストではありません。表計算ソフトで「CSV UTF-8」として保存し直してください。") : text;
     }
