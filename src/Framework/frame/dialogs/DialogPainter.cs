@@ -1,4 +1,3 @@
-using System.Linq;
 using System.Numerics;
 using Engine;
 
@@ -11,7 +10,7 @@ internal readonly struct DialogPainter
     private const int Paper = 0xFDF7F2, PanelLine = 0xF8CCB7, WellEdge = 0x9D6518, Chosen = 0xFEFF47, Pressed = 0xFFD83A;
     private const int RulerMark = 0xD28820, Thread = 0xE2B270, ChosenLight = 0xFEFFA3, ChosenShade = 0xBEBF3E;
     private const int Line = 0x3E2400, Brass = 0xFFD83A;
-    private const int TextSize = 12, CaptionMargin = 2;
+    private const int TextSize = 12;
 
     /// <summary>The frame of the game's windows from the outside in, with the pixels of each at the upper left and the lower
     /// right, and the steps of its corners.</summary>
@@ -42,7 +41,7 @@ internal readonly struct DialogPainter
 
     private static TextFace Face => Font.GetDefaultGUIFont();
 
-    public static float Measure(ReadOnlySpan<char> text) => Face.Measure(text, TextSize);
+    public static float Measure(ReadOnlySpan<char> text, float size = TextSize) => Face.Measure(text, size);
 
     /// <summary>The window's area in its own pixels, for the system's input method.</summary>
     public static Area ToWindow(Area area) => new(area.X * Scale, area.Y * Scale, area.Width * Scale, area.Height * Scale);
@@ -84,7 +83,7 @@ internal readonly struct DialogPainter
             var length = mark % 5 == 0 ? 3 : 2;
             Fill(new Area(area.X + 1 + 4 * mark, area.Y + 19 - length, 1, length), RulerMark);
         }
-        Text(title, area.X + area.Width / 2, area.Y + 4, TitleColour, centred: true);
+        Text(title, area.X + area.Width / 2, area.Y + 4, TitleColour, centred: true, FittingSize(title, area.Width - 16));
     }
 
     /// <summary>The light panel on which a window's content lies.</summary>
@@ -102,11 +101,6 @@ internal readonly struct DialogPainter
         Rounded(area, WellEdge);
         Fill(Inside(area), 0xFFFFFF);
     }
-
-    /// <summary>The largest size in which each caption of a row fits its button, so that none looks less than its neighbours.
-    /// </summary>
-    public static float CaptionSize(IEnumerable<string> captions, float buttonWidth) =>
-        captions.Min(caption => FittingSize(caption, buttonWidth - 2 * CaptionMargin));
 
     /// <summary>An answer as in the game's own questions: a caption, on a bar while it is chosen.</summary>
     public void Button(Area area, string caption, float size, bool selected, bool pressed)

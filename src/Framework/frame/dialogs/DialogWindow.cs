@@ -13,6 +13,7 @@ internal abstract class DialogWindow : IModal
 {
     protected const int Margin = 10, LineStep = 15;
     private const int Width = 216, ButtonWidth = 64, ButtonHeight = 18, ButtonGap = 6, TitleHeight = 20, Border = 6;
+    private const int CaptionMargin = 2, SmallestCaption = 9;
 
     /// <summary>Room between the panel's edge and the content, and between the panel and the buttons.</summary>
     private const int PanelPadding = 8, PanelGap = 4;
@@ -22,6 +23,7 @@ internal abstract class DialogWindow : IModal
     private readonly string title_;
     private readonly DialogButton[] buttons_;
     private readonly Area[] buttonAreas_;
+    private float captionSize_;
     private int pressed_ = None;
 
     /// <summary>A button held since before the dialog opened answers nothing.</summary>
@@ -159,12 +161,34 @@ internal abstract class DialogWindow : IModal
         var (screenWidth, screenHeight) = DialogPainter.Size;
         var height = Height(ContentHeight);
         float left = MathF.Floor((screenWidth - Width) / 2), top = MathF.Max(0, MathF.Floor((screenHeight - height) / 2));
-        var room = Width - 2 * (Border + Margin) + ButtonGap;
-        var width = Math.Min(ButtonWidth, room / buttons_.Length - ButtonGap);
-        var x = left + (Width - (width + ButtonGap) * buttons_.Length + ButtonGap) / 2f;
-        for (var i = 0; i < buttons_.Length; i++, x += width + ButtonGap)
-            buttonAreas_[i] = new Area(MathF.Floor(x), top + height - Border - ButtonHeight, width, ButtonHeight);
+        LayOutButtons(left, top + height - Border - ButtonHeight);
         return (left, top);
+    }
+
+    /// <summary>All are equally wide, and their captions equally large. Where that would make the captions too small, each button is
+    /// as wide as its own.</summary>
+    private void LayOutButtons(float left, float top)
+    {
+        var count = buttons_.Length;
+        var room = Width - 2 * (Border + Margin) + ButtonGap;
+        float equal = Math.Min(ButtonWidth, room / count - ButtonGap);
+        captionSize_ = buttons_.Min(button => DialogPainter.FittingSize(button.Caption, equal - 2 * CaptionMargin));
+        var isEqual = captionSize_ >= SmallestCaption;
+        if (!isEqual)
+        {
+            var captions = string.Concat(buttons_.Select(static button => button.Caption));
+            captionSize_ = DialogPainter.FittingSize(captions, room - count * (ButtonGap + 2 * CaptionMargin));
+        }
+
+        var x = left + (Width + ButtonGap - buttons_.Sum(button => WidthOf(button) + ButtonGap)) / 2;
+        for (var i = 0; i < count; i++)
+        {
+            buttonAreas_[i] = new Area(MathF.Floor(x), top, WidthOf(buttons_[i]), ButtonHeight);
+            x += WidthOf(buttons_[i]) + ButtonGap;
+        }
+
+        float WidthOf(DialogButton button) =>
+            isEqual ? equal : DialogPainter.Measure(button.Caption, captionSize_) + 2 * CaptionMargin;
     }
 
     public void Draw()
@@ -177,8 +201,7 @@ internal abstract class DialogWindow : IModal
             ContentHeight + 2 * PanelPadding);
         painter.Panel(panel);
         DrawContent(painter, left + Border + Margin, panel.Y + PanelPadding, Width - 2 * (Border + Margin));
-        var size = DialogPainter.CaptionSize(buttons_.Select(static button => button.Caption), buttonAreas_[0].Width);
         for (var i = 0; i < buttons_.Length; i++)
-            painter.Button(buttonAreas_[i], buttons_[i].Caption, size, i == selected_, i == pressed_);
+            painter.Button(buttonAreas_[i], buttons_[i].Caption, captionSize_, i == selected_, i == pressed_);
     }
 }
