@@ -4,10 +4,14 @@ namespace form;
 /// its middle.</summary>
 public partial class GameForm
 {
+    private static readonly int TitleColour = Graphics.GetColorOfRGB(0, 0, 100);
+
     /// <summary>Draws a window with its title, <paramref name="GTop"/> pixels below the middle. The colour is black
     /// afterwards.</summary>
-    public static void DrawWindow(Graphics g, int GWidth, int GHeight, int GTop, string T_S)
+    /// <param name="titleRoom">What buttons leave of the title bar; 0 for all of it.</param>
+    public static void DrawWindow(Graphics g, int GWidth, int GHeight, int GTop, string T_S, int titleRoom = 0)
     {
+        const int TitleMargin = 8;
         int half = GWidth / 2;
         int top = 120 - GHeight / 2 + GTop;
         DrawShadow(g, 120 - half, top, GWidth + 5, GHeight + 4);
@@ -21,8 +25,7 @@ public partial class GameForm
         InterfaceSheet.LeftFitting.Draw(g, 118 - half, top + GHeight - 6);
         InterfaceSheet.RightFitting.Draw(g, 115 - half + GWidth, top + GHeight - 6);
         InterfaceSheet.TitleBar.Cut(GWidth).Draw(g, 120 - half, top);
-        g.SetColor(0, 0, 100);
-        g.DrawString(T_S, 120, top + 2, Graphics.ANCHOR_CENTER);
+        g.Centre(T_S, 120, top + 2, TitleColour, titleRoom > 0 ? titleRoom : GWidth - 2 * TitleMargin);
         g.SetColor(0, 0, 0);
     }
 

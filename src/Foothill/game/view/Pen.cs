@@ -1,22 +1,42 @@
 namespace form;
 
-/// <summary>A text or a rectangle with its colour in one call. A text that is given its <c>room</c> in pixels is set smaller
-/// where it would not fit, which long names need.</summary>
+/// <summary>A text or a rectangle with its colour in one call. A text is set smaller where it would not fit its <c>room</c> in
+/// pixels, which long names and the words of language packs need. Without one it may reach to the border of the standard window.
+/// </summary>
 internal static class Pen
 {
-    private const int Unlimited = int.MaxValue, SmallestFont = 5;
+    /// <summary>The room of a text beside which nothing stands.</summary>
+    public const int ToBorder = int.MaxValue;
+
+    private const int LeftBorder = 24, RightBorder = 216, SmallestFont = 4;
 
     /// <param name="widest">The width of the widest of several texts in a row or column, which are then all set as small as that
     /// one.</param>
-    public static void Left(this Graphics g, string text, int x, int y, int colour, int room = Unlimited, int widest = 0) =>
+    public static void Left(this Graphics g, string text, int x, int y, int colour, int room = ToBorder, int widest = 0) =>
         Write(g, text, x, y, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, colour, room, widest);
 
-    /// <inheritdoc cref="Left"/>
-    public static void Centre(this Graphics g, string text, int x, int y, int colour, int room = Unlimited, int widest = 0) =>
+    /// <inheritdoc cref="Left(Graphics, string, int, int, int, int, int)"/>
+    public static void Centre(this Graphics g, string text, int x, int y, int colour, int room = ToBorder, int widest = 0) =>
         Write(g, text, x, y, Graphics.ANCHOR_CENTER, colour, room, widest);
 
-    public static void Right(this Graphics g, string text, int x, int y, int colour, int room = Unlimited) =>
-        Write(g, text, x, y, Graphics.ANCHOR_RIGHT, colour, room);
+    /// <inheritdoc cref="Left(Graphics, string, int, int, int, int, int)"/>
+    public static void Right(this Graphics g, string text, int x, int y, int colour, int room = ToBorder, int widest = 0) =>
+        Write(g, text, x, y, Graphics.ANCHOR_RIGHT, colour, room, widest);
+
+    /// <summary>A text that other languages than Japanese show in the size and at the place of <paramref name="format"/>.</summary>
+    public static void Left(this Graphics g, TextFormat format, string text, int x, int y, int colour, int room)
+    {
+        const int Anchor = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP;
+        if (Language.Japanese)
+        {
+            Write(g, text, x, y, Anchor, colour, room);
+            return;
+        }
+
+        g.PushFont(format.GetFont());
+        Write(g, text, format.GetX(x), format.GetY(y), format.GetAnchor(Anchor), colour, room);
+        g.PopFont();
+    }
 
     public static void Fill(this Graphics g, (int Red, int Green, int Blue) colour, int x, int y, int width, int height)
     {
@@ -43,10 +63,12 @@ internal static class Pen
 
     public static (int Red, int Green, int Blue) Channels(int rgb) => (rgb >> 16 & 255, rgb >> 8 & 255, rgb & 255);
 
-    private static void Write(Graphics g, string text, int x, int y, int anchor, int colour, int room, int widest = 0)
+    private static void Write(Graphics g, string text, float x, float y, int anchor, int colour, int room, int widest = 0)
     {
         g.SetColor(colour);
-        int width = room == Unlimited ? 0 : Math.Max(g.StringWidth(text), widest);
+        if (room == ToBorder)
+            room = RoomToBorder((int)x, anchor);
+        int width = Math.Max(g.StringWidth(text), widest);
         // A long neighbour may leave less than no room.
         if (width == 0 || width <= room)
         {
@@ -62,4 +84,11 @@ internal static class Pen
         g.DrawString(text, x, y + (size - smaller) / 2f, anchor);
         g.PopFont();
     }
+
+    private static int RoomToBorder(int x, int anchor) => anchor switch
+    {
+        Graphics.ANCHOR_RIGHT => x - LeftBorder,
+        Graphics.ANCHOR_CENTER => 2 * Math.Min(x - LeftBorder, RightBorder - x),
+        _ => RightBorder - x,
+    };
 }

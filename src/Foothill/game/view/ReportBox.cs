@@ -13,6 +13,9 @@ internal static class ReportBox
     /// <summary>The most balloons that fit over a month.</summary>
     private const int MostEvents = 8;
 
+    private const int Heading = unchecked((int)0xff3c64ff), Ink = unchecked((int)0xff1e1e1e);
+    private const int Gain = unchecked((int)0xff1e1eff), Loss = unchecked((int)0xffff1e1e);
+
     private static readonly KeptText Change = new(amount => amount < 0 ? YEN(amount) : "+" + YEN(amount));
     private static readonly KeptText[] MonthNames = Array.ConvertAll(new int[Months], _ => new KeptText(NameOfMonth));
 
@@ -66,10 +69,9 @@ internal static class ReportBox
 
     private static void DrawSummary(Graphics g)
     {
-        g.SetColor(60, 100, 255);
-        g.DrawString(LT("まとめ"), 14, 5);
-        g.SetColor(ReportShikin < 0 ? 255 : 30, 30, ReportShikin < 0 ? 30 : 255);
-        g.DrawString(Change.Of(ReportShikin), 130, 5, Graphics.ANCHOR_RIGHT);
+        string change = Change.Of(ReportShikin);
+        g.Left(LT("まとめ"), 14, 5, Heading, 112 - g.StringWidth(change));
+        g.Right(change, 130, 5, ReportShikin < 0 ? Loss : Gain);
         for (int kind = 0; kind < ResearchKind.FoundOnCampus; kind++)
             Icons.Research(g, kind, 142 + 34 * kind, 3);
 
@@ -100,8 +102,7 @@ internal static class ReportBox
         for (int i = moved == StripTravel ? 1 : 0; i < (moved == 0 ? Months - 1 : Months); i++)
         {
             int month = MonthOf(ReportDay + i * Today.WeeksOfMonth), x = first + MonthWidth * i;
-            g.SetColor(month == August ? 255 : 30, 30, 30);
-            g.DrawString(MonthNames[i].Of(month), x, 5, Graphics.ANCHOR_CENTER);
+            g.Centre(MonthNames[i].Of(month), x, 5, month == August ? Loss : Ink, MonthWidth);
             int count = EventsOf(month, phrases);
             for (int j = 0; j < count; j++)
                 PhraseBalloon.DrawText(g, x, -2 - 16 * (count - j), phrases[j], MonthWidth);

@@ -64,7 +64,7 @@ public partial class GamePad
     private const int C_L = 0, C_R = 1, C_T = 2, C_B = 3, C_TEX = 4, C_TEX_ON = 5, C_TEX_HIDE = 6;
 
     private const int NoPicture = -1;
-    private const int CaptionWidth = 60;
+    private const int CaptionWidth = 56;
 
     /// <summary>The developer's row holds more keys side by side.</summary>
     private static readonly int SmallKeyWidth = Config.DEBUG ? 38 : 75;

@@ -10,8 +10,9 @@ public partial class TitleForm
 
     /// <summary>How far a row's label stands above its panel's line.</summary>
     private const int LabelRise = 8;
-    private const int TextCentre = 126;
+    private const int TextCentre = 126, TextRoom = 182, HeadingRoom = 145;
     private const int Highlight = unchecked((int)0xffc8c8ff), SlotText = unchecked((int)0xff1e1e1e);
+    private const int Label = unchecked((int)0xff3c64c8), Hint = unchecked((int)0xff7d9e74);
 
     private readonly RowTexts[] rowTexts_ = [new(), new()];
 
@@ -40,7 +41,7 @@ public partial class TitleForm
     private void DrawSlots(Graphics g)
     {
         g.PushOrigin((view_.GetGameWidth() - PictureSize) / 2, (view_.GetGameHeight() - PictureSize) / 2, false);
-        GameForm.DrawWindow(g, 198, 146, 0, GetHeading());
+        GameForm.DrawWindow(g, 198, 146, 0, GetHeading(), HeadingRoom);
         if (Active())
         {
             Seb arrows = apdat_.resCom_!.seb[AppData.RESCOM_SEB_BARW];
@@ -50,8 +51,7 @@ public partial class TitleForm
 
         DrawRow(g, Autosave);
         DrawRow(g, ManualSave);
-        g.SetColor(125, 158, 116);
-        g.DrawString(LT("データを選択してください"), 120, 177, Graphics.ANCHOR_CENTER);
+        g.Centre(LT("データを選択してください"), 120, 177, Hint, TextRoom);
         g.PopOrigin();
     }
 
@@ -65,8 +65,7 @@ public partial class TitleForm
     private void DrawRow(Graphics g, int row)
     {
         int y = RowsTop + RowStep * row;
-        g.SetColor(60, 100, 200);
-        g.DrawString(LT(row == ManualSave ? "セーブデータを読込" : "中断データから再開"), 120, y - LabelRise, Graphics.ANCHOR_CENTER);
+        g.Centre(LT(row == ManualSave ? "セーブデータを読込" : "中断データから再開"), 120, y - LabelRise, Label, TextRoom);
         GameForm.DrawBox(g, RowLeft, y + 5, RowRight, y + 46);
         if (GetDate(row) != -1)
             DrawSave(g, row, y);
@@ -114,8 +113,8 @@ public partial class TitleForm
         RowTexts texts = rowTexts_[row];
         texts.Show(GetDate(row), strs[(auto ? AppData.SYSSAVES_AUTO1_MONEY : AppData.SYSSAVES_SAVE1_MONEY) + selectSave_]);
         g.PushFont(12);
-        g.DrawString(texts.Date, 34, y + 29);
-        g.DrawString(texts.Funds, 201, y + 29, Graphics.ANCHOR_RIGHT);
+        g.Left(texts.Date, 34, y + 29, SlotText, 163 - g.StringWidth(texts.Funds));
+        g.Right(texts.Funds, 201, y + 29, SlotText);
         g.PopFont();
         if (selected)
             DrawFinger(g, Jp ? 187 : 199, y + 17);

@@ -28,7 +28,7 @@ internal sealed class FacilityDetailsWindow : GameWindow
     {
         int typeSlot = KentikuIndex;
         Card.DrawFrame(g, LT("施設の詳細"));
-        g.Right(LT("校内 <0>個", KaishaPListMax[KentikuPoint[typeSlot]]), 208, Card.HeadingY, Dark);
+        g.Right(LT("校内 <0>個", KaishaPListMax[KentikuPoint[typeSlot]]), 208, Card.HeadingY, Dark, 56);
         Card.DrawStillPanel(g);
         if (KentikuMode[typeSlot] == FacilityMode.Plant)
         {

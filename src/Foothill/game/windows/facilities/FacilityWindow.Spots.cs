@@ -26,8 +26,7 @@ internal sealed partial class FacilityWindow
 
     private static void DrawSpots(Graphics g)
     {
-        g.Left(LT("ｽﾎﾟｯﾄ名"), 28, Card.HeadingY, Blue);
-        g.Left(LT("ﾊﾟﾜｰｱｯﾌﾟ"), 102, Card.HeadingY, Blue);
+        Column.DrawHeadings(g, Column.From(28, LT("ｽﾎﾟｯﾄ名")), Column.From(102, LT("ﾊﾟﾜｰｱｯﾌﾟ")));
         if (SenmonListMax == 0)
         {
             Card.DrawLine(g, LT("人気ｽﾎﾟｯﾄの指定はありません"), 94, NoSpotColour);

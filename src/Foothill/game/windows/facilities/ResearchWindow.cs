@@ -30,7 +30,7 @@ internal sealed class ResearchWindow : GameWindow
     {
         Card.DrawFrame(g, LT("新しい施設を研究"));
         Card.DrawPanel(g);
-        g.Left(LT("消費ﾎﾟｲﾝﾄ"), 28, 70, WindowColours.Blue);
+        g.Left(LT("消費ﾎﾟｲﾝﾄ"), 28, 70, WindowColours.Blue, 110);
         for (int i = 0; i < ResearchKind.FoundOnCampus; i++)
             Icons.Research(g, i, FirstColumn - 17 + ColumnPitch * i, 68);
 

@@ -76,10 +76,11 @@ internal sealed class SpotDictionaryWindow : GameWindow
 
     private static void DrawHeading(Graphics g, int spot)
     {
+        const int Room = 204;
         (string state, int colour) = CanBeBuilt(spot) ? (LT("建設可能"), CanBuildColour) : (LT("現在建設不可"), CannotBuildColour);
-        int half = g.StringWidth($"{SenmonName[spot]} {state}") / 2;
-        g.Left(SenmonName[spot], 120 - half, Card.HeadingY, Plate);
-        g.Right(state, 120 + half, Card.HeadingY, colour);
+        int width = g.StringWidth($"{SenmonName[spot]} {state}"), half = Math.Min(width, Room) / 2;
+        g.Left(SenmonName[spot], 120 - half, Card.HeadingY, Plate, Room, width);
+        g.Right(state, 120 + half, Card.HeadingY, colour, Room, width);
     }
 
     /// <summary>Draws the last member, or the one of two whose turn it is, and answers its type; 0 between two turns.</summary>

@@ -11,7 +11,7 @@ namespace form;
 /// the menus that drop from it. <c>MenuSubY</c> is the button under the cursor.</summary>
 internal static class MenuBar
 {
-    private const int Left = 5, Top = 27, Pitch = SubForm.RowHeight;
+    private const int Left = 5, Top = 27, Pitch = SubForm.RowHeight, LabelRoom = 46;
 
     private static readonly TextFormat LabelFormat = new("11,+12,,2");
 
@@ -113,8 +113,8 @@ internal static class MenuBar
         {
             int y = Top + Pitch * i;
             g.DrawScaledImage(imgMain, 8, y + 3, 24, 20, 19 * i, 68, 19, 16);
-            g.SetColor(i == MenuSubY ? WindowColours.ChosenLabel : WindowColours.Label);
-            g.DrawString(LabelFormat, LT(Buttons[i].Label), 45, y + 8);
+            int colour = i == MenuSubY ? WindowColours.ChosenLabel : WindowColours.Label;
+            g.Left(LabelFormat, LT(Buttons[i].Label), 45, y + 8, colour, LabelRoom);
             if (MenuNew[i] == 1)
                 g.DrawImage(imgMain, 10, y + 13, 73, 157, 19, 10);
         }

@@ -8,7 +8,7 @@ internal static class MenuNotices
 {
     private static readonly TextFormat EventFormat = new("11,,+1"), NameFormat = new("11,-2,+1"), ShareFormat = new("11,+2,+1");
 
-    private const int EventWidth = 75, ResearchWidth = 151, RightOfBar = 86;
+    private const int EventWidth = 75, ResearchWidth = 151, NameRoom = 101, RightOfBar = 86;
 
     public static void Draw(Graphics g)
     {
@@ -26,16 +26,14 @@ internal static class MenuNotices
     private static void DrawSchoolEvent(Graphics g, int x, int y)
     {
         StatusBar.DrawPlate(g, x, y, EventWidth);
-        g.SetColor(WindowColours.Plate);
-        g.DrawString(EventFormat, LT("行事準備中"), x + 8, y + 5);
+        g.Left(EventFormat, LT("行事準備中"), x + 8, y + 5, WindowColours.Plate, EventWidth - 13);
         DrawHuman(g, x + 5, y - 27, HumanFace[ZyugyoZikkoHuman], HumanBody(ZyugyoZikkoHuman), Pose.StandEast);
     }
 
     private static void DrawResearch(Graphics g, int x, int y)
     {
         StatusBar.DrawPlate(g, x, y, ResearchWidth);
-        g.SetColor(WindowColours.Plate);
-        g.DrawString(NameFormat, LT("<0>の研究", KentikuName[KenkyuIndex]), x + 11, y + 5);
+        g.Left(NameFormat, LT("<0>の研究", KentikuName[KenkyuIndex]), x + 11, y + 5, WindowColours.Plate, NameRoom);
         g.DrawString(ShareFormat, KenkyuNow * 100 / KenkyuMax + "%", x + 140, y + 5, Graphics.ANCHOR_RIGHT);
         DrawGariben(g, x + 112, y - 16, FormTime / 2);
     }

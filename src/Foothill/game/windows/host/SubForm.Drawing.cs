@@ -51,6 +51,8 @@ public partial class SubForm
         float textWidth = 0;
         foreach (string caption in selectButtons_)
             textWidth = Math.Max(textWidth, g.StringWidthF(caption));
+        int room = count == 1 ? 160 : Step - 12;
+        textWidth = Math.Min(textWidth, room);
         float width = textWidth + 12;
         for (int i = 0; i < count; i++)
         {
@@ -59,8 +61,7 @@ public partial class SubForm
             if (i == select_)
                 g.Highlight(Graphics.GetColorOfRGB(254, 255, 71), (int)left - 4, 153, (int)width + 8, 16);
 
-            g.SetColor(7, 7, 7);
-            g.DrawString(selectButtons_[i], x, 155, Graphics.ANCHOR_CENTER);
+            g.Centre(selectButtons_[i], x, 155, Graphics.GetColorOfRGB(7, 7, 7), room);
             if (count == 1)
                 GameView.AddTouch(GameView.ID_DLGCMD);
             else if (loopCounter_ > DoubleClick)
@@ -92,8 +93,8 @@ public partial class SubForm
             int y = ty + RowHeight * i;
             g.DrawScaledImage(GameForm.imgMain, tx, y, width, RowHeight, 0, i == TStatusY ? 30 : 10, 73, 20);
             GameView.AddTouch(g, GameView.ID_SUBMENU, tx, y, width, RowHeight, GameView.VALUE_SELECT | i);
-            g.SetColor(i == TStatusY ? WindowColours.ChosenLabel : WindowColours.Label);
-            g.DrawString(MenuFormat, T_Menu[i], tx + 10, y + 8);
+            int colour = i == TStatusY ? WindowColours.ChosenLabel : WindowColours.Label;
+            g.Left(MenuFormat, T_Menu[i], tx + 10, y + 8, colour, width - 12);
         }
 
         Cursor.DrawHand(g, tx + width - 4, ty + RowHeight * TStatusY + 5, 6, 2);

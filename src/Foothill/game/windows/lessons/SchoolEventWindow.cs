@@ -21,8 +21,7 @@ internal sealed class SchoolEventWindow : GameWindow
     public override void Draw(SubForm host, Graphics g)
     {
         PagedList.DrawFrame(host, g, LT("行事開催"));
-        g.Right(LT("過去"), 134, 70, WindowColours.Blue);
-        g.Right(LT("必要予算"), 212, 70, WindowColours.Blue);
+        Column.DrawHeadings(g, Column.UpTo(134, LT("過去")), Column.UpTo(212, LT("必要予算")));
         for (int row = 0; row < PagedList.Shown; row++)
         {
             int entry = PagedList.EntryOf(row), y = PagedList.TextY(row);

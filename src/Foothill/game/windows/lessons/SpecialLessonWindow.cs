@@ -34,8 +34,7 @@ internal sealed class SpecialLessonWindow : GameWindow
     public override void Draw(SubForm host, Graphics g)
     {
         PagedList.DrawFrame(host, g, LT("<0>に特別授業", BillName_(BillIndex)));
-        g.Left(LT("授業内容"), 28, 70, WindowColours.Blue);
-        g.Right(LT("消費ﾎﾟｲﾝﾄ"), 208, 70, WindowColours.Blue);
+        Column.DrawHeadings(g, Column.From(28, LT("授業内容")), Column.UpTo(208, LT("消費ﾎﾟｲﾝﾄ")));
         for (int row = 0; row < PagedList.Shown; row++)
             DrawRow(g, PagedList.EntryOf(row), PagedList.TextY(row));
 
@@ -68,7 +67,7 @@ internal sealed class SpecialLessonWindow : GameWindow
         int kind = ZyugyoKenkyuIndex[lesson];
         g.Left(ZyugyoName[lesson], 28, y, WindowColours.Dark, 110);
         Icons.Research(g, kind, 140, y - 3);
-        g.Left(LT(KenkyuString[kind]), 162, y, WindowColours.Dark);
+        g.Left(LT(KenkyuString[kind]), 162, y, WindowColours.Dark, 28);
         DrawYen(g, 208, y + 2, ZyugyoKenkyuPoint[lesson], YenMarks.None, YenAlign.Right,
             IsAffordable(lesson) ? YenColour.BySign : YenColour.Negative);
     }

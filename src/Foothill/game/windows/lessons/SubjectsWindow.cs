@@ -27,9 +27,7 @@ internal sealed class SubjectsWindow : GameWindow
     {
         Card.DrawFrame(g, LT("設置されている学科"));
         DrawBox(g, 17, 85, 219, 179);
-        g.Left(LT("学科"), 28, 70, WindowColours.Blue);
-        g.Left(LT("現在のﾚﾍﾞﾙ"), StarsX, 70, WindowColours.Blue);
-        g.Right(LT("授業料"), 206, 70, WindowColours.Blue);
+        Column.DrawHeadings(g, Column.From(28, LT("学科")), Column.From(StarsX, LT("現在のﾚﾍﾞﾙ")), Column.UpTo(206, LT("授業料")));
         ScrollList.AddScrollBar(host, g, Rows, 91);
         ScrollList.DrawCursor(g);
         ScrollList.AddRows(host, g, TouchOption.FLAG_MARKER, Rows);
@@ -37,8 +35,7 @@ internal sealed class SubjectsWindow : GameWindow
             DrawRow(g, List[FormY + row], 94 + ScrollList.Pitch * row);
         Cursor.DrawHand(g, 211, 96 + ScrollList.Pitch * StatusY);
 
-        g.Left(LT("1人あたりの月額合計"), 28, 182, WindowColours.Blue);
-        g.Right(YEN(SchoolGessya()), 212, 182, WindowColours.Dark);
+        Card.DrawFact(g, LT("1人あたりの月額合計"), YEN(SchoolGessya()), 28, 212, 182);
         if (ScrollList.IsOnEntry)
             DrawNextTask(g, ScrollList.Entry);
     }
@@ -94,7 +91,7 @@ internal sealed class SubjectsWindow : GameWindow
             return;
         }
 
-        g.Left(LT("次の課題"), 28, 198, WindowColours.Blue);
+        g.Left(LT("次の課題"), 28, 198, WindowColours.Blue, 58);
         g.Left(LT("『<0>』", KadaiName[course][KadaiLevelNow[course]]), 90, 198, WindowColours.Dark, 126);
     }
 }

@@ -159,7 +159,7 @@ internal sealed partial class BuildMenu
         g.DrawScaledImage(imgInterface, 0, top, width, Height, 0, 23, 240, Height);
         if (IsOnType)
         {
-            g.Left(KentikuName[List[Index]], left + 8, top + 5, WindowColours.Plate);
+            g.Left(KentikuName[List[Index]], left + 8, top + 5, WindowColours.Plate, 150);
             // What demolishing costs depends on what goes.
             if (KentikuPoint[List[Index]] != FacilityId.Demolish)
                 g.Right(YEN(BuildMode.IsFree(List[Index]) ? 0 : KentikuHiyou[List[Index]]), left + 232, top + 5, WindowColours.Plate);

@@ -18,7 +18,7 @@ internal static class Answers
             if (answer == chosen)
                 Cursor.DrawBar(g, x, corner.Y, width);
             GameView.AddTouch(g, GameView.ID_DLGSEL, x, corner.Y, width, 14, valueKind | answer);
-            g.Centre(LT(answer == 0 ? "はい" : "いいえ"), x + width / 2, corner.Y + 1, WindowColours.Dark);
+            g.Centre(LT(answer == 0 ? "はい" : "いいえ"), x + width / 2, corner.Y + 1, WindowColours.Dark, width - 2);
         }
     }
 }

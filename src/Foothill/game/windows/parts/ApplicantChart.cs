@@ -57,14 +57,13 @@ internal static class ApplicantChart
 
     private static void DrawLabels(Graphics g, bool isChanging)
     {
-        g.Left(LT(isChanging ? "入学希望者の変化" : "入学希望者"), 28, 70, WindowColours.Blue, 106);
-        g.Right(LT("合計"), 173, 70, WindowColours.Blue);
+        Column.DrawHeadings(g, Column.From(28, LT(isChanging ? "入学希望者の変化" : "入学希望者")), Column.UpTo(173, LT("合計")));
 
         g.SetClip(0, 90, 240, 19);
         DrawHuman(g, 82, 90, 0, SeifukuKigae[0][0], Pose.StandSouth);
         DrawHuman(g, 150, 90, 35, SeifukuKigae[1][0], Pose.StandSouth);
         g.ClearClip();
-        g.Left(LT("男子"), 109, 95, WindowColours.Blue);
+        g.Left(LT("男子"), 109, 95, WindowColours.Blue, 36);
         g.Left(LT("女子"), 177, 95, Pink);
         for (int group = 0; group < Groups.Length; group++)
             g.Left(LT(Groups[group]), 28, 116 + RowPitch * group, WindowColours.Blue, 40);

@@ -10,13 +10,7 @@ internal static class Card
 
     private const int Middle = 120, LineRoom = 204, Gap = 4;
 
-    private static readonly int TitleColour = Graphics.GetColorOfRGB(0, 0, 100);
-
-    public static void DrawFrame(Graphics g, string title, int room = LineRoom)
-    {
-        DrawWindow(g, 220, 170, 11, "");
-        g.Centre(title, Middle, 48, TitleColour, room);
-    }
+    public static void DrawFrame(Graphics g, string title, int room = LineRoom) => DrawWindow(g, 220, 170, 11, title, room);
 
     /// <summary>The frame of one of several pages, with counter and arrows; of a single page the plain one.</summary>
     public static void DrawFrame(Graphics g, string title, int page, int pages, int left = 30, int right = 206,
@@ -28,7 +22,7 @@ internal static class Card
             return;
         }
 
-        DrawFrame(g, PageArrows.Title(title, page, pages), right - left - 24);
+        DrawFrame(g, PageArrows.Title(title, page, pages), PageArrows.TitleRoom(left, right));
         PageArrows.Add(g, left: left, right: right, next: next);
     }
 

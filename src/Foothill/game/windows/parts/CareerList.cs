@@ -23,17 +23,15 @@ internal static class CareerList
     public static int StudentsAiming(int career) =>
         Enumerable.Range(0, HumanMax).Count(person => People.IsStudent(person) && HumanDream[person] == career);
 
+    public static Column NameColumn => Column.From(NameLeft, LT("進路"));
+
+    public static Column IncomeColumn => Column.UpTo(IncomeHeadingRight, LT("年収"));
+
     /// <summary>The first two columns of a career's row.</summary>
     public static void DrawNameAndIncome(Graphics g, int career, int y, int colour)
     {
         string income = TenThousands("万", DreamNenpo[career]);
         g.Right(income, IncomeRight, y, WindowColours.Blue);
         g.Left(DreamName[career], NameLeft, y, colour, IncomeRight - NameLeft - 2 - g.StringWidth(income));
-    }
-
-    public static void DrawNameAndIncomeHeadings(Graphics g)
-    {
-        g.Left(LT("進路"), NameLeft, Card.HeadingY, WindowColours.Blue);
-        g.Right(LT("年収"), IncomeHeadingRight, Card.HeadingY, WindowColours.Blue);
     }
 }

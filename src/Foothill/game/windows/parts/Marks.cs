@@ -50,7 +50,7 @@ internal static class Marks
     /// <summary>The same for a teacher, after the level of teaching.</summary>
     public static void DrawTeaching(Graphics g, int resident)
     {
-        g.Left(LT("指導力"), 28, 162, WindowColours.Blue);
+        g.Left(LT("指導力"), 28, 162, WindowColours.Blue, 42);
         Icons.Level(g, 32, 178, withDot: true);
         DrawYen(g, 50, 178, ZyuminSeikakuLevel[resident][0], YenMarks.None, YenAlign.Left);
         DrawColumns(g, resident, 72);

@@ -15,6 +15,9 @@ internal static class PageArrows
     /// <summary>A title with the page, which counts from 0 here and from 1 for the player.</summary>
     public static string Title(string title, int page, int pages) => $"{title} {page + 1}/{pages}";
 
+    /// <summary>What the arrows leave of the title bar.</summary>
+    public static int TitleRoom(int left = 30, int right = 206) => right - left - 24;
+
     /// <summary>Draws and registers the buttons that turn pages; by default in the title bar of the standard window. The right one
     /// presses another key where it leads on from the last page.</summary>
     public static void Add(Graphics g, int y = 53, int left = 30, int right = 206, int next = Canvas.KEYID_RIGHT)

@@ -50,8 +50,7 @@ internal sealed class CareerChangeWindow : GameWindow
         Card.DrawPanel(g);
         ScrollList.AddScrollBar(host, g);
         ScrollList.DrawCursor(g);
-        CareerList.DrawNameAndIncomeHeadings(g);
-        g.Right(LT("予想合格率"), 212, Card.HeadingY, Blue);
+        Column.DrawHeadings(g, CareerList.NameColumn, CareerList.IncomeColumn, Column.UpTo(212, LT("予想合格率")));
 
         ScrollList.AddRows(host, g, TouchOption.FLAG_MARKER | ScrollList.PriorityOfRows);
         for (int row = 0; row < ScrollList.Shown(); row++)

@@ -31,16 +31,15 @@ internal sealed partial class ListWindow
 
     private static void DrawTypeCaptions(Graphics g)
     {
-        g.Left(LT("名前"), 28, Card.HeadingY, Blue);
         // The blank sets the heading apart from the same word in the menu bar, which other languages put differently.
-        g.Right(LT(" 校内"), 134, Card.HeadingY, Blue);
-        g.Right(LT("維持費合計"), 212, Card.HeadingY, Blue);
+        Column.DrawHeadings(g, Column.From(28, LT("名前")), Column.UpTo(134, LT(" 校内")), Column.UpTo(212, LT("維持費合計")));
 
         long upkeep = 0;
         for (int i = 0; i < ListMax; i++)
             upkeep += UpkeepOfAll(List[i]);
         Card.DrawFact(g, LT("合計"), YEN(upkeep), 28, 212, Card.FooterY);
-        g.Left(LT("<0>種類", ListMax), 34 + g.StringWidth(LT("合計")), Card.FooterY, Dark);
+        int left = 34 + g.StringWidth(LT("合計"));
+        g.Left(LT("<0>種類", ListMax), left, Card.FooterY, Dark, 208 - left - g.StringWidth(YEN(upkeep)));
     }
 
     private static void DrawType(Graphics g, int typeSlot, int y)
@@ -52,9 +51,7 @@ internal sealed partial class ListWindow
 
     private static void DrawFacilityCaptions(Graphics g)
     {
-        g.Left(LT("名前"), 28, Card.HeadingY, Blue);
-        if (CountsVisitors)
-            g.Right(LT("今月利用者"), 208, Card.HeadingY, Blue);
+        Column.DrawHeadings(g, Column.From(28, LT("名前")), Column.UpTo(208, CountsVisitors ? LT("今月利用者") : ""));
         Card.DrawFooter(g, LT("決定キーで施設に移動します"), Blue);
     }
 

@@ -12,12 +12,12 @@ internal sealed partial class ListWindow
     /// <summary>Total marks from here on stand out.</summary>
     private const int GoodTotal = 300;
 
+    private const int ClassEnd = 104;
+
     private static void DrawRecordCaptions(Graphics g)
     {
-        g.Right(LT("学年"), 143, Card.HeadingY, Blue);
-        g.Right(LT("学力"), 181, Card.HeadingY, Blue);
-        g.Right(LT("友達"), 212, Card.HeadingY, Blue, 30);
-        g.Right(LT("全校生徒"), 184, Card.FooterY, Blue);
+        Column.DrawHeadings(g, Column.UpTo(143, LT("学年")), Column.UpTo(181, LT("学力")), Column.UpTo(212, LT("友達")));
+        g.Right(LT("全校生徒"), 184, Card.FooterY, Blue, 64);
         g.Right(LT("<0>人", Standing.Students), 212, Card.FooterY, Dark);
         DrawClassUnderCursor(g);
     }
@@ -35,9 +35,7 @@ internal sealed partial class ListWindow
 
     private static void DrawGoalCaptions(Graphics g)
     {
-        g.Left(LT("希望進路"), 48, Card.HeadingY, Blue, 62);
-        g.Left(LT("予想合格率"), 114, Card.HeadingY, Blue);
-        g.Right(LT("卒業"), 212, Card.HeadingY, Blue);
+        Column.DrawHeadings(g, Column.From(48, LT("希望進路")), Column.From(114, LT("予想合格率")), Column.UpTo(212, LT("卒業")));
         g.Right(LT("直接進路指導します"), 214, Card.FooterY, Blue, 108);
         DrawClassUnderCursor(g);
     }
@@ -49,7 +47,7 @@ internal sealed partial class ListWindow
         g.Left(DreamName[career], 48, y, Dark, 64);
         if (CareerList.IsSettled(student))
         {
-            g.Centre(LT("確定済"), 144, y, BrightBlue);
+            g.Centre(LT("確定済"), 144, y, BrightBlue, 62);
             return;
         }
 
@@ -72,14 +70,14 @@ internal sealed partial class ListWindow
 
         int student = ScrollList.Entry;
         bool isSeated = People.HasClass(student) && HumanHome[student] >= 0 && HumanStatus[student] >= 0;
+        int left = 34 + g.StringWidth(LT("所属"));
         g.Left(LT("所属"), 28, Card.FooterY, Dark);
-        g.Left(JClass(HumanClass[student]), 34 + g.StringWidth(LT("所属")), Card.FooterY, isSeated ? Dark : Red);
+        g.Left(JClass(HumanClass[student]), left, Card.FooterY, isSeated ? Dark : Red, ClassEnd - left);
     }
 
     private static void DrawTeacherCaptions(Graphics g)
     {
-        g.Left(LT("名前"), 48, Card.HeadingY, Blue);
-        g.Right(LT("給料"), 200, Card.HeadingY, Blue);
+        Column.DrawHeadings(g, Column.From(48, LT("名前")), Column.UpTo(200, LT("給料")));
         if (ScrollList.IsOnEntry)
             Card.DrawFooter(g, LT("決定キーで詳細が見れます"), Blue);
     }

@@ -25,8 +25,7 @@ internal sealed partial class PersonWindow
     private static void DrawFriends(Graphics g)
     {
         Portrait.DrawHead(g, HumanIndex, 27, 65);
-        g.Left(LT("<0>と", People.NameOf(HumanIndex)), 48, Card.HeadingY, Blue, 122);
-        g.Right(LT("親しさ"), 206, Card.HeadingY, Blue);
+        Column.DrawHeadings(g, Column.From(48, LT("<0>と", People.NameOf(HumanIndex))), Column.UpTo(206, LT("親しさ")));
         if (FriendListMax == 0)
         {
             g.Left(LT("友達はいません"), 48, 94, Vacant);

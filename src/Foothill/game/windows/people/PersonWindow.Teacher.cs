@@ -67,7 +67,7 @@ internal sealed partial class PersonWindow
         for (int row = 0; row < TeacherButtons.Length; row++)
         {
             Cursor.AddButton(g, 130, 117 + 20 * row, 76, row);
-            g.Left(LT(TeacherButtons[row]), 138, 118 + 20 * row, Dark);
+            g.Left(LT(TeacherButtons[row]), 138, 118 + 20 * row, Dark, 64);
         }
         Cursor.DrawHand(g, 202, 121 + 20 * StatusY);
 

@@ -48,7 +48,7 @@ internal sealed class TeacherPointsWindow : GameWindow
         }
 
         Cursor.AddButton(g, 94, 199, 52, DecideRow);
-        g.Centre(LT("決定"), 120, 198, WindowColours.Dark);
+        g.Centre(LT("決定"), 120, 198, WindowColours.Dark, 50);
         for (int subject = 0; subject < Marks.Subjects; subject++)
             DrawSubject(g, subject, 92 + RowPitch * subject);
     }

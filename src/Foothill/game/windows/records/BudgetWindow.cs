@@ -8,6 +8,7 @@ namespace form;
 internal sealed class BudgetWindow : GameWindow
 {
     private const int FirstRow = 89, RowPitch = 15, TotalY = 203;
+    private const int KindRoom = 50, AmountRoom = 67;
 
     private static readonly string[] Periods = ["運営予算(週間)", "運営予算(月間)", "運営予算(年間)"];
 
@@ -31,16 +32,16 @@ internal sealed class BudgetWindow : GameWindow
 
     public override void Draw(SubForm host, Graphics g)
     {
-        DrawWindow(g, 218, 180, 11, PageArrows.Title(LT(Periods[StatusX]), StatusX, Periods.Length));
+        DrawWindow(g, 218, 180, 11, PageArrows.Title(LT(Periods[StatusX]), StatusX, Periods.Length), PageArrows.TitleRoom());
         PageArrows.DrawSmall(g, y: 45);
         PageArrows.Add(g, y: 48);
         DrawBox(g, 18, 79, 222, 201);
         for (int kind = 0; kind < Kinds.Length; kind++)
         {
             g.Fill((248, 234, 218), 26, FirstRow + RowPitch * kind + 12, Rights[^1] - 26, 1);
-            g.Left(LT(Kinds[kind]), 28, FirstRow + RowPitch * kind, Blue);
+            g.Left(LT(Kinds[kind]), 28, FirstRow + RowPitch * kind, Blue, KindRoom);
         }
-        g.Left(LT("合計"), Jp ? 52 : 28, TotalY, Blue);
+        g.Left(LT("合計"), Jp ? 52 : 28, TotalY, Blue, KindRoom);
 
         // The ledger keeps its periods from the longest to the shortest.
         for (int side = 0; side < Sides.Length; side++)
@@ -51,7 +52,7 @@ internal sealed class BudgetWindow : GameWindow
     {
         (string heading, int colour) = Sides[side];
         int right = Rights[side];
-        g.Right(LT(heading), right, 64, Blue);
+        g.Right(LT(heading), right, 64, Blue, AmountRoom);
         long total = 0;
         for (int kind = 0; kind < Kinds.Length; kind++)
         {
@@ -60,6 +61,6 @@ internal sealed class BudgetWindow : GameWindow
         }
         DrawAmount(total, TotalY);
 
-        void DrawAmount(long yen, int y) => g.Right(TenThousands("万", yen / TenThousand), right, y, colour, 67);
+        void DrawAmount(long yen, int y) => g.Right(TenThousands("万", yen / TenThousand), right, y, colour, AmountRoom);
     }
 }

@@ -33,8 +33,7 @@ internal sealed class CareerExamWindow : GameWindow
         Card.DrawPanel(g);
         ScrollList.AddScrollBar(host, g);
         ScrollList.DrawCursor(g);
-        g.Left(LT("進路"), CareerX, Card.HeadingY, Blue);
-        g.Right(LT("結果"), 208, Card.HeadingY, Blue);
+        Column.DrawHeadings(g, Column.From(CareerX, LT("進路")), Column.UpTo(208, LT("結果")));
 
         ScrollList.AddRows(host, g, 0);
         int widestName = List.Take(ListMax).Select(NameOf).Select(g.StringWidth).DefaultIfEmpty().Max();

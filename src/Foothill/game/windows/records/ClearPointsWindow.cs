@@ -8,7 +8,7 @@ namespace form;
 internal sealed class ClearPointsWindow : GameWindow
 {
     private const int FullHeight = 135, RevealSpeed = 3;
-    private const int FirstPageItems = 5;
+    private const int FirstPageItems = 5, CountRoom = 76;
 
     /// <summary>In the order of <c>ClearPoint</c>: the label, the form of what was counted, and the lines of both. The first
     /// label holds the funds.</summary>
@@ -87,9 +87,9 @@ internal sealed class ClearPointsWindow : GameWindow
         {
             (string label, string count, int labelY, int pointsY) = Items[i];
             string counted = LT(count, ClearMax[i]) + " =";
-            int room = labelY == pointsY ? 116 - g.StringWidth(counted) : 184;
+            int room = labelY == pointsY ? 116 - Math.Min(g.StringWidth(counted), CountRoom) : 184;
             g.Left(LT(label, YEN(Shikin)), 28, labelY, WindowColours.Blue, room);
-            g.Right(counted, 146, pointsY, WindowColours.Dark);
+            g.Right(counted, 146, pointsY, WindowColours.Dark, CountRoom);
             g.Right(Points(ClearPoint[i]), 212, pointsY, WindowColours.Dark, 62);
             sum += ClearPoint[i];
         }

@@ -28,7 +28,7 @@ internal sealed class GradeHistoryWindow : GameWindow
 
     public override void Draw(SubForm host, Graphics g)
     {
-        Card.DrawFrame(g, LT("過去 5年の成績推移"));
+        Card.DrawFrame(g, LT("過去 5年の成績推移"), PageArrows.TitleRoom(40, 200));
         PageArrows.Add(g, left: 40, right: 200);
         Card.DrawStillPanel(g);
         g.Centre(LT("平均点と全国順位"), 120, Card.HeadingY, Blue, 148);

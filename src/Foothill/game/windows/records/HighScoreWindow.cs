@@ -28,12 +28,12 @@ internal sealed class HighScoreWindow : GameWindow
     public override void Draw(SubForm host, Graphics g)
     {
         long record = KirokuSuzi[StatusX];
-        DrawWindow(g, 200, 170, 0, PageArrows.Title(LT("ハイスコア"), StatusX, Pages.Length));
+        DrawWindow(g, 200, 170, 0, PageArrows.Title(LT("ハイスコア"), StatusX, Pages.Length), PageArrows.TitleRoom(42, 192));
         PageArrows.Add(g, 42, 42, 192);
         g.Centre(LT(Pages[StatusX].Heading), 120, 60, WindowColours.Blue);
         DrawStage(g, record > 0);
         g.Centre(record != 0 ? KirokuName[StatusX] : "記録がありません", 120, 166, Graphics.GetColorOfRGB(0, 0, 60), 190);
-        g.Left(LT("ﾊｲｽｺｱ"), 36, 184, WindowColours.Blue);
+        g.Left(LT("ﾊｲｽｺｱ"), 36, 184, WindowColours.Blue, 64);
         g.Right(StatusX == FundsPage ? YEN(record) : Comma(record) + "P", 204, 184, Graphics.GetColorOfRGB(200, 100, 60), 100);
     }
 

@@ -28,7 +28,7 @@ internal sealed class NewspaperWindow : GameWindow
 
     public override void Draw(SubForm host, Graphics g)
     {
-        DrawWindow(g, 192, 186, 11, PageArrows.Title(LT("学校新聞"), KaiwaPage, Pages));
+        DrawWindow(g, 192, 186, 11, PageArrows.Title(LT("学校新聞"), KaiwaPage, Pages), PageArrows.TitleRoom(34, 202));
         Cursor.AddAnywhere();
         PageArrows.DrawSmall(g, y: 44, left: 34, right: 202);
         PageArrows.Add(g, y: 47, left: 34, right: 202, next: Canvas.KEYID_SELECT);

@@ -47,7 +47,7 @@ internal sealed class SchoolInfoWindow : GameWindow
         g.Left(SchoolName, 45, Card.HeadingY, Blue, 164 - g.StringWidth(age));
         g.Right(age, 212, Card.HeadingY, Dark);
 
-        g.Left(LT("規模"), 24, 97, Blue);
+        g.Left(LT("規模"), 24, 97, Blue, 30);
         g.Centre(LT(StarName[SchoolStar - 1]), 100, 97, Dark, 90);
         Icons.Stars(g, SchoolStar, Math.Max((int)SchoolStar, StarsShown), SchoolStar > StarsShown ? 142 : 148, 99);
         Card.DrawFact(g, LT("毎月の授業料 <0>人 ×", Standing.Students), YEN(SchoolGessya()), 24, 212, 117);
@@ -76,9 +76,8 @@ internal sealed class SchoolInfoWindow : GameWindow
     {
         CareerList.Fill();
         ScrollList.AddScrollBar(host, g);
-        CareerList.DrawNameAndIncomeHeadings(g);
-        g.Right(LT("志望"), 174, Card.HeadingY, Blue);
-        g.Right(LT("卒業"), 212, Card.HeadingY, Blue);
+        Column.DrawHeadings(g, CareerList.NameColumn, CareerList.IncomeColumn, Column.UpTo(174, LT("志望")),
+            Column.UpTo(212, LT("卒業")));
         if (ListMax == 0)
             Card.DrawLine(g, LT("まだ卒業生はいません"), 94, Dark);
 

@@ -40,8 +40,7 @@ internal sealed class TestResultsWindow : GameWindow
     private static void DrawSummary(Graphics g)
     {
         ScrollList.AddIdleBar(g);
-        g.Left(LT("試験の結果"), 24, Card.HeadingY, Blue);
-        g.Right(LT("前回比"), 210, Card.HeadingY, Blue);
+        Column.DrawHeadings(g, Column.From(24, LT("試験の結果")), Column.UpTo(210, LT("前回比")));
         Card.DrawFooter(g, LT("← →で詳細　決定で閉じる"), Blue);
         for (int subject = 0; subject < Marks.Subjects; subject++)
         {

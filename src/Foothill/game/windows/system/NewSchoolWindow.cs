@@ -94,7 +94,7 @@ internal sealed partial class NewSchoolWindow : GameWindow
     private static void DrawForm(Graphics g, string heading, string[] hints)
     {
         DrawBox(g, 17, 74, 219, 183);
-        g.Centre(LT(heading), 120, 59, WindowColours.Blue);
+        g.Centre(LT(heading), 120, 59, WindowColours.Blue, 204);
         g.Centre(LT(hints[StatusY]), 120, 162, WindowColours.Blue, 194);
     }
 
@@ -109,7 +109,7 @@ internal sealed partial class NewSchoolWindow : GameWindow
         }
 
         Cursor.AddButton(g, 76, 186, 88, ButtonRow);
-        g.Centre(LT(caption), 120, 187, WindowColours.Dark);
+        g.Centre(LT(caption), 120, 187, WindowColours.Dark, 74);
     }
 
     /// <summary>A value that can be changed, on the line <paramref name="y"/>.</summary>

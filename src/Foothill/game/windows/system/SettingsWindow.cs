@@ -81,7 +81,7 @@ internal sealed class SettingsWindow : GameWindow
             Cursor.DrawBar(g, 28, y - 1, Jp && choices is not null ? 38 : 56);
         GameView.AddTouch(g, GameView.ID_KEYDOWN, 20, y - 6, choices is null ? 64 : 39, 24, GameView.VALUE_SELECT | row,
             TouchOption.Create().Margin(140, 0, 0, 0));
-        g.Left(CONFIG_NAMES[row], 29, y, WindowColours.Dark);
+        g.Left(CONFIG_NAMES[row], 29, y, WindowColours.Dark, choices is null ? 44 : 54);
         if (choices is null)
             DrawVolume(g, row, y, Shown(host, row));
         else

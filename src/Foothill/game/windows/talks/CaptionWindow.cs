@@ -66,8 +66,9 @@ internal sealed class CaptionWindow : GameWindow
         }
         else
         {
-            g.Highlight(ChosenBar, 101, 155, 38, 14);
-            g.Centre(LT("了解"), 120, 156, WindowColours.Dark);
+            int width = Math.Clamp(g.StringWidth(LT("了解")) + 8, 38, TextRoom);
+            g.Highlight(ChosenBar, 120 - width / 2, 155, width, 14);
+            g.Centre(LT("了解"), 120, 156, WindowColours.Dark, TextRoom);
             Cursor.AddAnywhere();
         }
     }
@@ -78,7 +79,7 @@ internal sealed class CaptionWindow : GameWindow
         if (answer == YesNoX)
             g.Highlight(ChosenBar, centre - 25, 154, 50, 16);
         GameView.AddTouch(g, GameView.ID_DLGSEL, centre - 19, 155, 38, 14, GameView.VALUE_YESNOX | answer);
-        g.Centre(LT(label), centre, 156, WindowColours.Dark);
+        g.Centre(LT(label), centre, 156, WindowColours.Dark, 48);
     }
 
     private static (string First, string? Second) Lines() => ModeCaption switch

@@ -95,10 +95,8 @@ internal sealed class EventWindow : GameWindow
         DrawStudent(g, 112, 100);
         DrawFuki(g, 120, 80, EventFuki, false);
         g.Centre(LT("<0>に出演", OfferName[OfferIndex]), 120, 160, WindowColours.Blue, Stage.TextRoom);
-        g.Left(LT("報酬"), 32, 176, WindowColours.Blue);
-        g.Right(YEN(OfferHousyu[OfferIndex]), 128, 176, WindowColours.Dark);
-        g.Left(LT("期間"), 146, 176, WindowColours.Blue);
-        g.Right(LT("<0>週間", OfferYasumi[OfferIndex]), 208, 176, WindowColours.Dark);
+        Card.DrawFact(g, LT("報酬"), YEN(OfferHousyu[OfferIndex]), 32, 128, 176);
+        Card.DrawFact(g, LT("期間"), LT("<0>週間", OfferYasumi[OfferIndex]), 146, 208, 176);
     }
 
     private static void DrawStudent(Graphics g, int x, int y) =>

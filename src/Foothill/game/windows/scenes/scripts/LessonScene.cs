@@ -104,7 +104,7 @@ internal class LessonScene : SceneScript
         }
         else
         {
-            g.Left(LT("クラスの平均学力"), 60, y, WindowColours.Dark);
+            g.Left(LT("クラスの平均学力"), 60, y, WindowColours.Dark, 98);
             g.DrawImage(imgMain, 177, y + 3, 0, 138, 15, 16);
             DrawYen(g, 176, y + 2, change, YenMarks.None, YenAlign.Right);
         }
