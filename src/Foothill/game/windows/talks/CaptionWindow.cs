@@ -92,7 +92,7 @@ internal sealed class CaptionWindow : GameWindow
         CaptionId.SkipSchoolEvent => (LT("行事の開催を見送ります"), null),
         CaptionId.LeavePoints => (LT("教育ﾎﾟｲﾝﾄが余ってますが"), LT("割り振りを終了します")),
         CaptionId.ReplaceSave => (LT("別の学校のセーブがあります"), LT("<0>に上書きしますか", SavedSchool)),
-        CaptionId.Dismiss => (LT("退職金を <0>支払い", YEN(ZyuminKyuyo[HumanZyumin[HumanIndex]])),
+        CaptionId.Dismiss => (LT("退職金を <0>支払い", YEN(Hiring.SeverancePay(HumanIndex))),
                                       LT("<0>を解雇します", People.NameOf(HumanIndex))),
         CaptionId.StudyAbroad => (LT("<0>に", SisterName[SisterIndex]), LT("留学させますか")),
         _ => ("", null),
@@ -140,12 +140,10 @@ internal sealed class CaptionWindow : GameWindow
         FormManager.GetInstance().ChangeCurrentForm(data.frmTitle_, false);
     }
 
-    /// <summary>A month's salary is paid even when the funds are short.</summary>
     private static void Dismiss(int teacher)
     {
-        int resident = HumanZyumin[teacher];
-        Calcu(-ZyuminKyuyo[resident], Ledger.Salaries);
-        Speech.By(ZyuminName[resident], HumanFace[teacher], HumanBody(teacher),
+        Calcu(-Hiring.SeverancePay(teacher), Ledger.Salaries);
+        Speech.By(ZyuminName[HumanZyumin[teacher]], HumanFace[teacher], HumanBody(teacher),
             LT("残念ですが、わかりました。|また機会があったら<0>に来たいと思います。/生徒の皆にはよろしくお伝えください…", SchoolName));
         DelHuman(teacher);
     }
