@@ -48,12 +48,13 @@ public class EnrolmentTests : campus.Campus
     public void TeachersWhoApplyAreDrawnOnceEachAndThoseWhoAlwaysApplyComeLast()
     {
         int keen = ZyuminPointIndex[157];
-        (ZyuminEnabled[keen], ZyuminRank[keen], SchoolStar) = (ResidentState.Candidate, 6, 5);
-        foreach ((Dice dice, int drawn) in new[] { (Dice.Lowest, 4), (Dice.Highest, 8) })
+        (ZyuminEnabled[keen], ZyuminRank[keen]) = (ResidentState.Candidate, 6);
+        foreach ((Dice dice, sbyte sizeRank, int drawn) in new[] { (Dice.Lowest, (sbyte)1, 4), (Dice.Highest, (sbyte)2, 8) })
         {
-            Rnd = dice;
+            (Rnd, SchoolStar) = (dice, sizeRank);
             Hiring.FindApplicants();
             int[] applicants = List[..ListMax];
+            Assert.Equal(sizeRank, applicants[..drawn].Max(resident => ZyuminRank[resident]));
             Assert.Equal(drawn, applicants.TakeWhile(resident => ZyuminRank[resident] < 6).Distinct().Count());
             Assert.Contains(keen, applicants[drawn..]);
             Assert.All(applicants, resident => Assert.Equal(PersonKind.Teacher, ZyuminSyurui[resident]));
