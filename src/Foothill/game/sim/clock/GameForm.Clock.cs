@@ -35,16 +35,14 @@ public partial class GameForm
     public static int CallSotugyoTime(int t) =>
         (People.SchoolYears - People.YearOf(t)) * Today.WeeksOfYear - (TimeDay - 11) % Today.WeeksOfYear;
 
-    /// <summary>What one student pays a month: every level reached in a task adds to it.</summary>
+    /// <summary>What one student pays a month, for all courses.</summary>
     public static int SchoolGessya()
     {
         int tuition = 0;
         for (int task = 0; task < KadaiMax; task++)
         {
-            if (!Standing.IsSetUp(task))
-                continue;
-            for (int level = 1; level <= KadaiLevelNow[task]; level++)
-                tuition += KadaiUpGessya[task][level];
+            if (Standing.IsSetUp(task))
+                tuition += TaskFee.Tuition(task);
         }
 
         return tuition;

@@ -74,13 +74,9 @@ internal sealed class SubjectsWindow : GameWindow
 
     private static void DrawRow(Graphics g, int course, int y)
     {
-        int tuition = 0;
-        for (int level = 1; level <= KadaiLevelNow[course]; level++)
-            tuition += KadaiUpGessya[course][level];
-
         g.Left(KadaiName[course][0], 28, y, WindowColours.Dark, StarsX - 30);
         Icons.Stars(g, KadaiLevelNow[course], KadaiLevelMax[course], StarsX, y + 1);
-        g.Right(YEN(tuition), 212, y, WindowColours.Dark);
+        g.Right(YEN(TaskFee.Tuition(course)), 212, y, WindowColours.Dark);
     }
 
     private static void DrawNextTask(Graphics g, int course)
