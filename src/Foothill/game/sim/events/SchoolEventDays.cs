@@ -19,6 +19,10 @@ internal static class SchoolEventDays
             Hold();
     }
 
+    /// <summary>Whether the school can choose the event: it belongs to this term, and the school is large enough.</summary>
+    public static bool IsOffered(int schoolEvent) => ZyugyoEnabled[schoolEvent] == LessonTable.Available
+        && ZyugyoSyurui[schoolEvent] == GakuenSeason + 1 && ZyugyoRank[schoolEvent] <= SchoolStar;
+
     /// <summary>Pays for the event. Its costume passes from the chair to the others until the day comes.</summary>
     public static void Prepare(int schoolEvent, int chair)
     {

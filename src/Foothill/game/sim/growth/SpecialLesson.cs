@@ -2,11 +2,15 @@ using static form.GameForm;
 
 namespace form;
 
-/// <summary>What a special lesson does to a student: to its scores, and then to its aura.</summary>
+/// <summary>Which special lessons there are, and what one does to a student: to its scores, and then to its aura.</summary>
 internal static class SpecialLesson
 {
     /// <summary>A score nearer than this to the limit of the lesson hardly grows.</summary>
     private const int RoomToGrow = 10;
+
+    /// <summary>Whether a class can choose the lesson: the school has to be large enough.</summary>
+    public static bool IsOffered(int lesson) => ZyugyoEnabled[lesson] == LessonTable.Available
+        && ZyugyoSyurui[lesson] == LessonTable.SpecialLesson && ZyugyoRank[lesson] <= SchoolStar;
 
     /// <summary>Raises the scores, keeps the gains in HumanPlusPara for the scene, and answers the greatest of them.</summary>
     public static int Teach(int student, int lesson)

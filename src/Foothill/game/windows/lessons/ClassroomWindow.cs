@@ -68,9 +68,7 @@ internal sealed class ClassroomWindow : GameWindow
             return;
         }
 
-        ScrollList.Fill(ZyugyoMax, lesson =>
-            ZyugyoEnabled[lesson] == LessonTable.Available && ZyugyoSyurui[lesson] == LessonTable.SpecialLesson
-            && ZyugyoRank[lesson] <= SchoolStar);
+        ScrollList.Fill(ZyugyoMax, SpecialLesson.IsOffered);
         SaveForm(WindowId.Classroom);
         FormX = FormY = StatusX = StatusY = 0;
         ModeForm = WindowId.SpecialLesson;

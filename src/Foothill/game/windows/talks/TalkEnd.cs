@@ -70,11 +70,9 @@ internal static class TalkEnd
         }
     }
 
-    /// <summary>Those of this term that the school is large enough for.</summary>
     private static void OfferSchoolEvents()
     {
-        ScrollList.Fill(ZyugyoMax, static i => ZyugyoEnabled[i] == LessonTable.Available
-            && ZyugyoSyurui[i] == GakuenSeason + 1 && SchoolStar >= ZyugyoRank[i]);
+        ScrollList.Fill(ZyugyoMax, SchoolEventDays.IsOffered);
         FormX = FormY = StatusX = StatusY = 0;
         ModeForm = WindowId.SchoolEvent;
     }
