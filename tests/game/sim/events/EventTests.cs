@@ -90,6 +90,16 @@ public class EventTests : SchoolStage
         Assert.Equal((TalkFollowUp.None, -1, 0), (KaiwaNextAction, ZyugyoZikkoIndex, HumanKigae[chair]));
     }
 
+    [Theory]
+    [InlineData(1, Term.First, 40, 41, 42)]
+    [InlineData(2, Term.First, 40, 41, 42, 43, 44)]
+    [InlineData(1, Term.Second, 50, 51, 52)]
+    public void TheSchoolChoosesAmongTheEventsOfTheTermForWhichItIsLargeEnough(sbyte sizeRank, sbyte term, params int[] events)
+    {
+        (SchoolStar, GakuenSeason) = (sizeRank, term);
+        Assert.Equal(events, Enumerable.Range(0, ZyugyoMax).Where(SchoolEventDays.IsOffered).Select(slot => ZyugyoPoint[slot]));
+    }
+
     /// <summary>The sweet potato party draws boys up to 80 and girls up to 180; the reading contest puts athletes off.</summary>
     [Fact]
     public void ASchoolEventChangesEachGroupOfApplicantsUpToItsLimit()
