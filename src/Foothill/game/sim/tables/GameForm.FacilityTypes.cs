@@ -16,7 +16,7 @@ public partial class GameForm
     public static readonly int[]    KentikuHY         = new int[96];    // height
     public static readonly int[]    KentikuZX         = new int[96];    // shift from the usual place
     public static readonly int[]    KentikuZY         = new int[96];
-    public static readonly int[]    KentikuSY         = new int[96];    // depth offset
+    public static readonly int[]    KentikuSY         = new int[96];    // row of its picture on which it stands
     public static readonly int[]    KentikuKatati     = new int[96];    // footprint
     public static readonly int[]    KentikuInMax      = new int[96];    // places
     public static readonly int[]    KentikuKouziTime  = new int[96];    // ticks of a construction stage, 0 built at once
@@ -101,8 +101,9 @@ public partial class GameForm
         }
     }
 
-    // Cost in yen, upkeep a month in thousands. Plants and the farm keep the source of their picture in the first two
-    // research columns. The order of the rows is part of every saved game.
+    // Cost in yen, upkeep a month in thousands. Sort is the row of the picture on which the facility stands, in the middle of its site:
+    // people farther back are behind it. With 0 it is a floor, and all of them stand on it. Plants and the farm keep the source of their
+    // picture in the first two research columns. The order of the rows is part of every saved game.
     private const string FacilityTypeRows = """
         # id name              cost on keep tab mode pic in   w  h sort  dx dy shape work stay      research bar
           54 "木造廊下"        2000  3    0   0    0  -8  1  60 29   29   0  0     0    0   50   0   0   0 0   0
