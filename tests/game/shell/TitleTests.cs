@@ -70,6 +70,18 @@ public class TitleTests : GameStage
         Assert.Equal((0, 1), Cursor());
     }
 
+    [Fact]
+    public void AClickBesideTheSlotsOpensNone()
+    {
+        Press("Return");
+        Frames(10);
+        foreach ((int x, string screen) in new[] { (10, "TitleForm:2"), (120, "SubForm:9") })
+        {
+            Tap(x, 170);
+            Assert.Equal(screen, Top!.ToString());
+        }
+    }
+
     /// <summary>Also where only the saves were copied here, without the system record.</summary>
     [Theory]
     [InlineData("hand", 1)]

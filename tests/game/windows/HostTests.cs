@@ -119,6 +119,24 @@ public class HostTests : WindowStage
     }
 
     [Fact]
+    public void AClickAtTheEndOfAButtonIsItsOwn()
+    {
+        School();
+        Open(BuildMenu.Open);
+        Keys("Left");
+        Tap(58, 58);
+        Assert.Equal((WindowId.Build, 0), (ModeForm, FormX));
+
+        Open(WindowId.Settings);
+        Tap(80, 127);
+        Assert.Equal(SubForm.CONFIG_SPEED, ((SubForm)Top!).select_);
+
+        Open(() => CaptionWindow.Open(CaptionId.Quit, WindowId.None));
+        Tap(132, 188);
+        Assert.Equal(WindowId.None, ModeForm);
+    }
+
+    [Fact]
     public void AClickOnAnotherButtonReplacesTheOpenMenu()
     {
         School();

@@ -122,8 +122,10 @@ public partial class TitleForm
 
     private static void FillHighlight(Graphics g, int x, int y, int width) => g.Highlight(Highlight, x, y, width, 14);
 
+    /// <summary>From the label down to the panel's foot. Fingers reach the row from the edge of the picture.</summary>
     private static void AddRowTouch(Graphics g, int row, int y) =>
-        GameView.AddTouch(g, GameView.ID_DLGSEL, 0, y, PictureSize, 51, GameView.VALUE_SELECT + row);
+        GameView.AddTouch(g, GameView.ID_DLGSEL, RowLeft, y - LabelRise, RowRight - RowLeft, RowStep, GameView.VALUE_SELECT + row,
+            TouchOption.Create().Margin(RowLeft, PictureSize - RowRight, 0, 0));
 
     private void DrawIcon(Graphics g, int row, int y) =>
         apdat_.resCom_!.DrawSeb(g, 39, y, AppData.RESCOM_SEB_SAVELOAD, row == Autosave ? 1 : 0);

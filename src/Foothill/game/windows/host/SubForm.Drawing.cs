@@ -53,19 +53,19 @@ public partial class SubForm
             textWidth = Math.Max(textWidth, g.StringWidthF(caption));
         int room = count == 1 ? 160 : Step - 12;
         textWidth = Math.Min(textWidth, room);
-        float width = textWidth + 12;
+        int width = (int)textWidth + 20;
         for (int i = 0; i < count; i++)
         {
             int x = Centre + Step * i - (Step * count - Step) / 2;
-            float left = x - (textWidth + 2) / 2 - 5;
+            int left = (int)(x - textWidth / 2) - 10;
             if (i == select_)
-                g.Highlight(Graphics.GetColorOfRGB(254, 255, 71), (int)left - 4, 153, (int)width + 8, 16);
+                g.Highlight(Graphics.GetColorOfRGB(254, 255, 71), left, 153, width, 16);
 
             g.Centre(selectButtons_[i], x, 155, Graphics.GetColorOfRGB(7, 7, 7), room);
             if (count == 1)
                 GameView.AddTouch(GameView.ID_DLGCMD);
             else if (loopCounter_ > DoubleClick)
-                GameView.AddTouch(g, GameView.ID_DLGCMD, (int)left, 154, (int)width, 14, GameView.VALUE_SELECT | i);
+                GameView.AddTouch(g, GameView.ID_DLGCMD, left, 153, width, 16, GameView.VALUE_SELECT | i);
         }
     }
 

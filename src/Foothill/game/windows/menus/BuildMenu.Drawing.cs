@@ -137,15 +137,15 @@ internal sealed partial class BuildMenu
         }
     }
 
-    /// <summary>They are touched in the row of the tabs alone: cells and scroll bar begin right below.</summary>
+    /// <summary>They are touched in the row of the tabs alone, and outside of these: cells and scroll bar begin right below.</summary>
     private static void DrawArrows(Graphics g, int sway)
     {
-        const int Outside = 50, Inside = 15, Above = 30, Below = -2;
+        const int Outside = 50, Above = 30, Below = -2;
         Seb arrows = AppData.GetInstance().resCom_!.seb[AppData.RESCOM_SEB_BARW];
         GameView.AddTouch(g, GameView.ID_ARROW, 50 - sway, 37, arrows, PageArrows.LeftFrame, Canvas.KEYID_LEFT,
-            TouchOption.Create().Margin(Outside, Inside, Above, Below));
+            TouchOption.Create().Margin(Outside, 0, Above, Below));
         GameView.AddTouch(g, GameView.ID_ARROW, 194 + sway, 37, arrows, PageArrows.RightFrame, Canvas.KEYID_RIGHT,
-            TouchOption.Create().Margin(Inside, Outside, Above, Below));
+            TouchOption.Create().Margin(0, Outside, Above, Below));
     }
 
     /// <summary>Rises from the foot of the view, with name and price below the menu.</summary>

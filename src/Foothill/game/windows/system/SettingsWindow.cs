@@ -79,7 +79,7 @@ internal sealed class SettingsWindow : GameWindow
         string[]? choices = CONFIG_VALUE_NAMES[row];
         if (host.select_ == row)
             Cursor.DrawBar(g, 28, y - 1, Jp && choices is not null ? 38 : 56);
-        GameView.AddTouch(g, GameView.ID_KEYDOWN, 20, y - 6, choices is null ? 64 : 39, 24, GameView.VALUE_SELECT | row,
+        GameView.AddTouch(g, GameView.ID_KEYDOWN, 20, y - 6, 65, 24, GameView.VALUE_SELECT | row,
             TouchOption.Create().Margin(140, 0, 0, 0));
         g.Left(CONFIG_NAMES[row], 29, y, WindowColours.Dark, choices is null ? 44 : 54);
         if (choices is null)
@@ -99,10 +99,10 @@ internal sealed class SettingsWindow : GameWindow
                 Cursor.DrawBar(g, centre - 27, y - 1, 54);
             g.Centre(choices[choice], centre, y, isGrey ? WindowColours.Grey : WindowColours.Dark, 54);
 
-            (int left, int width, int before, int beyond) = choice == 0 ? (87, 64, 28, 0) : (149, 70, 0, 170);
+            (int left, int width, int beyond) = choice == 0 ? (85, 66, 0) : (149, 70, 170);
             int stored = isGrey ? 0 : Flip(row, choice);
             GameView.AddTouch(g, GameView.ID_KEYDOWN, left, y - 6, width, 24, CONFIG_VALUES[row] | stored,
-                TouchOption.Create().ExtendValues(GameView.VALUE_SELECT | row).Margin(before, beyond, 0, 0));
+                TouchOption.Create().ExtendValues(GameView.VALUE_SELECT | row).Margin(0, beyond, 0, 0));
         }
 
         int sway = host.loopCounter_ % 20 / 5;

@@ -75,11 +75,12 @@ internal sealed class CaptionWindow : GameWindow
 
     private static void DrawAnswer(Graphics g, int answer, string label)
     {
-        int centre = 84 + 72 * answer;
+        const int Width = 50, Height = 16;
+        int centre = 84 + 72 * answer, left = centre - Width / 2;
         if (answer == YesNoX)
-            g.Highlight(ChosenBar, centre - 25, 154, 50, 16);
-        GameView.AddTouch(g, GameView.ID_DLGSEL, centre - 19, 155, 38, 14, GameView.VALUE_YESNOX | answer);
-        g.Centre(LT(label), centre, 156, WindowColours.Dark, 48);
+            g.Highlight(ChosenBar, left, 154, Width, Height);
+        GameView.AddTouch(g, GameView.ID_DLGSEL, left, 154, Width, Height, GameView.VALUE_YESNOX | answer);
+        g.Centre(LT(label), centre, 156, WindowColours.Dark, Width - 2);
     }
 
     private static (string First, string? Second) Lines() => ModeCaption switch
