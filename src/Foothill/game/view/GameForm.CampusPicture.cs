@@ -17,9 +17,9 @@ public partial class GameForm
     private static ZoomStops Stops => new(SurfaceManager.view_.GetScaleRatio());
 
     /// <summary>The width of the view in map pixels, the last of which may reach beyond it; also kept in GameWidth.</summary>
-    public static int GetGameWidth() => GameWidth = ToMap(SurfaceManager.view_.GetGameWidth());
+    public static int GetGameWidth() => GameWidth = Stops.ToMap(SurfaceManager.view_.GetGameWidth(), scale_);
 
-    public static int GetGameHeight() => GameHeight = ToMap(SurfaceManager.view_.GetGameHeight());
+    public static int GetGameHeight() => GameHeight = Stops.ToMap(SurfaceManager.view_.GetGameHeight(), scale_);
 
     /// <summary>The picture is made for the smallest zoom, so that zooming never replaces it.</summary>
     public void GameScreenLayout(out int width, out int height, out Image.Format format, out Image.Filter filterMode)
@@ -69,12 +69,6 @@ public partial class GameForm
         (int Width, int Height) before = picturedWindow_;
         (int width, int height) = picturedWindow_ = (Engine.Host.Width, Engine.Host.Height);
         return before == picturedWindow_ ? (GameWidth, Math.Max(GameHeight, (GameWidth + 1) * height / width + 1)) : null;
-    }
-
-    private static int ToMap(int viewPixels)
-    {
-        (int view, int map) = Stops.Proportion(scale_);
-        return (viewPixels * map + view - 1) / view;
     }
 
     private void ShowGround(Offscreen offscreen)

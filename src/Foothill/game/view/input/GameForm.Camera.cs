@@ -79,8 +79,9 @@ public partial class GameForm
         else if (fittedView_ != view)
         {
             zoom = Stops.Nearest(ChosenZoom, GetScaleMin(), GetScaleMax());
-            CameraX += fittedView_.Width * 100 / scale_ / 2 - GetGameWidth() / 2;
-            CameraY += fittedView_.Height * 100 / scale_ / 2 - GetGameHeight() / 2;
+            var before = new ZoomStops(fittedView_.Scale);
+            CameraX += before.ToMap(fittedView_.Width, scale_) / 2 - GetGameWidth() / 2;
+            CameraY += before.ToMap(fittedView_.Height, scale_) / 2 - GetGameHeight() / 2;
             if (PointerMode == CursorMode.Building && !IsWellInSight(PointerX, PointerY))
                 CameraControl();
         }

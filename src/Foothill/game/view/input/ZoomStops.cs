@@ -36,6 +36,13 @@ internal readonly struct ZoomStops(float viewScale)
         return At(pixels) == zoom ? (pixels, ratio_) : (zoom, 100);
     }
 
+    /// <summary>So many map pixels show at a zoom, the last of them perhaps in part.</summary>
+    public int ToMap(int viewPixels, int zoom)
+    {
+        (int view, int map) = Proportion(zoom);
+        return (viewPixels * map + view - 1) / view;
+    }
+
     /// <summary>The zoom at which a map pixel is so many screen pixels wide.</summary>
     private int At(int pixels) => (100 * pixels + ratio_ / 2) / ratio_;
 }

@@ -175,6 +175,7 @@ public class SteeringTests : CampusStage
     [Fact]
     public void AWindowOfAnotherSizeShowsWholePixelsAndItsFormerSizeTheFormerZoom()
     {
+        Mouse(120, 150, false);
         Wheel(1);
         List<int> zooms = [];
         foreach ((int width, int height) in new[] { (960, 1315), (480, 658), (720, 986) })
@@ -186,6 +187,22 @@ public class SteeringTests : CampusStage
         // The wheel comes to rest.
         Frames(12);
         Assert.Equal([125, 150, 133], zooms);
+    }
+
+    [Fact]
+    public void AWindowThatIsDraggedLargerKeepsTheMiddleOfItsView()
+    {
+        Mouse(120, 150, false);
+        Wheel(1);
+        SetCursorCamera();
+        (int X, int Y) middle = (PointerX, PointerY);
+        for (int step = 1; step <= 8; step++)
+        {
+            Host.SetSize(720 + 7 * step, 986 + 5 * step);
+            Frames(2);
+        }
+        SetCursorCamera();
+        Assert.Equal((133, middle), (scale_, (PointerX, PointerY)));
     }
 
     [Fact]
