@@ -45,8 +45,8 @@ public class SupportTests : FormStage
         Data.sysSave_.strs[AppData.SYSSAVES_ERROR] = "an old error";
 
         SpForm form = Open();
-        Press("Down");
-        Press("Return");
+        // The lower line of the save by hand.
+        Tap(120, 110);
         FramesUntil(() => !form.IsAlive());
         Assert.Equal(["&file=info&index=0", "&file=save&index=0", "&file=save&index=0"], asked);
         Assert.Equal("", Data.sysSave_.strs[AppData.SYSSAVES_ERROR]);

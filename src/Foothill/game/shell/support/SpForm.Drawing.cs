@@ -62,14 +62,15 @@ public partial class SpForm
     private void DrawCommand(Graphics g, Command command, int index, int y)
     {
         const int Width = BoxRight - BoxLeft - 8;
+        int height = command.IsSlot ? 32 : 16;
         if (index == select_)
         {
             g.SetColor(200, 200, 255);
-            g.FillRect(BoxLeft + 4, y - 2, Width, command.IsSlot ? 32 : 16);
+            g.FillRect(BoxLeft + 4, y - 2, Width, height);
         }
 
-        GameView.AddTouch(g, GameView.ID_DLGSEL, BoxLeft + 4, y - 2, Width, 16, GameView.VALUE_SELECT + index,
-            TouchOption.Create().Margin(0, 0, 10, command.IsSlot ? 26 : 10));
+        GameView.AddTouch(g, GameView.ID_DLGSEL, BoxLeft + 4, y - 2, Width, height, GameView.VALUE_SELECT + index,
+            TouchOption.Create().Margin(0, 0, 10, 10));
         g.SetColor(command.IsEmpty ? GrayColor : TextColor);
         g.DrawString(command.Caption, BoxLeft + (command.IsSlot ? 30 : 10), command.IsEmpty ? y + 10 : y);
         g.DrawString(command.Size, BoxRight - 10, y, Graphics.ANCHOR_RIGHT);
