@@ -39,7 +39,7 @@ public partial class SubForm
 
     private void DrawDialog(Graphics g)
     {
-        const int Centre = 120, Step = 65;
+        const int Centre = 120, Row = 186, ShortStep = 65, BarMargin = 10;
         GameForm.DrawWindow(g, 200, 110, 0, heading_ ?? LT("メッセージ"));
         GameForm.DrawBox(g, 26, 90, 213, 148);
         // A notice comes in pages of three lines, which are not to shrink.
@@ -47,21 +47,22 @@ public partial class SubForm
         TextLayout.Draw(g, text_, 26, top, 187, height, Graphics.GetColorOfRGB(6, 6, 6), 6,
             Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
 
-        int count = selectButtons_.Length;
-        float textWidth = 0;
+        // Two long answers share the row.
+        int count = selectButtons_.Length, room = Row / count - 2 * BarMargin;
+        float widest = 0;
         foreach (string caption in selectButtons_)
-            textWidth = Math.Max(textWidth, g.StringWidthF(caption));
-        int room = count == 1 ? 160 : Step - 12;
-        textWidth = Math.Min(textWidth, room);
+            widest = Math.Max(widest, g.StringWidthF(caption));
+        float textWidth = Math.Min(widest, room);
         int width = (int)textWidth + 20;
+        int step = Math.Max(ShortStep, (int)textWidth + 2 * BarMargin);
         for (int i = 0; i < count; i++)
         {
-            int x = Centre + Step * i - (Step * count - Step) / 2;
+            int x = Centre + step * i - (step * count - step) / 2;
             int left = (int)(x - textWidth / 2) - 10;
             if (i == select_)
                 g.Highlight(Graphics.GetColorOfRGB(254, 255, 71), left, 153, width, 16);
 
-            g.Centre(selectButtons_[i], x, 155, Graphics.GetColorOfRGB(7, 7, 7), room);
+            g.Centre(selectButtons_[i], x, 155, Graphics.GetColorOfRGB(7, 7, 7), room, (int)widest);
             if (count == 1)
                 GameView.AddTouch(GameView.ID_DLGCMD);
             else if (loopCounter_ > DoubleClick)
