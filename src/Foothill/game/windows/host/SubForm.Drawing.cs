@@ -53,12 +53,11 @@ public partial class SubForm
         foreach (string caption in selectButtons_)
             widest = Math.Max(widest, g.StringWidthF(caption));
         float textWidth = Math.Min(widest, room);
-        int width = (int)textWidth + 20;
-        int step = Math.Max(ShortStep, (int)textWidth + 2 * BarMargin);
+        int width = (int)textWidth + 2 * BarMargin, step = Math.Max(ShortStep, width);
         for (int i = 0; i < count; i++)
         {
             int x = Centre + step * i - (step * count - step) / 2;
-            int left = (int)(x - textWidth / 2) - 10;
+            int left = (int)(x - textWidth / 2) - BarMargin;
             if (i == select_)
                 g.Highlight(Graphics.GetColorOfRGB(254, 255, 71), left, 153, width, 16);
 

@@ -75,12 +75,13 @@ internal sealed class CaptionWindow : GameWindow
 
     private static void DrawAnswer(Graphics g, int answer, string label)
     {
-        const int Width = 50, Height = 16;
-        int centre = 84 + 72 * answer, left = centre - Width / 2;
+        const int Pitch = 72;
+        int widest = Math.Max(g.StringWidth(LT("はい")), g.StringWidth(LT("いいえ")));
+        int width = Math.Clamp(widest + 2, 50, Pitch), centre = 84 + Pitch * answer;
         if (answer == YesNoX)
-            g.Highlight(ChosenBar, left, 154, Width, Height);
-        GameView.AddTouch(g, GameView.ID_DLGSEL, left, 154, Width, Height, GameView.VALUE_YESNOX | answer);
-        g.Centre(LT(label), centre, 156, WindowColours.Dark, Width - 2);
+            g.Highlight(ChosenBar, centre - width / 2, 154, width, 16);
+        GameView.AddTouch(g, GameView.ID_DLGSEL, centre - width / 2, 154, width, 16, GameView.VALUE_YESNOX | answer);
+        g.Centre(LT(label), centre, 156, WindowColours.Dark, width - 2, widest);
     }
 
     private static (string First, string? Second) Lines() => ModeCaption switch
