@@ -11,7 +11,7 @@ namespace form;
 /// the menus that drop from it. <c>MenuSubY</c> is the button under the cursor.</summary>
 internal static class MenuBar
 {
-    private const int Left = 5, Top = 27, Pitch = SubForm.RowHeight, LabelRoom = 46;
+    private const int Left = 5, Top = 27, Pitch = SubForm.RowHeight, LabelRoom = 44;
 
     private static readonly TextFormat LabelFormat = new("11,+12,,2");
 

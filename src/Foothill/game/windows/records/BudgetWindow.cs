@@ -41,7 +41,8 @@ internal sealed class BudgetWindow : GameWindow
             g.Fill((248, 234, 218), 26, FirstRow + RowPitch * kind + 12, Rights[^1] - 26, 1);
             g.Left(LT(Kinds[kind]), 28, FirstRow + RowPitch * kind, Blue, KindRoom);
         }
-        g.Left(LT("合計"), Jp ? 52 : 28, TotalY, Blue, KindRoom);
+        // Its amounts are the longest.
+        g.Left(LT("合計"), Jp ? 52 : 28, TotalY, Blue, KindRoom - 4);
 
         // The ledger keeps its periods from the longest to the shortest.
         for (int side = 0; side < Sides.Length; side++)
