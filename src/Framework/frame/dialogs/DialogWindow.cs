@@ -13,7 +13,7 @@ internal abstract class DialogWindow : IModal
 {
     protected const int Margin = 10, LineStep = 15;
     private const int Width = 216, ButtonWidth = 64, ButtonHeight = 18, ButtonGap = 6, TitleHeight = 20, Border = 6;
-    private const int CaptionMargin = 2, SmallestCaption = 9;
+    private const int CaptionMargin = 2, SmallestEqualCaption = 9;
 
     /// <summary>Room between the panel's edge and the content, and between the panel and the buttons.</summary>
     private const int PanelPadding = 8, PanelGap = 4;
@@ -173,7 +173,7 @@ internal abstract class DialogWindow : IModal
         var room = Width - 2 * (Border + Margin) + ButtonGap;
         float equal = Math.Min(ButtonWidth, room / count - ButtonGap);
         captionSize_ = buttons_.Min(button => DialogPainter.FittingSize(button.Caption, equal - 2 * CaptionMargin));
-        var isEqual = captionSize_ >= SmallestCaption;
+        var isEqual = captionSize_ >= SmallestEqualCaption;
         if (!isEqual)
         {
             var captions = string.Concat(buttons_.Select(static button => button.Caption));
