@@ -83,6 +83,23 @@ public class StartTests : GameStage
         Assert.Equal((4, 1), (GameForm.KentikuLevel[3], Data.sysSave_.ints[AppData.SYSSAVEI_OPEN_HIGHSPEED]));
     }
 
+    /// <summary>Earlier versions' saves, which may have been copied here, don't hold them.</summary>
+    [Fact]
+    public void TheRecordsComeBackFromTheLastSaveThatHasThem()
+    {
+        LoggedErrors.Expect("LoadSystem");
+        Start();
+        GameForm.KentikuLevel[3] = 4;
+        SaveSchool(0, true, "海の学校", 0, 5);
+        SaveSchool(1, true, "山の学校", 100, 777);
+        Data.save_!.bins[AppData.SAVEB_RECORDS] = [];
+        RecordStore.WriteRecord(AppData.RS_SYSTEM, AppData.RSSYS_AUTO2, Data.save_.ToByteArray());
+        File.Delete(RecordFile(0));
+
+        Start();
+        Assert.Equal(4, GameForm.KentikuLevel[3]);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

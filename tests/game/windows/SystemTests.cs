@@ -80,6 +80,17 @@ public class SystemTests : WindowStage
     }
 
     [Fact]
+    public void ADamagedSaveOfTheSameSchoolIsReplacedUnasked()
+    {
+        School();
+        Data.SaveGame();
+        LoggedErrors.Expect("IllegalFile");
+        System.IO.File.WriteAllBytes(RecordFile(AppData.RSSYS_SAVE1), new byte[300]);
+        Data.RepairSummaries();
+        Assert.Equal(CaptionId.None, Data.CaptionBeforeSave);
+    }
+
+    [Fact]
     public void AFailedSaveSaysSoAndStaysInTheMenu()
     {
         School();

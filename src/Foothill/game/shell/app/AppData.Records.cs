@@ -210,14 +210,14 @@ public partial class AppData
     internal bool RepairSummaries()
     {
         bool repaired = false, isDamaged = false;
-        Property? last = null;
+        Property? last = null;  // of those with the records across all schools, which earlier versions don't have
         for (int number = RSSYS_SAVE1; number <= RSSYS_AUTO2; number++)
         {
             try
             {
                 Property? save = ReadSave(number);
                 repaired |= Summarise(number, save);
-                if (save?.ints[SAVEI_NUMBER] > (last?.ints[SAVEI_NUMBER] ?? 0))
+                if (save?.bins[SAVEB_RECORDS] is { Length: > 0 } && save.ints[SAVEI_NUMBER] > (last?.ints[SAVEI_NUMBER] ?? 0))
                     last = save;
             }
             catch (NewerSaveException newer)
@@ -228,6 +228,7 @@ public partial class AppData
             catch (Exception error)
             {
                 Engine.EngineLog.Warning($"Record {number} holds no game that can be read: {error.Message}");
+                SlotHistory.Note(number, null);
                 isDamaged = true;
             }
         }
@@ -239,11 +240,11 @@ public partial class AppData
         return repaired;
     }
 
-    /// <summary>Takes the records across all schools from a save; false when it has none. Who has finished a game has the fast speed.
+    /// <summary>Takes the records across all schools from a save; false without one. Who has finished a game has the fast speed.
     /// </summary>
     private bool RestoreRecords(Property? save)
     {
-        if (save?.bins[SAVEB_RECORDS] is not { Length: > 0 } records)
+        if (save?.bins[SAVEB_RECORDS] is not { } records)
             return false;
         GameForm.Deserialize_sys(new ByteArrayInputStream(records));
         sysSave_.ints[SYSSAVEI_OPEN_HIGHSPEED] = GameForm.MapFieldClear.Max() > 0 ? 1 : 0;

@@ -12,8 +12,8 @@ internal static class SlotHistory
     /// <summary>In the order of the records: the saves by hand, then the automatic ones. 0 where none is known.</summary>
     private static readonly int[] Numbers = new int[2 * Slots];
 
-    /// <summary>When the schools of the saves by hand were founded.</summary>
-    private static readonly long[] Founded = new long[Slots];
+    /// <summary>When the schools of the saves by hand were founded; null where no save can be read.</summary>
+    private static readonly long?[] Founded = new long?[Slots];
 
     private static Property System => AppData.GetInstance().sysSave_;
 
@@ -34,7 +34,7 @@ internal static class SlotHistory
         int place = record - AppData.RSSYS_SAVE1;
         Numbers[place] = save?.ints[AppData.SAVEI_NUMBER] ?? 0;
         if (place < Slots)
-            Founded[place] = save?.lngs[AppData.SAVEL_FOUNDED] ?? 0;
+            Founded[place] = save?.lngs[AppData.SAVEL_FOUNDED];
     }
 
     public static bool HasAutosave(int slot) => System.ints[AppData.SYSSAVEI_AUTO1_DATE + slot] != -1;
@@ -63,11 +63,15 @@ internal static class SlotHistory
     public static bool AreSame(int slot) => Numbers[slot] != 0 && Numbers[slot] == Numbers[Slots + slot]
         && System.ints[AppData.SYSSAVEI_AUTO1_DATE + slot] == System.ints[AppData.SYSSAVEI_SAVE1_DATE + slot];
 
-    /// <summary>Whether the slot's save by hand is of another school than the one that is played.</summary>
-    public static bool IsOfAnotherSchool(int slot) => HasSaveByHand(slot)
-        && ((Founded[slot], System.strs[AppData.SYSSAVES_SAVE1_NAME + slot])
-                != (AppData.GetInstance().save_!.lngs[AppData.SAVEL_FOUNDED], GameForm.SchoolName)
-            || (Founded[slot] == 0 && WeekOf(System.ints[AppData.SYSSAVEI_SAVE1_DATE + slot]) > WeekOf(10101) + GameForm.TimeDay + 1));
+    /// <summary>Whether the slot's save by hand is of another school than the one that is played. Of a damaged one only the name is
+    /// known.</summary>
+    public static bool IsOfAnotherSchool(int slot)
+    {
+        long founded = AppData.GetInstance().save_!.lngs[AppData.SAVEL_FOUNDED];
+        return HasSaveByHand(slot)
+            && (System.strs[AppData.SYSSAVES_SAVE1_NAME + slot] != GameForm.SchoolName || (Founded[slot] ?? founded) != founded
+                || (founded == 0 && WeekOf(System.ints[AppData.SYSSAVEI_SAVE1_DATE + slot]) > WeekOf(10101) + GameForm.TimeDay + 1));
+    }
 
     private static bool HasSchool(int slot) => HasAutosave(slot) || HasSaveByHand(slot);
 
