@@ -106,9 +106,10 @@ public partial class GameForm : MyFormBase
     {
         if (mayEnd_ || (beforePause_ is not null && PackSchool().AsSpan().SequenceEqual(beforePause_)))
             return;
-        if (!TryKeepSchool())
+        if (TryKeepSchool())
+            beforePause_ = PackSchool();
+        else
             TellFailedSave();
-        beforePause_ = PackSchool();
     }
 
     /// <summary>After a failure the school may be half changed, and must not replace the last good save.</summary>

@@ -170,6 +170,22 @@ public class FrameTests : SchoolStage
         Assert.Equal(number, Data.save_!.ints[AppData.SAVEI_NUMBER]);
     }
 
+    /// <summary>The player may have made room in the other window.</summary>
+    [Fact]
+    public void AFailedSaveIsTriedAgainWhenTheFocusIsLostAgain()
+    {
+        ChangeFocus(true);
+        Reach("menu");
+        FillDisk();
+        LoggedErrors.Expect("IOException");
+        ChangeFocus(false);
+        FolderMedium.IsFull = false;
+        ChangeFocus(true);
+        Assert.False(HasAutosave);
+        ChangeFocus(false);
+        Assert.True(HasAutosave);
+    }
+
     [Theory]
     [InlineData(Dialog.BUTTON_YES, true)]
     [InlineData(Dialog.BUTTON_NO, false)]
