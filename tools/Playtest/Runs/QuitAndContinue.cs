@@ -63,7 +63,11 @@ internal static partial class QuitAndContinue
 
     private static void Restart(Options options)
     {
-        (GameState? before, string? students, JRandom? dice) = (new GameState(), DescribeStudents(), Rnd);
+        (string students, JRandom dice) = (DescribeStudents(), Rnd);
+        // The continued school is seen after its first tick, in which a balloon may end and raise a trait.
+        Rnd = new JRandom(0);
+        Timers.RunBalloons();
+        GameState before = new();
         Session.Start(options.English);
         Title.PointAtSave(auto: true);
         // An open text box holds the school's clock, so that it can be seen as it was loaded.
