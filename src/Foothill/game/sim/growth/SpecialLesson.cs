@@ -2,7 +2,8 @@ using static form.GameForm;
 
 namespace form;
 
-/// <summary>Which special lessons there are, and what one does to a student: to its scores, and then to its aura.</summary>
+/// <summary>Which special lessons there are, what one costs, and what it does to a student: to its scores, and then to its aura.
+/// </summary>
 internal static class SpecialLesson
 {
     /// <summary>A score nearer than this to the limit of the lesson hardly grows.</summary>
@@ -11,6 +12,15 @@ internal static class SpecialLesson
     /// <summary>Whether a class can choose the lesson: the school has to be large enough.</summary>
     public static bool IsOffered(int lesson) => ZyugyoEnabled[lesson] == LessonTable.Available
         && ZyugyoSyurui[lesson] == LessonTable.SpecialLesson && ZyugyoRank[lesson] <= SchoolStar;
+
+    public static bool IsAffordable(int lesson) => ZyugyoKenkyuPoint[lesson] <= KenkyuPoint[ZyugyoKenkyuIndex[lesson]];
+
+    /// <summary>Takes the lesson's price in research points.</summary>
+    public static void Pay(int lesson)
+    {
+        KenkyuPoint[ZyugyoKenkyuIndex[lesson]] -= ZyugyoKenkyuPoint[lesson];
+        EventCall[EventFlag.DaysSinceSpecialLesson] = 0;
+    }
 
     /// <summary>Raises the scores, keeps the gains in HumanPlusPara for the scene, and answers the greatest of them.</summary>
     public static int Teach(int student, int lesson)

@@ -44,21 +44,17 @@ internal sealed class SpecialLessonWindow : GameWindow
             DrawSubjects(g, PagedList.Entry);
     }
 
-    private static bool IsAffordable(int lesson) => ZyugyoKenkyuPoint[lesson] <= KenkyuPoint[ZyugyoKenkyuIndex[lesson]];
-
     private static void Hold(int lesson)
     {
-        int kind = ZyugyoKenkyuIndex[lesson];
-        if (!IsAffordable(lesson))
+        if (!SpecialLesson.IsAffordable(lesson))
         {
-            AddKaiwa(LT("<0>ﾎﾟｲﾝﾄが足りません…", KenkyuString[kind]), WindowId.SpecialLesson);
+            AddKaiwa(LT("<0>ﾎﾟｲﾝﾄが足りません…", KenkyuString[ZyugyoKenkyuIndex[lesson]]), WindowId.SpecialLesson);
             return;
         }
 
         SaveForm(WindowId.SpecialLesson);
         ZyugyoZenkaiKamoku = Marks.ClassAverage(BillIndex);
-        KenkyuPoint[kind] -= ZyugyoKenkyuPoint[lesson];
-        EventCall[EventFlag.DaysSinceSpecialLesson] = 0;
+        SpecialLesson.Pay(lesson);
         StartScene(SceneStart.Lesson, lesson);
     }
 
@@ -69,7 +65,7 @@ internal sealed class SpecialLessonWindow : GameWindow
         Icons.Research(g, kind, 140, y - 3);
         g.Left(LT(KenkyuString[kind]), 162, y, WindowColours.Dark, 28);
         DrawYen(g, 208, y + 2, ZyugyoKenkyuPoint[lesson], YenMarks.None, YenAlign.Right,
-            IsAffordable(lesson) ? YenColour.BySign : YenColour.Negative);
+            SpecialLesson.IsAffordable(lesson) ? YenColour.BySign : YenColour.Negative);
     }
 
     /// <summary>An arrow rises under each subject that the lesson teaches.</summary>
