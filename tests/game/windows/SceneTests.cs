@@ -179,7 +179,7 @@ public sealed class SceneTests : WindowStage
 
             Assert.Equal((task.Level, task.Picture, 0), (KadaiLevelNow[0], EventGraphic, HumanFireNow[Students[0]]));
             Assert.Contains("ﾉｰﾄの取り方", Said);
-            Assert.Equal(task.Passed == 1, MessageText.Where((_, i) => MessageTime[i] > 0).Contains("授業料が1人あたり 2,000円ｱｯﾌﾟ!!"));
+            Assert.Equal(task.Passed == 1, MessageText.Where((_, i) => MessageTime[i] > 0).Contains("毎月の合計授業料が 4,000円ｱｯﾌﾟ!!"));
         });
     }
 

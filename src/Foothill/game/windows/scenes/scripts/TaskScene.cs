@@ -91,6 +91,6 @@ internal sealed class TaskScene : SceneScript
     {
         int before = SchoolGessya();
         KadaiLevelNow[KadaiIndex]++;
-        AddMessage(0, 0, LT("授業料が1人あたり <0>ｱｯﾌﾟ!!", YEN(SchoolGessya() - before)));
+        AddMessage(0, 0, LT("毎月の合計授業料が <0>ｱｯﾌﾟ!!", YEN((SchoolGessya() - before) * Standing.Students)));
     }
 }
