@@ -35,6 +35,18 @@ public class TextAndNumberTests
             Assert.Equal(english, MyFormBase.YEN(unit, value, comma));
     }
 
+    [Theory]
+    [InlineData(5_000, "0万", "5KG")]
+    [InlineData(138_000, "13万", "138KG")]
+    [InlineData(12_345_678, "1,234万", "12,345KG")]
+    public void TablesCutMoneyToTheUnitOfTheLanguage(long yen, string japanese, string english)
+    {
+        using (new Speaking(Language.JAPANESE))
+            Assert.Equal(japanese, MyFormBase.ShortYen("万", yen));
+        using (new Speaking(Language.ENGLISH))
+            Assert.Equal(english, MyFormBase.ShortYen("万", yen));
+    }
+
     [Fact]
     public void FillingCountsBytes()
     {

@@ -37,11 +37,13 @@ public abstract partial class MyFormBase
     /// <inheritdoc cref="Language.YEN(string, long, int)"/>
     public static string YEN(string text, long value, int comma) => Language.YEN(text, value, comma);
 
-    /// <summary>The yen in one unit of <see cref="TenThousands"/>.</summary>
-    public const int TenThousand = 10000;
+    public const int TenThousand = 10000, Thousand = 1000;
 
-    /// <summary>Money that is counted in ten thousands, with the unit "万" or "万円". Other languages count in thousands.</summary>
-    public static string TenThousands(string text, long value) => YEN(text, Jp ? value : value * 10);
+    /// <summary>Yen for a table: the full ten thousands, with the unit "万" or "万円". Other languages count in thousands.</summary>
+    public static string ShortYen(string text, long yen) => YEN(text, yen / (Jp ? TenThousand : Thousand));
+
+    /// <summary>The same for money that the rules count in ten thousands.</summary>
+    public static string TenThousands(string text, long value) => ShortYen(text, value * TenThousand);
 
     public static string UNI(string text, long value) => UNI(text, value, 1);
 

@@ -4,7 +4,7 @@ using static form.WindowColours;
 
 namespace form;
 
-/// <summary>The ledger, kind by kind, in ten thousands of yen. <c>StatusX</c> is the period: week, month or year.</summary>
+/// <summary>The ledger, kind by kind. <c>StatusX</c> is the period: week, month or year.</summary>
 internal sealed class BudgetWindow : GameWindow
 {
     private const int FirstRow = 89, RowPitch = 15, TotalY = 203;
@@ -62,6 +62,6 @@ internal sealed class BudgetWindow : GameWindow
         }
         DrawAmount(total, TotalY);
 
-        void DrawAmount(long yen, int y) => g.Right(TenThousands("万", yen / TenThousand), right, y, colour, AmountRoom);
+        void DrawAmount(long yen, int y) => g.Right(ShortYen("万", yen), right, y, colour, AmountRoom);
     }
 }
