@@ -12,14 +12,13 @@ internal static class BuildMode
         LawnInTheWay = "先に芝生を取りのぞいてください";
 
     /// <summary>The price of the chosen facility, or of one cell of the chosen surface.</summary>
-    public static int Price => KentikuHiyou[KentikuPointIndex[PointerIndex]];
+    public static int Price => PriceOf(KentikuPointIndex[PointerIndex]);
 
     /// <summary>Whether the chosen tool puts up a facility, and doesn't work on the ground.</summary>
     public static bool PlacesFacility => !BuildRange.IsSurface(PointerIndex) && Mode != FacilityMode.Tool;
 
-    /// <summary>Whether a facility type is land work, which nobody pays.</summary>
-    public static bool IsFree(int typeSlot) =>
-        KentikuMode[typeSlot] == FacilityMode.Tool && !BuildRange.IsSurface(KentikuPoint[typeSlot]);
+    /// <summary>Land works and lawn are free, whatever the table says.</summary>
+    public static int PriceOf(int typeSlot) => IsFree(typeSlot) ? 0 : KentikuHiyou[typeSlot];
 
     /// <summary>Whether no path leads from the chosen site to the main gate, so that nobody could ever come. Plants wait for
     /// nobody.</summary>
@@ -37,6 +36,9 @@ internal static class BuildMode
     }
 
     private static int Mode => KentikuMode[KentikuPointIndex[PointerIndex]];
+
+    private static bool IsFree(int typeSlot) => KentikuPoint[typeSlot] == FacilityId.Lawn
+        || KentikuMode[typeSlot] == FacilityMode.Tool && !BuildRange.IsSurface(KentikuPoint[typeSlot]);
 
     /// <summary>The cells of the chosen site, counted from the cursor's.</summary>
     public static (int X, int Y)[] Site =>
@@ -161,13 +163,13 @@ internal static class BuildMode
         SimFence(x, y, 0, 0);
     }
 
-    /// <summary>Lays as many cells as the funds allow. Lawn needs its price in the funds, but is not charged.</summary>
+    /// <summary>Lays as many cells as the funds allow; what is free, also in debt.</summary>
     private static void LaySurface(BuildRange range)
     {
         bool isShort = false;
         foreach ((int x, int y) in range)
         {
-            if (Shikin < Price)
+            if (Price > Math.Max(Shikin, 0))
                 isShort = true;
             else if (PointerIndex == FacilityId.Lawn)
                 SimGrass(0, x, y, Work.Lay);

@@ -162,7 +162,7 @@ internal sealed partial class BuildMenu
             g.Left(KentikuName[List[Index]], left + 8, top + 5, WindowColours.Plate, 150);
             // What demolishing costs depends on what goes.
             if (KentikuPoint[List[Index]] != FacilityId.Demolish)
-                g.Right(YEN(BuildMode.IsFree(List[Index]) ? 0 : KentikuHiyou[List[Index]]), left + 232, top + 5, WindowColours.Plate);
+                g.Right(YEN(BuildMode.PriceOf(List[Index])), left + 232, top + 5, WindowColours.Plate);
         }
 
         g.PopOrigin();

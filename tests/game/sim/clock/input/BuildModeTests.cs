@@ -140,6 +140,18 @@ public class BuildModeTests : Campus
     }
 
     [Fact]
+    public void LawnIsFreeAlsoInDebt()
+    {
+        Shikin = -1;
+        Select(FacilityId.Lawn, 10, 10);
+        PointAt(12, 10);
+        Assert.Equal(0, BuildRange.Aim().PriceOfLaying());
+        BuildMode.Select();
+        Assert.Equal([true, true, true], Enumerable.Range(10, 3).Select(x => Cells.IsWalkable(x, 10)));
+        Assert.Equal((-1, 0), (Shikin, MessageTime[0]));
+    }
+
+    [Fact]
     public void ASiteWithoutAPathIsCutOffUntilOneIsLaid()
     {
         BuildMode.Begin(FacilityId.MusicRoom);
