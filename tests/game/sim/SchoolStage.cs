@@ -24,7 +24,7 @@ public abstract class SchoolStage : GameStage
         {
             Assert.True(step < mostSteps, $"still in week {TimeDay} at {GakuenDayTimeNow}, window {ModeForm}");
             if (IsWindowOpen || Top is not GameForm)
-                Press(ModeForm is WindowId.CareerExam ? "Escape" : "Return");
+                Press("Return");
             else
                 Ticks(1);
         }

@@ -73,7 +73,7 @@ internal static partial class WindowCases
         Full("grades", WindowId.GradeHistory, () => ModeForm = WindowId.GradeHistory, "Left"),
         Full("grades-oldest", WindowId.GradeHistory, () => ModeForm = WindowId.GradeHistory, "Right Right Right"),
         new("grades-none", WindowId.GradeHistory, () => ModeForm = WindowId.GradeHistory),
-        Full("career-exam", WindowId.CareerExam, SitCareerExam),
+        Full("career-exam", WindowId.CareerExam, SitCareerExam) with { Keys = "Return", Mouse = TapAnywhere },
         new("info-new", WindowId.SchoolInfo, SchoolInfoWindow.Open),
         Full("info", WindowId.SchoolInfo, SchoolInfoWindow.Open),
         Full("info-applicants", WindowId.SchoolInfo, SchoolInfoWindow.Open, "Right"),

@@ -1,4 +1,5 @@
 using System.Linq;
+using surface;
 using static form.GameForm;
 using static form.MyFormBase;
 using static form.WindowColours;
@@ -23,19 +24,20 @@ internal sealed class CareerExamWindow : GameWindow
     public override void Update(SubForm host)
     {
         ScrollList.Update();
-        if (Keys.CheckKeyPulse(Canvas.KEY_SOFT1) || Cursor.Back())
+        if (Keys.CheckKeyPulse(Canvas.KEY_SOFT1) || Cursor.Back() || Cursor.SelectOrHurry())
             Close();
     }
 
     public override void Draw(SubForm host, Graphics g)
     {
+        GameView.AddTouch(GameView.ID_KEYCLICK, Canvas.KEYID_SELECT, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
         Card.DrawFrame(g, LT("進学就職試験の結果"));
         Card.DrawPanel(g);
         ScrollList.AddScrollBar(host, g);
         ScrollList.DrawCursor(g);
         Column.DrawHeadings(g, Column.From(CareerX, LT("進路")), Column.UpTo(208, LT("結果")));
 
-        ScrollList.AddRows(host, g, 0);
+        ScrollList.AddRows(host, g, TouchOption.FLAG_MARKER);
         int widestName = List.Take(ListMax).Select(NameOf).Select(g.StringWidth).DefaultIfEmpty().Max();
         for (int row = 0; row < ScrollList.Shown(); row++)
             DrawExaminee(g, List[FormY + row], 94 + ScrollList.Pitch * row, widestName);
