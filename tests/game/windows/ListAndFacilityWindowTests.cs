@@ -91,23 +91,6 @@ public sealed class ListAndFacilityWindowTests : WindowStage
         });
     }
 
-    /// <summary>Who presses on through a talk presses once too often.</summary>
-    [Fact]
-    public void ThePressAfterATalkHiresNobody()
-    {
-        School();
-        BillIndex = FullSchool.StaffRoom;
-        Open(HiringWindow.Open);
-        while (ModeForm == WindowId.Conversation)
-            Press("Return");
-        Press("Return");
-        Assert.Equal(WindowId.Hiring, ModeForm);
-
-        Frames(CampusKeys.RestAfterTalk);
-        Press("Return");
-        Assert.Equal(WindowId.Conversation, ModeForm);
-    }
-
     /// <summary>They have seen the window behind the talk.</summary>
     [Fact]
     public void WhoPointsOrSteersAfterATalkIsHeardAtOnce()

@@ -140,7 +140,7 @@ public sealed class PersonWindowTests : WindowStage
         int resident = HumanZyumin[FullSchool.Teacher];
         (ZyuminSeikakuLevel[resident][0], KenkyuPoint[1], KenkyuPoint[2]) = (3, 49, 54);
         Open(ListWindow.OpenTeachers);
-        Keys("Return Return");
+        Keys("Return Down Up Return");
         Assert.Contains("体育ﾎﾟｲﾝﾄが足りません", ReadTalk());
 
         (KenkyuPoint[1], KenkyuPoint[2]) = (50, 60);

@@ -109,7 +109,10 @@ public class SystemTests : WindowStage
     {
         School();
         (SystemRecord[AppData.SYSSAVEI_BGM_LEVEL], GameRecord[AppData.SAVEI_QUALITY2]) = (5, 0);
-        Choose("Down Return Return Down Down Right");
+        Choose("Down Return Return");
+        Assert.Equal(0, GameRecord[AppData.SAVEI_QUALITY2]);
+        Frames(6);
+        Keys("Return Down Down Right");
         Assert.Equal((1, 0), (GameRecord[AppData.SAVEI_QUALITY2], SystemRecord[AppData.SYSSAVEI_BGM_LEVEL]));
 
         SystemRecord[AppData.SYSSAVEI_SE_LEVEL] = 3;

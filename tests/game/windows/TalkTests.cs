@@ -1,3 +1,4 @@
+using System.Linq;
 using form;
 using main;
 using online;
@@ -111,6 +112,30 @@ public class TalkTests : WindowStage
         TapArea(GameView.ID_DLGSEL, GameView.VALUE_YESNOX | CaptionWindow.Yes);
         Assert.StartsWith("残念ですが", ReadTalk());
         Assert.Equal((WindowId.None, false, -salary), (ModeForm, People.IsTeacher(teacher), Shikin));
+    }
+
+    /// <summary>Each of these windows acts at the first press that it hears.</summary>
+    [Fact]
+    public void WhoPressesOnThroughATalkNeitherPaysNorSettlesAnythingBehindIt()
+    {
+        string[] windows = ["hiring", "teacher", "student-chair", "student-task", "career", "lessons", "school-events",
+            "research-question", "event-offer", "exam", "career-exam"];
+        School();
+        Each(windows, name =>
+        {
+            WindowCase behind = WindowCases.All.Single(one => one.Name == name);
+            Open(behind.Open);
+            Open(() => AddKaiwa("…", behind.Window));
+            while (ModeForm == WindowId.Conversation)
+                Press("Return");
+            Frames(6);
+            Press("Return");
+            Assert.Equal((name, behind.Window), (name, ModeForm));
+
+            Frames(ReadingFrames);
+            Press("Return");
+            Assert.NotEqual((name, behind.Window), (name, ModeForm));
+        });
     }
 
     private static void Talk(int followUp, int returnWindow = WindowId.None)

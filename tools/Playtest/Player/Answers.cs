@@ -39,7 +39,7 @@ internal static class Answers
     {
         Repeat(static () => Press(Select), static () => !IsTelling);
         if (IsWindowOpen)
-            Session.Frames(CampusKeys.RestAfterTalk);
+            Session.Frames(ReadingFrames);
         return ModeForm == window;
     }
 

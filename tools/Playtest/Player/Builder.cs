@@ -8,6 +8,9 @@ internal static class Builder
 {
     private const int Columns = 2;
 
+    /// <summary>Ticks for which a player looks at the campus behind a talk.</summary>
+    private const int LookAround = 10;
+
     public static int Price(int facilityId) => KentikuHiyou[KentikuPointIndex[facilityId]];
 
     /// <summary>Whether the type is researched, and not at its limit.</summary>
@@ -49,15 +52,16 @@ internal static class Builder
         return Answers.ReadOnTo(WindowId.None) && PointerMode == CursorMode.Building;
     }
 
-    /// <summary>Puts the build cursor on a cell and presses select, which means nothing right after a talk.</summary>
+    /// <summary>Puts the build cursor on a cell and presses select.</summary>
     public static void UseAt(Cell cell)
     {
         if (!Answers.ReadOnTo(WindowId.None) || PointerMode != CursorMode.Building || PixelOf(cell) is not { } pixel)
             return;
         (PointerX, PointerY) = pixel;
         CameraControl();
-        Session.Frames(2);
-        Session.WaitFor(static () => IsWindowOpen || FormTime > CampusKeys.RestAfterTalk, "the end of the rest after a talk");
+        // Select is heard at once from who has steered to the cell. This key does nothing here, and so stands for the arrows.
+        Hold(LeftSoft, 1);
+        Session.WaitFor(static () => IsWindowOpen || FormTime > LookAround, "the campus behind a talk");
         if (!IsWindowOpen)
             Press(Select);
     }

@@ -11,11 +11,17 @@ internal static class Hands
     /// <summary>More than the longest list has rows.</summary>
     private const int MostSteps = 200;
 
+    /// <summary>Frames in which a player reads what lies behind a talk.</summary>
+    public const int ReadingFrames = Canvas.ReadingTime / 50;
+
     /// <summary>Looks at what is on screen, then presses.</summary>
     public static void Press(int key)
     {
         Session.WaitFor(static () => Session.Top?.IsAlive() == true && (Session.Top is SubForm || !IsWindowOpen), "the window");
         Album.Look();
+        // Where select acts at once, it means nothing to a press that comes too soon.
+        if (key == Select && Session.Top is SubForm { ActsAtOnce: true })
+            Session.Frames(ReadingFrames);
         Hold(key, 1);
     }
 

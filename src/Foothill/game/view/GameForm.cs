@@ -130,6 +130,8 @@ public partial class GameForm : MyFormBase
 
     public override object Screen => (this, state_, PointerMode == CursorMode.Building);
 
+    public override bool ActsAtOnce => PointerMode == CursorMode.Building;
+
     /// <summary>One tick, or two at the fast speed. The developer runs through weeks by holding 4, and with 5 faster
     /// still.</summary>
     private int CountTicks()

@@ -14,6 +14,10 @@ public class FormBase(int id) : TouchValueAccessor
     private string? softLabel4_;
     private volatile int formProcMode_;
 
+    /// <summary>The <see cref="Screen"/> of all talks and scenes. A press only hurries them on, and who presses through several
+    /// loses none.</summary>
+    public static readonly object Talk = new();
+
     /// <summary>Set from the first push on.</summary>
     internal FormManagerBase? formManager_;
 
@@ -33,6 +37,9 @@ public class FormBase(int id) : TouchValueAccessor
 
     /// <summary>Changes whenever other things come to lie under the pointer than those that the player aimed at.</summary>
     public virtual object Screen => this;
+
+    /// <summary>Whether the select key does here, without asking, what the player has to read about first.</summary>
+    public virtual bool ActsAtOnce => false;
 
     /// <summary>Prepares the form; false asks for another call in the next pass.</summary>
     public virtual bool Init() => true;

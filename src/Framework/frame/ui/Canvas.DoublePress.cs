@@ -2,28 +2,48 @@ using System.Numerics;
 
 namespace moriv.vanta.ui;
 
-/// <content>Double clicks of the mouse and double taps of a finger.</content>
+/// <content>Presses that come too soon for what they would meet: the player aimed at what was there before.</content>
 public sealed partial class Canvas
 {
-    /// <summary>The second half follows within so many ms.</summary>
-    private const int DoublePressTime = 500;
+    /// <summary>The second half of a double press follows within so many ms: of a click or tap, and of the select key.</summary>
+    private const int DoublePressTime = 500, DoubleKeyTime = 300;
 
-    /// <summary>Where the mouse or a finger pressed last, when, and over which screen.</summary>
+    /// <summary>So many ms after the press that ended a talk, the player has seen what lies behind it.</summary>
+    public const int ReadingTime = 1500;
+
+    /// <summary>The select key presses far from every pointer.</summary>
+    private static readonly Vector2 SelectKeyPlace = new(float.MinValue);
+
+    /// <summary>Where the mouse, a finger or the select key pressed last, when, and over which screen.</summary>
     private (Vector2 Place, long Time, object? Screen) lastPress_;
 
     /// <summary>The key that was pressed last on the screen said "back".</summary>
     private bool wasBack_;
 
     /// <summary>The second half of a double press means the screen at which the first half was aimed. Where that has opened or
-    /// closed one, it means nothing, unless both press "back": so one leaves several windows.</summary>
+    /// closed one, it means nothing, unless both press "back": so one leaves several windows. Where a press acts at once, whoever
+    /// comes out of a talk has the time to read first. Another key or place is heard at any time.</summary>
     private bool IsSpent(Vector2 place, int reach)
     {
-        var screen = IApplication.GetCurrentApp().GetFormManager()?.GetTopForm()?.Screen;
+        var form = IApplication.GetCurrentApp().GetFormManager()?.GetTopForm();
+        var screen = form?.Screen;
         var now = JSystem.CurrentTimeMillis();
-        if (now - lastPress_.Time < DoublePressTime && Vector2.Distance(place, lastPress_.Place) <= reach
+        if (now - lastPress_.Time < RestBefore(form, place == SelectKeyPlace) && IsAtLastPress(place, reach)
             && !Equals(screen, lastPress_.Screen) && !(wasBack_ && FindBackKey() != 0))
             return true;
         lastPress_ = (place, now, screen);
+        wasBack_ = false;
         return false;
     }
+
+    private bool IsAtLastPress(Vector2 place, int reach) => Vector2.Distance(place, lastPress_.Place) <= reach;
+
+    /// <summary>For so many ms after the last press, one comes too soon for a form that it has brought up.</summary>
+    private int RestBefore(FormBase? form, bool isKey) => (lastPress_.Screen == FormBase.Talk, form?.ActsAtOnce) switch
+    {
+        (true, true) => ReadingTime,
+        // Through menus the select key leads as fast as it is pressed.
+        (false, not true) when isKey => 0,
+        _ => isKey ? DoubleKeyTime : DoublePressTime,
+    };
 }

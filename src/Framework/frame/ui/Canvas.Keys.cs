@@ -174,10 +174,14 @@ public sealed partial class Canvas
 
     public bool OnKeyDown(int keyCode, KeyEvent evt)
     {
-        // Clicks with a key between them are no double click.
-        lastPress_ = default;
-        surfaceManager_?.OnKeyDown(keyCode, evt);
         var id = GetKeyID(keyCode);
+        // Presses with another key between them are no double press.
+        if (id != KEYID_SELECT)
+            lastPress_ = default;
+        else if (IsSpent(SelectKeyPlace, 0))
+            return true;
+
+        surfaceManager_?.OnKeyDown(keyCode, evt);
         if (id != NoKey && (disableKeyBits_ & 1 << id) == 0)
         {
             keyStateWork_ |= 1 << id;

@@ -26,7 +26,7 @@ public sealed partial class Canvas
     private bool onMousePinch_;
     private long onMousePinchTime_;
 
-    /// <summary>The left button is held and means nothing.</summary>
+    /// <summary>The left button is held and means nothing, unless the mouse drags away.</summary>
     private bool isSpentPress_;
 
     private void PollMouse()
@@ -44,11 +44,9 @@ public sealed partial class Canvas
     private void PollLeftButton()
     {
         var mouse = Input.Mouse;
+        isSpentPress_ &= Input.IsButtonHeld(0) && IsAtLastPress(mouse, DoubleClickReach);
         if (isSpentPress_)
-        {
-            isSpentPress_ = Input.IsButtonHeld(0);
             return;
-        }
 
         if (!Input.IsButtonHeld(0))
         {

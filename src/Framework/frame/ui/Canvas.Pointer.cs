@@ -25,6 +25,9 @@ public sealed partial class Canvas
     private readonly List<Finger> fingers_ = [];
     private Finger pointer_ = new(NoFinger, 0, 0, default, 0);
 
+    /// <summary>This finger's press means nothing, unless it drags away.</summary>
+    private int spentFinger_ = NoFinger;
+
     /// <summary>Touches are ignored until every finger has left the screen.</summary>
     private bool invalidTouch_;
 
@@ -65,6 +68,8 @@ public sealed partial class Canvas
                     break;
                 case TouchPhase.Moved:
                     hasMoved = true;
+                    if (finger.Id == spentFinger_ && !IsAtLastPress(onTouchPointer_[finger.Id].Position, DoubleTapReach))
+                        began = finger.Id;
                     break;
             }
             fingers_.Add(finger);
@@ -73,10 +78,11 @@ public sealed partial class Canvas
         // Each pointer event of a frame reads the fingers again; the first time decides.
         if (began != NoFinger && began != pointer_.Id && IsSpent(onTouchPointer_[began].Position, DoubleTapReach))
         {
-            InvalidateTouches();
+            spentFinger_ = began;
         }
         else if (began != NoFinger)
         {
+            spentFinger_ = NoFinger;
             pointer_ = fingers_.Find(finger => finger.Id == began);
             Send(MotionEvent.ACTION_DOWN, fingers_);
         }
@@ -149,6 +155,7 @@ public sealed partial class Canvas
 
         interruptions_ = Input.Interruptions;
         onTouchPointer_.Clear();
+        spentFinger_ = NoFinger;
         if (pointer_.Id != NoFinger)
             EndPointer(MotionEvent.ACTION_CANCEL);
         if (!onMouseButton_)

@@ -10,6 +10,9 @@ namespace Tests.game.windows;
 /// state. What it waits for in vain, or doesn't find, is an <see cref="InvalidOperationException"/>.</summary>
 internal static partial class Stagehand
 {
+    /// <summary>Frames in which a player reads what lies behind a talk.</summary>
+    public const int ReadingFrames = Canvas.ReadingTime / 50;
+
     private const int Patience = 2000;
 
     private static FormBase? Top => FormManager.GetInstance().GetTopForm();
@@ -64,7 +67,7 @@ internal static partial class Stagehand
         string text = string.Join(MyFormBase.Jp ? "" : " ", talk.Where(line => line != ""));
         for (int i = 0; i < talk.Length && ModeForm == WindowId.Conversation && KaiwaLine == talk; i++)
             Press("Return");
-        Frames(CampusKeys.RestAfterTalk);
+        Frames(ReadingFrames);
         return text;
     }
 

@@ -11,10 +11,6 @@ internal static class CampusKeys
     // How near to the view's edges a dragged build cursor scrolls the campus.
     public const int SideEdge = 24, TopEdge = 47, BottomEdge = 68;
 
-    /// <summary>Ticks after a talk in which the select key builds nothing, and does nothing in the window behind the talk: who presses
-    /// on through a talk presses once too often.</summary>
-    public const int RestAfterTalk = 10;
-
     private static Canvas Keys => Canvas.GetInstance();
 
     /// <summary>The held direction keys as -1, 0 or 1 on each axis. Of opposite keys, right wins, and up unless left is
@@ -108,10 +104,7 @@ internal static class CampusKeys
     private static void Select()
     {
         if (PointerMode == CursorMode.Building)
-        {
-            if (FormTime > RestAfterTalk)
-                BuildMode.Select();
-        }
+            BuildMode.Select();
         else if (PointerHuman >= 0)
             OpenPerson(PointerHuman);
         else if (PointerMode == CursorMode.Free && PointerBill >= 0)

@@ -10,6 +10,8 @@ internal sealed class ResearchConfirmWindow : GameWindow
 {
     public override bool HandlesBack => true;
 
+    public override bool ActsAtOnce => IsAsking;
+
     private static bool IsAsking => FormPageNow == 0;
 
     public static void Open() => (FormPageNow, YesNoX, ModeForm) = (0, 0, WindowId.ResearchConfirm);

@@ -13,6 +13,10 @@ internal abstract class GameWindow
     /// <summary>Differs from page to page where buttons of one page lie in the place of others.</summary>
     public virtual int LayoutPage => 0;
 
+    /// <summary>Whether select pays, hires or settles something here without asking, or closes what is shown only once. Whoever
+    /// comes out of a talk has the time to read that first.</summary>
+    public virtual bool ActsAtOnce => false;
+
     /// <summary>The back key, where no soft key says "back": a question takes its last answer.</summary>
     public virtual void TurnAway()
     {

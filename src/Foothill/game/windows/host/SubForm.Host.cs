@@ -9,15 +9,13 @@ public partial class SubForm
 {
     private const int ArrowKeys = Canvas.KEY_UP | Canvas.KEY_DOWN | Canvas.KEY_LEFT | Canvas.KEY_RIGHT;
 
-    /// <summary>Frames for which the select key still rests.</summary>
-    private int selectRest_;
-
     /// <summary>A pinch begins with a touch, which would press what lies under the pointer.</summary>
     public override bool TakesWheel => false;
 
-    /// <summary>A talk and a scene are one screen: a press only hurries them on, and who clicks through both loses none.</summary>
-    public override object Screen => (this, GameForm.ModeForm == WindowId.Scene ? WindowId.Conversation : GameForm.ModeForm,
-        GameForm.ModeMenu, WindowTable.Current?.LayoutPage);
+    public override object Screen => type_ == TYPE_DEFAULT && GameForm.ModeForm is WindowId.Conversation or WindowId.Scene
+        ? Talk : (this, GameForm.ModeForm, GameForm.ModeMenu, WindowTable.Current?.LayoutPage);
+
+    public override bool ActsAtOnce => type_ == TYPE_DEFAULT && WindowTable.Current is { ActsAtOnce: true };
 
     /// <summary>Where no soft key leads back, a question takes its last answer.</summary>
     public override bool ProcessBackKey()
@@ -35,26 +33,12 @@ public partial class SubForm
         return true;
     }
 
-    /// <summary>Lets the select key rest in the window behind a talk or a scene, as on the campus.</summary>
-    public void RestSelect() => selectRest_ = CampusKeys.RestAfterTalk;
-
     private bool UpdateHost()
     {
         PlayWindowMusic();
         // Two arrows at once would move a window's cursor in both directions; the map is there for it.
         if (GameForm.ModeForm != WindowId.Map && BitOperations.PopCount((uint)(canvas_.GetKeyState() & ArrowKeys)) >= 2)
             canvas_.ClearKeyBuffer();
-
-        // Who steers has seen the window.
-        if ((canvas_.GetKeyState() & ArrowKeys) != 0)
-            selectRest_ = 0;
-        if (selectRest_ > 0)
-        {
-            selectRest_--;
-            // Who asks for a press takes it from the window.
-            if (GameForm.ModeForm != WindowId.Conversation)
-                canvas_.CheckKeyPulse(Canvas.KEY_SELECT);
-        }
 
         int opened = GameForm.ModeForm;
         Update1();

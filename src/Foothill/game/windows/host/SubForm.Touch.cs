@@ -71,13 +71,8 @@ public partial class SubForm
         }
     }
 
-    public override bool OnTouchEvent(TouchEvent e)
-    {
-        // A press that gets here was aimed at this window: the rest is for who presses on without looking.
-        if (e.type == TouchEvent.TYPE_DOWN)
-            selectRest_ = 0;
-        return type_ != TYPE_DEFAULT || WindowTable.Current is not { } window || window.OnTouch(this, e);
-    }
+    public override bool OnTouchEvent(TouchEvent e) =>
+        type_ != TYPE_DEFAULT || WindowTable.Current is not { } window || window.OnTouch(this, e);
 
     public void OnTouchCamera(int type, int v, TouchEvent e) => MapWindow.Touch(this, type, e);
 

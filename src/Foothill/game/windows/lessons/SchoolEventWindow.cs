@@ -9,6 +9,9 @@ internal sealed class SchoolEventWindow : GameWindow
 {
     public override bool HandlesBack => true;
 
+    /// <summary>The price stands nowhere else: what follows only asks for the chair.</summary>
+    public override bool ActsAtOnce => true;
+
     public override void Update(SubForm host)
     {
         PagedList.Update();

@@ -9,6 +9,8 @@ internal sealed class SpecialLessonWindow : GameWindow
 {
     public override bool HandlesBack => true;
 
+    public override bool ActsAtOnce => true;
+
     /// <summary>Comes back from a lesson, with the cursor on it.</summary>
     public static void Reopen()
     {

@@ -10,6 +10,8 @@ internal sealed class CareerChangeWindow : GameWindow
 {
     public override bool HandlesBack => true;
 
+    public override bool ActsAtOnce => true;
+
     /// <summary>Opens on the student's goal; the open window comes back afterwards. Where the career is settled, the
     /// deputy head says so instead and the answer is false.</summary>
     public static bool Open(int student)

@@ -32,6 +32,8 @@ internal sealed class HiringWindow : GameWindow
 
     public override bool HandlesBack => true;
 
+    public override bool ActsAtOnce => true;
+
     /// <summary>From the staff room's window: the deputy head looks for applicants and reports; the window follows when
     /// there are some.</summary>
     public static void Open()

@@ -12,6 +12,8 @@ internal sealed partial class PersonWindow : GameWindow
 
     public override bool HandlesBack => true;
 
+    public override bool ActsAtOnce => ShowsTeacher || FormX is ChairChoice or ChallengerChoice;
+
     private static bool ShowsTeacher => FormPageNow == PersonKind.Teacher;
 
     /// <summary>Shows a student or teacher of the <see cref="Roster"/>. The open window comes back afterwards.</summary>

@@ -14,6 +14,8 @@ internal sealed class CareerExamWindow : GameWindow
 
     public override bool HandlesBack => true;
 
+    public override bool ActsAtOnce => true;
+
     /// <summary>The examinees are in <c>List</c> since the exam.</summary>
     public static void Open()
     {

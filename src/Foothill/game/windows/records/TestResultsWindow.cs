@@ -15,6 +15,8 @@ internal sealed class TestResultsWindow : GameWindow
 
     public override bool HandlesBack => true;
 
+    public override bool ActsAtOnce => true;
+
     public override void Update(SubForm host)
     {
         Cursor.WrapAcross(ref StatusX, Pages);

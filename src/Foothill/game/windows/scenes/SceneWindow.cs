@@ -18,7 +18,6 @@ internal sealed class SceneWindow : GameWindow
             return;
         ModeForm = WindowId.None;
         SceneScript.Current.Close();
-        host.RestSelect();
     }
 
     public override void Animate(SubForm host)

@@ -20,6 +20,8 @@ internal sealed class SettingsWindow : GameWindow
 
     public override bool HandlesBack => true;
 
+    public override bool ActsAtOnce => true;
+
     public static void Open(SubForm host)
     {
         host.select_ = StatusY = 0;

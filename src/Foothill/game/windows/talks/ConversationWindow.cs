@@ -36,7 +36,6 @@ internal sealed class ConversationWindow : GameWindow
         }
 
         TalkEnd.Run();
-        host.RestSelect();
     }
 
     public override void Draw(SubForm host, Graphics g)

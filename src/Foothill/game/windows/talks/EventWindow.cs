@@ -15,6 +15,8 @@ internal sealed class EventWindow : GameWindow
 
     public override bool HandlesBack => true;
 
+    public override bool ActsAtOnce => Stage.IsAsking;
+
     public static void Open(string text, int picture, int action)
     {
         Speech.Narrate(text, picture);

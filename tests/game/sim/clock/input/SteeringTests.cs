@@ -260,11 +260,14 @@ public class SteeringTests : CampusStage
         (int x, int y) = FreeCell();
         LookAt(x, y);
         TakeTool(FacilityId.Toilet);
-        FormTime = 0;
+        Open(() => AddKaiwa("…", WindowId.None));
         long funds = Shikin;
+        while (IsWindowOpen)
+            Press("Return");
+        Frames(6);
         Press("Return");
         Assert.Equal(funds, Shikin);
-        Frames(10);
+        Frames(ReadingFrames);
         Press("Return");
         Assert.Equal(funds - 200_000, Shikin);
     }
