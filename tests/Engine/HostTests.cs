@@ -1,4 +1,5 @@
 using System.IO;
+using System.Runtime.InteropServices;
 using Engine;
 using Xunit;
 
@@ -75,6 +76,36 @@ public class HostTests : WindowTest
                 return "";
             }
         }
+    }
+
+    /// <summary>The process has 1,024 of them, and ends with the window that finds none.</summary>
+    [Fact]
+    public void WindowsGiveTheirThreadKeysBack()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        const int Windows = 4;
+        var before = FreeKeys();
+        for (var i = 0; i < Windows; i++)
+        {
+            Host.Close();
+            OpenWindow(240, 280);
+        }
+        Assert.InRange(before - FreeKeys(), 0, Windows - 1);
+
+        static int FreeKeys()
+        {
+            var keys = new List<uint>();
+            while (pthread_key_create(out var key, 0) == 0) keys.Add(key);
+            keys.ForEach(static key => pthread_key_delete(key));
+            return keys.Count;
+        }
+
+        [DllImport("libc")]
+        static extern int pthread_key_create(out uint key, nint destructor);
+
+        [DllImport("libc")]
+        static extern int pthread_key_delete(uint key);
     }
 
     sealed class Question : IModal

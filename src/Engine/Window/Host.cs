@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Runtime.InteropServices;
 using System.Threading;
 using SDL;
 
@@ -87,6 +88,9 @@ public static unsafe partial class Host
             // Mesa's software driver may free a fence while a thread of its own still unlocks it, which ruins the heap of a busy
             // machine. Without threads it cannot.
             SDL3.SDL_setenv_unsafe("LP_NUM_THREADS", "0", 0);
+            // Each time it is loaded, Linux's EGL takes one of the process's 1,024 thread keys for good. SDL unloads it with the
+            // window, so tests and tools that open one after another would run out of them. What is held here too stays loaded.
+            NativeLibrary.TryLoad("libEGL.so.1", out _);
         }
         if (!SDL3.SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
