@@ -1,3 +1,4 @@
+using System.Linq;
 using System.Numerics;
 using Engine;
 using Xunit;
@@ -90,6 +91,23 @@ public class GpuTests : WindowTest
         dot.Apply();
         Draw(dot, 10);
         Assert.Equal((0xFFFFFFFF, 0xFF00FFFF), (Pixel(5, 5), Pixel(15, 5)));
+    }
+
+    [Fact]
+    public void EvenPixelsAreMixedOnlyWhereTwoMeet()
+    {
+        // Two pixels, each two and a half wide.
+        Texture picture = new(2, 1) { EvenPixels = true };
+        picture.Pixels.AsSpan().Fill(255);
+        picture.Pixels.AsSpan(0, 3).Clear();
+        var quad = Gpu.Quads(State.Plain, picture, 1);
+        for (var corner = 0; corner < quad.Length; corner++)
+        {
+            int x = corner is 1 or 2 ? 1 : 0, y = corner / 2;
+            quad[corner] = new Vertex(5 * x, 280 * y, 0, x, y, Colour.White);
+        }
+        Assert.Equal([0xFF000000, 0xFF000000, 0xFF808080, 0xFFFFFFFF, 0xFFFFFFFF],
+            Enumerable.Range(0, 5).Select(x => Pixel(x, 5)));
     }
 
     /// <summary>The new window's textures get the same numbers as the old one's.</summary>

@@ -30,7 +30,11 @@ public static unsafe partial class Gpu
         uniform vec4 tint;
         out vec4 result;
         void main() {
-        #ifdef TEXTURED
+        #ifdef EVEN
+            // The filter mixes two pixels within half a screen pixel of where they meet; elsewhere it is held to the middle of one.
+            vec2 size = vec2(textureSize(picture, 0)), at = atUv * size, seam = round(at);
+            vec4 c = texture(picture, (seam + clamp((at - seam) / fwidth(at), -0.5, 0.5)) / size);
+        #elif defined(TEXTURED)
             vec4 c = texture(picture, atUv);
         #else
             vec4 c = vec4(1.0);
@@ -60,7 +64,7 @@ public static unsafe partial class Gpu
         public uint Tint;
     }
 
-    static readonly Program?[] programs = new Program?[32];
+    static readonly Program?[] programs = new Program?[64];
     static Program? currentProgram;
     static State applied;
     static bool appliedValid;
@@ -68,7 +72,7 @@ public static unsafe partial class Gpu
 
     static void UseProgram(in State state, Texture? texture, int matrix)
     {
-        var key = state.ShaderBits | (texture != null ? 16 : 0);
+        var key = state.ShaderBits | (texture != null ? 16 : 0) | (texture is { EvenPixels: true } ? 32 : 0);
         var program = programs[key] ??= Compile(key);
         if (currentProgram != program)
         {
@@ -97,6 +101,7 @@ public static unsafe partial class Gpu
         if ((key & 4) != 0) head.Append("#define UNTINTED\n");
         if ((key & 8) != 0) head.Append("#define TINT\n");
         if ((key & 16) != 0) head.Append("#define TEXTURED\n");
+        if ((key & 32) != 0) head.Append("#define EVEN\n");
         var name = gl.CreateProgram();
         var vertex = CompileShader(ShaderType.VertexShader, "#version 330 core\n" + VertexSource);
         var pixel = CompileShader(ShaderType.FragmentShader, head + PixelSource);

@@ -54,7 +54,7 @@ public static unsafe partial class Gpu
     internal static void SetParameters(Texture texture)
     {
         BindTexture(texture);
-        var filter = (int)(texture.Smooth ? GLEnum.Linear : GLEnum.Nearest);
+        var filter = (int)(texture.Smooth || texture.EvenPixels ? GLEnum.Linear : GLEnum.Nearest);
         var wrap = (int)(texture.Repeat ? GLEnum.Repeat : GLEnum.ClampToEdge);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, filter);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, filter);

@@ -21,7 +21,7 @@ public enum PixelFormat
 /// </summary>
 public class Texture : IDisposable
 {
-    bool smooth, repeat;
+    bool smooth, evenPixels, repeat;
     bool changed = true;
 
     public Texture(int width, int height, PixelFormat format = PixelFormat.Argb32, bool smooth = false)
@@ -56,6 +56,19 @@ public class Texture : IDisposable
         {
             if (smooth == value) return;
             smooth = value;
+            SetParameters();
+        }
+    }
+
+    /// <summary>Shows all pixels equally wide at a scale that is not whole: they stay sharp, and are mixed only where two meet.
+    /// That needs no <see cref="Smooth"/>.</summary>
+    public bool EvenPixels
+    {
+        get => evenPixels;
+        set
+        {
+            if (evenPixels == value) return;
+            evenPixels = value;
             SetParameters();
         }
     }

@@ -1,4 +1,5 @@
 using System.Linq;
+using System.Runtime.InteropServices;
 using Engine;
 using form;
 using main;
@@ -31,6 +32,25 @@ public class CampusScreenTests : CampusStage
             int holes = PixelsWithoutGround(width, height);
             Assert.True(holes == 0, $"{holes} pixels without ground in {width} x {height} at {zoom} %");
         }
+    }
+
+    /// <summary>Elsewhere the screen has the picture's own colours only.</summary>
+    [Theory]
+    [InlineData(720, 986, 60, true)]
+    [InlineData(720, 986, 67, false)]
+    [InlineData(1280, 720, 75, true)]
+    [InlineData(1920, 1080, 75, false)]
+    public void PixelsOfTheCampusAreMixedAtZoomsThatAreNotWhole(int width, int height, int zoom, bool isMixed)
+    {
+        Host.SetSize(width, height);
+        Frames(2);
+        Game.SetScale(zoom);
+        Frames(1);
+        HashSet<int> drawn = Colours(((Target)Game.offGameScreen_!.Image!.GetImage()!).ReadPixels());
+        HashSet<int> seen = Colours(Gpu.CurrentTarget.ReadPixels(0, height / 3, width, height / 3));
+        Assert.Equal(isMixed, !seen.IsSubsetOf(drawn));
+
+        static HashSet<int> Colours(byte[] rgba) => [.. MemoryMarshal.Cast<byte, int>(rgba)];
     }
 
     /// <summary>No slope leads down to it.</summary>

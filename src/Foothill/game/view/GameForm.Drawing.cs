@@ -81,9 +81,13 @@ public partial class GameForm
 
     private void DrawCampus(Graphics g)
     {
+        Image? picture = offGameScreen_?.Image;
+        // Pictures are drawn a trace larger than asked for, so at whole zooms too some pixels would be mixed.
+        if (picture?.GetImage() is { } texture)
+            texture.EvenPixels = !Stops.IsWhole(scale_);
         (int view, int map) = Stops.Proportion(scale_);
         int width = GetGameWidth(), height = GetGameHeight();
-        g.DrawScaledImage(offGameScreen_?.Image, 0, 0, (float)width * view / map, (float)height * view / map, 0, 0, width, height);
+        g.DrawScaledImage(picture, 0, 0, (float)width * view / map, (float)height * view / map, 0, 0, width, height);
     }
 
     private void AddTouchAreas(Graphics g)

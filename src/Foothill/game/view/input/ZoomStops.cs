@@ -28,13 +28,12 @@ internal readonly struct ZoomStops(float viewScale)
         return zoom - below <= above - zoom ? below : above;
     }
 
+    /// <summary>Whether a map pixel is a whole number of screen pixels wide at a zoom.</summary>
+    public bool IsWhole(int zoom) => At(ToPixels(zoom)) == zoom;
+
     /// <summary>How many view pixels so many map pixels fill at a zoom. Whole percents are too coarse for most stops, so these
     /// are drawn as they are meant.</summary>
-    public (int View, int Map) Proportion(int zoom)
-    {
-        int pixels = (zoom * ratio_ + 50) / 100;
-        return At(pixels) == zoom ? (pixels, ratio_) : (zoom, 100);
-    }
+    public (int View, int Map) Proportion(int zoom) => IsWhole(zoom) ? (ToPixels(zoom), ratio_) : (zoom, 100);
 
     /// <summary>So many map pixels show at a zoom, the last of them perhaps in part.</summary>
     public int ToMap(int viewPixels, int zoom)
@@ -45,4 +44,6 @@ internal readonly struct ZoomStops(float viewScale)
 
     /// <summary>The zoom at which a map pixel is so many screen pixels wide.</summary>
     private int At(int pixels) => (100 * pixels + ratio_ / 2) / ratio_;
+
+    private int ToPixels(int zoom) => (zoom * ratio_ + 50) / 100;
 }
