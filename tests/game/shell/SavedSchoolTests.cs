@@ -37,7 +37,8 @@ public class SavedSchoolTests : GameStage
         ResumeSchool();
         Assert.Equal((week, funds), (TimeDay, Shikin));
         Assert.Equal((spots, students, teachers), Standing());
-        Assert.Equal(CaptionId.None, Data.CaptionBeforeSave);
+        // Only the player knows that the first slot's two saves are of one school.
+        Assert.Equal((slot, auto) == (0, true) ? CaptionId.ReplaceUnsure : CaptionId.None, Data.CaptionBeforeSave);
     }
 
     [Fact]

@@ -65,18 +65,36 @@ public class SystemTests : WindowStage
         Assert.Equal(CaptionId.Saved, ModeCaption);
     }
 
-    /// <summary>Earlier versions didn't note when a school was founded. A save from its own future is of another one.</summary>
+    /// <summary>Earlier versions don't note when a school was founded, so the player is asked once whether the other save is this
+    /// school's. Who goes on from that save is not.</summary>
     [Theory]
-    [InlineData(1, CaptionId.None)]
-    [InlineData(2, CaptionId.ReplaceSave)]
-    public void OfTwoOldSchoolsOfOneNameTheCalendarTells(int weeksLater, int caption)
+    [InlineData(false, true, CaptionId.ReplaceUnsure)]
+    [InlineData(false, false, CaptionId.None)]
+    [InlineData(true, true, CaptionId.ReplaceUnsure)]  // then an earlier version went on from the save by hand
+    public void WithoutAFoundingDateASaveAsksOnceAtMost(bool isByHandNoted, bool fromAutosave, int caption)
     {
         School();
-        Data.save_!.lngs[AppData.SAVEL_FOUNDED] = 0;
-        TimeDay += weeksLater;
+        if (!isByHandNoted)
+            Data.save_!.lngs[AppData.SAVEL_FOUNDED] = 0;
         Data.SaveGame();
-        TimeDay -= weeksLater;
+        Data.save_!.lngs[AppData.SAVEL_FOUNDED] = 0;
+        TimeDay++;
+        Data.SaveGame(true);
+        Continue(fromAutosave);
         Assert.Equal(caption, Data.CaptionBeforeSave);
+        Data.SaveGame(true);
+        Continue(true);
+        Assert.Equal(caption, Data.CaptionBeforeSave);
+        Data.SaveGame();
+        Continue(true);
+        Assert.Equal(CaptionId.None, Data.CaptionBeforeSave);
+
+        // As after a new start.
+        static void Continue(bool auto)
+        {
+            Data.RepairSummaries();
+            Data.LoadGame(0, auto);
+        }
     }
 
     [Fact]

@@ -56,7 +56,7 @@ internal static class Title
     public static void Save()
     {
         Menus.Choose(Menus.Save);
-        if (ModeCaption == CaptionId.ReplaceSave)
+        if (ModeCaption is CaptionId.ReplaceSave or CaptionId.ReplaceUnsure)
             Answers.Reply(yes: true);
         if (ModeForm != WindowId.Caption || ModeCaption != CaptionId.Saved)
             throw new RuleBroken("the game was not saved");

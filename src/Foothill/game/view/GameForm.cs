@@ -231,7 +231,7 @@ public partial class GameForm : MyFormBase
 
     /// <summary>Whether no event may be half over: there is no window, or one in which the player looks around and decides.</summary>
     private static bool IsWhole => ModeMenu != 0 || IsFree(ModeForm)
-        || (ModeForm == WindowId.Caption && ModeCaption is CaptionId.Saved or CaptionId.ReplaceSave);
+        || (ModeForm == WindowId.Caption && ModeCaption is CaptionId.Saved or CaptionId.ReplaceSave or CaptionId.ReplaceUnsure);
 
     private static bool IsFree(int window) =>
         window is WindowId.None or WindowId.Build or WindowId.Map or WindowId.Settings or WindowId.Help or WindowId.HighScore

@@ -38,6 +38,7 @@ internal static partial class WindowCases
         Question("skip-event", CaptionId.SkipSchoolEvent),
         Question("leave-points", CaptionId.LeavePoints),
         Question("replace-save", CaptionId.ReplaceSave),
+        Question("replace-unsure", CaptionId.ReplaceUnsure),
         Question("dismiss", CaptionId.Dismiss),
 
         new("new-maps", WindowId.NewSchool, NewSchoolWindow.Open),

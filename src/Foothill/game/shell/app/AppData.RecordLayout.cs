@@ -73,7 +73,7 @@ public partial class AppData
     public const int SAVEI_END              = 11;
 
     public const int SAVEL_MONEY    = 0;
-    public const int SAVEL_FOUNDED  = 1;  // when, in milliseconds: tells schools of one name apart; earlier versions have none
+    public const int SAVEL_FOUNDED  = 1;  // when, in milliseconds: tells schools of one name apart, see UnpackGame
     public const int SAVEL_END      = 2;
     public const int SAVES_NAME     = 0;
     public const int SAVES_END      = 1;
@@ -115,6 +115,9 @@ public partial class AppData
     {
         Property record = MakeGameRecord();
         record.Load(save);
+        // Earlier versions didn't note it. In its place stands a number below 0, which all share who have gone on from this very save.
+        if (record.lngs[SAVEL_FOUNDED] == 0)
+            record.lngs[SAVEL_FOUNDED] = ~CRC64.GetValue(save);
         return record.ints[SAVEI_SAVEDATA_VERSION] <= SaveFormat.NewestVersion ? record : throw new NewerSaveException(record);
     }
 }

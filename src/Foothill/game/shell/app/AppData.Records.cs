@@ -20,11 +20,14 @@ public partial class AppData
         sysSave_.ints[SYSSAVEI_SCREEN_ORIENTATION] = 0;
     }
 
-    /// <summary>What the player reads before a save by hand: that there is none on a visit, or a question where it would replace
-    /// another school's.</summary>
-    internal int CaptionBeforeSave => IsVisiting ? CaptionId.NotOnVisit
-        : SlotHistory.IsOfAnotherSchool(currentSaveSlot_) ? CaptionId.ReplaceSave
-        : CaptionId.None;
+    /// <summary>What the player reads before a save by hand: that there is none on a visit, or a question where it would or might
+    /// replace another school's.</summary>
+    internal int CaptionBeforeSave => IsVisiting ? CaptionId.NotOnVisit : SlotHistory.IsOfAnotherSchool(currentSaveSlot_) switch
+    {
+        Verdict.Yes => CaptionId.ReplaceSave,
+        Verdict.Perhaps => CaptionId.ReplaceUnsure,
+        _ => CaptionId.None,
+    };
 
     /// <summary>Saves by hand. The automatic save becomes the same one: an older one would lead back in time.</summary>
     public void SaveGame() => SaveGame(byHand: true, auto: true);

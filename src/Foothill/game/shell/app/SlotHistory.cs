@@ -3,6 +3,14 @@ using form;
 
 namespace main;
 
+/// <summary>An answer to what the records don't always tell.</summary>
+internal enum Verdict
+{
+    No,
+    Perhaps,
+    Yes,
+}
+
 /// <summary>Which of a slot's two saves was made last. The other one leads back in time, and playing on from it soon replaces the
 /// automatic save. Every save has a number, so the records themselves tell it, also when they were copied here.</summary>
 internal static class SlotHistory
@@ -12,7 +20,8 @@ internal static class SlotHistory
     /// <summary>In the order of the records: the saves by hand, then the automatic ones. 0 where none is known.</summary>
     private static readonly int[] Numbers = new int[2 * Slots];
 
-    /// <summary>When the schools of the saves by hand were founded; null where no save can be read.</summary>
+    /// <summary>When the schools of the saves by hand were founded, see <see cref="AppData.UnpackGame"/>; null where no save can be
+    /// read.</summary>
     private static readonly long?[] Founded = new long?[Slots];
 
     private static Property System => AppData.GetInstance().sysSave_;
@@ -64,13 +73,16 @@ internal static class SlotHistory
         && System.ints[AppData.SYSSAVEI_AUTO1_DATE + slot] == System.ints[AppData.SYSSAVEI_SAVE1_DATE + slot];
 
     /// <summary>Whether the slot's save by hand is of another school than the one that is played. Of a damaged one only the name is
-    /// known.</summary>
-    public static bool IsOfAnotherSchool(int slot)
+    /// known. Of a school from a version that didn't note its founding only the player knows, unless it has gone on from that save.
+    /// </summary>
+    public static Verdict IsOfAnotherSchool(int slot)
     {
-        long founded = AppData.GetInstance().save_!.lngs[AppData.SAVEL_FOUNDED];
-        return HasSaveByHand(slot)
-            && (System.strs[AppData.SYSSAVES_SAVE1_NAME + slot] != GameForm.SchoolName || (Founded[slot] ?? founded) != founded
-                || (founded == 0 && WeekOf(System.ints[AppData.SYSSAVEI_SAVE1_DATE + slot]) > WeekOf(10101) + GameForm.TimeDay + 1));
+        if (!HasSaveByHand(slot))
+            return Verdict.No;
+        if (System.strs[AppData.SYSSAVES_SAVE1_NAME + slot] != GameForm.SchoolName)
+            return Verdict.Yes;
+        long played = AppData.GetInstance().save_!.lngs[AppData.SAVEL_FOUNDED], saved = Founded[slot] ?? played;
+        return saved == played ? Verdict.No : Math.Min(saved, played) < 0 ? Verdict.Perhaps : Verdict.Yes;
     }
 
     private static bool HasSchool(int slot) => HasAutosave(slot) || HasSaveByHand(slot);

@@ -15,6 +15,7 @@ public static class CaptionId
     public const int SkipSchoolEvent = 154;
     public const int LeavePoints     = 155;  // end the allocation with education points left over
     public const int ReplaceSave     = 156;  // the slot's save by hand is another school's
+    public const int ReplaceUnsure   = 157;  // it may be another school's
     public const int Dismiss         = 201;
     public const int StudyAbroad     = 202;  // nothing asks this
 }

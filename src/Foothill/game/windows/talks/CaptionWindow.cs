@@ -94,6 +94,7 @@ internal sealed class CaptionWindow : GameWindow
         CaptionId.SkipSchoolEvent => (LT("行事の開催を見送ります"), null),
         CaptionId.LeavePoints => (LT("教育ﾎﾟｲﾝﾄが余ってますが"), LT("割り振りを終了します")),
         CaptionId.ReplaceSave => (LT("別の学校のセーブがあります"), LT("<0>に上書きしますか", SavedSchool)),
+        CaptionId.ReplaceUnsure => (LT("別の学校のセーブかもしれません"), LT("<0>に上書きしますか", SavedSchool)),
         CaptionId.Dismiss => (LT("退職金を <0>支払い", YEN(Hiring.SeverancePay(HumanIndex))),
                                       LT("<0>を解雇します", People.NameOf(HumanIndex))),
         CaptionId.StudyAbroad => (LT("<0>に", SisterName[SisterIndex]), LT("留学させますか")),
@@ -116,7 +117,7 @@ internal sealed class CaptionWindow : GameWindow
             case CaptionId.LeavePoints:
                 CallEndPointUp();
                 break;
-            case CaptionId.ReplaceSave:
+            case CaptionId.ReplaceSave or CaptionId.ReplaceUnsure:
                 // The window stays, and says next that the school is saved.
                 ModeForm = WindowId.Caption;
                 SystemMenu.SaveAtOnce(host);
