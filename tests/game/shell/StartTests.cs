@@ -100,6 +100,27 @@ public class StartTests : GameStage
         Assert.Equal(4, GameForm.KentikuLevel[3]);
     }
 
+    /// <summary>Without the system record of their machine. A school that was only tried here is no reason to lose what they brought,
+    /// but who has played here for a year keeps their own progress.</summary>
+    [Theory]
+    [InlineData(1, 4)]
+    [InlineData(2, 2)]
+    public void SavesCopiedHereBringTheirRecordsWhereNobodyHasPlayedLong(int levelHere, int level)
+    {
+        Start();
+        (GameForm.KentikuLevel[3], GameForm.KentikuRaikyaku[5]) = ((sbyte)levelHere, 7);
+        Data.SaveSystem();
+        byte[] system = File.ReadAllBytes(RecordFile(0));
+        (GameForm.KentikuLevel[3], GameForm.KentikuRaikyaku[5]) = (4, 0);
+        SaveSchool(0, true, "海の学校", 0, 5);
+        SaveSchool(1, true, "山の学校", 100, 777);
+        File.WriteAllBytes(RecordFile(0), system);
+
+        Start();
+        Assert.Equal((level, 7), (GameForm.KentikuLevel[3], GameForm.KentikuRaikyaku[5]));
+        Assert.Equal(1, SlotHistory.LastSlot);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -34,6 +34,24 @@ public class RecordStreamTests : IDisposable
         Assert.Equal(("海の学校", 9876543210, 70000), (KirokuName[1], KirokuSuzi[1], KentikuRaikyaku[2]));
     }
 
+    /// <summary>Each line has one that the save knows better, and one that it doesn't.</summary>
+    [Fact]
+    public void OfTwoRecordsTheBetterOneStays()
+    {
+        byte[] saved = Write();
+        (KirokuName[1], KirokuSuzi[1], KirokuName[0], KirokuSuzi[0]) = ("川の学校", 5, "川の学校", 4322);
+        (KentikuLevel[2], KentikuRaikyaku[2], KentikuLevel[3], KentikuRaikyaku[3]) = (2, 100, 2, 100);
+        (SenmonEnabled[SenmonMax - 1], SenmonEnabled[7]) = (0, 1);
+        (MapFieldClear[1], MapFieldClear[0]) = (0, 1);
+        SeifukuEnabled[0][10] = 0;
+        MergeRecords(saved);
+        Assert.Equal(("海の学校", 9876543210, "川の学校", 4322), (KirokuName[1], KirokuSuzi[1], KirokuName[0], KirokuSuzi[0]));
+        Assert.Equal((5, 70000, 2, 100), (KentikuLevel[2], KentikuRaikyaku[2], KentikuLevel[3], KentikuRaikyaku[3]));
+        Assert.Equal((1, 1), (SenmonEnabled[SenmonMax - 1], SenmonEnabled[7]));
+        Assert.Equal((1, 1), (MapFieldClear[1], MapFieldClear[0]));
+        Assert.Equal(1, SeifukuEnabled[0][10]);
+    }
+
     [Fact]
     public void AStoredLevelAboveTheTablesIsCut()
     {

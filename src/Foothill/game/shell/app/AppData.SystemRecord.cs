@@ -81,16 +81,21 @@ public partial class AppData
     /// A record that cannot be read keeps its summary. True when a summary has changed.</summary>
     internal bool RepairSummaries()
     {
-        bool repaired = false, isDamaged = false;
-        Property? last = null;  // of those with the records across all schools, which earlier versions don't have
+        bool repaired = false, isDamaged = false, isRestored = false, knewSchools = SlotHistory.KnowsSchools;
+        // The first facility rises after about a year. Whoever has played so long here keeps their own records beside copied saves.
+        bool takesRecords = GameForm.KentikuLevel.Max() <= 1;
         for (int number = RSSYS_SAVE1; number <= RSSYS_AUTO2; number++)
         {
             try
             {
                 Property? save = ReadSave(number);
                 repaired |= Summarise(number, save);
-                if (save?.bins[SAVEB_RECORDS] is { Length: > 0 } && save.ints[SAVEI_NUMBER] > (last?.ints[SAVEI_NUMBER] ?? 0))
-                    last = save;
+                // Earlier versions' saves don't have them.
+                if (takesRecords && save?.bins[SAVEB_RECORDS] is { Length: > 0 } records)
+                {
+                    GameForm.MergeRecords(records);
+                    isRestored = true;
+                }
             }
             catch (NewerSaveException newer)
             {
@@ -105,8 +110,11 @@ public partial class AppData
             }
         }
 
-        // Each complete start counts, so this system record has just been made.
-        bool isRestored = sysSave_.ints[SYSSAVEI_FIRST_BOOT] == 0 && RestoreRecords(last);
+        // Who has finished a game has the fast speed.
+        if (isRestored && GameForm.MapFieldClear.Max() > 0)
+            sysSave_.ints[SYSSAVEI_OPEN_HIGHSPEED] = 1;
+        if (!knewSchools)
+            sysSave_.ints[SYSSAVEI_CURRENT_SAVE] = SlotHistory.NewestSlot;
         if (startNotice_ == SystemLost)
             startNotice_ = DescribeLoss(isRestored, isDamaged);
         return repaired;
@@ -181,17 +189,6 @@ public partial class AppData
         }
 
         GameForm.Deserialize_sys(new ByteArrayInputStream(sysSave_.bins[SYSSAVEB_DATA] ?? []));
-        return true;
-    }
-
-    /// <summary>Takes the records across all schools from a save; false without one. Who has finished a game has the fast speed.
-    /// </summary>
-    private bool RestoreRecords(Property? save)
-    {
-        if (save?.bins[SAVEB_RECORDS] is not { } records)
-            return false;
-        GameForm.Deserialize_sys(new ByteArrayInputStream(records));
-        sysSave_.ints[SYSSAVEI_OPEN_HIGHSPEED] = GameForm.MapFieldClear.Max() > 0 ? 1 : 0;
         return true;
     }
 

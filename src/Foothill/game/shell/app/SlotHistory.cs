@@ -38,6 +38,12 @@ internal static class SlotHistory
         }
     }
 
+    /// <summary>The slot of the last save, as the saves themselves tell it.</summary>
+    public static int NewestSlot => Array.IndexOf(Numbers, Numbers.Max()) % Slots;
+
+    /// <summary>Whether the system record knows of any.</summary>
+    public static bool KnowsSchools => HasSchool(0) || HasSchool(1);
+
     public static void Note(int record, Property? save)
     {
         int place = record - AppData.RSSYS_SAVE1;

@@ -31,6 +31,37 @@ public partial class GameForm
         }
     }
 
+    /// <summary>Adds the records that a save holds. Of each two the better one stays.</summary>
+    public static void MergeRecords(byte[] saved)
+    {
+        (string[] names, long[] numbers, sbyte[] entries) = ([.. KirokuName], [.. KirokuSuzi], [.. KirokuTouroku]);
+        (int[] visits, int[] clears) = ([.. KentikuRaikyaku], [.. MapFieldClear]);
+        sbyte[][] marks = [KentikuLevel, SenmonEnabled, .. SeifukuEnabled];
+        sbyte[][] ownMarks = Array.ConvertAll(marks, static column => (sbyte[])column.Clone());
+
+        Deserialize_sys(new ByteArrayInputStream(saved));
+        for (int i = 0; i < numbers.Length; i++)
+        {
+            if (numbers[i] >= KirokuSuzi[i])
+                (KirokuName[i], KirokuSuzi[i], KirokuTouroku[i]) = (names[i], numbers[i], entries[i]);
+        }
+
+        KeepBetter(KentikuRaikyaku, visits);
+        KeepBetter(MapFieldClear, clears);
+        for (int i = 0; i < marks.Length; i++)
+            KeepBetter(marks[i], ownMarks[i]);
+
+        static void KeepBetter<T>(T[] values, T[] own)
+            where T : IComparable<T>
+        {
+            for (int i = 0; i < values.Length; i++)
+            {
+                if (own[i].CompareTo(values[i]) > 0)
+                    values[i] = own[i];
+            }
+        }
+    }
+
     /// <summary>Enters the school into the money record when its funds beat it, and stores that. Neither a finished game counts
     /// nor another player's.</summary>
     public static void HiScoreSave()
