@@ -171,6 +171,8 @@ public class StartTests : GameStage
         Assert.False(Data.LoadSystem());
         Data.RepairSummaries();
         Assert.Equal(notice, Data.startNotice_);
+        // Where a slot looks empty, the next school would replace what lies there.
+        Assert.Equal(damagedRecords, RecordNames().Count(static name => name.StartsWith("damaged-")));
     }
 
     /// <summary>Also with a damaged system record, for whose copy there is no room.</summary>

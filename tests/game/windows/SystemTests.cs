@@ -105,6 +105,7 @@ public class SystemTests : WindowStage
         LoggedErrors.Expect("IllegalFile");
         System.IO.File.WriteAllBytes(RecordFile(AppData.RSSYS_SAVE1), new byte[300]);
         Data.RepairSummaries();
+        Assert.Equal(new byte[300], System.IO.File.ReadAllBytes(RecordFile(AppData.RSSYS_SAVE1)));
         Assert.Equal(CaptionId.None, Data.CaptionBeforeSave);
     }
 

@@ -35,7 +35,7 @@ public partial class AppData
         if (store.GetRecordSize(RSSYS_SYSSAVE) > 0 || HasSchools(store))
         {
             startNotice_ = SystemLost;
-            TrySetAside(store);
+            TrySetAside(RSSYS_SYSSAVE);
         }
         InitSystemSaveData();
         return false;
@@ -107,6 +107,9 @@ public partial class AppData
                 Engine.EngineLog.Warning($"Record {number} holds no game that can be read: {error.Message}");
                 SlotHistory.Note(number, null);
                 isDamaged = true;
+                // For the same reason it leaves an empty slot. A file that only could not be read just now may be whole.
+                if (error is IllegalFileException && sysSave_.ints[SYSSAVEI_SAVE1_DATE + number - FirstSave] == -1)
+                    TrySetAside(number);
             }
         }
 
@@ -151,16 +154,16 @@ public partial class AppData
         return false;
     }
 
-    /// <summary>Without room for a copy the damaged record stays where it is, until the settings can be saved again.</summary>
-    private static void TrySetAside(RecordStore store)
+    /// <summary>Without room for a copy the damaged record stays where it is, until something can be saved in its place.</summary>
+    private static void TrySetAside(int number)
     {
         try
         {
-            store.SetAside(RSSYS_SYSSAVE);
+            RecordStore.OpenRecordStore(RS_SYSTEM).SetAside(number);
         }
-        catch (IOException error)
+        catch (Exception error) when (error is IOException or NotPermitException)
         {
-            Engine.EngineLog.Error("The damaged system record could not be kept: " + error.Message);
+            Engine.EngineLog.Error($"The damaged record {number} could not be kept: {error.Message}");
         }
     }
 
