@@ -32,9 +32,10 @@ public class TitleTests : GameStage
         Assert.InRange(GameForm.TitleMenuTime, 0, 3);
         Press("Return");
         Assert.Equal("TitleForm:2", Top!.ToString());
-        GameForm.TitleMenuTime = 260;
+        // As the menu of a save leaves the cursor.
+        (GameForm.TitleMenuTime, GameForm.StatusY) = (260, 2);
         Press("Escape");
-        Assert.Equal("TitleForm:0", Top!.ToString());
+        Assert.Equal(("TitleForm:0", 0), (Top!.ToString(), GameForm.StatusY));
         Assert.InRange(GameForm.TitleMenuTime, 0, 3);
 
         GameForm.TitleMenuTime = 260;

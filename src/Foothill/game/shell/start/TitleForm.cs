@@ -69,6 +69,7 @@ public partial class TitleForm : MyFormBase
         if (state < softLabels_.Length)
             SetSoftLabel(softLabels_[state][0], softLabels_[state][1]);
         state_ = state;
+        GameForm.StatusY = 0;
         GameForm.TitleMenuTime = 0;
     }
 
@@ -100,7 +101,6 @@ public partial class TitleForm : MyFormBase
         ApplyLevel(SoundPlayer.TYPE_BGM, apdat_.sysSave_.ints[AppData.SYSSAVEI_BGM_LEVEL]);
         ApplyLevel(SoundPlayer.TYPE_SE, apdat_.sysSave_.ints[AppData.SYSSAVEI_SE_LEVEL]);
         menuMax_ = MenuCaptions.Length + (HasLanguageButton ? 1 : 0);
-        GameForm.StatusY = 0;
         errorFunc_ = 1500;
         return true;
     }
