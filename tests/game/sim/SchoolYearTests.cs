@@ -28,7 +28,7 @@ public class SchoolYearTests : SchoolStage
         // Saved where they are in use; the rest of their rows holds leftovers.
         "BillHuman", "BillPlantKakoIndex", "BillPlantKakoNedan", "BillPlusObjec", "HumanPX", "HumanPY",
         // Counted anew.
-        "PlantOKList", "PlantOKListMax", "SchoolFireMax",
+        "PlantOKList", "PlantOKListMax", "SchoolFireMax", "SenmonMode",
         // Only for the eye, or for the watch over those who are stuck.
         "GakuenFukiTalk", "HumanAverageX", "HumanAverageY", "HumanUndoTime", "HumanZenkaiX", "HumanZenkaiY", "HumanAyasiTime",
         // What the last event was about.

@@ -31,7 +31,7 @@ internal static partial class QuitAndContinue
 
     /// <summary>Among those, what windows and scenes work on and what each tick counts anew.</summary>
     [GeneratedRegex("^(Kentiku|Zyumin|Kadai|Zyugyo|Dream|Offer|Plant)Index$|List(Max)?$"
-        + "|^(MapDrawFlag|KadaiSuccessOK|ReportShikin|SchoolFireMax|SchoolZenkaiGokakuPer|GakuenFukiTalk)$"
+        + "|^(MapDrawFlag|KadaiSuccessOK|ReportShikin|SchoolFireMax|SchoolZenkaiGokakuPer|SenmonMode|GakuenFukiTalk)$"
         + "|^(Zyugyo(Up.*|ZenkaiKamoku)|Kentiku[XY]2?|Dream(GokakuMax|TempOB))$")]
     private static partial Regex Scratch();
 

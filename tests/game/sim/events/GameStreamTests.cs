@@ -190,6 +190,19 @@ public class GameStreamTests : ClockRules
         Assert.Equal(names, BillName[..BillMax]);
     }
 
+    /// <summary>Whoever ends the game with the tool in hand has demolished it all the same.</summary>
+    [Fact]
+    public void ALoadedSchoolHasNoSpotWhoseFacilitiesAreGone()
+    {
+        (SenmonPointList[0], BillSenmon[0][0], SenmonMode) = (3, 5, 0);
+        byte[] bytes = Write();
+        ReturnToTitle();
+        Read(bytes);
+        ResumeSchool();
+        Construction.SearchCombinations();
+        Assert.Equal((0, 0), (SenmonPointList[0], BillSenmon[0][0]));
+    }
+
     [Fact]
     public void ALoadedSchoolRecallsItsCareerExamAndLosesTheDog()
     {

@@ -49,6 +49,8 @@ public partial class GameForm
         SeadonChange();
         CheckSchool();
         ObjecRefresh = 1;
+        // The search for what was built or demolished last waits for the clock, which stands while a tool is in hand.
+        SenmonMode = 1;
         SoundBGM = SoundMainBGM();
 
         // Nothing says any more which student the dog came for.
