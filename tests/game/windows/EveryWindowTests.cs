@@ -57,6 +57,7 @@ public sealed partial class EveryWindowTests : WindowStage
             if (language == English)
                 faults.AddRange(Texts().Where(IsJapanese).Select(text => $"{one.Name}: \"{text}\" has no English in data/text"));
             faults.AddRange(Squeezed().Select(text => $"{one.Name}: \"{text}\" is set smaller than the texts beside it"));
+            faults.AddRange(BareRows().Select(row => $"{one.Name}: nothing stands in row {row} of the list"));
             Screenshot(one.Name);
             if (!Leaves(one, () => Keys(one.Keys)))
                 faults.Add($"{one.Name}: not left by keys");

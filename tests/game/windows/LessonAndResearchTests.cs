@@ -15,10 +15,11 @@ public sealed class LessonAndResearchTests : WindowStage
         School();
         KenkyuPoint[ResearchKind.Sport] = 19;
         Open(() => LessonList(7));
-        Keys("Left Up Return");
-        Assert.Equal((WindowId.SpecialLesson, 1, 4), (ModeForm, StatusX, StatusY));
+        // The last page has two rows.
+        Keys("Up Left");
+        Assert.Equal((WindowId.SpecialLesson, 1, 1), (ModeForm, StatusX, StatusY));
 
-        Keys("Down Down Return");
+        Keys("Down Up Return");
         Assert.Equal("体育ﾎﾟｲﾝﾄが足りません…", ReadTalk());
         (KenkyuPoint[ResearchKind.Sport], EventCall[EventFlag.DaysSinceSpecialLesson]) = (20, 9);
         int average = Marks.ClassAverage(BillIndex);

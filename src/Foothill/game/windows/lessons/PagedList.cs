@@ -2,8 +2,8 @@ using static form.GameForm;
 
 namespace form;
 
-/// <summary>The entries of <c>List</c> in pages of five rows. <c>StatusX</c> is the page and <c>StatusY</c> the cursor's row,
-/// which may be an empty one of the last page.</summary>
+/// <summary>The entries of <c>List</c> in pages of five rows. <c>StatusX</c> is the page and <c>StatusY</c> the cursor's row.
+/// </summary>
 internal static class PagedList
 {
     public const int Rows = 5;
@@ -24,7 +24,9 @@ internal static class PagedList
     public static void Update()
     {
         Cursor.WrapAcross(ref StatusX, Pages);
-        Cursor.Wrap(ref StatusY, Rows);
+        // The last page may be shorter than the one before.
+        StatusY = Math.Clamp(StatusY, 0, Math.Max(Shown - 1, 0));
+        Cursor.Wrap(ref StatusY, Shown);
     }
 
     /// <summary>Draws the window with its panel and cursor, and registers arrows and rows.</summary>
@@ -35,7 +37,7 @@ internal static class PagedList
         ScrollList.DrawCursor(g);
 
         (host.scrollValue_, host.select_) = (0, StatusY);
-        for (int row = 0; row < Rows; row++)
-            ScrollList.AddRow(g, TextY(row) - 1, row, row < Shown ? TouchOption.FLAG_MARKER : 0);
+        for (int row = 0; row < Shown; row++)
+            ScrollList.AddRow(g, TextY(row) - 1, row, TouchOption.FLAG_MARKER);
     }
 }
