@@ -106,8 +106,9 @@ public partial class GameForm
 
         if (state_ == STATE_MAIN)
         {
-            GameView.AddTouch(g, GameView.ID_KEYCLICK, 0, -200, VIEW_W, 233, Canvas.KEYID_SOFT2,
-                TouchOption.Create(TouchOption.FLAG_CANCEL_SCREEN_LIMIT));
+            const int Above = 200, FingerMargin = 10;
+            GameView.AddTouch(g, GameView.ID_KEYCLICK, 0, -Above, VIEW_W, Above + StatusBar.Height, Canvas.KEYID_SOFT2,
+                TouchOption.Create(TouchOption.FLAG_CANCEL_SCREEN_LIMIT).Margin(0, 0, 0, FingerMargin));
         }
     }
 

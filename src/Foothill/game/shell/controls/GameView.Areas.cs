@@ -47,7 +47,8 @@ public partial class GameView
     ];
 
     /// <summary>So many pixels beside a thing the mouse still hits it: beside rows, so that there are no gaps between them, beside
-    /// thin bars and small arrows, and from the middle of an arrow that has no size of its own.</summary>
+    /// thin bars and small arrows, and from the middle of an arrow that has no size of its own. What is large, like the bar over the
+    /// campus, ends where it is drawn.</summary>
     private const int RowReach = 2, SmallReach = 5, MiddleReach = 10;
 
     /// <summary>The last scroll bar asked for a wide margin beside its rows.</summary>
@@ -218,6 +219,7 @@ public partial class GameView
 
     private static int GetMouseReach(int id) => id switch
     {
+        ID_KEYCLICK => 0,
         ID_NEXT or ID_PREV => MiddleReach,
         ID_DLGPAGE or ID_ARROW or ID_VSCROLLBAR or ID_VSCROLLBAR2 or ID_VSCROLLBAR3 or ID_VSCROLLBTN => SmallReach,
         _ => RowReach,

@@ -73,6 +73,18 @@ public class SteeringTests : CampusStage
         Assert.Equal((clicked, FacilityId.Fountain), ((PointX, PointY), Cells.TypeAt(clicked.X, clicked.Y)));
     }
 
+    [Theory]
+    [InlineData(StatusBar.Height - 1, CursorMode.Free)]
+    [InlineData(StatusBar.Height, CursorMode.Building)]
+    public void OnlyAClickOnTheTopBarPutsTheToolAway(int y, int mode)
+    {
+        TakeTool(FacilityId.Fountain);
+        Mouse(60, y, true);
+        Mouse(60, y, false);
+        Frames(1);
+        Assert.Equal(mode, PointerMode);
+    }
+
     /// <summary>The tool begins in the middle of the view, and a picture covers the path behind it.</summary>
     [Fact]
     public void TheFirstClickOnABuildingMarksItAndTheSecondDemolishesIt()
