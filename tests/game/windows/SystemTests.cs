@@ -142,6 +142,43 @@ public class SystemTests : WindowStage
         Assert.Equal((1, 2), (SystemRecord[AppData.SYSSAVEI_BGM_LEVEL], SystemRecord[AppData.SYSSAVEI_SE_LEVEL]));
     }
 
+    /// <summary>A press leads round, but a key that is held stops at the end. The knob comes to a click, and follows the hand.</summary>
+    [Fact]
+    public void AVolumeIsSetByKeysAndOnItsTrack()
+    {
+        School();
+        SystemRecord[AppData.SYSSAVEI_BGM_LEVEL] = 5;
+        Choose("Down Return Down Down Right");
+        List<int> levels = [Level()];
+        foreach (string key in new[] { "Right", "Left" })
+        {
+            Input.FeedKey(KeyCodes.ByName(key), true);
+            Frames(40);
+            Input.FeedKey(KeyCodes.ByName(key), false);
+            Frames(2);
+            levels.Add(Level());
+        }
+        Assert.Equal([0, 5, 0], levels);
+
+        const int Pitch = 12;
+        TouchComponent track = View.GetComponent(GameView.ID_TRACKBAR, GameView.VALUE_BGM_VOLUME)!;
+        (int x, int y) = (track.paintX, track.y + track.height / 2);
+        foreach (int level in new[] { 5, 4, 0, 1 })
+        {
+            Tap(x + Pitch * level, y);
+            Assert.Equal(level, Level());
+        }
+        Hold(x + Pitch, y);
+        Hold(x + 3 * Pitch, y);
+        Frames(1);
+        Assert.Equal(3, Level());
+        Hold(x + 100, y + 50);
+        Release();
+        Assert.Equal(5, Level());
+
+        static int Level() => SystemRecord[AppData.SYSSAVEI_BGM_LEVEL];
+    }
+
     [Fact]
     public void TheFastSpeedIsLockedUntilAGameWasCleared()
     {

@@ -33,7 +33,7 @@ public partial class GameView
         [  0,   0,   0,  0, 0, 1],  // ID_UNMARKER
         [  0,   0,   0,  0, 0, 1],  // ID_CAMERA
         [  0,   0,   0,  0, 1, 1],  // ID_ARROW
-        [  0,   0,   0,  0, 0, 0],  // ID_TRACKBAR
+        [  5,   5,   0,  0, 0, 0],  // ID_TRACKBAR
         [  0,   0,   0,  0, 1, 1],  // ID_PLUS
         [  0,   0,   0,  0, 1, 1],  // ID_MINUS
         [  0,   0,   0,  0, 1, 1],  // ID_OVER
@@ -221,7 +221,8 @@ public partial class GameView
     {
         ID_KEYCLICK => 0,
         ID_NEXT or ID_PREV => MiddleReach,
-        ID_DLGPAGE or ID_ARROW or ID_VSCROLLBAR or ID_VSCROLLBAR2 or ID_VSCROLLBAR3 or ID_VSCROLLBTN => SmallReach,
+        ID_DLGPAGE or ID_ARROW or ID_TRACKBAR => SmallReach,
+        ID_VSCROLLBAR or ID_VSCROLLBAR2 or ID_VSCROLLBAR3 or ID_VSCROLLBTN => SmallReach,
         _ => RowReach,
     };
 

@@ -131,7 +131,7 @@ public partial class GameView
                 DrawScrollBar(g, id, ref area, value, opt!);
                 break;
             case ID_TRACKBAR:
-                DrawSlider(g, ref area, value, opt!);
+                DrawSlider(g, area, value, opt!);
                 break;
             case ID_PLUS:
                 DrawImage(g, x + 15, middle, CheckTouch(id, value) ? TEX_PLUS_L : TEX_PLUS);
@@ -202,7 +202,7 @@ public partial class GameView
             TouchOption.Create(args, TouchOption.FLAG_TOP_PRIORITY).Margin(2, 10, 0, 0));
     }
 
-    private void DrawSlider(Graphics g, ref Area area, int value, TouchOption opt)
+    private void DrawSlider(Graphics g, Area area, int value, TouchOption opt)
     {
         (int x, int y, int w, int h) = area;
         int top = y + (h - 4) / 2;
@@ -212,7 +212,14 @@ public partial class GameView
         g.Fill((222, 221, 208), x + 1, top + 1, w - 2, 2);
         g.Fill(Woodwork.Brass, x + 1, top + 1, knob - x, 2);
         DrawImage(g, knob, top + 2, TEX_TRACK_BAR);
-        area = new Area(knob - 15, y, 32, h);
+    }
+
+    /// <summary>A press brings the knob to the hand, which then holds it.</summary>
+    private void OnSlider(TouchEvent e, TouchComponent c)
+    {
+        if (e.type is TouchEvent.TYPE_DOWN or TouchEvent.TYPE_CELL_DRAG
+            && c.option?.dragCell is [var left, _, var width, _, var places, ..])
+            Set(GetTouchValueAccessor(), c.value, Math.Clamp((e.x - left) * places / width, 0, places - 1), c);
     }
 
     /// <summary>Draws an arrow button in the middle of the frame's place, moves the position there and returns where it is

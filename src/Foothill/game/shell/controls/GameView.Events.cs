@@ -96,8 +96,8 @@ public partial class GameView
             case ID_UNMARKER:
                 OnUnmarker(e.type);
                 break;
-            case ID_TRACKBAR when e.type == TouchEvent.TYPE_CELL_DRAG:
-                Set(GetTouchValueAccessor(), c.value, e.dx, c);
+            case ID_TRACKBAR:
+                OnSlider(e, c);
                 break;
             case ID_OVER when e.type == TouchEvent.TYPE_ON:
             case ID_NO when e.type == TouchEvent.TYPE_ENTER:

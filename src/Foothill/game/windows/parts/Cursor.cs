@@ -22,6 +22,13 @@ internal static class Cursor
     /// <summary>Moves a value on by left and right, and by the select key to the next one. True when a key asked for it.</summary>
     public static bool Turn(ref int value, int count) => Move(ref value, Select() ? 1 : StepAcross, count);
 
+    /// <summary>The same for settings: a press leads round, but a key that is held stops at the end.</summary>
+    public static bool TurnToEnd(ref int value, int count)
+    {
+        bool isPress = Keys.CheckKeyPulse(Canvas.KEY_LEFT | Canvas.KEY_RIGHT);
+        return (isPress || (value + StepAcross >= 0 && value + StepAcross < count)) && Turn(ref value, count);
+    }
+
     /// <summary>Uses up a press of the select key.</summary>
     public static bool Select() => Keys.CheckKeyPulse(Canvas.KEY_SELECT);
 

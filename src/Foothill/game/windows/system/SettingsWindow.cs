@@ -35,7 +35,7 @@ internal sealed class SettingsWindow : GameWindow
         Cursor.Wrap(ref host.select_, CONFIG_NAMES.Length);
 
         int row = host.select_, shown = Shown(host, row);
-        if (!IsLocked(row) && Cursor.Turn(ref shown, CONFIG_VALUE_MAX[row]))
+        if (!IsLocked(row) && Cursor.TurnToEnd(ref shown, CONFIG_VALUE_MAX[row]))
             host.SetTouchValue(CONFIG_VALUES[row], Flip(row, shown));
 
         if (Cursor.Back())
@@ -120,8 +120,9 @@ internal sealed class SettingsWindow : GameWindow
             TouchOption.Create().ExtendValues(GameView.VALUE_KEY | Canvas.KEYID_LEFT).Margin(30, 0, 0, 0));
         GameView.AddTouch(g, GameView.ID_PLUS, 186, y - 6, 33, 24, select,
             TouchOption.Create().ExtendValues(GameView.VALUE_KEY | Canvas.KEYID_RIGHT).Margin(0, 207, 0, 0));
+        // The hand means the nearest place of the knob; they lie 12 pixels apart.
         GameView.AddTouch(g, GameView.ID_TRACKBAR, 119, y - 6, 62, 24, CONFIG_VALUES[row],
-            TouchOption.Drag(119 + g.GetOriginX(), g.GetOriginY(), 62, 0, CONFIG_VALUE_MAX[row], 0, TouchOption.FLAG_MAX_PRIORITY)
+            TouchOption.Drag(115 + g.GetOriginX(), g.GetOriginY(), 72, 0, CONFIG_VALUE_MAX[row], 0, TouchOption.FLAG_MAX_PRIORITY)
                 .ExtendValues(select));
     }
 }
