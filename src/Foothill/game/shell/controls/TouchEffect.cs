@@ -15,7 +15,8 @@ public class TouchEffect
     /// <summary>By kind: strength at the start, and what each step takes from it.</summary>
     private static readonly (int Start, int Step)[] Fading = [(160, 18), (180, 20), (170, 20), (180, 20)];
 
-    /// <summary>In the surface's pixels, as are the speed and its change a second.</summary>
+    /// <summary>In the surface's pixels, as are the speed and its change a second; people and facilities in the map's, so that they
+    /// stay in their place while the view moves.</summary>
     public float x_, y_, vx_, vy_, ax_, ay_;
 
     public SurfaceBase surface_ = null!;
@@ -97,27 +98,30 @@ public class TouchEffect
 
     private void DrawGrowing(Graphics g, int step)
     {
+        (int x, int y) = ((int)x_, (int)y_);
+        if (id_ != ID_BUILDTAB)
+            (x, y) = (x - GameForm.CameraX, y - GameForm.CameraY);
         switch (id_)
         {
             case ID_BUILDTAB:
-                BeginGrowing(g, 1 + 0.1f * step, (int)x_ + 22, (int)y_ + 10);
+                BeginGrowing(g, 1 + 0.1f * step, x + 22, y + 10);
                 break;
             case ID_HUMAN:
-                BeginGrowing(g, 1.5f + 0.42f * step, (int)(x_ + 10), (int)(y_ + 15));
+                BeginGrowing(g, 1.5f + 0.42f * step, x + 10, y + 15);
                 break;
             default:
-                BeginGrowing(g, 1 + 0.05f * step, (int)(x_ + 30), (int)(y_ + 15));
+                BeginGrowing(g, 1 + 0.05f * step, x + 30, y + 15);
                 break;
         }
 
         try
         {
             if (id_ == ID_BUILDTAB)
-                DrawTab(g);
+                DrawTab(g, x, y);
             else if (id_ == ID_HUMAN)
-                DrawPerson(g, ((int[])arg_!)[2]);
+                DrawPerson(g, ((int[])arg_!)[2], x, y);
             else
-                BuildPreview.DrawFacility(g, ((int[])arg_!)[2], (int)x_, (int)y_);
+                BuildPreview.DrawFacility(g, ((int[])arg_!)[2], x, y);
         }
         finally
         {
@@ -139,12 +143,12 @@ public class TouchEffect
         g.SetMatrix(matrix_);
     }
 
-    private void DrawTab(Graphics g)
+    private static void DrawTab(Graphics g, int x, int y)
     {
-        g.DrawImage(GameForm.imgMain, (int)x_, (int)y_, 0, 30, 41, 20);
-        g.DrawImage(GameForm.imgMain, (int)x_ + 41, (int)y_, 68, 30, 5, 20);
+        g.DrawImage(GameForm.imgMain, x, y, 0, 30, 41, 20);
+        g.DrawImage(GameForm.imgMain, x + 41, y, 68, 30, 5, 20);
     }
 
-    private void DrawPerson(Graphics g, int person) => GameForm.DrawHuman(g, (int)(x_ + 10) - 10, (int)(y_ + 15) - 15,
+    private static void DrawPerson(Graphics g, int person, int x, int y) => GameForm.DrawHuman(g, x, y,
         GameForm.HumanFace[person], GameForm.HumanBody(person), GameForm.HumanAnime[person], GameForm.HumanFireNow[person]);
 }

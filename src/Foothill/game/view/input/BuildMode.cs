@@ -217,7 +217,7 @@ internal static class BuildMode
             return;
 
         KentikuIndex = KentikuPointIndex[PointerIndex];
-        (int x, int y) = Projection.InView(PointX, PointY);
+        (int x, int y) = Projection.Corner(PointX, PointY);
         SurfaceManager.view_.AddEffect(TouchEffect.ID_MAPCHIP, x, y, -1, null).arg_ = new[] { 0, 0, KentikuIndex };
         Calcu(-Price, Ledger.Building);
         SoundPlay(1, Effect.Hammer);

@@ -167,8 +167,7 @@ public partial class GameForm
             if (PointerHuman < 0)
                 return;
             int slot = HumanObjec[PointerHuman];
-            view_.AddEffect(TouchEffect.ID_HUMAN, ObjecX[slot] - CameraX, ObjecY[slot] - CameraY, -1, null).arg_ =
-                new[] { 0, 0, PointerHuman };
+            view_.AddEffect(TouchEffect.ID_HUMAN, ObjecX[slot], ObjecY[slot], -1, null).arg_ = new[] { 0, 0, PointerHuman };
         }
         else if (!repeatsGlideTap_ && (isMouse_ ? IsOnSite(x, y) : CheckTouchCell(PointX, PointY, x, y)))
         {
