@@ -14,7 +14,8 @@ internal static class CursorTracking
     /// <summary>Ticks for which a person stays chosen while the cursor leaves over open ground.</summary>
     private const int HoldTime = 8;
 
-    /// <summary>Takes the view a tenth of the way to the goal of a glide, which moves with a followed person.</summary>
+    /// <summary>Takes the view a tenth of the way to the goal of a glide, which moves with a followed person. The cursor goes along;
+    /// the one for building rests on the chosen site.</summary>
     public static void Glide()
     {
         if (HosokuTime < 1)
@@ -22,10 +23,11 @@ internal static class CursorTracking
         if (PointerMode == CursorMode.Following && PointerHuman >= 0)
             (HosokuGX, HosokuGY) = MiddleOf(PointerHuman);
         int left = GlideTime - HosokuTime;
-        PointerX = HosokuGX + left * (HosokuSX - HosokuGX) / GlideTime;
-        PointerY = HosokuGY + left * (HosokuSY - HosokuGY) / GlideTime;
+        int x = HosokuGX + left * (HosokuSX - HosokuGX) / GlideTime, y = HosokuGY + left * (HosokuSY - HosokuGY) / GlideTime;
         HosokuTime = left > 0 ? HosokuTime + 1 : 0;
-        CameraControl();
+        (CameraX, CameraY) = (x - GameWidth / 2, y - GameHeight / 2);
+        if (PointerMode != CursorMode.Building)
+            (PointerX, PointerY) = (x, y);
     }
 
     /// <summary>A cursor that rests keeps its cell, whatever the picture at its place becomes.</summary>

@@ -42,10 +42,10 @@ public partial class GameForm
     /// <summary>The map pixel that a mouse clicked last while building, and the cell that was chosen by it.</summary>
     private (int X, int Y, int PointX, int PointY) lastClick_;
 
-    /// <summary>The place in the view where a tap last let the view glide, when, and at which zoom.</summary>
-    private (int X, int Y, long Time, int Scale) glideTap_ = (0, 0, -DoubleClickTime, 0);
-    private bool repeatsGlideTap_;      // the view is moving away under the hand: the press means nothing
-    private bool confirmsGlideTap_;     // it has moved away under a hand that rests: the press means the site that was clicked
+    /// <summary>The place in the view where a tap let it glide to the chosen site, the tool, the zoom, and until when a press there
+    /// belongs to that tap.</summary>
+    private (int X, int Y, int Tool, int Scale, long End) glideTap_;
+    private bool repeatsGlideTap_;      // the view has moved away under a hand that rests
 
     private long markTime_;             // when a click last marked something to be demolished
 
@@ -147,11 +147,10 @@ public partial class GameForm
     {
         (TDownX, TDownY) = (e.x, e.y);
         isMouse_ = Engine.Input.Touches.Count == 0;
-        bool isGlideTap = PointerMode == CursorMode.Building
-            && Math.Abs(e.x - glideTap_.X) <= DeadZone && Math.Abs(e.y - glideTap_.Y) <= DeadZone;
-        repeatsGlideTap_ = isGlideTap && JSystem.CurrentTimeMillis() - glideTap_.Time < DoubleClickTime;
-        confirmsGlideTap_ = isGlideTap && !repeatsGlideTap_ && isMouse_
-            && (PointerX, PointerY, scale_) == (HosokuGX, HosokuGY, glideTap_.Scale);
+        repeatsGlideTap_ = PointerMode == CursorMode.Building && (PointerIndex, scale_) == (glideTap_.Tool, glideTap_.Scale)
+            && (PointX, PointY) == (lastClick_.PointX, lastClick_.PointY)
+            && Math.Abs(e.x - glideTap_.X) <= DeadZone && Math.Abs(e.y - glideTap_.Y) <= DeadZone
+            && JSystem.CurrentTimeMillis() < glideTap_.End;
         buildLock_ = touchDragCamera_ = true;
         touchBuildDrag_ = TDragStart = false;
         dragSteps_ = touchBuildDragFrame_ = 0;
@@ -169,7 +168,7 @@ public partial class GameForm
             int slot = HumanObjec[PointerHuman];
             view_.AddEffect(TouchEffect.ID_HUMAN, ObjecX[slot], ObjecY[slot], -1, null).arg_ = new[] { 0, 0, PointerHuman };
         }
-        else if (!repeatsGlideTap_ && (isMouse_ ? IsOnSite(x, y) : CheckTouchCell(PointX, PointY, x, y)))
+        else if (isMouse_ ? IsOnSite(x, y) : !repeatsGlideTap_ && HosokuTime == 0 && CheckTouchCell(PointX, PointY, x, y))
         {
             (touchDragCamera_, touchBuildDrag_) = (false, true);
             grip_ = isMouse_ && BuildMode.PlacesFacility ? (PointerX - x, PointerY - y) : default;
@@ -204,6 +203,7 @@ public partial class GameForm
 
     private void DragCampus(int x, int y, (int X, int Y) step)
     {
+        HosokuTime = 0;
         dragSteps_++;
         (lastStep_, lastStepTime_) = (step, JSystem.CurrentTimeMillis());
         if (touchBuildDrag_)
@@ -221,14 +221,13 @@ public partial class GameForm
 
     private void TapCampus(int x, int y)
     {
-        if (touchBuildDrag_ || PointerMode == CursorMode.Free)
+        // A mouse that rests means the site that it clicked. A finger is less exact: the player looks first.
+        if (touchBuildDrag_ || PointerMode == CursorMode.Free || (repeatsGlideTap_ && isMouse_))
         {
-            if (!TRoadSkip && !IsHasty())
-                canvas_.KeyClick(Canvas.KEY_SELECT);
-        }
-        else if (confirmsGlideTap_)
-        {
-            glideTap_ = default;
+            if (TRoadSkip || IsHasty())
+                return;
+            // Who clicks once too often means it still; later the place means what has come there.
+            glideTap_.End = JSystem.CurrentTimeMillis() + DoubleClickTime;
             canvas_.KeyClick(Canvas.KEY_SELECT);
         }
         else if (PointerMode == CursorMode.Building)
@@ -277,20 +276,18 @@ public partial class GameForm
         Array.Clear(MessageTime);
 
         bool isGround = cell == Projection.CellAt(x, y);
+        (HosokuTime, glideTap_) = (0, default);
         if (!isMouse_ || !IsWellInSight(x, y))
         {
             (int X, int Y) goal = isGround ? (X: x, Y: y) : Projection.Middle(cell.X, cell.Y);
             CursorTracking.GlideTo(goal.X, goal.Y);
-            glideTap_ = (TDownX, TDownY, JSystem.CurrentTimeMillis(), scale_);
+            long end = isMouse_ ? long.MaxValue : JSystem.CurrentTimeMillis() + DoubleClickTime;
+            glideTap_ = (TDownX, TDownY, PointerIndex, scale_, end);
         }
-        else if (isGround)
-        {
+        if (isGround)
             CursorTracking.Place(x, y);
-        }
         else
-        {
             CursorTracking.PlaceOn(cell);
-        }
         lastClick_ = (x, y, cell.X, cell.Y);
     }
 

@@ -1,6 +1,8 @@
 using System.Linq;
 using Engine;
 using form;
+using surface;
+using Tests.game.windows;
 using Xunit;
 using static form.GameForm;
 
@@ -47,30 +49,61 @@ public class SteeringTests : CampusStage
     }
 
     /// <summary>The view glides there, and another site comes under the mouse.</summary>
-    [Fact]
-    public void ClicksNearAnEdgeMeanWhatWasClickedFirst()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(12)]
+    public void ClicksNearAnEdgeMeanWhatWasClickedFirst(int framesBetween)
     {
         const int NearTheEdge = 4, Halfway = 150;
         (int X, int Y) clicked = FreeCell();
         LookAt(clicked.X + 2, clicked.Y - 2);
         TakeTool(FacilityId.Fountain);
         (CameraX, CameraY) = (MiddleOf(clicked.X, clicked.Y).X - NearTheEdge, MiddleOf(clicked.X, clicked.Y).Y - Halfway);
+        Click();
+        Frames(framesBetween);
+        Click();
+        Assert.Equal((clicked, FacilityId.Fountain), ((PointX, PointY), Cells.TypeAt(clicked.X, clicked.Y)));
+
+        // Who clicks on builds nothing more; later the place means what has come there.
         long funds = Shikin;
-        for (int click = 0; click < 2; click++)
+        Click();
+        Click();
+        Assert.Equal((clicked, funds), ((PointX, PointY), Shikin));
+        Frames(12);
+        Click();
+        Assert.NotEqual(clicked, (PointX, PointY));
+
+        // Another tool has no site yet, though it begins on this one.
+        Frames(12);
+        BuildMode.Begin(FacilityId.Toilet);
+        Frames(1);
+        Click();
+        Assert.Equal(funds, Shikin);
+
+        static void Click()
         {
             Mouse(NearTheEdge, Halfway, true);
             Mouse(NearTheEdge, Halfway, false);
-            Frames(2);
+            Frames(1);
         }
-        FramesUntil(() => HosokuTime == 0);
-        Frames(1);
-        Assert.Equal((clicked, funds), ((PointX, PointY), Shikin));
+    }
 
-        Frames(10);
-        Mouse(NearTheEdge, Halfway, true);
-        Mouse(NearTheEdge, Halfway, false);
-        Frames(2);
-        Assert.Equal((clicked, FacilityId.Fountain), ((PointX, PointY), Cells.TypeAt(clicked.X, clicked.Y)));
+    /// <summary>It is less exact than a mouse, so the player sees first which site it has chosen.</summary>
+    [Fact]
+    public void AFingerBuildsWhereItTapsTheChosenSite()
+    {
+        (int x, int y) = FreeCell();
+        LookAt(x, y);
+        TakeTool(FacilityId.Fountain);
+        long funds = Shikin;
+        Stagehand.Touch(SurfaceManager.view_, 60, 140);
+        Stagehand.Touch(SurfaceManager.view_, 60, 140);
+        FramesUntil(() => HosokuTime == 0);
+        Assert.Equal((x - 1, y + 1, funds), (PointX, PointY, Shikin));
+
+        Frames(1);
+        Stagehand.Touch(SurfaceManager.view_, GameWidth / 2, GameHeight / 2);
+        Assert.Equal(FacilityId.Fountain, Cells.TypeAt(x - 1, y + 1));
     }
 
     [Theory]
