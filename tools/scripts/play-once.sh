@@ -19,7 +19,8 @@ for _ in $(seq 100); do [ -s "$results/display" ] && break; sleep 0.1; done
 export LP_NUM_THREADS=0
 for script in first-minute new-school continue; do
     sed "s|@|$results|" "$here/tools/scripts/$script.txt" >"$results/script"
-    DISPLAY=:$(cat "$results/display") SDL_VIDEO_DRIVER=x11 LANG=C LANGUAGE= timeout -k 10 120 \
+    # In the foreground, or the game would outlive this script when that is stopped.
+    DISPLAY=:$(cat "$results/display") SDL_VIDEO_DRIVER=x11 LANG=C LANGUAGE= timeout --foreground -k 10 120 \
         dotnet "$game_program" \
         --script "$results/script" --user-data "$results/user" >"$results/log" 2>&1
     code=$?
