@@ -34,6 +34,10 @@ public class PackedDataTests
     }
 
     [Fact]
+    public void EveryPictureIsDrawnAndEverySoundIsComposed() =>
+        Assert.Empty(File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Data.placeholders")));
+
+    [Fact]
     public void AnimationsReadAsTheyAreWritten()
     {
         var archive = Open("com.dat");

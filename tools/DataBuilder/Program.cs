@@ -9,7 +9,7 @@ using DataBuilder.Pictures;
 using DataBuilder.Sound;
 
 const string usage = """
-    DataBuilder FOLDER                            packs the game's data into FOLDER
+    DataBuilder FOLDER                            packs the game's data into FOLDER, and lists the placeholders beside it
     DataBuilder --placeholders                    lists what is not drawn or composed yet
     DataBuilder --number-texts                    keeps the numbers by which language packs name new texts
     DataBuilder --sheet ARCHIVE NUMBER FILE.png   draws one sheet
@@ -50,7 +50,7 @@ try
         case [var folder] when !folder.StartsWith('-'):
             var watch = Stopwatch.StartNew();
             var (files, placeholders) = DataSet.Make(dataFolder);
-            var changed = DataFolder.Write(folder, files);
+            var changed = DataFolder.Write(folder, files, placeholders);
             var size = files.Sum(packed => packed.Value.Length) >> 10;
             Console.WriteLine($"data: {files.Count} files, {size} KB, {changed} changed, {placeholders.Count} placeholders, "
                 + $"{watch.ElapsedMilliseconds} ms");

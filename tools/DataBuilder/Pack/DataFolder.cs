@@ -4,12 +4,14 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using System.Text;
 
 /// <summary>The folder of packed data. Only what changed is written, each file whole or not at all, and only one build
-/// writes at a time, so a program that starts meanwhile always finds complete files.</summary>
+/// writes at a time, so a program that starts meanwhile always finds complete files. A list beside it names the placeholders.
+/// </summary>
 public static class DataFolder
 {
-    public static int Write(string folder, IReadOnlyDictionary<string, byte[]> files)
+    public static int Write(string folder, IReadOnlyDictionary<string, byte[]> files, IEnumerable<string> placeholders)
     {
         Directory.CreateDirectory(folder);
         using var lockFile = Lock(folder + ".lock");
@@ -21,6 +23,7 @@ public static class DataFolder
                 File.Delete(path);
         }
 
+        WriteFile(folder + ".placeholders", Encoding.UTF8.GetBytes(string.Concat(placeholders.Select(one => one + "\n"))));
         return changed;
     }
 
