@@ -189,7 +189,7 @@ public partial class FriendForm
         }
         else
         {
-            g.Centre(MorivText.LT("ﾌﾚﾝﾄﾞﾎﾞｰﾅｽ"), left + 76, middle - 36, COLOR_BLACK);
+            g.Centre(MorivText.LT("ﾌﾚﾝﾄﾞﾎﾞｰﾅｽ"), left + 76, middle - 36, COLOR_BLACK, 146);
         }
     }
 
