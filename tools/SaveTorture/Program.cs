@@ -9,11 +9,14 @@ using moriv.vanta.util;
 namespace SaveTorture;
 
 /// <summary>Kills a saving game at random moments, again and again, and looks at its saves each time: every one has to be whole,
-/// and none older than the last one that was known to be finished.
-/// Usage: SaveTorture [times] kills a bare writer of records, SaveTorture school [times] the real game with a full school.
-/// Exit code 1 when a save was lost.</summary>
+/// and none older than the last one that was known to be finished. Exit code 1 when a save was lost.</summary>
 public static class Program
 {
+    private const string Usage = """
+        SaveTorture [TIMES]          kills a bare writer of records, 1000 times unless told otherwise
+        SaveTorture school [TIMES]   kills the real game with a full school, 100 times unless told otherwise
+        """;
+
     private const int Records = 5;
     private const int LargestSave = 200_000;
     private const int LongestLifeMillis = 40;
@@ -25,12 +28,19 @@ public static class Program
         if (args is ["play", var data])
             return RealSchool.PlayForEver(data);
 
+        var isSchool = args is ["school", ..];
+        var times = isSchool ? 100 : 1000;
+        var rest = isSchool ? args[1..] : args;
+        if (rest.Length > 1 || (rest.Length == 1 && !int.TryParse(rest[0], out times)))
+        {
+            Console.Error.WriteLine(Usage);
+            return 2;
+        }
+
         var folder = Directory.CreateTempSubdirectory("save-torture-").FullName;
         try
         {
-            return args is ["school", .. var rest]
-                ? RealSchool.Torture(folder, rest is [var kills] ? int.Parse(kills) : 100)
-                : Torture(folder, args is [var times] ? int.Parse(times) : 1000);
+            return isSchool ? RealSchool.Torture(folder, times) : Torture(folder, times);
         }
         finally
         {
