@@ -79,6 +79,7 @@ public partial class GamePad : SurfaceBase
 
     public void SetMode(int mode) => mode_ = mode;
 
+    /// <summary>Nothing calls this, nor the two below for the page: the pad's own keys change both.</summary>
     public int GetLayoutMode() => layoutMode_;
 
     public void SetLayoutMode(int mode)

@@ -68,6 +68,7 @@ public class SurfaceManager : SurfaceManagerBase
 
     public void SetLayoutMode(bool enable) => layoutMode_ = enable;
 
+    /// <summary>Nothing calls this: the layout below reads the field.</summary>
     public bool IsLayoutMode() => layoutMode_;
 
     /// <summary>The surfaces, and above them what answers a touch.</summary>

@@ -34,6 +34,7 @@ public class TouchEffectManager
 
     public void RemoveEffect(TouchEffect effect) => effects.RemoveElement(effect);
 
+    /// <summary>Nothing calls this, nor the two for a component: effects end by themselves or with their surface.</summary>
     public void RemoveId(int id)
     {
         for (int i = effects.Size() - 1; i >= 0; i--)
