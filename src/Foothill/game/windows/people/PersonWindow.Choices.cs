@@ -56,15 +56,13 @@ internal sealed partial class PersonWindow
 
     private static void SendChallenger(int student)
     {
-        int fee = TaskFee.Of(KadaiIndex);
-        if (Shikin < fee)
+        if (Shikin < TaskFee.Of(KadaiIndex))
         {
             AddKaiwa(LT("お金が足りません…"), WindowId.Person);
             return;
         }
 
-        EventCall[EventFlag.DaysSinceTask] = 0;
-        Calcu(-fee, Ledger.Tuition);
+        TaskFee.Pay(KadaiIndex);
         HumanIndex = student;
         StartScene(SceneStart.Task, KadaiIndex);
     }
