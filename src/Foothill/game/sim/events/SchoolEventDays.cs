@@ -33,6 +33,13 @@ internal static class SchoolEventDays
         ZyugyoKaisai[schoolEvent]++;
     }
 
+    /// <summary>Ends the preparations, whether the day is over or called off: everybody is back in uniform.</summary>
+    public static void End()
+    {
+        ZyugyoZikkoIndex = -1;
+        Array.Clear(HumanKigae);
+    }
+
     /// <summary>Whoever has come to school today, even if it has gone home again.</summary>
     public static bool TakesPart(int person) =>
         People.IsStudent(person) && HumanSisterDay[person] == 0 && HumanStatus[person] > PersonStatus.AtHome;
@@ -81,8 +88,7 @@ internal static class SchoolEventDays
     /// <summary>No scene follows that would end the preparations, so they end here.</summary>
     private static void CallOff()
     {
-        ZyugyoZikkoIndex = -1;
-        Array.Clear(HumanKigae);
+        End();
         Speech.ByDeputyHead(LT("しかしなんと参加できる生徒がおらず、開催が中止になってしまいました…"));
     }
 }

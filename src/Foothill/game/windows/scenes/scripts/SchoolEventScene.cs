@@ -82,13 +82,7 @@ internal sealed class SchoolEventScene : SceneScript
             LT("いやー、大変思い出に残る<0>でした。/今後も充実した学園生活を過ごしていきたいと思います。", ZyugyoName[ZyugyoIndex]),
             WindowId.None);
         KaiwaNextAction = TalkFollowUp.SchoolEventEffect;
-
-        ZyugyoZikkoIndex = -1;
-        for (int person = 0; person < HumanMax; person++)
-        {
-            if (People.IsStudent(person))
-                HumanKigae[person] = 0;
-        }
+        SchoolEventDays.End();
     }
 
     private static void BringPoints(Walker walker)
