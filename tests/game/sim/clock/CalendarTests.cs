@@ -187,6 +187,26 @@ public class CalendarTests : ClockRules
         Assert.True(OfferKentikuPoint[offer] == 0 || KaishaPListMax[OfferKentikuPoint[offer]] >= OfferKentikuUse[offer]);
     }
 
+    /// <summary>The quiz takes six weeks.</summary>
+    [Fact]
+    public void AStudentIsAwayForTheWeeksOfItsInvitationOrTwoInHospital()
+    {
+        int traveller = AddStudent(), patient = AddStudent();
+        (Rnd, OfferIndex, EventCall[EventFlag.DaysSinceInvitation]) = (Dice.Of(50), OfferPointIndex[0], 20);
+        Invitations.Accept(traveller);
+        Arrivals.SendToHospital(patient);
+
+        var returns = new List<(int Week, string Text)>();
+        for (int week = 1; week <= 8; week++)
+        {
+            SetDate(28, 12800);
+            Transfers.Step();
+            returns.AddRange(TakeMessages().Select(text => (week, text)));
+        }
+
+        Assert.Equal([(2, $"{People.NameOf(patient)}が復帰しました"), (6, $"{People.NameOf(traveller)}が復帰しました")], returns);
+    }
+
     [Fact]
     public void OnlyTheReturnFromAContestHasItsScene()
     {

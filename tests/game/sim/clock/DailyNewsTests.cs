@@ -11,8 +11,14 @@ public class DailyNewsTests : ClockRules
     public void AQuietSchoolGetsItsPlacesAndItsArticlesByTheDate()
     {
         var articles = new List<(int Week, int Article)>();
+        var places = new List<int>();
         for (int week = 13; week < 2400; week++)
+        {
+            int before = SchoolSeitoMax[0];
             articles.AddRange(Day(week).Select(queued => (week, queued.Item2)));
+            if (SchoolSeitoMax[0] > before)
+                places.Add(week);
+        }
 
         Assert.Equal(
             [
@@ -20,7 +26,7 @@ public class DailyNewsTests : ClockRules
                 (672, 17), (1392, 18), (2352, 19),
             ],
             articles);
-        Assert.Equal(7, SchoolSeitoMax[0]);
+        Assert.Equal([15, 25, 39, 52, 96], places);
     }
 
     [Fact]
@@ -82,6 +88,23 @@ public class DailyNewsTests : ClockRules
         Assert.Equal([KadaiPointIndex[5]], Day(16).Select(queued => queued.Item3));
         KaishaPListMax[FacilityId.BasketballCourt] = 1;
         Assert.Equal([KadaiPointIndex[5], KadaiPointIndex[6]], Day(17).Select(queued => queued.Item3));
+    }
+
+    [Fact]
+    public void ATeacherAsksForTrainingFortyDaysAfterTheLast()
+    {
+        SilenceThePaper();
+        Array.Fill(KenkyuPoint, 30);
+        Rnd = Dice.Lowest;
+        var wishes = new List<int>();
+        for (int day = 1; day <= 40; day++)
+        {
+            SetDate(20, 0);
+            DayEnd.Run();
+            wishes.AddRange(Day(21).Select(_ => day));
+        }
+
+        Assert.Equal([40], wishes);
     }
 
     private static void SilenceThePaper() => Array.Fill(NewsTalk, (short)1);

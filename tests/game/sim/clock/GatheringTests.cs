@@ -1,3 +1,4 @@
+using System.Linq;
 using form;
 using Xunit;
 using static form.GameForm;
@@ -81,6 +82,18 @@ public class GatheringTests : ClockRules
         SmallTalk.Hold(host_, guest_, 3, isMixed);
         Assert.Equal((20 + points, auraAfter, draws.Length), (KenkyuPoint[1], HumanFireNow[host_], dice.Asked.Count));
         Assert.Equal(isMixed, Array.IndexOf(TakeEvents(), (EventKind.Newspaper, ArticleId.BoyMeetsGirl, host_)) >= 0);
+    }
+
+    [Fact]
+    public void TheLongerAPairTalksTheBetterItsIdeas()
+    {
+        Rnd = Dice.Highest;
+        Assert.Equal([4, 6, 8], Enumerable.Range(1, 3).Select(round =>
+        {
+            KenkyuPoint[ResearchKind.Sport] = 0;
+            SmallTalk.Hold(host_, guest_, round, isMixed: false);
+            return KenkyuPoint[ResearchKind.Sport];
+        }));
     }
 
     /// <summary>The gathering's age when it ends.</summary>

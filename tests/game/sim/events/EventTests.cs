@@ -60,6 +60,15 @@ public class EventTests : SchoolStage
     }
 
     [Fact]
+    public void WhatWasResearchedCanBeBuilt()
+    {
+        KenkyuIndex = KentikuPointIndex[FacilityId.Theatre];
+        (KentikuEnabled[KenkyuIndex], KentikuBillMax[KenkyuIndex]) = (ResearchState.Researchable, 0);
+        Assert.Equal(WindowId.ResearchConfirm, Run(EventKind.ResearchDone));
+        Assert.Equal((ResearchState.Buildable, 1), (KentikuEnabled[KenkyuIndex], KentikuBillMax[KenkyuIndex]));
+    }
+
+    [Fact]
     public void ATransferJoinsAClassOrIsRefusedWithOneTalkAYear()
     {
         Assert.Equal(WindowId.Event, Run(EventKind.TransferStudent, 0));

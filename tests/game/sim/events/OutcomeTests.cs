@@ -47,6 +47,18 @@ public class OutcomeTests : Visitors
         Assert.Equal(shown, CallHuamnDreamPer(student, career, 0));
     }
 
+    /// <summary>The scores give chances of 30 and 28 percent.</summary>
+    [Theory]
+    [InlineData(25, true)]
+    [InlineData(24, false)]
+    public void AStudentIsTalkedIntoACareerWithAFairChance(short score, bool isTalkedInto)
+    {
+        int student = Scoring(score), career = DreamPointIndex[CareerId.ThirdRateUniversity];
+        Assert.Equal(isTalkedInto, CareerSearch.TakesAdvice(student, career));
+        HumanDream[student] = (sbyte)career;
+        Assert.True(CareerSearch.TakesAdvice(student, career));
+    }
+
     [Fact]
     public void ApplicantsChangeWithinLimitsAndByChanceBoysFirst()
     {
@@ -56,6 +68,16 @@ public class OutcomeTests : Visitors
         CallNinkiUp(12, -11, 0, 0, 11, 0, 0, 0, 5, 5, 50, 50, -10, -3, 0, 20);
         Assert.Equal([[19, -13], [12, 0], [0, 6], [-9, 0], [0, 0]], NinkiHenka);
         Assert.Equal([4, 6, 5, 3, 3, 4, 6, 5, 3], dice.Asked);
+    }
+
+    [Fact]
+    public void EachGroupHasBetweenNoneAnd999Applicants()
+    {
+        (SchoolNinki[0][0], SchoolNinki[3][1]) = (990, 5);
+        (NinkiHenka[0][0], NinkiHenka[3][1]) = (20, -9);
+        Popularity.TrimChange();
+        Popularity.ApplyChange();
+        Assert.Equal((999, 0, false), (SchoolNinki[0][0], SchoolNinki[3][1], Popularity.IsChangePending));
     }
 
     /// <summary>The dice fall high.</summary>
@@ -107,16 +129,22 @@ public class OutcomeTests : Visitors
         Assert.Equal((109, WindowId.GradeHistory), (SchoolMaxRank, KaiwaMoforiForm));
     }
 
-    /// <summary>The scores give the chances 80, 90 and 100.</summary>
+    /// <summary>The chances are 80, 87, 90, 97 and 100 percent. Where the career also asks for a level in sport, the student has more.
+    /// </summary>
     [Theory]
-    [InlineData(50, 79, 1)]
-    [InlineData(50, 80, -1)]
-    [InlineData(53, 94, 1)]
-    [InlineData(53, 95, -1)]
-    [InlineData(55, 99, 1)]
-    [InlineData(50, 0, -1)]
-    public void TheLuckOfTheYearDecidesTheCareerExam(short score, int luck, int result)
+    [InlineData(50, 0, 79, 1)]
+    [InlineData(50, 0, 80, -1)]
+    [InlineData(45, 2, 90, 1)]
+    [InlineData(45, 2, 91, -1)]
+    [InlineData(53, 0, 94, 1)]
+    [InlineData(53, 0, 95, -1)]
+    [InlineData(53, 2, 98, 1)]
+    [InlineData(53, 2, 99, -1)]
+    [InlineData(55, 0, 99, 1)]
+    [InlineData(50, 0, 0, -1)]
+    public void TheLuckOfTheYearDecidesTheCareerExam(short score, sbyte level, int luck, int result)
     {
+        DreamHakkenPara[DreamPointIndex[CareerId.ThirdRateUniversity]][Trait.Sport] = level;
         int younger = Student(), drifter = Leaver(CareerId.None), student = Leaver(CareerId.ThirdRateUniversity, score);
         HumanRndm100[student] = luck;
         Run(EventKind.CareerExam);
@@ -124,6 +152,21 @@ public class OutcomeTests : Visitors
         Assert.Equal((0, 1, result), (HumanGokakuDream[younger], HumanGokakuDream[drifter], HumanGokakuDream[student]));
         Assert.Equal([drifter, student], List[..ListMax]);
         Assert.Equal((result > 0 ? 100 : 50, TalkFollowUp.Ceremony), (SchoolZenkaiGokakuPer, KaiwaNextAction));
+    }
+
+    [Fact]
+    public void WhoFailsTheCareerExamTakesOddJobsAndTheYearDonatesPartOfItsIncome()
+    {
+        Student();
+        int passed = Leaver(CareerId.Nurse), failed = Leaver(CareerId.Nurse);
+        (HumanGokakuDream[passed], HumanGokakuDream[failed]) = (CareerOutcome.Passed, CareerOutcome.Failed);
+        (List[0], List[1], ListMax) = (passed, failed, 2);
+        (DreamNenpo[DreamPointIndex[CareerId.Nurse]], DreamNenpo[DreamPointIndex[CareerId.OddJobs]]) = (1000, 200);
+
+        Exams.SettleForOddJobs();
+        Assert.Equal((CareerId.Nurse, CareerId.OddJobs), (DreamPoint[HumanDream[passed]], DreamPoint[HumanDream[failed]]));
+        Assert.Equal((1200, 36), ExamRewards.PayForCareers());
+        Assert.Equal(360_000, KaiwaNextShikin);
     }
 
     [Theory]
@@ -199,6 +242,30 @@ public class OutcomeTests : Visitors
         Run(EventKind.GameEnd);
         Assert.Equal([points, 4000, 700, 1000, 4000, 6000, 9000, 10000, 5000, 0], ClearPoint);
         Assert.Equal((points + 39700, WindowId.ClearPoints), (ClearPointTotal, KaiwaMoforiForm));
+    }
+
+    [Fact]
+    public void OnlyMoreClearPointsThanEverTakeTheRecord()
+    {
+        KirokuSuzi[0] = 5000;
+        foreach ((int points, bool isRecord) in new[] { (5000, false), (5001, true), (4000, false) })
+        {
+            ClearPointTotal = points;
+            Assert.Equal(isRecord, FinalScore.EnterRecords());
+        }
+
+        Assert.Equal((5001, 5001), (KirokuSuzi[0], MapFieldClear[MapFieldIndex]));
+    }
+
+    [Theory]
+    [InlineData(24, 1, TalkFollowUp.ChooseSchoolEvent)]
+    [InlineData(23, 1, TalkFollowUp.None)]
+    [InlineData(24, 0, TalkFollowUp.None)]
+    public void ASchoolChoosesAnEventUnlessItIsNewOrHasNoStudents(int week, int students, int followUp)
+    {
+        (TimeDay, SchoolHumanMax[0]) = (week, students);
+        Run(EventKind.SchoolEvent);
+        Assert.Equal(followUp, KaiwaNextAction);
     }
 
     [Theory]

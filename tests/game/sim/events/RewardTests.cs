@@ -5,9 +5,22 @@ using static form.GameForm;
 
 namespace Tests.game.sim.events;
 
-/// <summary>What school events, failed tasks and the parents of newcomers bring to the school.</summary>
+/// <summary>What exams, school events, failed tasks and the parents of newcomers bring to the school.</summary>
 public class RewardTests : Visitors
 {
+    /// <summary>The school stays on rank 30 with an average total of 259.</summary>
+    [Fact]
+    public void EachExamPaysForItsAverageAndBringsTheNextPrizeDownToTheRank()
+    {
+        (SchoolRank[0], SchoolSeiseki[0]) = (30, 259);
+        foreach (int reward in new[] { 550_000, 750_000, 1_050_000, 1_250_000, 250_000 })
+        {
+            EventNextShikin = KaiwaNextShikin = 0;
+            ExamRewards.Pay();
+            Assert.Equal(reward, EventNextShikin + KaiwaNextShikin);
+        }
+    }
+
     /// <summary>The ball games weigh sport with 5. The draws: the kind, then the points.</summary>
     [Theory]
     [InlineData(3, 0, 22, 0, 9, 1, 0)]

@@ -99,6 +99,18 @@ public class DiscoveryTests : Visitors
         Assert.Equal((career, 0), (HumanDream[student], EventCall[EventFlag.DaysSinceCareerChange]));
     }
 
+    /// <summary>The scores give chances of 22 and 20 percent.</summary>
+    [Theory]
+    [InlineData(21, true)]
+    [InlineData(20, false)]
+    public void SomeAptitudeIsEnoughForAGoal(short score, bool isEnough)
+    {
+        int student = Dreamer(CareerId.ThirdRateUniversity, Library);
+        Array.Fill(ZyuminKamokuNow[HumanZyumin[student]], score);
+        SerchNewDream(student);
+        Assert.Equal(isEnough ? DreamPointIndex[CareerId.ThirdRateUniversity] : 0, HumanDream[student]);
+    }
+
     /// <summary>A gifted student, ready for a goal, in a world that has only this one career.</summary>
     private static int Dreamer(int careerId, int facilityId)
     {

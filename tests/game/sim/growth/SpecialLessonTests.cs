@@ -6,9 +6,19 @@ namespace Tests.game.sim.growth;
 
 public class SpecialLessonTests : Visitors
 {
+    [Fact]
+    public void ALessonCostsPointsOfItsKind()
+    {
+        int quiz = ZyugyoPointIndex[3], kind = ZyugyoKenkyuIndex[quiz];
+        (ZyugyoKenkyuPoint[quiz], KenkyuPoint[kind]) = (20, 20);
+        Assert.True(SpecialLesson.IsAffordable(quiz));
+        SpecialLesson.Pay(quiz);
+        Assert.Equal((0, false), (KenkyuPoint[kind], SpecialLesson.IsAffordable(quiz)));
+    }
+
     /// <summary>The quiz raises the first subject by 6, fully up to a score of 40.</summary>
     [Theory]
-    [InlineData(30, 0, 6, 0, 1, 1, 1)]
+    [InlineData(30, 0, 6, 0, 1, 7, 17)]
     [InlineData(30, 0, 8, 0, 1, 0, 1)]
     [InlineData(30, 0, 5, 6, 0, 1, 0)]
     [InlineData(31, 0, 3, 0, 3)]

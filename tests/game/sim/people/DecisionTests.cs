@@ -108,6 +108,18 @@ public class DecisionTests : SmallSchool
         Assert.Equal(isInReach ? 0 : 30, HumanStop[student]);
     }
 
+    [Fact]
+    public void NobodyTendsTheAnimalsTwiceADay()
+    {
+        int hut = Build(FacilityId.ChickenHut, 12, 9), student = At(Student(), 6, 9);
+        GakuenMonth[0] = ExamState.Sitting;
+        foreach ((sbyte times, int goal) in new[] { ((sbyte)0, hut), ((sbyte)1, Classroom) })
+        {
+            HumanDayAction[student][DayAction.FarmWork] = times;
+            Assert.Equal(goal, FreeTime.Choose(student, Classroom));
+        }
+    }
+
     [Theory]
     [InlineData(9, 1, 1)]
     [InlineData(10, 2, 2)]

@@ -48,6 +48,14 @@ public class WalkTests : SmallSchool
         Assert.Equal((0, 0, 4), (BillInNow[machine], BillWaitMax[machine], BillRaikyaku[machine]));
     }
 
+    [Fact]
+    public void WhoComesToWorkPaysNothing()
+    {
+        int student = At(Student(), 13, 10);
+        Send(student, Build(FacilityId.ChickenHut, 15, 9));
+        Assert.Equal((PersonMode.Walking, 0), (HumanMode[student], HumanTanka[student]));
+    }
+
     /// <summary>The first has been let in but is not there yet, two wait, and the last is still on the way.</summary>
     [Theory]
     [InlineData(0, 0, 2, new[] { 0, 1 })]
