@@ -32,18 +32,13 @@ public sealed partial class EveryWindowTests
         {
             Show(one, school);
             Frames(one.Wait);
-            List<(string Text, Area Place)> shown = [];
-            void Look(string text, Area place)
+            List<(string Text, Area Place)> shown = Shown();
+            for (int i = 1; i < shown.Count; i++)
             {
-                if (SurfaceManagerBase.CurrentSurface != View || string.IsNullOrWhiteSpace(text))
-                    return;
-                faults.UnionWith(shown.Where(other => other.Text != text && Covers(other.Place, place))
-                    .Select(other => $"{one.Name}: \"{text}\" covers \"{other.Text}\""));
-                shown.Add((text, place));
+                (string text, Area place) = shown[i];
+                faults.UnionWith(shown.Take(i).Where(below => below.Text != text && Covers(below.Place, place))
+                    .Select(below => $"{one.Name}: \"{text}\" covers \"{below.Text}\""));
             }
-            Graphics.TextDrawn += Look;
-            Frames(1);
-            Graphics.TextDrawn -= Look;
         }
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));

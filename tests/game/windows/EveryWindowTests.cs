@@ -54,6 +54,8 @@ public sealed partial class EveryWindowTests : WindowStage
         {
             Show(one, school);
             Frames(one.Wait);
+            if (one.Window != WindowId.Scene && RollsDice())
+                faults.Add($"{one.Name}: throws the school's dice while nothing happens");
             if (language == English)
                 faults.AddRange(Texts().Where(IsJapanese).Select(text => $"{one.Name}: \"{text}\" has no English in data/text"));
             faults.AddRange(Squeezed().Select(text => $"{one.Name}: \"{text}\" is set smaller than the texts beside it"));
@@ -75,20 +77,37 @@ public sealed partial class EveryWindowTests : WindowStage
     private static IEnumerable<string> Squeezed()
     {
         HashSet<string> exempt = [.. fukiText.Select(text => MyFormBase.LT(text)), SchoolName.TrimEnd('\b')];
-        List<(string Text, Area Place)> shown = [];
-        void Look(string text, Area place)
-        {
-            if (SurfaceManagerBase.CurrentSurface == View && !exempt.Contains(text))
-                shown.Add((text, place));
-        }
-        Graphics.TextDrawn += Look;
-        Frames(1);
-        Graphics.TextDrawn -= Look;
+        (string Text, Area Place)[] shown = [.. Shown().Where(one => !exempt.Contains(one.Text))];
         return from one in shown
                where shown.Any(other => other.Place.Height > one.Place.Height && Math.Abs(Middle(other.Place) - Middle(one.Place)) < 3)
                select one.Text;
 
         static float Middle(Area place) => place.Y + place.Height / 2;
+    }
+
+    /// <summary>The texts of one more frame of the game's view and their places in the window, in the order in which they are drawn.
+    /// </summary>
+    private static List<(string Text, Area Place)> Shown()
+    {
+        List<(string Text, Area Place)> shown = [];
+        void Look(string text, Area place)
+        {
+            if (SurfaceManagerBase.CurrentSurface == View && !string.IsNullOrWhiteSpace(text))
+                shown.Add((text, place));
+        }
+        Graphics.TextDrawn += Look;
+        Frames(1);
+        Graphics.TextDrawn -= Look;
+        return shown;
+    }
+
+    /// <summary>Whether a frame in which nothing happens draws from the school's dice. Then the school would depend on how long the
+    /// player looks at the window.</summary>
+    private static bool RollsDice()
+    {
+        Rnd.SetSeed(1);
+        Frames(1);
+        return Rnd.NextInt() != new JRandom(1).NextInt();
     }
 
     /// <summary>Where no layout of 240 pixels fits between the soft keys they have their bar, and the windows what it leaves.
@@ -108,14 +127,8 @@ public sealed partial class EveryWindowTests : WindowStage
         {
             Show(one, school);
             Frames(one.Wait);
-            void Look(string text, Area place)
-            {
-                if (SurfaceManagerBase.CurrentSurface == View && !string.IsNullOrWhiteSpace(text) && IsCovered(place))
-                    faults.Add($"{one.Name}: a soft key covers \"{text}\"");
-            }
-            Graphics.TextDrawn += Look;
-            Frames(1);
-            Graphics.TextDrawn -= Look;
+            faults.UnionWith(Shown().Where(text => IsCovered(text.Place))
+                .Select(text => $"{one.Name}: a soft key covers \"{text.Text}\""));
             faults.UnionWith(AreasOverKeys().Select(area => $"{one.Name}: area {area.id} takes touches of a soft key"));
         }
 
