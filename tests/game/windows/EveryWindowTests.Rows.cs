@@ -1,5 +1,4 @@
 using System.Linq;
-using Engine;
 using form;
 using surface;
 using static form.GameForm;
@@ -14,15 +13,7 @@ public sealed partial class EveryWindowTests
     {
         if (ModeForm == WindowId.Build)
             return [];
-        List<float> lines = [];
-        void Look(string text, Area place)
-        {
-            if (SurfaceManagerBase.CurrentSurface == View && !string.IsNullOrWhiteSpace(text))
-                lines.Add(place.Y + place.Height / 2 - View.GetY());
-        }
-        Graphics.TextDrawn += Look;
-        Frames(1);
-        Graphics.TextDrawn -= Look;
+        float[] lines = [.. Shown().Select(text => text.Place.Y + text.Place.Height / 2 - View.GetY())];
         return [.. from area in Enumerable.Range(0, View.GetComponentLength()).Select(i => View.GetComponent(i))
                    where area.id == GameView.ID_SLIST && !lines.Any(line => line >= area.y && line <= area.y + area.height)
                    select area.value & 0xffff];
