@@ -10,7 +10,7 @@ public sealed class SpentPressTests : StageTest
     private static readonly object Menu = new(), Window = new();
 
     private readonly Scene scene_ = new();
-    private int heard_;
+    private int heard_, presses_;
 
     public SpentPressTests()
     {
@@ -28,6 +28,7 @@ public sealed class SpentPressTests : StageTest
     // What acts at once can be read after a talk. Presses that come too soon don't take longer for it.
     [InlineData("talk", true, "key", 8, "0001")]
     [InlineData("talk", true, "mouse", 8, "0001")]
+    [InlineData("talk", true, "unsteady mouse", 8, "0001")]
     [InlineData("talk", true, "finger", 8, "0001")]
     [InlineData("talk", false, "key", 4, "0111")]
     [InlineData("menu", true, "key", 4, "0111")]
@@ -77,9 +78,10 @@ public sealed class SpentPressTests : StageTest
     private bool IsHeard(string how)
     {
         heard_ = 0;
-        Frame(() => Feed(how, TouchPhase.Began));
+        var x = how == "unsteady mouse" && ++presses_ % 2 == 0 ? 65 : 50;
+        Frame(() => Feed(how, TouchPhase.Began, x));
         heard_ += Canvas.GetInstance().CheckKeyState(Canvas.KEY_SELECT) ? 1 : 0;
-        Frame(() => Feed(how, TouchPhase.Ended));
+        Frame(() => Feed(how, TouchPhase.Ended, x));
         return heard_ > 0;
     }
 
@@ -97,7 +99,7 @@ public sealed class SpentPressTests : StageTest
             case "key":
                 Input.FeedKey(KeyCodes.Return, phase != TouchPhase.Ended);
                 break;
-            case "mouse":
+            case "mouse" or "unsteady mouse":
                 Input.FeedMouse(x, 100);
                 Input.FeedButton(0, phase != TouchPhase.Ended);
                 break;
