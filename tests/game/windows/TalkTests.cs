@@ -119,7 +119,7 @@ public class TalkTests : WindowStage
     public void WhoPressesOnThroughATalkNeitherPaysNorSettlesAnythingBehindIt()
     {
         string[] windows = ["hiring", "teacher", "student-chair", "student-task", "career", "lessons", "school-events",
-            "research-question", "event-offer", "exam", "career-exam"];
+            "research-question", "event-offer", "exam", "grades", "career-exam"];
         School();
         Each(windows, name =>
         {

@@ -17,6 +17,8 @@ internal sealed class GradeHistoryWindow : GameWindow
 
     public override bool HandlesBack => true;
 
+    public override bool ActsAtOnce => true;
+
     private static int ExamsKept => SchoolSeiseki.Length;
 
     public override void Update(SubForm host)
