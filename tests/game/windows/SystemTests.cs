@@ -247,6 +247,8 @@ public class SystemTests : WindowStage
     public void TheMapMovesTheCameraByKeysClickAndDragAndLetsItsPictureGo()
     {
         School();
+        // The view is still on its way to something else.
+        CursorTracking.GlideTo(0, 0);
         Open(WindowId.Map);
         Offscreen picture = ((SubForm)Top!).miniMap!;
         for (int i = 0; i < 40; i++)
@@ -263,7 +265,7 @@ public class SystemTests : WindowStage
 
         Tap(x + 30, y + 50);
         Frames(4);
-        Assert.Equal((WindowId.None, null), (ModeForm, picture.Image));
+        Assert.Equal((WindowId.None, null, 210, 350), (ModeForm, picture.Image, PointerX, PointerY));
     }
 
     /// <summary>A failure is logged, which fails the test.</summary>

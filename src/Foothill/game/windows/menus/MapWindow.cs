@@ -34,6 +34,8 @@ internal sealed partial class MapWindow : GameWindow
         PointerX = Math.Clamp(PointerX + across * (isDiagonal ? 20 : 30), 90 - 30 * MapMaxY, 30 * MapMaxX - 32);
         PointerY = Math.Clamp(PointerY + down * (isDiagonal ? 10 : 30), 0, 15 * (MapMaxX + MapMaxY) - 33);
         CameraControl();
+        // A view that was gliding when the map opened stays where the map leaves it.
+        HosokuTime = 0;
 
         if (Cursor.Back() || Cursor.Select())
         {
