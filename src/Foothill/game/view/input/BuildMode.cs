@@ -44,7 +44,7 @@ internal static class BuildMode
     public static (int X, int Y)[] Site =>
         Cells.Footprints[PlacesFacility ? KentikuKatati[KentikuPointIndex[PointerIndex]] : Footprint.Single];
 
-    /// <summary>Takes a tool, with the cursor in the middle of the view.</summary>
+    /// <summary>Takes a tool, with the cursor in the middle of the view, or of the one that it glides to.</summary>
     public static void Begin(int facilityId)
     {
         Array.Clear(MessageTime);
@@ -53,7 +53,10 @@ internal static class BuildMode
         PointerIndex = facilityId;
         MarkedX = MarkedY = ClearedType = SearchedSite = -1;
         MapDrawFlag = 0;
-        SetCursorCamera();
+        if (HosokuTime == 0)
+            SetCursorCamera();
+        else
+            CursorTracking.Place(HosokuGX, HosokuGY);
     }
 
     /// <summary>Whether the cell belongs to the chosen site.</summary>

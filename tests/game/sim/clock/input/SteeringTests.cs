@@ -376,6 +376,21 @@ public class SteeringTests : CampusStage
         Assert.Equal(Projection.CellAt(CameraX + GameWidth / 2, CameraY + GameHeight / 2), (PointX, PointY));
     }
 
+    /// <summary>Else it would work out of sight, where the view was when the menu opened.</summary>
+    [Fact]
+    public void AToolBeginsWhereTheViewIsGliding()
+    {
+        (int x, int y) = FreeCell();
+        LookAt(x + 10, y + 10);
+        (int X, int Y) goal = MiddleOf(x, y);
+        CursorTracking.GlideTo(goal.X, goal.Y);
+        Frames(2);
+        BuildMode.Begin(FacilityId.Fountain);
+        FramesUntil(() => HosokuTime == 0);
+        Frames(1);
+        Assert.Equal((goal, x, y), ((CameraX + GameWidth / 2, CameraY + GameHeight / 2), PointX, PointY));
+    }
+
     /// <summary>Saves of earlier versions may have another.</summary>
     [Fact]
     public void AContinuedSchoolFindsTheCursorsCell()
