@@ -78,7 +78,8 @@ public partial class GameForm : MyFormBase
         int ticks = CountTicks();
         for (int tick = 0; tick < ticks; tick++)
             _update(tick);
-        autoSave_ |= wasBuilding && PointerMode != CursorMode.Building;
+        if (wasBuilding && PointerMode != CursorMode.Building)
+            (autoSave_, glideTap_) = (true, default);
 
         // A window's state is not saved, and its event has left the queue: a save now would lose the rest of that event.
         if (IsWindowOpen)

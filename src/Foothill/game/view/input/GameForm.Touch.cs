@@ -42,9 +42,9 @@ public partial class GameForm
     /// <summary>The map pixel that a mouse clicked last while building, and the cell that was chosen by it.</summary>
     private (int X, int Y, int PointX, int PointY) lastClick_;
 
-    /// <summary>The place in the view where a tap let it glide to the chosen site, the tool, the zoom, and until when a press there
-    /// belongs to that tap.</summary>
-    private (int X, int Y, int Tool, int Scale, long End) glideTap_;
+    /// <summary>The place in the view where a tap let it glide to the chosen site, the zoom, and until when a press there belongs to
+    /// that tap. Forgotten with the tool.</summary>
+    private (int X, int Y, int Scale, long End) glideTap_;
     private bool repeatsGlideTap_;      // the view has moved away under a hand that rests
 
     private long markTime_;             // when a click last marked something to be demolished
@@ -147,7 +147,7 @@ public partial class GameForm
     {
         (TDownX, TDownY) = (e.x, e.y);
         isMouse_ = Engine.Input.Touches.Count == 0;
-        repeatsGlideTap_ = PointerMode == CursorMode.Building && (PointerIndex, scale_) == (glideTap_.Tool, glideTap_.Scale)
+        repeatsGlideTap_ = PointerMode == CursorMode.Building && scale_ == glideTap_.Scale
             && (PointX, PointY) == (lastClick_.PointX, lastClick_.PointY)
             && Math.Abs(e.x - glideTap_.X) <= DeadZone && Math.Abs(e.y - glideTap_.Y) <= DeadZone
             && JSystem.CurrentTimeMillis() < glideTap_.End;
@@ -282,7 +282,7 @@ public partial class GameForm
             (int X, int Y) goal = isGround ? (X: x, Y: y) : Projection.Middle(cell.X, cell.Y);
             CursorTracking.GlideTo(goal.X, goal.Y);
             long end = isMouse_ ? long.MaxValue : JSystem.CurrentTimeMillis() + DoubleClickTime;
-            glideTap_ = (TDownX, TDownY, PointerIndex, scale_, end);
+            glideTap_ = (TDownX, TDownY, scale_, end);
         }
         if (isGround)
             CursorTracking.Place(x, y);

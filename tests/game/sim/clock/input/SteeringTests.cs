@@ -11,6 +11,9 @@ namespace Tests.game.sim.clock.input;
 /// <summary>The campus under the player's hands, in the running game.</summary>
 public class SteeringTests : CampusStage
 {
+    /// <summary>A place of the view.</summary>
+    private const int NearTheEdge = 4, Halfway = 150;
+
     [Fact]
     public void HeldKeysSpeedUpAndStopAtTheEdgeOfTheMap()
     {
@@ -54,38 +57,37 @@ public class SteeringTests : CampusStage
     [InlineData(12)]
     public void ClicksNearAnEdgeMeanWhatWasClickedFirst(int framesBetween)
     {
-        const int NearTheEdge = 4, Halfway = 150;
-        (int X, int Y) clicked = FreeCell();
-        LookAt(clicked.X + 2, clicked.Y - 2);
+        (int X, int Y) clicked = ShowFreeCellAtTheEdge();
         TakeTool(FacilityId.Fountain);
-        (CameraX, CameraY) = (MiddleOf(clicked.X, clicked.Y).X - NearTheEdge, MiddleOf(clicked.X, clicked.Y).Y - Halfway);
-        Click();
+        ClickAtTheEdge();
         Frames(framesBetween);
-        Click();
+        ClickAtTheEdge();
         Assert.Equal((clicked, FacilityId.Fountain), ((PointX, PointY), Cells.TypeAt(clicked.X, clicked.Y)));
 
         // Who clicks on builds nothing more; later the place means what has come there.
         long funds = Shikin;
-        Click();
-        Click();
+        ClickAtTheEdge();
+        ClickAtTheEdge();
         Assert.Equal((clicked, funds), ((PointX, PointY), Shikin));
         Frames(12);
-        Click();
+        ClickAtTheEdge();
         Assert.NotEqual(clicked, (PointX, PointY));
+    }
 
-        // Another tool has no site yet, though it begins on this one.
+    /// <summary>Though it begins on the site that was clicked before, where the view has gone.</summary>
+    [Fact]
+    public void AToolThatIsTakenAnewHasNoSiteYet()
+    {
+        ShowFreeCellAtTheEdge();
+        TakeTool(FacilityId.Fountain);
+        ClickAtTheEdge();
         Frames(12);
-        BuildMode.Begin(FacilityId.Toilet);
+        long funds = Shikin;
+        Press("S");
+        BuildMode.Begin(FacilityId.Fountain);
         Frames(1);
-        Click();
+        ClickAtTheEdge();
         Assert.Equal(funds, Shikin);
-
-        static void Click()
-        {
-            Mouse(NearTheEdge, Halfway, true);
-            Mouse(NearTheEdge, Halfway, false);
-            Frames(1);
-        }
     }
 
     /// <summary>It is less exact than a mouse, so the player sees first which site it has chosen.</summary>
@@ -410,5 +412,20 @@ public class SteeringTests : CampusStage
         FillDisk();
         Press("A");
         Assert.Equal((WindowId.None, MyFormBase.LT("セーブに失敗しました")), (ModeForm, MessageText[0]));
+    }
+
+    private static (int X, int Y) ShowFreeCellAtTheEdge()
+    {
+        (int x, int y) = FreeCell();
+        LookAt(x + 2, y - 2);
+        (CameraX, CameraY) = (MiddleOf(x, y).X - NearTheEdge, MiddleOf(x, y).Y - Halfway);
+        return (x, y);
+    }
+
+    private static void ClickAtTheEdge()
+    {
+        Mouse(NearTheEdge, Halfway, true);
+        Mouse(NearTheEdge, Halfway, false);
+        Frames(1);
     }
 }
