@@ -134,10 +134,10 @@ public partial class GameForm
     /// <summary>Whether a map pixel shows with half a cell round it, between the bars at the top and the foot of the view.</summary>
     private static bool IsWellInSight(int x, int y)
     {
-        const int Bar = 21, HalfCell = 15;
+        const int HalfCell = 15;
         (int right, int down) = ((x - CameraX) * scale_ / 100, (y - CameraY) * scale_ / 100);
         return right >= CampusKeys.SideEdge && right <= VIEW_W - CampusKeys.SideEdge
-            && down >= CampusKeys.TopEdge && down <= VIEW_H - Bar - HalfCell;
+            && down >= CampusKeys.TopEdge && down <= VIEW_H - Foot.BandHeight - HalfCell;
     }
 
     private void Fling()

@@ -232,7 +232,8 @@ public partial class GameForm
         }
         else if (PointerMode == CursorMode.Building)
         {
-            if (!repeatsGlideTap_)
+            // Nobody points at what the bar with the price hides.
+            if (!repeatsGlideTap_ && !(isMouse_ && TDownY >= VIEW_H - Foot.BandHeight))
                 ChooseSite(x, y);
         }
         else

@@ -120,6 +120,18 @@ public class SteeringTests : CampusStage
         Assert.Equal(mode, PointerMode);
     }
 
+    [Fact]
+    public void AClickOnTheBarWithThePriceChoosesNothingBehindIt()
+    {
+        (int x, int y) = FreeCell();
+        LookAt(x, y);
+        TakeTool(FacilityId.Fountain);
+        Mouse(60, VIEW_H - 10, true);
+        Mouse(60, VIEW_H - 10, false);
+        Frames(1);
+        Assert.Equal((x, y, 0), (PointX, PointY, HosokuTime));
+    }
+
     /// <summary>The tool begins in the middle of the view, and a picture covers the path behind it.</summary>
     [Fact]
     public void TheFirstClickOnABuildingMarksItAndTheSecondDemolishesIt()
