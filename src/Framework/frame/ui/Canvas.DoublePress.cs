@@ -11,6 +11,10 @@ public sealed partial class Canvas
     /// <summary>So many ms after the press that ended a talk, the player has seen what lies behind it.</summary>
     public const int ReadingTime = 1500;
 
+    /// <summary>So many pixels the mouse wanders while it clicks on through a talk without being aimed anew. Rows of a list lie further
+    /// apart, also at twice the size of the view.</summary>
+    private const int UnsteadyReach = 24;
+
     /// <summary>The select key presses far from every pointer.</summary>
     private static readonly Vector2 SelectKeyPlace = new(float.MinValue);
 
@@ -28,7 +32,10 @@ public sealed partial class Canvas
         var form = IApplication.GetCurrentApp().GetFormManager()?.GetTopForm();
         var screen = form?.Screen;
         var now = JSystem.CurrentTimeMillis();
-        if (now - lastPress_.Time < RestBefore(form, place == SelectKeyPlace) && IsAtLastPress(place, reach)
+        var rest = RestBefore(form, place == SelectKeyPlace);
+        if (rest == ReadingTime)
+            reach = Math.Max(reach, UnsteadyReach);
+        if (now - lastPress_.Time < rest && IsAtLastPress(place, reach)
             && !Equals(screen, lastPress_.Screen) && !(wasBack_ && FindBackKey() != 0))
             return true;
         lastPress_ = (place, now, screen);

@@ -13,9 +13,8 @@ public sealed partial class Canvas
     /// <summary>A pinch ends when the wheel has rested for so many ms.</summary>
     private const int WheelRest = 500;
 
-    /// <summary>So many pixels the mouse wanders while it clicks on and on without being aimed anew. Rows of a list lie further apart,
-    /// also at twice the size of the view.</summary>
-    private const int DoubleClickReach = 24;
+    /// <summary>The second press of a double click comes within so many pixels.</summary>
+    private const int DoubleClickReach = 8;
 
     // One event for each number of pointers, used again and again: every surface copies what it receives.
     private readonly MotionEvent mouseEvent_ = new(0, [0], new float[2], null, true);
@@ -45,7 +44,7 @@ public sealed partial class Canvas
     private void PollLeftButton()
     {
         var mouse = Input.Mouse;
-        isSpentPress_ &= Input.IsButtonHeld(0) && IsAtLastPress(mouse, DoubleClickReach);
+        isSpentPress_ &= Input.IsButtonHeld(0) && IsAtLastPress(mouse, UnsteadyReach);
         if (isSpentPress_)
             return;
 
