@@ -48,24 +48,36 @@ public sealed class SpentPressTests : StageTest
         })));
     }
 
-    /// <summary>Who steers has seen the window, and nobody drags by mistake.</summary>
+    /// <summary>Who steers has seen the window, also with an arrow that was held before.</summary>
     [Theory]
-    [InlineData("key")]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoSteersIsHeardAtOnce(bool isHeldAllAlong)
+    {
+        scene_.Seen = FormBase.Talk;
+        if (isHeldAllAlong)
+            Frame(() => Input.FeedKey(KeyCodes.Down, true));
+        Assert.True(IsHeard("key"));
+        (scene_.Seen, scene_.Acts) = (Window, true);
+        if (!isHeldAllAlong)
+        {
+            Frame(() => Input.FeedKey(KeyCodes.Down, true));
+            Frame(() => Input.FeedKey(KeyCodes.Down, false));
+        }
+
+        Assert.True(IsHeard("key"));
+        Frame(() => Input.FeedKey(KeyCodes.Down, false));
+    }
+
+    /// <summary>Nobody drags by mistake.</summary>
+    [Theory]
     [InlineData("mouse")]
     [InlineData("finger")]
-    public void WhoSteersOrDragsIsHeardAtOnce(string how)
+    public void WhoDragsIsHeardAtOnce(string how)
     {
         scene_.Seen = FormBase.Talk;
         Assert.True(IsHeard(how));
         (scene_.Seen, scene_.Acts, heard_) = (Window, true, 0);
-        if (how == "key")
-        {
-            Frame(() => Input.FeedKey(KeyCodes.Down, true));
-            Frame(() => Input.FeedKey(KeyCodes.Down, false));
-            Assert.True(IsHeard(how));
-            return;
-        }
-
         Frame(() => Feed(how, TouchPhase.Began));
         Frame();
         Assert.Equal(0, heard_);

@@ -175,10 +175,10 @@ public sealed partial class Canvas
     public bool OnKeyDown(int keyCode, KeyEvent evt)
     {
         var id = GetKeyID(keyCode);
-        // Presses with another key between them are no double press.
-        if (id != KEYID_SELECT)
+        // Presses with another key between them are no double press, and whoever holds one steers already.
+        if (id != KEYID_SELECT || (keyStateWork_ & ~KEY_SELECT) != 0)
             lastPress_ = default;
-        else if (IsSpent(SelectKeyPlace, 0))
+        if (id == KEYID_SELECT && IsSpent(SelectKeyPlace, 0))
             return true;
 
         surfaceManager_?.OnKeyDown(keyCode, evt);
