@@ -6,11 +6,17 @@ using Tests.game.sim;
 
 namespace Playtest;
 
-/// <summary>A whole game in which the program is ended in the frame of every autosave, and the school continued from it. All that
-/// was earned has to come back, and so do the marks that keep it from being paid again.</summary>
+/// <summary>A whole game in which the program is ended in the frame of an autosave, up to five times a week, and the school
+/// continued. All that was earned has to come back, and so do the marks that keep it from being paid again.</summary>
 internal static partial class QuitAndContinue
 {
+    /// <summary>Whoever continues begins the week's round anew, and some windows save each time they are looked at. So after so many
+    /// interruptions the player may finish it.</summary>
+    private const int MostInterruptions = 5;
+
     private static readonly List<double> Waits = [];
+
+    private static (int Week, int Count) interruptions_;
 
     /// <summary>Another array after each save.</summary>
     private static byte[]? LastSave => Session.Data.save_?.bins[AppData.SAVEB_GAMEDATA];
@@ -56,7 +62,11 @@ internal static partial class QuitAndContinue
 
         void StopAtSave()
         {
-            if (LastSave != saved)
+            if (LastSave == saved)
+                return;
+            saved = LastSave;
+            interruptions_ = (TimeDay, interruptions_.Week == TimeDay ? interruptions_.Count + 1 : 1);
+            if (interruptions_.Count <= MostInterruptions)
                 throw new OperationCanceledException();
         }
     }
