@@ -87,7 +87,8 @@ public class RecordStreamTests : IDisposable
         }
     }
 
-    /// <summary>A stream that ends early, or names more combinations than there are, loads as far as it goes.</summary>
+    /// <summary>A stream that ends early, or names more combinations than there are, loads as far as it goes. What was read is saved
+    /// before the tables are built: with such a number the game would end at every start.</summary>
     [Theory]
     [InlineData(0, "", 1, 20010)]
     [InlineData(32, "山の学校", 1, 20020)]
@@ -100,6 +101,7 @@ public class RecordStreamTests : IDisposable
         (KirokuName[0], KirokuSuzi[0], KentikuLevel[2]) = ("", 1, 3);
         Read(length == 72 ? stream : stream[..length]);
         Assert.Equal((name, record, progress, 3), (KirokuName[0], KirokuSuzi[0], errorFunc_, KentikuLevel[2]));
+        Assert.NotEmpty(Write());
     }
 
     [Theory]

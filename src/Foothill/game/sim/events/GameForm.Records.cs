@@ -97,10 +97,10 @@ public partial class GameForm
         for (int i = 0; i < FirstUniforms; i++)
             WalkUniform(walk, i);
 
-        walk.Int(ref SenmonMax);
+        walk.Count(ref SenmonMax, SenmonEnabled);
         for (int i = 0; i < SenmonMax; i++)
             walk.Byte(ref SenmonEnabled[i]);
-        walk.Int(ref KentikuMax);
+        walk.Count(ref KentikuMax, KentikuLevel);
         for (int i = 0; i < KentikuMax; i++)
         {
             // The tables have columns for five levels; any other would end every later game.
@@ -109,7 +109,7 @@ public partial class GameForm
             walk.Int(ref KentikuRaikyaku[i]);
         }
 
-        walk.Int(ref MapFieldMax);
+        walk.Count(ref MapFieldMax, MapFieldClear);
         for (int i = 0; i < MapFieldMax; i++)
             walk.Int(ref MapFieldClear[i]);
 

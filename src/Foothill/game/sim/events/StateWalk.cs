@@ -87,11 +87,13 @@ internal sealed class StateWalk
     }
 
     /// <summary>How many slots of a table are in use. A number that the table has no room for means that the stream is damaged, and
-    /// so does a negative one: taken as none, it would shift all that follows.</summary>
+    /// so does a negative one: taken as none, it would shift all that follows. The former number stays then.</summary>
     public void Count(ref int count, Array table, [CallerArgumentExpression(nameof(count))] string name = "")
     {
-        Int(ref count);
-        CheckCount(count, table.Length, name);
+        int saved = count;
+        Int(ref saved);
+        CheckCount(saved, table.Length, name);
+        count = saved;
     }
 
     /// <summary>The same for a count of one byte.</summary>
