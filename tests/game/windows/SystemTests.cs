@@ -42,16 +42,20 @@ public class SystemTests : WindowStage
 
     /// <summary>Both schools have the name that is offered. From the second time on the save is this school's.</summary>
     [Theory]
-    [InlineData("Return")]   // in the menu
-    [InlineData("Escape Escape A")]
-    public void ASaveAsksBeforeItReplacesAnotherSchools(string save)
+    [InlineData("Return", true)]   // in the menu
+    [InlineData("Escape Escape A", false)]  // the other one is from an earlier version, which didn't note its founding
+    public void ASaveAsksBeforeItReplacesAnotherSchools(string save, bool isOtherNoted)
     {
         School();
         SaveSchool(0, false, SchoolName, 0, 777);
+        if (!isOtherNoted)
+            Data.save_!.lngs[AppData.SAVEL_FOUNDED] = 0;
+        Data.SaveGame(false);
+        Data.RepairSummaries();  // as after a new start
         Host.Clock.Sleep(1);
         FoundOpen();
         Choose(save);
-        Assert.Contains(SchoolName.TrimEnd('\b') + "に上書きしますか", string.Concat(Texts()));
+        Assert.Contains("別の学校のセーブがあります" + SchoolName.TrimEnd('\b') + "に上書きしますか", string.Concat(Texts()));
         Keys("Return");
         Assert.Equal((WindowId.None, "777"), (ModeForm, Data.sysSave_.strs[AppData.SYSSAVES_SAVE1_MONEY]));
 

@@ -88,7 +88,7 @@ internal static class SlotHistory
         if (System.strs[AppData.SYSSAVES_SAVE1_NAME + slot] != GameForm.SchoolName)
             return Verdict.Yes;
         long played = AppData.GetInstance().save_!.lngs[AppData.SAVEL_FOUNDED], saved = Founded[slot] ?? played;
-        return saved == played ? Verdict.No : Math.Min(saved, played) < 0 ? Verdict.Perhaps : Verdict.Yes;
+        return saved == played ? Verdict.No : played < 0 ? Verdict.Perhaps : Verdict.Yes;
     }
 
     private static bool HasSchool(int slot) => HasAutosave(slot) || HasSaveByHand(slot);
