@@ -63,6 +63,8 @@ sealed class RunningGame : IDisposable
 
     public void Dispose()
     {
+        // The next game of this process would add its calendar to this one's.
+        GameForm.Backtitle();
         Host.Close();
         Directory.Delete(Device.DataFolder, true);
     }

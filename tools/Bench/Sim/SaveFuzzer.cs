@@ -75,6 +75,8 @@ static class SaveFuzzer
         Deserialize_sys(new ByteArrayInputStream(records));
         Backtitle();
         NewGamePara();
+        // The title would continue the automatic save, and each damaged one is stored as by hand.
+        AppData.GetInstance().sysSave_.ints[AppData.SYSSAVEI_AUTO1_DATE] = -1;
         RunningGame.Show(AppData.GetInstance().frmTitle_);
     }
 
