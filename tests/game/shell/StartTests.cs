@@ -169,7 +169,7 @@ public class StartTests : GameStage
             File.WriteAllBytes(RecordFile(number), File.ReadAllBytes(RecordFile(number))[..^9]);
 
         Assert.False(Data.LoadSystem());
-        Data.RepairSummaries();
+        Data.FollowSaves();
         Assert.Equal(notice, Data.startNotice_);
         // Where a slot looks empty, the next school would replace what lies there.
         Assert.Equal(damagedRecords, RecordNames().Count(static name => name.StartsWith("damaged-")));

@@ -51,7 +51,7 @@ public class SystemTests : WindowStage
         if (!isOtherNoted)
             Data.save_!.lngs[AppData.SAVEL_FOUNDED] = 0;
         Data.SaveGame(false);
-        Data.RepairSummaries();  // as after a new start
+        Data.FollowSaves();  // as after a new start
         Host.Clock.Sleep(1);
         FoundOpen();
         Choose(save);
@@ -96,7 +96,7 @@ public class SystemTests : WindowStage
         // As after a new start.
         static void Continue(bool auto)
         {
-            Data.RepairSummaries();
+            Data.FollowSaves();
             Data.LoadGame(0, auto);
         }
     }
@@ -108,7 +108,7 @@ public class SystemTests : WindowStage
         Data.SaveGame();
         LoggedErrors.Expect("IllegalFile");
         System.IO.File.WriteAllBytes(RecordFile(AppData.RSSYS_SAVE1), new byte[300]);
-        Data.RepairSummaries();
+        Data.FollowSaves();
         Assert.Equal(new byte[300], System.IO.File.ReadAllBytes(RecordFile(AppData.RSSYS_SAVE1)));
         Assert.Equal(CaptionId.None, Data.CaptionBeforeSave);
     }

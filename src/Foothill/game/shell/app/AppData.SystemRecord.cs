@@ -77,9 +77,9 @@ public partial class AppData
         }
     }
 
-    /// <summary>Makes the summaries follow the records: one may have been lost, and a record copied here from another machine.
-    /// A record that cannot be read keeps its summary. True when a summary has changed.</summary>
-    internal bool RepairSummaries()
+    /// <summary>Makes the system record follow the saves: either may have been lost, and saves copied here from another machine.
+    /// One that cannot be read keeps its summary. True when a summary has changed.</summary>
+    internal bool FollowSaves()
     {
         bool repaired = false, isDamaged = false, isRestored = false, knewSchools = SlotHistory.KnowsSchools;
         // The first facility rises after about a year. Whoever has played so long here keeps their own records beside copied saves.
@@ -90,12 +90,7 @@ public partial class AppData
             {
                 Property? save = ReadSave(number);
                 repaired |= Summarise(number, save);
-                // Earlier versions' saves don't have them.
-                if (takesRecords && save?.bins[SAVEB_RECORDS] is { Length: > 0 } records)
-                {
-                    GameForm.MergeRecords(records);
-                    isRestored = true;
-                }
+                isRestored |= takesRecords && TakeRecords(save);
             }
             catch (NewerSaveException newer)
             {
@@ -107,15 +102,12 @@ public partial class AppData
                 Engine.EngineLog.Warning($"Record {number} holds no game that can be read: {error.Message}");
                 SlotHistory.Note(number, null);
                 isDamaged = true;
-                // For the same reason it leaves an empty slot. A file that only could not be read just now may be whole.
+                // It leaves such a slot for the same reason. A file that only could not be read just now may be whole.
                 if (error is IllegalFileException && sysSave_.ints[SYSSAVEI_SAVE1_DATE + number - FirstSave] == -1)
                     TrySetAside(number);
             }
         }
 
-        // Who has finished a game has the fast speed.
-        if (isRestored && GameForm.MapFieldClear.Max() > 0)
-            sysSave_.ints[SYSSAVEI_OPEN_HIGHSPEED] = 1;
         if (!knewSchools)
             sysSave_.ints[SYSSAVEI_CURRENT_SAVE] = SlotHistory.NewestSlot;
         if (startNotice_ == SystemLost)
@@ -192,6 +184,18 @@ public partial class AppData
         }
 
         GameForm.Deserialize_sys(new ByteArrayInputStream(sysSave_.bins[SYSSAVEB_DATA] ?? []));
+        return true;
+    }
+
+    /// <summary>Adds the records across all schools that a save holds; false where it has none, as those of earlier versions. Who has
+    /// finished a game has the fast speed.</summary>
+    private bool TakeRecords(Property? save)
+    {
+        if (save?.bins[SAVEB_RECORDS] is not { Length: > 0 } records)
+            return false;
+        GameForm.MergeRecords(records);
+        if (GameForm.MapFieldClear.Max() > 0)
+            sysSave_.ints[SYSSAVEI_OPEN_HIGHSPEED] = 1;
         return true;
     }
 

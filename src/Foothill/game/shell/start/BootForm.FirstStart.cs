@@ -46,7 +46,7 @@ public partial class BootForm
             }
         }
 
-        if (apdat_.RepairSummaries())
+        if (apdat_.FollowSaves())
             SaveSystem();
     }
 
