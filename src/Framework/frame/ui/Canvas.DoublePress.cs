@@ -32,9 +32,14 @@ public sealed partial class Canvas
         var form = IApplication.GetCurrentApp().GetFormManager()?.GetTopForm();
         var screen = form?.Screen;
         var now = JSystem.CurrentTimeMillis();
-        var rest = RestBefore(form, place == SelectKeyPlace);
-        if (rest == ReadingTime)
-            reach = Math.Max(reach, UnsteadyReach);
+        var (isKey, isBehindTalk, actsAtOnce) =
+            (place == SelectKeyPlace, lastPress_.Screen == FormBase.Talk, form is { ActsAtOnce: true });
+        var rest = isKey ? DoubleKeyTime : DoublePressTime;
+        if (isBehindTalk && actsAtOnce)
+            (rest, reach) = (ReadingTime, Math.Max(reach, UnsteadyReach));
+        // Through menus the select key leads as fast as it is pressed.
+        else if (isKey && !isBehindTalk && !actsAtOnce)
+            rest = 0;
         if (now - lastPress_.Time < rest && IsAtLastPress(place, reach)
             && !Equals(screen, lastPress_.Screen) && !(wasBack_ && FindBackKey() != 0))
             return true;
@@ -44,13 +49,4 @@ public sealed partial class Canvas
     }
 
     private bool IsAtLastPress(Vector2 place, int reach) => Vector2.Distance(place, lastPress_.Place) <= reach;
-
-    /// <summary>For so many ms after the last press, one comes too soon for a form that it has brought up.</summary>
-    private int RestBefore(FormBase? form, bool isKey) => (lastPress_.Screen == FormBase.Talk, form?.ActsAtOnce) switch
-    {
-        (true, true) => ReadingTime,
-        // Through menus the select key leads as fast as it is pressed.
-        (false, not true) when isKey => 0,
-        _ => isKey ? DoubleKeyTime : DoublePressTime,
-    };
 }
