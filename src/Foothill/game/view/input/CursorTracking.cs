@@ -25,7 +25,7 @@ internal static class CursorTracking
         int left = GlideTime - HosokuTime;
         int x = HosokuGX + left * (HosokuSX - HosokuGX) / GlideTime, y = HosokuGY + left * (HosokuSY - HosokuGY) / GlideTime;
         HosokuTime = left > 0 ? HosokuTime + 1 : 0;
-        (CameraX, CameraY) = (x - GameWidth / 2, y - GameHeight / 2);
+        CentreView(x, y);
         if (PointerMode != CursorMode.Building)
             (PointerX, PointerY) = (x, y);
     }
@@ -72,7 +72,7 @@ internal static class CursorTracking
     public static void KeepCameraOnMap()
     {
         (int x, int y) = OnMap(CameraX + GameWidth / 2, CameraY + GameHeight / 2);
-        (CameraX, CameraY) = (x - GameWidth / 2, y - GameHeight / 2);
+        CentreView(x, y);
     }
 
     /// <summary>Lets the view glide from where it is to a map pixel.</summary>

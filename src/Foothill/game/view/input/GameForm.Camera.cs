@@ -29,8 +29,11 @@ public partial class GameForm
     public static void CameraControl()
     {
         DebugCode = 10005;
-        (CameraX, CameraY) = (PointerX - GameWidth / 2, PointerY - GameHeight / 2);
+        CentreView(PointerX, PointerY);
     }
+
+    /// <summary>Puts the middle of the view on a map pixel.</summary>
+    public static void CentreView(int x, int y) => (CameraX, CameraY) = (x - GameWidth / 2, y - GameHeight / 2);
 
     /// <summary>A wide view shows enough without going so far away.</summary>
     public int GetScaleMin() => view_.GetGameWidth() <= Foot.LayoutSize ? SmallestZoom : SmallestWideZoom;
