@@ -61,7 +61,7 @@ internal static class BuildBar
         }
 
         long price = BuildRange.Aim().PriceOfLaying();
-        foot.Write(LT("どこまで敷きますか"), Foot.Ink, Cost.Of(price), price > Math.Max(Shikin, 0) ? Foot.Warning : Affordable);
+        foot.Write(LT("どこまで敷きますか"), Foot.Ink, Cost.Of(price), BuildMode.CanPay(price) ? Affordable : Foot.Warning);
     }
 
     private static void DrawDemolition(in Foot foot)

@@ -20,6 +20,9 @@ internal static class BuildMode
     /// <summary>Land works and lawn are free, whatever the table says.</summary>
     public static int PriceOf(int typeSlot) => IsFree(typeSlot) ? 0 : KentikuHiyou[typeSlot];
 
+    /// <summary>What is free can be had in debt, too.</summary>
+    public static bool CanPay(long price) => price == 0 || price <= Shikin;
+
     /// <summary>Whether no path leads from the chosen site to the main gate, so that nobody could ever come. Plants wait for
     /// nobody.</summary>
     public static bool IsCutOff
@@ -172,7 +175,7 @@ internal static class BuildMode
         bool isShort = false;
         foreach ((int x, int y) in range)
         {
-            if (Price > Math.Max(Shikin, 0))
+            if (!CanPay(Price))
                 isShort = true;
             else if (PointerIndex == FacilityId.Lawn)
                 SimGrass(0, x, y, Work.Lay);
