@@ -79,7 +79,10 @@ public partial class GameForm : MyFormBase
         for (int tick = 0; tick < ticks; tick++)
             _update(tick);
         if (wasBuilding && PointerMode != CursorMode.Building)
-            (autoSave_, glideTap_) = (true, default);
+        {
+            autoSave_ = true;
+            glideTap_ = default;
+        }
 
         // A window's state is not saved, and its event has left the queue: a save now would lose the rest of that event.
         if (IsWindowOpen)

@@ -73,6 +73,8 @@ public partial class GameForm
     private bool IsDraggingBuildCursor => PointerMode == CursorMode.Building && touchBuildDrag_ && !(isMouse_ && buildLock_)
         && view_.CheckFirstTouch(GameView.ID_CAMERA);
 
+    private bool IsOnClickedSite => (PointX, PointY) == (lastClick_.PointX, lastClick_.PointY);
+
     /// <summary>The campus takes its own touches, and a pinch on whatever lies over it.</summary>
     public override bool OnTouchEvent(TouchEvent e)
     {
@@ -147,10 +149,8 @@ public partial class GameForm
     {
         (TDownX, TDownY) = (e.x, e.y);
         isMouse_ = Engine.Input.Touches.Count == 0;
-        repeatsGlideTap_ = PointerMode == CursorMode.Building && scale_ == glideTap_.Scale
-            && (PointX, PointY) == (lastClick_.PointX, lastClick_.PointY)
-            && Math.Abs(e.x - glideTap_.X) <= DeadZone && Math.Abs(e.y - glideTap_.Y) <= DeadZone
-            && JSystem.CurrentTimeMillis() < glideTap_.End;
+        repeatsGlideTap_ = PointerMode == CursorMode.Building && IsOnClickedSite && scale_ == glideTap_.Scale
+            && IsNear(e.x, e.y, glideTap_.X, glideTap_.Y) && JSystem.CurrentTimeMillis() < glideTap_.End;
         buildLock_ = touchDragCamera_ = true;
         touchBuildDrag_ = TDragStart = false;
         dragSteps_ = touchBuildDragFrame_ = 0;
@@ -179,6 +179,9 @@ public partial class GameForm
         }
     }
 
+    private static bool IsNear(int x, int y, int otherX, int otherY) =>
+        Math.Abs(x - otherX) <= DeadZone && Math.Abs(y - otherY) <= DeadZone;
+
     private (int X, int Y) CellAt(int x, int y) => isMouse_ ? DrawnFacility.CellAt(x, y) : Projection.CellAt(x, y);
 
     /// <summary>Whether a mouse points at what the tool would work on. A second click at the same place means the same site, also
@@ -187,8 +190,7 @@ public partial class GameForm
     {
         if (!Cells.IsPlayable(PointX, PointY))
             return false;
-        if (Math.Abs(x - lastClick_.X) <= DeadZone && Math.Abs(y - lastClick_.Y) <= DeadZone
-            && (PointX, PointY) == (lastClick_.PointX, lastClick_.PointY))
+        if (IsOnClickedSite && IsNear(x, y, lastClick_.X, lastClick_.Y))
             return true;
         return PointerIndex == FacilityId.Demolish && KentikuStep == 0
             ? Demolition.IsOneThing(CellAt(x, y), (PointX, PointY))
@@ -197,7 +199,7 @@ public partial class GameForm
 
     private bool LeavesDeadZone(TouchEvent e)
     {
-        buildLock_ &= Math.Abs(e.x - TDownX) <= DeadZone && Math.Abs(e.y - TDownY) <= DeadZone;
+        buildLock_ &= IsNear(e.x, e.y, TDownX, TDownY);
         return !buildLock_;
     }
 
