@@ -1,19 +1,13 @@
-using System.Linq;
 using Engine;
 using form;
-using surface;
-using Tests.game.windows;
 using Xunit;
 using static form.GameForm;
 
 namespace Tests.game.sim.clock.input;
 
-/// <summary>The campus under the player's hands, in the running game.</summary>
+/// <summary>The view, the free cursor and the keys of the campus, in the running game.</summary>
 public class SteeringTests : CampusStage
 {
-    /// <summary>A place of the view.</summary>
-    private const int NearTheEdge = 4, Halfway = 150;
-
     [Fact]
     public void HeldKeysSpeedUpAndStopAtTheEdgeOfTheMap()
     {
@@ -32,161 +26,6 @@ public class SteeringTests : CampusStage
 
         Frames(130);
         Assert.Equal((1, PointerX, PointerY), (PointY, CameraX + GameWidth / 2, CameraY + GameHeight / 2));
-    }
-
-    /// <summary>Whatever the cursor's cell was before, and wherever the site lies in the view.</summary>
-    [Fact]
-    public void ADoubleClickBuildsWhereItWasMadeAndTheViewStays()
-    {
-        (int x, int y) = FreeCell();
-        LookAt(x - 1, y - 1);
-        TakeTool(FacilityId.Fountain);
-        (int X, int Y) before = Camera;
-        ClickOn(MiddleOf(x + 1, y));
-        Assert.Equal((x + 1, y, before), (PointX, PointY, Camera));
-        ClickOn(MiddleOf(x + 1, y));
-        Assert.Equal((FacilityId.Fountain, before), (Cells.TypeAt(x + 1, y), Camera));
-
-        Press("Left");
-        Assert.Equal((before.X - 3, MiddleOf(x + 1, y).X - 3), (CameraX, PointerX));
-    }
-
-    /// <summary>The view glides there, and another site comes under the mouse.</summary>
-    [Theory]
-    [InlineData(1)]
-    [InlineData(12)]
-    public void ClicksNearAnEdgeMeanWhatWasClickedFirst(int framesBetween)
-    {
-        (int X, int Y) clicked = ShowFreeCellAtTheEdge();
-        TakeTool(FacilityId.Fountain);
-        ClickAtTheEdge();
-        Frames(framesBetween);
-        ClickAtTheEdge();
-        Assert.Equal((clicked, FacilityId.Fountain), ((PointX, PointY), Cells.TypeAt(clicked.X, clicked.Y)));
-
-        // Who clicks on builds nothing more; later the place means what has come there.
-        long funds = Shikin;
-        ClickAtTheEdge();
-        ClickAtTheEdge();
-        Assert.Equal((clicked, funds), ((PointX, PointY), Shikin));
-        Frames(12);
-        ClickAtTheEdge();
-        Assert.NotEqual(clicked, (PointX, PointY));
-    }
-
-    /// <summary>Though it begins on the site that was clicked before, where the view has gone.</summary>
-    [Fact]
-    public void AToolThatIsTakenAnewHasNoSiteYet()
-    {
-        ShowFreeCellAtTheEdge();
-        TakeTool(FacilityId.Fountain);
-        ClickAtTheEdge();
-        Frames(12);
-        long funds = Shikin;
-        Press("S");
-        BuildMode.Begin(FacilityId.Fountain);
-        Frames(1);
-        ClickAtTheEdge();
-        Assert.Equal(funds, Shikin);
-    }
-
-    /// <summary>It is less exact than a mouse, so the player sees first which site it has chosen.</summary>
-    [Fact]
-    public void AFingerBuildsWhereItTapsTheChosenSite()
-    {
-        (int x, int y) = FreeCell();
-        LookAt(x, y);
-        TakeTool(FacilityId.Fountain);
-        long funds = Shikin;
-        Stagehand.Touch(SurfaceManager.view_, 60, 140);
-        Stagehand.Touch(SurfaceManager.view_, 60, 140);
-        FramesUntil(() => HosokuTime == 0);
-        Assert.Equal((x - 1, y + 1, funds), (PointX, PointY, Shikin));
-
-        Frames(1);
-        Stagehand.Touch(SurfaceManager.view_, GameWidth / 2, GameHeight / 2);
-        Assert.Equal(FacilityId.Fountain, Cells.TypeAt(x - 1, y + 1));
-    }
-
-    [Theory]
-    [InlineData(StatusBar.Height - 1, CursorMode.Free)]
-    [InlineData(StatusBar.Height, CursorMode.Building)]
-    public void OnlyAClickOnTheTopBarPutsTheToolAway(int y, int mode)
-    {
-        TakeTool(FacilityId.Fountain);
-        Mouse(60, y, true);
-        Mouse(60, y, false);
-        Frames(1);
-        Assert.Equal(mode, PointerMode);
-    }
-
-    [Fact]
-    public void AClickOnTheBarWithThePriceChoosesNothingBehindIt()
-    {
-        (int x, int y) = FreeCell();
-        LookAt(x, y);
-        TakeTool(FacilityId.Fountain);
-        Mouse(60, VIEW_H - 10, true);
-        Mouse(60, VIEW_H - 10, false);
-        Frames(1);
-        Assert.Equal((x, y, 0), (PointX, PointY, HosokuTime));
-    }
-
-    /// <summary>The tool begins in the middle of the view, and a picture covers the path behind it.</summary>
-    [Fact]
-    public void TheFirstClickOnABuildingMarksItAndTheSecondDemolishesIt()
-    {
-        int room = KaishaPList[FacilityId.StaffRoom][0];
-        var anchor = (X: (int)BillPointX[room], Y: (int)BillPointY[room]);
-        LookAt(anchor.X, anchor.Y);
-        (int X, int Y) roof = MiddleOf(anchor.X, anchor.Y);
-        while (Cells.FacilityAt(Projection.CellAt(roof.X, roof.Y).X, Projection.CellAt(roof.X, roof.Y).Y) == room)
-            roof.Y--;
-        ClickOn(roof);
-        Assert.Equal((WindowId.Facility, room), (ModeForm, BillIndex));
-        Press("Escape");
-
-        foreach ((int X, int Y) place in new[] { roof, MiddleOf(anchor.X, anchor.Y) })
-        {
-            BuildMode.Begin(FacilityId.Demolish);
-            ClickOn(place);
-            // A double click comes too soon for anybody to have read what goes.
-            ClickOn(place);
-            Assert.Equal((1, anchor, true), (BillEnabled[room], (PointX, PointY), Demolition.IsMarked));
-        }
-        Frames(10);
-
-        // Steering means nothing yet.
-        Press("Left");
-        Assert.False(Demolition.IsMarked);
-        Press("Return");
-        Assert.Equal((1, anchor, true), (BillEnabled[room], (PointX, PointY), Demolition.IsMarked));
-        ClickOn(roof);
-        Assert.Equal(0, BillEnabled[room]);
-    }
-
-    [Fact]
-    public void DoubleClicksClearARowOnceTheFirstOfItsKindIsGone()
-    {
-        (int x, int y) = FreeCell();
-        LookAt(x, y);
-        int[] row = [x, x + 1];
-        TakeTool(FacilityId.Fountain);
-        Assert.All(row, column => DoubleClick(column));
-        TakeTool(FacilityId.Demolish);
-        Assert.All(row, column => DoubleClick(column));
-        Assert.All(row, column => Assert.Equal(FacilityId.Fountain, Cells.TypeAt(column, y)));
-
-        Frames(10);
-        ClickOn(MiddleOf(x + 1, y));
-        DoubleClick(x);
-        Assert.All(row, column => Assert.Equal(-1, Cells.FacilityAt(column, y)));
-
-        void DoubleClick(int column)
-        {
-            ClickOn(MiddleOf(column, y));
-            ClickOn(MiddleOf(column, y));
-        }
     }
 
     [Theory]
@@ -278,72 +117,6 @@ public class SteeringTests : CampusStage
     }
 
     [Fact]
-    public void APathIsDraggedOutAndConfirmedByTheMouseAlone()
-    {
-        (int x, int y) = FreeCell();
-        LookAt(x - 1, y - 1);
-        TakeTool(FacilityId.Footpath);
-        ClickOn(MiddleOf(x + 1, y + 1));
-        FramesUntil(() => HosokuTime == 0);
-        Assert.Equal((x + 1, y + 1, 0), (PointX, PointY, KentikuStep));
-
-        LookAt(x, y);
-        long funds = Shikin;
-        for (int i = 0; i <= 2; i++)
-            MouseOn(MiddleOf(x + i, y), true);
-        MouseOn(MiddleOf(x + 2, y), false);
-        Frames(1);
-        Assert.Equal((1, x + 2, y), (KentikuStep, KentikuX2, KentikuY2));
-
-        ClickOn(MiddleOf(x + 2, y));
-        Assert.Equal([true, true, true, false], Enumerable.Range(x, 4).Select(column => Cells.IsWalkable(column, y)));
-        Assert.Equal(funds - 3000, Shikin);
-    }
-
-    [Fact]
-    public void ACursorDraggedToAnEdgeScrollsTheView()
-    {
-        LookAt(MapMaxX / 2, MapMaxY - 4);
-        TakeTool(FacilityId.Library);
-        (int X, int Y) start = Camera;
-        MouseOn(MiddleOf(MapMaxX / 2, MapMaxY - 4), true);
-        Mouse(230, 20, true);
-        Frames(70);
-        Assert.True(CameraX > start.X + 100 && CameraY < start.Y - 100, $"from {start} to {Camera}");
-        Assert.False(Cells.IsPlayable(PointX, PointY));
-    }
-
-    [Fact]
-    public void OnePressTooManyThroughATalkBuildsNothing()
-    {
-        (int x, int y) = FreeCell();
-        LookAt(x, y);
-        TakeTool(FacilityId.Toilet);
-        Open(() => AddKaiwa("…", WindowId.None));
-        long funds = Shikin;
-        while (IsWindowOpen)
-            Press("Return");
-        Frames(6);
-        Press("Return");
-        Assert.Equal(funds, Shikin);
-        Frames(ReadingFrames);
-        Press("Return");
-        Assert.Equal(funds - 200_000, Shikin);
-    }
-
-    [Fact]
-    public void TheLastFacilityOfItsKindEndsTheBuilding()
-    {
-        (int x, int y) = FreeCell();
-        LookAt(x, y);
-        TakeTool(FacilityId.Toilet);
-        KentikuBillMax[KentikuPointIndex[FacilityId.Toilet]] = (sbyte)(KaishaPListMax[FacilityId.Toilet] + 1);
-        long funds = Shikin;
-        Press("Return");
-        Assert.Equal((FacilityId.Toilet, funds - 200_000, CursorMode.Free), (Cells.TypeAt(x, y), Shikin, PointerMode));
-    }
-
-    [Fact]
     public void ATapThatIsOverWithinAFrameOpensWhatItHit()
     {
         int room = KaishaPList[FacilityId.StaffRoom][0];
@@ -373,38 +146,6 @@ public class SteeringTests : CampusStage
         Assert.Equal(CursorMode.Free, PointerMode);
     }
 
-    /// <summary>Else it would work on the cell where the following began, out of sight.</summary>
-    [Fact]
-    public void AToolBeginsWhereAFollowedStudentWent()
-    {
-        int student = AddStudent(), figure = HumanObjec[student];
-        (int x, int y) = FreeCell();
-        LookAt(x, y);
-        PanelMode = 1;
-        (PointerMode, PointerHuman) = (CursorMode.Following, student);
-        (ObjecX[figure], ObjecY[figure]) = ((short)(ObjecX[figure] + 300), (short)(ObjecY[figure] + 60));
-        Frames(1);
-        Press("S");
-        BuildMode.Begin(FacilityId.Demolish);
-        Frames(1);
-        Assert.Equal(Projection.CellAt(CameraX + GameWidth / 2, CameraY + GameHeight / 2), (PointX, PointY));
-    }
-
-    /// <summary>Else it would work out of sight, where the view was when the menu opened.</summary>
-    [Fact]
-    public void AToolBeginsWhereTheViewIsGliding()
-    {
-        (int x, int y) = FreeCell();
-        LookAt(x + 10, y + 10);
-        (int X, int Y) goal = MiddleOf(x, y);
-        CursorTracking.GlideTo(goal.X, goal.Y);
-        Frames(2);
-        BuildMode.Begin(FacilityId.Fountain);
-        FramesUntil(() => HosokuTime == 0);
-        Frames(1);
-        Assert.Equal((goal, x, y), ((CameraX + GameWidth / 2, CameraY + GameHeight / 2), PointX, PointY));
-    }
-
     /// <summary>Saves of earlier versions may have another.</summary>
     [Fact]
     public void AContinuedSchoolFindsTheCursorsCell()
@@ -424,20 +165,5 @@ public class SteeringTests : CampusStage
         FillDisk();
         Press("A");
         Assert.Equal((WindowId.None, MyFormBase.LT("セーブに失敗しました")), (ModeForm, MessageText[0]));
-    }
-
-    private static (int X, int Y) ShowFreeCellAtTheEdge()
-    {
-        (int x, int y) = FreeCell();
-        LookAt(x + 2, y - 2);
-        (CameraX, CameraY) = (MiddleOf(x, y).X - NearTheEdge, MiddleOf(x, y).Y - Halfway);
-        return (x, y);
-    }
-
-    private static void ClickAtTheEdge()
-    {
-        Mouse(NearTheEdge, Halfway, true);
-        Mouse(NearTheEdge, Halfway, false);
-        Frames(1);
     }
 }
