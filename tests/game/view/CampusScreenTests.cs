@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 using Engine;
 using form;
 using main;
-using Tests.game.sim.clock.input;
+using Tests.game.view.input;
 using Xunit;
 using static form.GameForm;
 

@@ -3,7 +3,7 @@ using form;
 using Xunit;
 using static form.GameForm;
 
-namespace Tests.game.sim.clock.input;
+namespace Tests.game.view.input;
 
 /// <summary>The view, the free cursor and the keys of the campus, in the running game.</summary>
 public class SteeringTests : CampusStage

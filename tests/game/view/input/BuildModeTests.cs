@@ -4,7 +4,7 @@ using Tests.game.sim.campus;
 using Xunit;
 using static form.GameForm;
 
-namespace Tests.game.sim.clock.input;
+namespace Tests.game.view.input;
 
 /// <summary>What the select key does with each tool, and what it costs.</summary>
 public class BuildModeTests : Campus

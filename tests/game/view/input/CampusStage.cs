@@ -2,9 +2,10 @@ using System.Linq;
 using Engine;
 using form;
 using surface;
+using Tests.game.sim;
 using static form.GameForm;
 
-namespace Tests.game.sim.clock.input;
+namespace Tests.game.view.input;
 
 /// <summary>Base of tests that steer on the campus: a new school without students, played by mouse and keys.</summary>
 public abstract class CampusStage : SchoolStage

@@ -5,7 +5,7 @@ using Tests.game.windows;
 using Xunit;
 using static form.GameForm;
 
-namespace Tests.game.sim.clock.input;
+namespace Tests.game.view.input;
 
 /// <summary>Building and demolishing on the campus, by mouse, finger and keys, in the running game.</summary>
 public class ToolInHandTests : CampusStage
