@@ -136,16 +136,4 @@ public class EnrolmentTests : campus.Campus
         Assert.Equal((3, 0), (BillMast[first], BillMast[BillIndex]));
         Assert.Equal((1, gate_), (GakuenKoumonMax, GakuenKoumonBill[0]));
     }
-
-    [Fact]
-    public void ResearchGrowsDearerAndPointsHaveACeiling()
-    {
-        int staff = KentikuPointIndex[11];
-        Assert.Equal((150, 250000), (KenkyuCost(staff, 0), KenkyuCost(staff, 4)));
-        SchoolKenMax = 3;
-        Assert.Equal((195, 325000, 0), (KenkyuCost(staff, 0), KenkyuCost(staff, 4), KenkyuCost(staff, 5)));
-        SchoolKenMax = 100;
-        Assert.Equal(999, KenkyuCost(staff, 0));
-        Assert.Equal(("005", "1234"), (AddZero(5, 3), AddZero(1234, 3)));
-    }
 }

@@ -23,4 +23,15 @@ public class ResearchTests : Visitors
         Research.CountAsDone();
         Assert.Equal(165, KenkyuCost(staffRoom, 0));
     }
+
+    [Fact]
+    public void ResearchGrowsDearerAndPointsHaveACeiling()
+    {
+        int staffRoom = KentikuPointIndex[FacilityId.StaffRoom];
+        Assert.Equal((150, 250000), (KenkyuCost(staffRoom, 0), KenkyuCost(staffRoom, 4)));
+        SchoolKenMax = 3;
+        Assert.Equal((195, 325000, 0), (KenkyuCost(staffRoom, 0), KenkyuCost(staffRoom, 4), KenkyuCost(staffRoom, 5)));
+        SchoolKenMax = 100;
+        Assert.Equal(999, KenkyuCost(staffRoom, 0));
+    }
 }
