@@ -13,7 +13,7 @@ internal static class Program
                    a sensible player founds a school and runs it to the end; the save stays in the user's data, and the file
                    holds everything that was said
                Playtest resume  [--map N] [--seed S] [--until WEEK] [--english]
-                   the same, but the program is ended and the school continued at every autosave
+                   the same, but the program is ended at an autosave and the school continued, up to five times a week
                Playtest again   [--map N] [--seed S] [--until WEEK] [--english]
                    a second game in the same run has to go exactly as it does after a new start
                Playtest monkey  [--seed S] [--inputs N] [--english] [--user-data FOLDER] [--pictures FOLDER]

@@ -38,12 +38,8 @@ public abstract class CampusStage : SchoolStage
 
     protected static (int X, int Y) MiddleOf(int x, int y) => (Cells.PixelX(x, y) + 30, Cells.PixelY(x, y) + 15);
 
-    protected static void TakeTool(int facilityId)
-    {
+    protected static void TakeTool(int facilityId) =>
         (PointerMode, PointerIndex, KentikuStep) = (CursorMode.Building, facilityId, 0);
-        // The last talk is long over.
-        FormTime = 100;
-    }
 
     /// <summary>Moves the mouse to a pixel of the view for one frame.</summary>
     protected static void Mouse(int x, int y, bool isHeld)
