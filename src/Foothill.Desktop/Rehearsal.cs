@@ -31,22 +31,22 @@ sealed class Rehearsal : Component
     // Sheets of so many pixels go to the card in one frame.
     const int PixelsPerFrame = 1 << 20;
 
-    readonly Queue<(State State, (int Width, int Height) Sides)> waiting =
+    readonly Queue<(State State, (int Width, int Height) Sides)> waiting_ =
         new(Kinds.SelectMany(kind => kind.Pictures, (kind, sides) => (kind.State, sides)));
 
-    Queue<Texture>? sheets;
+    Queue<Texture>? sheets_;
 
     /// <summary>Draws into the window, which is cleared right afterwards.</summary>
     protected override void HostBeforeCameras()
     {
-        if (waiting.TryDequeue(out var kind))
+        if (waiting_.TryDequeue(out var kind))
         {
             using var picture = new Texture(kind.Sides.Width, kind.Sides.Height);
             Draw(kind.State, picture);
             return;
         }
-        sheets ??= CampusSheets();
-        for (var pixels = 0; pixels < PixelsPerFrame && sheets?.TryDequeue(out var sheet) == true;)
+        sheets_ ??= CampusSheets();
+        for (var pixels = 0; pixels < PixelsPerFrame && sheets_?.TryDequeue(out var sheet) == true;)
         {
             if (!sheet.IsDisposed) Draw(new State(Blend.Alpha, untinted: true), sheet);
             pixels += sheet.Width * sheet.Height;

@@ -14,12 +14,12 @@ sealed class ScriptPlayer
 {
     const int AnswerFrames = 200, TextFrames = 5000;
 
-    readonly IEnumerator<int> steps;
-    int waiting;
+    readonly IEnumerator<int> steps_;
+    int waiting_;
 
     public ScriptPlayer(List<ScriptCommand> commands, ScriptWords moreWords)
     {
-        steps = Play(commands, moreWords);
+        steps_ = Play(commands, moreWords);
         Host.FrameStarting += Step;
     }
 
@@ -28,9 +28,9 @@ sealed class ScriptPlayer
 
     void Step()
     {
-        if (waiting > 0 && --waiting > 0) return;
-        if (!steps.MoveNext()) Host.RequestQuit();
-        else waiting = steps.Current;
+        if (waiting_ > 0 && --waiting_ > 0) return;
+        if (!steps_.MoveNext()) Host.RequestQuit();
+        else waiting_ = steps_.Current;
     }
 
     /// <summary>Each result is the number of frames to run before the next command.</summary>

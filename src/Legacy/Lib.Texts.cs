@@ -16,7 +16,7 @@ public partial class Lib
     private const string ColourTag = "<co=", ColourEndTag = "</co>";
 
     private static readonly int[] getTimeSplit_ = new int[3];
-    private static readonly Lazy<string[]> blockedWords_ = new(ReadBlockedWords);
+    private static readonly Lazy<string[]> BlockedWords = new(ReadBlockedWords);
 
     public static string GetYesNoStr(sbyte flag) => flag == YES ? "YES" : "NO";
 
@@ -65,14 +65,14 @@ public partial class Lib
 
     private static void ApplyTag(Graphics g, ReadOnlySpan<char> tag, int baseColor)
     {
-        const int digits = 6;
+        const int Digits = 6;
         if (tag.StartsWith(ColourEndTag))
             g.SetColor(baseColor);
         if (!tag.StartsWith(ColourTag))
             return;
-        if (tag.Length < ColourTag.Length + digits)
+        if (tag.Length < ColourTag.Length + Digits)
             throw new FormatException($"The colour tag {tag} is too short");
-        int rgb = int.Parse(tag.Slice(ColourTag.Length, digits), NumberStyles.AllowHexSpecifier);
+        int rgb = int.Parse(tag.Slice(ColourTag.Length, Digits), NumberStyles.AllowHexSpecifier);
         g.SetColor(rgb >> 16, rgb >> 8 & 255, rgb & 255);
     }
 
@@ -102,7 +102,7 @@ public partial class Lib
     {
         if (str is null || Config.LANGUAGE != Language.JAPANESE)
             return str ?? "";
-        foreach (string word in blockedWords_.Value)
+        foreach (string word in BlockedWords.Value)
             str = str.Replace(word, new string('*', word.Length), StringComparison.Ordinal);
         return str;
     }

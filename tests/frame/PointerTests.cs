@@ -76,18 +76,18 @@ public sealed class PointerTests : StageTest
     [Fact]
     public void FingersHaveTheLowestFreeNumbers()
     {
-        const ulong first = 5_000_000_000, second = first + 1, third = second + 1;
-        Input.FeedTouch(first, 10, 20, TouchPhase.Began);
-        Input.FeedTouch(second, 50, 60, TouchPhase.Began);
+        const ulong First = 5_000_000_000, Second = First + 1, Third = Second + 1;
+        Input.FeedTouch(First, 10, 20, TouchPhase.Began);
+        Input.FeedTouch(Second, 50, 60, TouchPhase.Began);
         Frame();
-        Input.FeedTouch(first, 10, 20, TouchPhase.Ended);
+        Input.FeedTouch(First, 10, 20, TouchPhase.Ended);
         Frame();
-        Input.FeedTouch(third, 30, 40, TouchPhase.Began);
+        Input.FeedTouch(Third, 30, 40, TouchPhase.Began);
         Assert.Equal([1, 0], Input.Touches.Select(touch => touch.Finger));
         Motions(() =>
         {
-            Input.FeedTouch(second, 0, 0, TouchPhase.Ended);
-            Input.FeedTouch(third, 0, 0, TouchPhase.Ended);
+            Input.FeedTouch(Second, 0, 0, TouchPhase.Ended);
+            Input.FeedTouch(Third, 0, 0, TouchPhase.Ended);
         });
     }
 

@@ -13,25 +13,25 @@ using DataBuilder.Tables;
 /// <summary>Shows painters their work: all sheets of an archive, or a composed screen.</summary>
 public static class Preview
 {
-    private const int _contactWidth = 520;
-    private const int _gap = 6;
+    private const int ContactWidth = 520;
+    private const int Gap = 6;
 
     /// <summary>The sheets in rows, each place that the game cuts out in a thin frame.</summary>
     public static Canvas Contact(SheetBook sheets, string archive)
     {
         var places = new List<(Sheet Sheet, int X, int Y)>();
-        var (x, y, rowHeight) = (_gap, _gap, 0);
+        var (x, y, rowHeight) = (Gap, Gap, 0);
         foreach (var sheet in sheets.Table(archive).Sheets)
         {
-            if (x > _gap && x + sheet.Width + _gap > _contactWidth)
-                (x, y, rowHeight) = (_gap, y + rowHeight + _gap, 0);
+            if (x > Gap && x + sheet.Width + Gap > ContactWidth)
+                (x, y, rowHeight) = (Gap, y + rowHeight + Gap, 0);
             places.Add((sheet, x, y));
-            x += sheet.Width + _gap;
+            x += sheet.Width + Gap;
             rowHeight = Math.Max(rowHeight, sheet.Height);
         }
 
-        var width = places.Max(place => place.X + place.Sheet.Width) + _gap;
-        var contact = new Canvas(width, y + rowHeight + _gap).Fill(Palette.Stone2);
+        var width = places.Max(place => place.X + place.Sheet.Width) + Gap;
+        var contact = new Canvas(width, y + rowHeight + Gap).Fill(Palette.Stone2);
         foreach (var (sheet, left, top) in places)
         {
             foreach (var cell in sheet.Cells)

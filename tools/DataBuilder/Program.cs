@@ -8,7 +8,7 @@ using DataBuilder.Pack;
 using DataBuilder.Pictures;
 using DataBuilder.Sound;
 
-const string usage = """
+const string Usage = """
     DataBuilder FOLDER                            packs the game's data into FOLDER, and lists the placeholders beside it
     DataBuilder --placeholders                    lists what is not drawn or composed yet
     DataBuilder --number-texts                    keeps the numbers by which language packs name new texts
@@ -56,7 +56,7 @@ try
                 + $"{watch.ElapsedMilliseconds} ms");
             return 0;
         default:
-            Console.Error.WriteLine(usage);
+            Console.Error.WriteLine(Usage);
             return 2;
     }
 }

@@ -25,27 +25,27 @@ sealed class Accounts
 {
     const long FirstId = 1001;
 
-    readonly string file;
-    readonly List<Account> all;
+    readonly string file_;
+    readonly List<Account> all_;
 
     public Accounts(string folder)
     {
-        file = Path.Combine(Directory.CreateDirectory(folder).FullName, "accounts.json");
-        all = File.Exists(file) ? JsonSerializer.Deserialize<List<Account>>(File.ReadAllText(file)) ?? [] : [];
+        file_ = Path.Combine(Directory.CreateDirectory(folder).FullName, "accounts.json");
+        all_ = File.Exists(file_) ? JsonSerializer.Deserialize<List<Account>>(File.ReadAllText(file_)) ?? [] : [];
     }
 
     /// <summary>The first login makes the account.</summary>
     public Account Open(string name)
     {
-        if (all.Find(account => account.Name == name) is { } known) return known;
-        all.Add(new Account(FirstId + all.Count, name, []));
+        if (all_.Find(account => account.Name == name) is { } known) return known;
+        all_.Add(new Account(FirstId + all_.Count, name, []));
         Save();
-        return all[^1];
+        return all_[^1];
     }
 
     public void Save()
     {
-        File.WriteAllText(file + ".new", JsonSerializer.Serialize(all));
-        File.Move(file + ".new", file, overwrite: true);
+        File.WriteAllText(file_ + ".new", JsonSerializer.Serialize(all_));
+        File.Move(file_ + ".new", file_, overwrite: true);
     }
 }

@@ -13,7 +13,7 @@ sealed class Exchange
 
     static readonly BigInteger N = Number(Convert.FromHexString(Options.Protocol("modulus")));
 
-    readonly BigInteger verifier, b = Number(RandomNumberGenerator.GetBytes(32));
+    readonly BigInteger verifier_, b_ = Number(RandomNumberGenerator.GetBytes(32));
 
     /// <summary>A device's password follows from its id, so no verifier has to be kept.</summary>
     public Exchange(string deviceId)
@@ -21,8 +21,8 @@ sealed class Exchange
         var password = MD5.HashData(
             Encoding.ASCII.GetBytes(deviceId + Options.Protocol("credentialText") + deviceId.Substring(1, 3)));
         var x = Number(SHA256.HashData([.. Salt, .. Encoding.ASCII.GetBytes(Convert.ToHexStringLower(password))]));
-        verifier = BigInteger.ModPow(G, x, N);
-        B = Bytes((K * verifier + BigInteger.ModPow(G, b, N)) % N);
+        verifier_ = BigInteger.ModPow(G, x, N);
+        B = Bytes((K * verifier_ + BigInteger.ModPow(G, b_, N)) % N);
     }
 
     public byte[] Salt { get; } = Bytes(Number(RandomNumberGenerator.GetBytes(32)));
@@ -35,7 +35,7 @@ sealed class Exchange
         var number = Number(clientNumber);
         if (number % N == 0) return null;
         var a = Bytes(number);
-        var secret = BigInteger.ModPow(number * BigInteger.ModPow(verifier, Number(Hash([.. a, .. B])), N), b, N);
+        var secret = BigInteger.ModPow(number * BigInteger.ModPow(verifier_, Number(Hash([.. a, .. B])), N), b_, N);
         var expected = Hash([.. a, .. B, .. Bytes(secret)]);
         return CryptographicOperations.FixedTimeEquals(expected, clientProof)
             ? (secret, Hash([.. a, .. expected, .. Bytes(secret)]))

@@ -24,22 +24,22 @@ sealed class Line(Socket socket)
 {
     const int Head = 6, LongestBody = 102400, DroppedBytes = 1024;
 
-    readonly NetworkStream stream = new(socket);
-    RC4Engine? incoming, outgoing;
+    readonly NetworkStream stream_ = new(socket);
+    RC4Engine? incoming_, outgoing_;
 
     /// <summary>From now on the lengths are enciphered, both streams from their beginning.</summary>
     public void Encipher(BigInteger secret) =>
-        (incoming, outgoing) = (OpenStream("serverDecryptionKey", secret), OpenStream("serverEncryptionKey", secret));
+        (incoming_, outgoing_) = (OpenStream("serverDecryptionKey", secret), OpenStream("serverEncryptionKey", secret));
 
     public (Opcode Opcode, byte[] Body) Read()
     {
         var head = new byte[Head];
-        stream.ReadExactly(head);
-        incoming?.ProcessBytes(head, 0, 4, head, 0);
+        stream_.ReadExactly(head);
+        incoming_?.ProcessBytes(head, 0, 4, head, 0);
         var length = BinaryPrimitives.ReadUInt32LittleEndian(head);
         if (length is < Head or > Head + LongestBody) throw new InvalidDataException($"a frame of {length} bytes");
         var body = new byte[length - Head];
-        stream.ReadExactly(body);
+        stream_.ReadExactly(body);
         return ((Opcode)BinaryPrimitives.ReadUInt16LittleEndian(head.AsSpan(4)), body);
     }
 
@@ -48,9 +48,9 @@ sealed class Line(Socket socket)
         if (fault == Fault.Garbage) body = [0xFF, 0xFF, 0xFF];
         byte[] frame = [0, 0, 0, 0, (byte)opcode, (byte)((int)opcode >> 8), .. body];
         BinaryPrimitives.WriteInt32LittleEndian(frame, fault == Fault.HugeLength ? int.MaxValue : frame.Length);
-        outgoing?.ProcessBytes(frame, 0, 4, frame, 0);
+        outgoing_?.ProcessBytes(frame, 0, 4, frame, 0);
         socket.NoDelay = true;
-        stream.Write(frame, 0, fault == Fault.HalfFrame ? frame.Length / 2 : frame.Length);
+        stream_.Write(frame, 0, fault == Fault.HalfFrame ? frame.Length / 2 : frame.Length);
     }
 
     static RC4Engine OpenStream(string keyName, BigInteger secret)

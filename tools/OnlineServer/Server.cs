@@ -10,18 +10,18 @@ namespace OnlineServer;
 /// <summary>Listens on the loopback address and gives each connection a thread and a <see cref="Session"/>.</summary>
 public sealed class Server : IDisposable
 {
-    readonly TcpListener listener;
-    readonly Thread accepting;
-    readonly ConcurrentDictionary<Socket, Thread> clients = [];
+    readonly TcpListener listener_;
+    readonly Thread accepting_;
+    readonly ConcurrentDictionary<Socket, Thread> clients_ = [];
 
     /// <param name="log">Hears a line for each request, from any thread.</param>
     public Server(Options options, Action<string> log)
     {
         (Options, Log, Accounts, Storage) = (options, log, new Accounts(options.Folder), new Storage(options.Folder));
-        listener = new TcpListener(IPAddress.Loopback, options.Port);
-        listener.Start();
-        Port = ((IPEndPoint)listener.LocalEndpoint).Port;
-        (accepting = new Thread(Accept) { IsBackground = true }).Start();
+        listener_ = new TcpListener(IPAddress.Loopback, options.Port);
+        listener_.Start();
+        Port = ((IPEndPoint)listener_.LocalEndpoint).Port;
+        (accepting_ = new Thread(Accept) { IsBackground = true }).Start();
     }
 
     public int Port { get; }
@@ -42,7 +42,7 @@ public sealed class Server : IDisposable
     /// <summary>Cuts every connection; the sessions can be taken up again.</summary>
     public void HangUp()
     {
-        foreach (var (socket, thread) in clients)
+        foreach (var (socket, thread) in clients_)
         {
             socket.Dispose();
             thread.Join();
@@ -51,8 +51,8 @@ public sealed class Server : IDisposable
 
     public void Dispose()
     {
-        listener.Dispose();
-        accepting.Join();
+        listener_.Dispose();
+        accepting_.Join();
         HangUp();
     }
 
@@ -62,8 +62,8 @@ public sealed class Server : IDisposable
         {
             while (true)
             {
-                var socket = listener.AcceptSocket();
-                (clients[socket] = new Thread(() => Serve(socket)) { IsBackground = true }).Start();
+                var socket = listener_.AcceptSocket();
+                (clients_[socket] = new Thread(() => Serve(socket)) { IsBackground = true }).Start();
             }
         }
         catch (Exception error) when (error is SocketException or InvalidOperationException)
@@ -86,7 +86,7 @@ public sealed class Server : IDisposable
         finally
         {
             socket.Dispose();
-            clients.TryRemove(socket, out _);
+            clients_.TryRemove(socket, out _);
         }
     }
 }

@@ -14,47 +14,47 @@ sealed partial class Session
 
     const int ServerId = 1, ShortestDeviceId = 4;
 
-    bool hasVersion;
-    (string Name, string Device, bool ByDevice)? verified;
-    Exchange? exchange;
+    bool hasVersion_;
+    (string Name, string Device, bool ByDevice)? verified_;
+    Exchange? exchange_;
 
     LS2C_Channel_And_Version_Res CheckVersion(C2LS_Channel_And_Version_Req request)
     {
-        hasVersion = Version.TryParse(request.VersionNum, out _);
-        return new() { ErrorCode = hasVersion ? Success : BadRequest };
+        hasVersion_ = Version.TryParse(request.VersionNum, out _);
+        return new() { ErrorCode = hasVersion_ ? Success : BadRequest };
     }
 
     /// <summary>A guest's name is made from its token, so only who has the token can claim the name.</summary>
     LS2C_Verify_Session_Res Verify(C2LS_Verify_Session_Req request)
     {
-        verified = null;
-        if (!hasVersion || request.DeviceUniqueID.Length < ShortestDeviceId
+        verified_ = null;
+        if (!hasVersion_ || request.DeviceUniqueID.Length < ShortestDeviceId
             || request.VerifyId != NameOf("guest", request.SessionId))
             return new() { ErrorCode = UnknownAccount, SessionId = "" };
         var byDevice = request.ChannelId == DeviceChannel;
         var name = byDevice ? NameOf("device", request.DeviceUniqueID) : request.VerifyId;
-        verified = (name, request.DeviceUniqueID, byDevice);
+        verified_ = (name, request.DeviceUniqueID, byDevice);
         return new() { ErrorCode = Success, SessionId = RandomNumberGenerator.GetHexString(32), Cuid = name, BindFlag = 1 };
     }
 
     LS2C_Login_Challenge_Res Challenge(C2LS_Login_Challenge_Req request)
     {
-        if (verified is not var (name, device, byDevice) || request.DeviceUniqueID != device
+        if (verified_ is not var (name, device, byDevice) || request.DeviceUniqueID != device
             || (byDevice ? request.CooperateID != DeviceChannel : request.AccountName != name))
             return new() { ErrorCode = UnknownAccount };
-        exchange = new Exchange(device);
-        return new() { ErrorCode = Success, Salt = ByteString.CopyFrom(exchange.Salt), B = ByteString.CopyFrom(exchange.B) };
+        exchange_ = new Exchange(device);
+        return new() { ErrorCode = Success, Salt = ByteString.CopyFrom(exchange_.Salt), B = ByteString.CopyFrom(exchange_.B) };
     }
 
     /// <summary>A challenge allows one try.</summary>
     LS2C_Login_Proof_Res Prove(C2LS_Login_Proof_Req request, bool lies)
     {
-        var result = exchange?.Check(request.A.Span, request.M1.Span);
-        exchange = null;
-        if (result is not var (secret, proof) || verified is not var (name, _, _)) return new() { ErrorCode = LoginFailed };
+        var result = exchange_?.Check(request.A.Span, request.M1.Span);
+        exchange_ = null;
+        if (result is not var (secret, proof) || verified_ is not var (name, _, _)) return new() { ErrorCode = LoginFailed };
         if (lies) proof[^1] ^= 1;
         var account = server.Accounts.Open(name);
-        proved = (account, secret);
+        proved_ = (account, secret);
         return new()
         {
             ErrorCode = Success,
@@ -67,8 +67,8 @@ sealed partial class Session
 
     LS2C_Confirm_Server_Res Confirm(C2LS_Confirm_Server_Req request)
     {
-        isConfirmed = proved?.Account.Id == request.AccountID && request.ServerID == ServerId;
-        return new() { ErrorCode = isConfirmed ? Success : UnknownAccount, ServerID = ServerId, VersionNum = "" };
+        isConfirmed_ = proved_?.Account.Id == request.AccountID && request.ServerID == ServerId;
+        return new() { ErrorCode = isConfirmed_ ? Success : UnknownAccount, ServerID = ServerId, VersionNum = "" };
     }
 
     static string NameOf(string kind, string secret) =>

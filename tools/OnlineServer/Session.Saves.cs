@@ -27,14 +27,14 @@ sealed partial class Session
     /// <summary>Each upload has an id of its own: one that is never ended must not be taken for the next of its name.</summary>
     GS2C_OSS_Put_Bucket_Res Put(C2GS_OSS_Put_Bucket_Req request)
     {
-        if (player is null) return new() { ErrorCode = LoginFailed };
-        var key = $"{player.RoleId}/{request.ObjKey}";
+        if (player_ is null) return new() { ErrorCode = LoginFailed };
+        var key = $"{player_.RoleId}/{request.ObjKey}";
         if (!ObjectName().IsMatch(request.ObjKey) || request.Fname.Length > LongestLabel || request.SaveTime.Length > LongestLabel
-            || !HasRoomFor(player, key))
+            || !HasRoomFor(player_, key))
             return new() { ErrorCode = BadRequest };
-        if (player.Begun.Count == MostBegun) player.Begun.RemoveAt(0);
-        var begun = new Slot(++player.LastOperation, key, request.Fname, request.Gold, request.SaveTime, "");
-        player.Begun.Add(begun);
+        if (player_.Begun.Count == MostBegun) player_.Begun.RemoveAt(0);
+        var begun = new Slot(++player_.LastOperation, key, request.Fname, request.Gold, request.SaveTime, "");
+        player_.Begun.Add(begun);
         return new() { ErrorCode = Success, OperateId = begun.Id, Bucket = Storage.Bucket, ObjKey = key };
     }
 

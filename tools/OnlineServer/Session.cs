@@ -12,12 +12,12 @@ sealed partial class Session(Server server, Line line)
     const int Success = 10000, BadRequest = 10002, LoginFailed = 10003, UnknownAccount = 10004;
 
     /// <summary>Known once the client has proved itself, or has taken a session up.</summary>
-    (Account Account, BigInteger Secret)? proved;
+    (Account Account, BigInteger Secret)? proved_;
 
-    bool isConfirmed;
+    bool isConfirmed_;
 
     /// <summary>Known once the game server has been entered.</summary>
-    Account? player;
+    Account? player_;
 
     public void Run()
     {
@@ -56,12 +56,12 @@ sealed partial class Session(Server server, Line line)
                 Opcode.Reconnect => Reconnect(Parse<C2GS_Reconnection_Req>(body)),
                 // A client pairs each of these with the oldest save that it holds, so none may go unanswered.
                 Opcode.Put => Put(Parse<C2GS_OSS_Put_Bucket_Req>(body)),
-                _ when player is null => null,
+                _ when player_ is null => null,
                 Opcode.Heartbeat => new GS2C_Heartbeat_Res { ErrorCode = Success },
-                Opcode.Keys => GiveKeys(player, Parse<C2GS_OSS_Get_Bucket_Key_Req>(body)),
-                Opcode.PutEnded => EndPut(player, Parse<C2GS_OSS_Notify_End_Req>(body)),
-                Opcode.List => List(player),
-                Opcode.Delete => Delete(player, Parse<C2GS_OSS_Del_Bucket_Req>(body)),
+                Opcode.Keys => GiveKeys(player_, Parse<C2GS_OSS_Get_Bucket_Key_Req>(body)),
+                Opcode.PutEnded => EndPut(player_, Parse<C2GS_OSS_Notify_End_Req>(body)),
+                Opcode.List => List(player_),
+                Opcode.Delete => Delete(player_, Parse<C2GS_OSS_Del_Bucket_Req>(body)),
                 _ => null,
             };
         }
@@ -75,10 +75,10 @@ sealed partial class Session(Server server, Line line)
             var board = new LS2C_Login_Game_Notify_Res { ErrorCode = Success, Bulletins = { server.Options.Notices } };
             line.Write(Opcode.Bulletins, board.ToByteArray(), Fault.None);
         }
-        if (opcode is Opcode.Enter or Opcode.Reconnect && proved is var (account, secret))
+        if (opcode is Opcode.Enter or Opcode.Reconnect && proved_ is var (account, secret))
         {
             line.Encipher(secret);
-            player = account;
+            player_ = account;
             server.Entered[account.RoleId] = (account, secret);
         }
     }
@@ -91,7 +91,7 @@ sealed partial class Session(Server server, Line line)
     }
 
     GS2C_Enter_Game_Res Enter(C2GS_Enter_Game_Req request) =>
-        isConfirmed && proved is var (account, _) && request.RoleId == account.Id
+        isConfirmed_ && proved_ is var (account, _) && request.RoleId == account.Id
             ? new()
             {
                 ErrorCode = Success,
@@ -110,7 +110,7 @@ sealed partial class Session(Server server, Line line)
     GS2C_Reconnection_Res Reconnect(C2GS_Reconnection_Req request)
     {
         if (!server.Entered.TryGetValue(request.RoleId, out var known)) return new() { ErrorCode = BadRequest };
-        proved = known;
+        proved_ = known;
         return new() { ErrorCode = Success };
     }
 }

@@ -11,8 +11,8 @@ namespace ServiceLab;
 sealed class Lab : Engine.Component
 {
     static readonly ConcurrentQueue<Word> Waiting = [];
-    static volatile bool isWorking;
-    static bool isReady;
+    static volatile bool isWorking_;
+    static bool isReady_;
 
     /// <summary>The lab's own simulator; none with a server of the user's.</summary>
     public static Service? Simulator { get; set; }
@@ -22,7 +22,7 @@ sealed class Lab : Engine.Component
     /// <summary>Every word is done, and its form takes input.</summary>
     public static bool IsIdle => Waiting.IsEmpty && CanGoOn;
 
-    static bool CanGoOn => isReady && !isWorking && Engine.Host.Modal is null
+    static bool CanGoOn => isReady_ && !isWorking_ && Engine.Host.Modal is null
         && FormManager.GetInstance().GetTopForm()?.IsAlive() == true;
 
     public static void Ask(Word word) => Waiting.Enqueue(word);
@@ -42,7 +42,7 @@ sealed class Lab : Engine.Component
     /// <summary>Does what blocks on a worker, logged in. The next word waits for it; a failure is shown.</summary>
     public static void Work(Action work)
     {
-        isWorking = true;
+        isWorking_ = true;
         new JThread(() =>
         {
             try
@@ -56,14 +56,14 @@ sealed class Lab : Engine.Component
                 Console.Error.WriteLine(error);
                 Show(SubForm.MakeDialog(Http.PopErrorText()));
             }
-            isWorking = false;
+            isWorking_ = false;
         }).Start();
     }
 
     /// <summary>Plays the game by frames of its own. The next word waits for it; a failure is told in the terminal.</summary>
     public static void Play(Action play)
     {
-        isWorking = true;
+        isWorking_ = true;
         try
         {
             play();
@@ -72,19 +72,19 @@ sealed class Lab : Engine.Component
         {
             Console.Error.WriteLine(error.Message);
         }
-        isWorking = false;
+        isWorking_ = false;
     }
 
     protected override void HostCreated() => Engine.Host.FrameStarting += TakeWord;
 
     protected override void HostLateUpdate()
     {
-        if (!isReady && FormManager.GetInstance().GetDownForm() is TitleForm title && title.IsAlive())
+        if (!isReady_ && FormManager.GetInstance().GetDownForm() is TitleForm title && title.IsAlive())
         {
-            isReady = true;
+            isReady_ = true;
             Client.Init(MorivBase.NETLEVEL_LOW);
         }
-        if (isReady && FormManager.GetInstance().GetTopForm() is GameForm)
+        if (isReady_ && FormManager.GetInstance().GetTopForm() is GameForm)
             MyFriend.GetInstance().CountPlayTime(JSystem.CurrentTimeMillis());
     }
 

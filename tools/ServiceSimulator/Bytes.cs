@@ -6,7 +6,7 @@ namespace ServiceSimulator;
 /// <summary>Reads a body: big-endian numbers, and blocks behind their length, which is -1 for none.</summary>
 public sealed class Reader(byte[] bytes)
 {
-    int place;
+    int place_;
 
     public int Number() => BinaryPrimitives.ReadInt32BigEndian(Take(sizeof(int)));
 
@@ -16,32 +16,32 @@ public sealed class Reader(byte[] bytes)
 
     byte[] Take(int count)
     {
-        if (count < 0 || count > bytes.Length - place)
+        if (count < 0 || count > bytes.Length - place_)
             throw new EndOfStreamException("The body ends early");
-        place += count;
-        return bytes[(place - count)..place];
+        place_ += count;
+        return bytes[(place_ - count)..place_];
     }
 }
 
 /// <summary>Writes what <see cref="Reader"/> reads.</summary>
 public sealed class Writer
 {
-    readonly List<byte> bytes = [];
+    readonly List<byte> bytes_ = [];
 
     public Writer Number(int value)
     {
-        bytes.AddRange([(byte)(value >> 24), (byte)(value >> 16), (byte)(value >> 8), (byte)value]);
+        bytes_.AddRange([(byte)(value >> 24), (byte)(value >> 16), (byte)(value >> 8), (byte)value]);
         return this;
     }
 
     public Writer Block(byte[]? block)
     {
         Number(block?.Length ?? -1);
-        bytes.AddRange(block ?? []);
+        bytes_.AddRange(block ?? []);
         return this;
     }
 
     public Writer Text(string text) => Block(Encoding.UTF8.GetBytes(text));
 
-    public byte[] ToArray() => [.. bytes];
+    public byte[] ToArray() => [.. bytes_];
 }

@@ -5,25 +5,25 @@ public sealed class Players
 {
     const int FirstFriendId = 1_000_001;
 
-    readonly List<Player> all = [];
+    readonly List<Player> all_ = [];
 
-    public IReadOnlyList<Player> All => all;
+    public IReadOnlyList<Player> All => all_;
 
     public Player Add(string name = "", long minutes = 0)
     {
         // The user id is all that proves who asks, so it cannot be told from the friend id.
-        var player = new Player(Random.Shared.Next(100_000_000, int.MaxValue), FirstFriendId + all.Count)
+        var player = new Player(Random.Shared.Next(100_000_000, int.MaxValue), FirstFriendId + all_.Count)
         {
             Name = name,
             Minutes = minutes,
         };
-        all.Add(player);
+        all_.Add(player);
         return player;
     }
 
-    public Player? ByUserId(string? id) => all.Find(player => player.UserId.ToString() == id);
+    public Player? ByUserId(string? id) => all_.Find(player => player.UserId.ToString() == id);
 
-    public Player? ByFriendId(string? id) => all.Find(player => player.FriendId.ToString() == id);
+    public Player? ByFriendId(string? id) => all_.Find(player => player.FriendId.ToString() == id);
 
     /// <summary>The player who sent a request.</summary>
     public Player Asking(Request request) =>

@@ -9,12 +9,12 @@ public sealed class Server : IDisposable
 {
     const int PortTries = 20;
 
-    readonly HttpListener listener;
+    readonly HttpListener listener_;
 
     /// <param name="port">0 takes a free one.</param>
     public Server(int port = 0)
     {
-        (listener, Url) = Open(port);
+        (listener_, Url) = Open(port);
         new Thread(Serve) { IsBackground = true }.Start();
     }
 
@@ -23,7 +23,7 @@ public sealed class Server : IDisposable
 
     public Service Service { get; } = new();
 
-    public void Dispose() => listener.Close();
+    public void Dispose() => listener_.Close();
 
     static (HttpListener, string) Open(int port)
     {
@@ -56,7 +56,7 @@ public sealed class Server : IDisposable
         try
         {
             while (true)
-                ThreadPool.QueueUserWorkItem(Answer, listener.GetContext(), false);
+                ThreadPool.QueueUserWorkItem(Answer, listener_.GetContext(), false);
         }
         catch (Exception error) when (error is HttpListenerException or InvalidOperationException)
         {

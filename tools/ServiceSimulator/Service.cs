@@ -6,10 +6,10 @@ namespace ServiceSimulator;
 /// One request is answered at a time. A new group of scripts gets a file in Scripts and a place in the constructor.</summary>
 public sealed class Service
 {
-    readonly Lock oneAtATime = new();
-    readonly Dictionary<string, Script> scripts;
-    readonly Dictionary<string, Queue<Func<Reply, Reply>>> spoilers = [];
-    readonly List<Request> requests = [];
+    readonly Lock oneAtATime_ = new();
+    readonly Dictionary<string, Script> scripts_;
+    readonly Dictionary<string, Queue<Func<Reply, Reply>>> spoilers_ = [];
+    readonly List<Request> requests_ = [];
 
     public Service()
     {
@@ -23,7 +23,7 @@ public sealed class Service
             new("batch.php", Batch),
             new("trouble", OrderTrouble, IsScrambled: false),
         ];
-        scripts = all.ToDictionary(script => script.Name);
+        scripts_ = all.ToDictionary(script => script.Name);
     }
 
     /// <summary>Tells the script's name and its reply.</summary>
@@ -38,8 +38,8 @@ public sealed class Service
     /// <summary>The requests for a script that passed the checks so far.</summary>
     public Request[] RequestsFor(string script)
     {
-        lock (oneAtATime)
-            return [.. requests.Where(request => request.Script == script)];
+        lock (oneAtATime_)
+            return [.. requests_.Where(request => request.Script == script)];
     }
 
     /// <summary>Spoils the next reply of a script. The request is carried out all the same, as when a reply is lost.</summary>
@@ -48,25 +48,25 @@ public sealed class Service
     /// <summary>Replaces the next reply of a script.</summary>
     public void Spoil(string script, Func<Reply, Reply> change)
     {
-        lock (oneAtATime)
+        lock (oneAtATime_)
         {
-            spoilers.TryAdd(script, []);
-            spoilers[script].Enqueue(change);
+            spoilers_.TryAdd(script, []);
+            spoilers_[script].Enqueue(change);
         }
     }
 
     /// <param name="body">What was posted, with its end mark.</param>
     public Reply Answer(string address, byte[]? body)
     {
-        lock (oneAtATime)
+        lock (oneAtATime_)
             return Answer(address, body, hasEndMark: true);
     }
 
     Reply Answer(string address, byte[]? body, bool hasEndMark)
     {
         string name = Request.ScriptOf(address);
-        Reply reply = scripts.TryGetValue(name, out Script? script) ? Run(script, address, body, hasEndMark) : Reply.NotFound;
-        if (spoilers.TryGetValue(name, out Queue<Func<Reply, Reply>>? changes)
+        Reply reply = scripts_.TryGetValue(name, out Script? script) ? Run(script, address, body, hasEndMark) : Reply.NotFound;
+        if (spoilers_.TryGetValue(name, out Queue<Func<Reply, Reply>>? changes)
             && changes.TryDequeue(out Func<Reply, Reply>? change))
             reply = change(reply);
         Answered?.Invoke(name, reply);
@@ -78,7 +78,7 @@ public sealed class Service
         try
         {
             Request request = script.IsScrambled ? Request.Checked(address, body, hasEndMark) : Request.Plain(address, body);
-            requests.Add(request);
+            requests_.Add(request);
             return script.Answer(request);
         }
         catch (Refusal refusal)

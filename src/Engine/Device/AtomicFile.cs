@@ -8,8 +8,8 @@ namespace Engine;
 public static class AtomicFile
 {
     // A program that was killed leaves an unfinished file; no running one takes this long over a file.
-    static readonly TimeSpan abandoned = TimeSpan.FromHours(1);
-    static readonly HashSet<string> tidied = [];
+    static readonly TimeSpan Abandoned = TimeSpan.FromHours(1);
+    static readonly HashSet<string> Tidied = [];
 
     const string Ending = ".new";
 
@@ -59,9 +59,9 @@ public static class AtomicFile
     // Once for each folder is enough.
     static void Tidy(string folder)
     {
-        lock (tidied)
-            if (!tidied.Add(folder)) return;
+        lock (Tidied)
+            if (!Tidied.Add(folder)) return;
         foreach (var file in Directory.GetFiles(folder, ".*" + Ending))
-            if (DateTime.UtcNow - File.GetLastWriteTimeUtc(file) > abandoned) File.Delete(file);
+            if (DateTime.UtcNow - File.GetLastWriteTimeUtc(file) > Abandoned) File.Delete(file);
     }
 }

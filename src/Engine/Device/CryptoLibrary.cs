@@ -7,12 +7,12 @@ namespace Engine;
 /// misses that. Playing needs none of them, so whatever a player can reach asks here first.</summary>
 public static class CryptoLibrary
 {
-    static readonly Lazy<bool> present = new(() => !OperatingSystem.IsLinux()
+    static readonly Lazy<bool> Present = new(() => !OperatingSystem.IsLinux()
         || NativeLibrary.TryLoad("libssl.so.3", out _) || NativeLibrary.TryLoad("libssl.so.1.1", out _));
 
     /// <summary>Fails with <see cref="PlatformNotSupportedException"/> on a machine without the library.</summary>
     public static void Require()
     {
-        if (!present.Value) throw new PlatformNotSupportedException("This system has no libssl.");
+        if (!Present.Value) throw new PlatformNotSupportedException("This system has no libssl.");
     }
 }

@@ -8,8 +8,8 @@ namespace Engine;
 /// <summary>What the machine says of itself, and the few things that are asked of it.</summary>
 public static unsafe class Device
 {
-    static string? dataFolder;
-    static Preferences? preferences;
+    static string? dataFolder_;
+    static Preferences? preferences_;
 
     /// <summary>Language and country codes ("ja", "JP") that the player prefers, best first; the country may be empty.</summary>
     public static (string Language, string Country)[] PreferredLocales()
@@ -77,16 +77,16 @@ public static unsafe class Device
     /// <summary>This program's own folder among the player's data; the program names it before anything else.</summary>
     public static string DataFolder
     {
-        get => dataFolder ?? throw new InvalidOperationException("the program has not named its data folder");
+        get => dataFolder_ ?? throw new InvalidOperationException("the program has not named its data folder");
         set
         {
-            dataFolder = value;
-            preferences = null;
+            dataFolder_ = value;
+            preferences_ = null;
         }
     }
 
     /// <summary>The program's small settings, in a file of their own in <see cref="DataFolder"/>.</summary>
-    public static Preferences Preferences => preferences ??= new Preferences(Path.Combine(DataFolder, "preferences"));
+    public static Preferences Preferences => preferences_ ??= new Preferences(Path.Combine(DataFolder, "preferences"));
 
     /// <summary>The folder in which programs keep what belongs to the player. It may not exist yet.</summary>
     public static string UserDataFolder =>

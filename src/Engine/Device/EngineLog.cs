@@ -8,8 +8,8 @@ namespace Engine;
 /// <summary>The program's log: standard error and, once named, a file that is emptied at each start. Never fails.</summary>
 public static class EngineLog
 {
-    static readonly Lock writing = new();
-    static StreamWriter? file;
+    static readonly Lock Writing = new();
+    static StreamWriter? file_;
 
     /// <summary>Each line with its kind: "Log", "Warning" or "Error". Listeners must not log themselves.</summary>
     public static event Action<string, string>? Written;
@@ -19,7 +19,7 @@ public static class EngineLog
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            file = new StreamWriter(path, append: false) { AutoFlush = true };
+            file_ = new StreamWriter(path, append: false) { AutoFlush = true };
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -36,17 +36,17 @@ public static class EngineLog
     static void Write(string mark, string text, string kind)
     {
         var line = DateTime.Now.ToString("HH:mm:ss.fff ", CultureInfo.InvariantCulture) + mark + text;
-        lock (writing)
+        lock (Writing)
         {
             Say(line);
             try
             {
-                file?.WriteLine(line);
+                file_?.WriteLine(line);
             }
             catch (IOException)
             {
                 // A full disk must not end the game.
-                file = null;
+                file_ = null;
             }
         }
         try

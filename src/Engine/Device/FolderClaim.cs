@@ -13,8 +13,8 @@ public sealed class FolderInUseException(string folder) : IOException($"{folder}
 public static class FolderClaim
 {
     // The system's own numbers for a file that somebody holds (Linux, macOS, Windows) and for a full disk or quota.
-    static readonly int[] held = [OperatingSystem.IsMacOS() ? 35 : 11, unchecked((int)0x80070020)];
-    static readonly int[] full = [28, OperatingSystem.IsMacOS() ? 69 : 122, unchecked((int)0x80070070)];
+    static readonly int[] Held = [OperatingSystem.IsMacOS() ? 35 : 11, unchecked((int)0x80070020)];
+    static readonly int[] Full = [28, OperatingSystem.IsMacOS() ? 69 : 122, unchecked((int)0x80070070)];
 
     /// <summary>Makes the folder and claims it. Null on a full disk, where a program may still read what it has.</summary>
     /// <exception cref="FolderInUseException">Somebody else was first.</exception>
@@ -27,7 +27,7 @@ public static class FolderClaim
             foreach (var within in Directory.GetDirectories(folder, "*", SearchOption.AllDirectories)) TryWriting(within);
             TryWriting(folder);
         }
-        catch (IOException error) when (!full.Contains(error.HResult))
+        catch (IOException error) when (!Full.Contains(error.HResult))
         {
             throw new UnauthorizedAccessException(error.Message, error);
         }
@@ -42,8 +42,8 @@ public static class FolderClaim
         }
         catch (IOException error)
         {
-            if (held.Contains(error.HResult)) throw new FolderInUseException(folder);
-            return full.Contains(error.HResult) ? null : throw new UnauthorizedAccessException(error.Message, error);
+            if (Held.Contains(error.HResult)) throw new FolderInUseException(folder);
+            return Full.Contains(error.HResult) ? null : throw new UnauthorizedAccessException(error.Message, error);
         }
     }
 

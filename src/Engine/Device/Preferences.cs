@@ -14,28 +14,28 @@ namespace Engine;
 /// </summary>
 public sealed class Preferences
 {
-    readonly string path;
-    readonly SortedDictionary<string, string> values = new(StringComparer.Ordinal);
-    readonly Lock access = new();
+    readonly string path_;
+    readonly SortedDictionary<string, string> values_ = new(StringComparer.Ordinal);
+    readonly Lock access_ = new();
 
     public Preferences(string path)
     {
-        this.path = path;
+        path_ = path;
         foreach (var line in ReadLines(path))
         {
             var at = line.IndexOf('=');
-            if (at > 0) values[Unescape(line[..at])] = Unescape(line[(at + 1)..]);
+            if (at > 0) values_[Unescape(line[..at])] = Unescape(line[(at + 1)..]);
         }
     }
 
     public bool Has(string key)
     {
-        lock (access) return values.ContainsKey(key);
+        lock (access_) return values_.ContainsKey(key);
     }
 
     public string GetString(string key, string fallback = "")
     {
-        lock (access) return values.GetValueOrDefault(key, fallback);
+        lock (access_) return values_.GetValueOrDefault(key, fallback);
     }
 
     public int GetInt(string key, int fallback = 0) =>
@@ -43,10 +43,10 @@ public sealed class Preferences
 
     public void Set(string key, string value)
     {
-        lock (access)
+        lock (access_)
         {
-            if (values.TryGetValue(key, out var old) && old == value) return;
-            values[key] = value;
+            if (values_.TryGetValue(key, out var old) && old == value) return;
+            values_[key] = value;
             Save();
         }
     }
@@ -57,8 +57,8 @@ public sealed class Preferences
 
     public void Delete(string key)
     {
-        lock (access)
-            if (values.Remove(key)) Save();
+        lock (access_)
+            if (values_.Remove(key)) Save();
     }
 
     static string[] ReadLines(string path)
@@ -77,10 +77,10 @@ public sealed class Preferences
     void Save()
     {
         var text = new StringBuilder();
-        foreach (var (key, value) in values) text.Append(Escape(key)).Append('=').Append(Escape(value)).Append('\n');
+        foreach (var (key, value) in values_) text.Append(Escape(key)).Append('=').Append(Escape(value)).Append('\n');
         try
         {
-            AtomicFile.Write(path, Encoding.UTF8.GetBytes(text.ToString()));
+            AtomicFile.Write(path_, Encoding.UTF8.GetBytes(text.ToString()));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

@@ -8,14 +8,14 @@ namespace Engine;
 /// </summary>
 public sealed class Camera : IDisposable
 {
-    readonly Action rendered;
+    readonly Action rendered_;
 
     /// <param name="order">Cameras render in ascending order.</param>
     /// <param name="everyFrame">False for a camera that renders only when asked.</param>
     public Camera(float order, Action rendered, bool everyFrame = true)
     {
         Order = order;
-        this.rendered = rendered;
+        rendered_ = rendered;
         if (everyFrame) Host.Add(this);
     }
 
@@ -34,7 +34,7 @@ public sealed class Camera : IDisposable
         Gpu.Clear(null, depth: true, stencil: true);
         try
         {
-            rendered();
+            rendered_();
         }
         finally
         {

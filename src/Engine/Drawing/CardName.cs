@@ -6,9 +6,9 @@ namespace Engine;
 /// </summary>
 readonly struct CardName(uint number)
 {
-    readonly int window = Gpu.Windows;
+    readonly int window_ = Gpu.Windows;
 
-    public uint Number => window == Gpu.Windows ? number : 0;
+    public uint Number => window_ == Gpu.Windows ? number : 0;
 
     public static implicit operator uint(CardName name) => name.Number;
 

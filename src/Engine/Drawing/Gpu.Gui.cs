@@ -5,14 +5,14 @@ namespace Engine;
 /// <summary>Labels, placed from the target's top left, y downwards, and cut and moved by one group.</summary>
 public static partial class Gpu
 {
-    static Area? group;
+    static Area? group_;
 
     /// <summary>
     /// Opens a group (null closes it): what follows is placed from its top left and cut by it. One group is open at most.
     /// </summary>
     public static void Group(Area? area)
     {
-        group = area;
+        group_ = area;
         if (area is not { } a)
         {
             ClearScissor();
@@ -20,16 +20,16 @@ public static partial class Gpu
         }
         int left = (int)MathF.Round(a.X), right = (int)MathF.Round(a.X + a.Width);
         int top = (int)MathF.Round(a.Y), bottom = (int)MathF.Round(a.Y + a.Height);
-        scissor = new Scissor(true, left, target!.Height - bottom, Math.Max(0, right - left), Math.Max(0, bottom - top));
+        scissor_ = new Scissor(true, left, target_!.Height - bottom, Math.Max(0, right - left), Math.Max(0, bottom - top));
     }
 
     /// <summary>Text at the area's top left; "\n" starts a new line. Neither wrapped nor cut by the area.</summary>
     public static void Label(Area area, ReadOnlySpan<char> text, TextFace face, float pixels, TextStyle style, uint rgba)
     {
-        if (matrixCount == 0) ResetMatrix();
-        var before = matrices[matrixCount - 1];
+        if (matrixCount_ == 0) ResetMatrix();
+        var before = matrices_[matrixCount_ - 1];
         ResetMatrix();
-        face.Draw(area.X + (group?.X ?? 0), area.Y + (group?.Y ?? 0), text, pixels, style, rgba);
+        face.Draw(area.X + (group_?.X ?? 0), area.Y + (group_?.Y ?? 0), text, pixels, style, rgba);
         SetMatrix(before);
     }
 }

@@ -64,33 +64,33 @@ public static unsafe partial class Gpu
         public uint Tint;
     }
 
-    static readonly Program?[] programs = new Program?[64];
-    static Program? currentProgram;
-    static State applied;
-    static bool appliedValid;
-    static Scissor appliedScissor;
+    static readonly Program?[] Programs = new Program?[64];
+    static Program? currentProgram_;
+    static State applied_;
+    static bool appliedValid_;
+    static Scissor appliedScissor_;
 
     static void UseProgram(in State state, Texture? texture, int matrix)
     {
         var key = state.ShaderBits | (texture != null ? 16 : 0) | (texture is { EvenPixels: true } ? 32 : 0);
-        var program = programs[key] ??= Compile(key);
-        if (currentProgram != program)
+        var program = Programs[key] ??= Compile(key);
+        if (currentProgram_ != program)
         {
-            currentProgram = program;
-            gl.UseProgram(program.Name);
+            currentProgram_ = program;
+            gl_.UseProgram(program.Name);
         }
         if (texture != null) BindTexture(texture);
-        ref var wanted = ref matrices[matrix];
+        ref var wanted = ref matrices_[matrix];
         if (!Same(program.Matrix, wanted))
         {
             program.Matrix = wanted;
             // Row vectors here, column vectors there: the same sixteen numbers.
-            fixed (Matrix4x4* data = &program.Matrix) gl.UniformMatrix4(program.MatrixPlace, 1, false, (float*)data);
+            fixed (Matrix4x4* data = &program.Matrix) gl_.UniformMatrix4(program.MatrixPlace, 1, false, (float*)data);
         }
         if (state.HasTint && program.Tint != state.Tint)
         {
             var tint = program.Tint = state.Tint;
-            gl.Uniform4(program.TintPlace,
+            gl_.Uniform4(program.TintPlace,
                 (tint >> 16 & 255) / 255f, (tint >> 8 & 255) / 255f, (tint & 255) / 255f, (tint >> 24) / 255f);
         }
     }
@@ -102,83 +102,83 @@ public static unsafe partial class Gpu
         if ((key & 8) != 0) head.Append("#define TINT\n");
         if ((key & 16) != 0) head.Append("#define TEXTURED\n");
         if ((key & 32) != 0) head.Append("#define EVEN\n");
-        var name = gl.CreateProgram();
+        var name = gl_.CreateProgram();
         var vertex = CompileShader(ShaderType.VertexShader, "#version 330 core\n" + VertexSource);
         var pixel = CompileShader(ShaderType.FragmentShader, head + PixelSource);
-        gl.AttachShader(name, vertex);
-        gl.AttachShader(name, pixel);
-        gl.LinkProgram(name);
-        gl.GetProgram(name, ProgramPropertyARB.LinkStatus, out var linked);
-        if (linked == 0) throw new HostException("the card refuses a drawing program: " + gl.GetProgramInfoLog(name));
-        gl.DeleteShader(vertex);
-        gl.DeleteShader(pixel);
+        gl_.AttachShader(name, vertex);
+        gl_.AttachShader(name, pixel);
+        gl_.LinkProgram(name);
+        gl_.GetProgram(name, ProgramPropertyARB.LinkStatus, out var linked);
+        if (linked == 0) throw new HostException("the card refuses a drawing program: " + gl_.GetProgramInfoLog(name));
+        gl_.DeleteShader(vertex);
+        gl_.DeleteShader(pixel);
         return new Program
         {
             Name = name,
-            MatrixPlace = gl.GetUniformLocation(name, "matrix"),
-            TintPlace = gl.GetUniformLocation(name, "tint"),
+            MatrixPlace = gl_.GetUniformLocation(name, "matrix"),
+            TintPlace = gl_.GetUniformLocation(name, "tint"),
         };
     }
 
     static uint CompileShader(ShaderType type, string source)
     {
-        var shader = gl.CreateShader(type);
-        gl.ShaderSource(shader, source);
-        gl.CompileShader(shader);
-        gl.GetShader(shader, ShaderParameterName.CompileStatus, out var compiled);
-        if (compiled == 0) throw new HostException("the card refuses a drawing program: " + gl.GetShaderInfoLog(shader));
+        var shader = gl_.CreateShader(type);
+        gl_.ShaderSource(shader, source);
+        gl_.CompileShader(shader);
+        gl_.GetShader(shader, ShaderParameterName.CompileStatus, out var compiled);
+        if (compiled == 0) throw new HostException("the card refuses a drawing program: " + gl_.GetShaderInfoLog(shader));
         return shader;
     }
 
     static void ForgetStates()
     {
-        Array.Clear(programs);
-        currentProgram = null;
-        boundTexture = null;
-        appliedScissor = default;
-        appliedValid = targetBound = false;
+        Array.Clear(Programs);
+        currentProgram_ = null;
+        boundTexture_ = null;
+        appliedScissor_ = default;
+        appliedValid_ = targetBound_ = false;
     }
 
     static void ApplyScissor(Scissor next)
     {
-        if (next == appliedScissor) return;
-        if (next.On != appliedScissor.On)
+        if (next == appliedScissor_) return;
+        if (next.On != appliedScissor_.On)
         {
-            if (next.On) gl.Enable(EnableCap.ScissorTest);
-            else gl.Disable(EnableCap.ScissorTest);
+            if (next.On) gl_.Enable(EnableCap.ScissorTest);
+            else gl_.Disable(EnableCap.ScissorTest);
         }
-        if (next.On) gl.Scissor(next.X, next.Y, (uint)next.Width, (uint)next.Height);
-        appliedScissor = next;
+        if (next.On) gl_.Scissor(next.X, next.Y, (uint)next.Width, (uint)next.Height);
+        appliedScissor_ = next;
     }
 
     static void ApplyState(in State state)
     {
-        if (appliedValid && state == applied) return;
-        var all = !appliedValid;
-        if (all || state.Blend != applied.Blend) ApplyBlend(state.Blend);
-        if (all || state.Depth != applied.Depth)
+        if (appliedValid_ && state == applied_) return;
+        var all = !appliedValid_;
+        if (all || state.Blend != applied_.Blend) ApplyBlend(state.Blend);
+        if (all || state.Depth != applied_.Depth)
         {
-            if (state.Depth == Depth.Off) gl.Disable(EnableCap.DepthTest);
-            else gl.Enable(EnableCap.DepthTest);
-            gl.DepthFunc(DepthFunction.Lequal);
-            gl.DepthMask(state.Depth == Depth.TestAndWrite);
+            if (state.Depth == Depth.Off) gl_.Disable(EnableCap.DepthTest);
+            else gl_.Enable(EnableCap.DepthTest);
+            gl_.DepthFunc(DepthFunction.Lequal);
+            gl_.DepthMask(state.Depth == Depth.TestAndWrite);
         }
-        if (all || state.Stencil != applied.Stencil) ApplyStencil(state.Stencil);
-        if (all || state.ColourMask != applied.ColourMask)
-            gl.ColorMask(state.ColourMask, state.ColourMask, state.ColourMask, state.ColourMask);
-        applied = state;
-        appliedValid = true;
+        if (all || state.Stencil != applied_.Stencil) ApplyStencil(state.Stencil);
+        if (all || state.ColourMask != applied_.ColourMask)
+            gl_.ColorMask(state.ColourMask, state.ColourMask, state.ColourMask, state.ColourMask);
+        applied_ = state;
+        appliedValid_ = true;
     }
 
     static void ApplyBlend(Blend blend)
     {
         if (blend == Blend.Off)
         {
-            gl.Disable(EnableCap.Blend);
+            gl_.Disable(EnableCap.Blend);
             return;
         }
-        gl.Enable(EnableCap.Blend);
-        gl.BlendEquation(blend is Blend.Subtract or Blend.SubtractAll
+        gl_.Enable(EnableCap.Blend);
+        gl_.BlendEquation(blend is Blend.Subtract or Blend.SubtractAll
             ? BlendEquationModeEXT.FuncReverseSubtract : BlendEquationModeEXT.FuncAdd);
         var (source, target, sourceAlpha, targetAlpha) = blend switch
         {
@@ -188,27 +188,27 @@ public static unsafe partial class Gpu
             Blend.SubtractAll => (BlendingFactor.SrcAlpha, BlendingFactor.One, BlendingFactor.SrcAlpha, BlendingFactor.One),
             _ => (BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha),
         };
-        gl.BlendFuncSeparate(source, target, sourceAlpha, targetAlpha);
+        gl_.BlendFuncSeparate(source, target, sourceAlpha, targetAlpha);
     }
 
     static void ApplyStencil(Stencil stencil)
     {
         if (stencil == Stencil.Off)
         {
-            gl.Disable(EnableCap.StencilTest);
+            gl_.Disable(EnableCap.StencilTest);
             return;
         }
-        gl.Enable(EnableCap.StencilTest);
-        gl.StencilMask(0xFF);
+        gl_.Enable(EnableCap.StencilTest);
+        gl_.StencilMask(0xFF);
         if (stencil == Stencil.Inside)
         {
-            gl.StencilFunc(StencilFunction.Notequal, 0, 0xFF);
-            gl.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Keep);
+            gl_.StencilFunc(StencilFunction.Notequal, 0, 0xFF);
+            gl_.StencilOp(StencilOp.Keep, StencilOp.Keep, StencilOp.Keep);
         }
         else
         {
-            gl.StencilFunc(StencilFunction.Always, stencil == Stencil.WriteOne ? 1 : 0, 0xFF);
-            gl.StencilOp(StencilOp.Replace, StencilOp.Replace, StencilOp.Replace);
+            gl_.StencilFunc(StencilFunction.Always, stencil == Stencil.WriteOne ? 1 : 0, 0xFF);
+            gl_.StencilOp(StencilOp.Replace, StencilOp.Replace, StencilOp.Replace);
         }
     }
 }

@@ -6,16 +6,16 @@ namespace Engine;
 
 public static unsafe partial class Gpu
 {
-    static readonly Lock forgottenLock = new();
-    static Texture? boundTexture;
+    static readonly Lock ForgottenLock = new();
+    static Texture? boundTexture_;
 
     /// <summary>Draws what is pending if it may still need the texture's old pixels.</summary>
     internal static void FlushIfUsed(Texture texture)
     {
-        if (gl == null) return;
-        for (var i = 0; i < commandCount; i++)
+        if (gl_ == null) return;
+        for (var i = 0; i < commandCount_; i++)
         {
-            if (commands[i].Texture != texture) continue;
+            if (commands_[i].Texture != texture) continue;
             Flush();
             return;
         }
@@ -23,13 +23,13 @@ public static unsafe partial class Gpu
 
     internal static void Upload(Texture texture)
     {
-        if (gl == null) throw new InvalidOperationException("no window is open");
-        if (texture.Name == 0) texture.Name = gl.GenTexture();
+        if (gl_ == null) throw new InvalidOperationException("no window is open");
+        if (texture.Name == 0) texture.Name = gl_.GenTexture();
         BindTexture(texture);
         var alpha = texture.Format == PixelFormat.Alpha8;
         fixed (byte* data = texture.Pixels)
         {
-            gl.TexImage2D(TextureTarget.Texture2D, 0, alpha ? InternalFormat.R8 : InternalFormat.Rgba8, (uint)texture.Width,
+            gl_.TexImage2D(TextureTarget.Texture2D, 0, alpha ? InternalFormat.R8 : InternalFormat.Rgba8, (uint)texture.Width,
                 (uint)texture.Height, 0, alpha ? Silk.NET.OpenGL.PixelFormat.Red : Silk.NET.OpenGL.PixelFormat.Rgba,
                 PixelType.UnsignedByte, data);
         }
@@ -41,14 +41,14 @@ public static unsafe partial class Gpu
         if (width <= 0 || height <= 0) return;
         BindTexture(texture);
         var alpha = texture.Format == PixelFormat.Alpha8;
-        gl.PixelStore(PixelStoreParameter.UnpackRowLength, texture.Width);
+        gl_.PixelStore(PixelStoreParameter.UnpackRowLength, texture.Width);
         fixed (byte* data = texture.Pixels)
         {
-            gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height,
+            gl_.TexSubImage2D(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height,
                 alpha ? Silk.NET.OpenGL.PixelFormat.Red : Silk.NET.OpenGL.PixelFormat.Rgba, PixelType.UnsignedByte,
                 data + (y * texture.Width + x) * (alpha ? 1 : 4));
         }
-        gl.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
+        gl_.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
     }
 
     internal static void SetParameters(Texture texture)
@@ -56,67 +56,67 @@ public static unsafe partial class Gpu
         BindTexture(texture);
         var filter = (int)(texture.Smooth || texture.EvenPixels ? GLEnum.Linear : GLEnum.Nearest);
         var wrap = (int)(texture.Repeat ? GLEnum.Repeat : GLEnum.ClampToEdge);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, filter);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, filter);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, wrap);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, wrap);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, 0);
+        gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, filter);
+        gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, filter);
+        gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, wrap);
+        gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, wrap);
+        gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, 0);
         if (texture.Format == PixelFormat.Alpha8)
         {
-            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleR, (int)GLEnum.One);
-            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleG, (int)GLEnum.One);
-            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleB, (int)GLEnum.One);
-            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleA, (int)GLEnum.Red);
+            gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleR, (int)GLEnum.One);
+            gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleG, (int)GLEnum.One);
+            gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleB, (int)GLEnum.One);
+            gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleA, (int)GLEnum.Red);
         }
         else if (texture.Format is PixelFormat.Rgb24 or PixelFormat.Rgb565)
-            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleA, (int)GLEnum.One);
+            gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleA, (int)GLEnum.One);
     }
 
     static void BindTexture(Texture texture)
     {
-        if (boundTexture == texture) return;
-        boundTexture = texture;
-        gl.BindTexture(TextureTarget.Texture2D, texture.Name);
+        if (boundTexture_ == texture) return;
+        boundTexture_ = texture;
+        gl_.BindTexture(TextureTarget.Texture2D, texture.Name);
     }
 
     internal static void CreateTarget(Target created)
     {
-        if (gl == null) throw new InvalidOperationException("no window is open");
+        if (gl_ == null) throw new InvalidOperationException("no window is open");
         Flush();
-        created.Name = gl.GenTexture();
+        created.Name = gl_.GenTexture();
         Upload(created);
-        created.Framebuffer = gl.GenFramebuffer();
-        created.DepthStencil = gl.GenRenderbuffer();
-        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, created.DepthStencil);
-        gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Depth24Stencil8,
+        created.Framebuffer = gl_.GenFramebuffer();
+        created.DepthStencil = gl_.GenRenderbuffer();
+        gl_.BindRenderbuffer(RenderbufferTarget.Renderbuffer, created.DepthStencil);
+        gl_.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Depth24Stencil8,
             (uint)created.Width, (uint)created.Height);
-        gl.GetRenderbufferParameter(RenderbufferTarget.Renderbuffer, RenderbufferParameterName.DepthSize, out var bits);
+        gl_.GetRenderbufferParameter(RenderbufferTarget.Renderbuffer, RenderbufferParameterName.DepthSize, out var bits);
         created.DepthBits = bits;
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, created.Framebuffer);
-        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0,
+        gl_.BindFramebuffer(FramebufferTarget.Framebuffer, created.Framebuffer);
+        gl_.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0,
             TextureTarget.Texture2D, created.Name, 0);
-        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment,
+        gl_.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment,
             RenderbufferTarget.Renderbuffer, created.DepthStencil);
-        var status = gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer);
+        var status = gl_.CheckFramebufferStatus(FramebufferTarget.Framebuffer);
         if (status != GLEnum.FramebufferComplete)
             throw new HostException($"cannot draw into a picture of {created.Width} x {created.Height}: {status}");
         ApplyScissor(default);
-        gl.ColorMask(true, true, true, true);
-        gl.DepthMask(true);
-        appliedValid = false;
-        gl.ClearColor(0, 0, 0, 0);
-        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
-        targetBound = false;
+        gl_.ColorMask(true, true, true, true);
+        gl_.DepthMask(true);
+        appliedValid_ = false;
+        gl_.ClearColor(0, 0, 0, 0);
+        gl_.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
+        targetBound_ = false;
     }
 
     internal static byte[] Read(Target source, int x, int y, int width, int height)
     {
         Flush();
         var pixels = new byte[width * height * 4];
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, source.Framebuffer);
+        gl_.BindFramebuffer(FramebufferTarget.Framebuffer, source.Framebuffer);
         fixed (byte* data = pixels)
-            gl.ReadPixels(x, y, (uint)width, (uint)height, Silk.NET.OpenGL.PixelFormat.Rgba, PixelType.UnsignedByte, data);
-        targetBound = false;
+            gl_.ReadPixels(x, y, (uint)width, (uint)height, Silk.NET.OpenGL.PixelFormat.Rgba, PixelType.UnsignedByte, data);
+        targetBound_ = false;
         return pixels;
     }
 
@@ -132,40 +132,40 @@ public static unsafe partial class Gpu
     internal static void Present(int width, int height)
     {
         Flush();
-        Blit(window!, 0, width, height, 0, 0);
+        Blit(window_!, 0, width, height, 0, 0);
     }
 
     static void Blit(Target from, uint framebuffer, int width, int height, int x, int y)
     {
         Flush();
         ApplyScissor(default);
-        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from.Framebuffer);
-        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, framebuffer);
-        gl.BlitFramebuffer(0, 0, from.Width, from.Height, x, y, x + width, y + height,
+        gl_.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from.Framebuffer);
+        gl_.BindFramebuffer(FramebufferTarget.DrawFramebuffer, framebuffer);
+        gl_.BlitFramebuffer(0, 0, from.Width, from.Height, x, y, x + width, y + height,
             ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
-        targetBound = false;
+        targetBound_ = false;
     }
 
     internal static void Forget(Texture texture)
     {
         if (texture.Name == 0) return;
-        lock (forgottenLock)
+        lock (ForgottenLock)
         {
-            forgottenTextures.Add(texture.Name);
+            ForgottenTextures.Add(texture.Name);
             if (texture is not Target target) return;
-            forgottenFramebuffers.Add(target.Framebuffer);
-            forgottenFramebuffers.Add(target.DepthStencil);
+            ForgottenFramebuffers.Add(target.Framebuffer);
+            ForgottenFramebuffers.Add(target.DepthStencil);
         }
     }
 
     internal static void Forget(Mesh mesh)
     {
         if (mesh.Array == 0) return;
-        lock (forgottenLock)
+        lock (ForgottenLock)
         {
-            forgottenArrays.Add(mesh.Array);
-            forgottenBuffers.Add(mesh.Vertices);
-            forgottenBuffers.Add(mesh.Indexes);
+            ForgottenArrays.Add(mesh.Array);
+            ForgottenBuffers.Add(mesh.Vertices);
+            ForgottenBuffers.Add(mesh.Indexes);
         }
         mesh.Array = 0;
     }
@@ -173,32 +173,32 @@ public static unsafe partial class Gpu
     /// <summary>They went with the window.</summary>
     static void ForgetNames()
     {
-        lock (forgottenLock)
+        lock (ForgottenLock)
         {
-            forgottenTextures.Clear();
-            forgottenFramebuffers.Clear();
-            forgottenArrays.Clear();
-            forgottenBuffers.Clear();
+            ForgottenTextures.Clear();
+            ForgottenFramebuffers.Clear();
+            ForgottenArrays.Clear();
+            ForgottenBuffers.Clear();
         }
     }
 
     static void DeleteForgotten()
     {
-        lock (forgottenLock)
+        lock (ForgottenLock)
         {
-            if (forgottenTextures.Count + forgottenArrays.Count == 0) return;
-            foreach (var name in forgottenTextures) gl.DeleteTexture(name);
+            if (ForgottenTextures.Count + ForgottenArrays.Count == 0) return;
+            foreach (var name in ForgottenTextures) gl_.DeleteTexture(name);
             // Framebuffers and their depth buffers lie in pairs.
-            for (var i = 0; i < forgottenFramebuffers.Count; i += 2)
+            for (var i = 0; i < ForgottenFramebuffers.Count; i += 2)
             {
-                gl.DeleteFramebuffer(forgottenFramebuffers[i]);
-                gl.DeleteRenderbuffer(forgottenFramebuffers[i + 1]);
+                gl_.DeleteFramebuffer(ForgottenFramebuffers[i]);
+                gl_.DeleteRenderbuffer(ForgottenFramebuffers[i + 1]);
             }
-            foreach (var name in forgottenArrays) gl.DeleteVertexArray(name);
-            foreach (var name in forgottenBuffers) gl.DeleteBuffer(name);
+            foreach (var name in ForgottenArrays) gl_.DeleteVertexArray(name);
+            foreach (var name in ForgottenBuffers) gl_.DeleteBuffer(name);
             ForgetNames();
-            boundTexture = null;
-            targetBound = false;
+            boundTexture_ = null;
+            targetBound_ = false;
         }
     }
 }

@@ -13,24 +13,24 @@ namespace Engine;
 public static unsafe partial class Gpu
 {
     // A quad's two triangles use these corners, in the order in which callers write them.
-    static readonly uint[] quadCorners = [0, 1, 2, 0, 2, 3];
+    static readonly uint[] QuadCorners = [0, 1, 2, 0, 2, 3];
 
     const int FirstVertices = 1 << 14, QuadsAtOnce = 1 << 14;
 
-    static GL gl = null!;
-    static readonly List<uint> forgottenTextures = [], forgottenBuffers = [], forgottenArrays = [], forgottenFramebuffers = [];
+    static GL gl_ = null!;
+    static readonly List<uint> ForgottenTextures = [], ForgottenBuffers = [], ForgottenArrays = [], ForgottenFramebuffers = [];
 
-    static Vertex[] vertices = new Vertex[FirstVertices];
-    static uint[] indexes = new uint[FirstVertices];
-    static int vertexCount, indexCount;
-    static Command[] commands = new Command[256];
-    static int commandCount;
-    static Matrix4x4[] matrices = new Matrix4x4[16];
-    static int matrixCount;
-    static uint streamArray, streamVertices, streamIndexes, quadIndexes;
-    static Target? target;
-    static Target? window;
-    static Scissor scissor;
+    static Vertex[] vertices_ = new Vertex[FirstVertices];
+    static uint[] indexes_ = new uint[FirstVertices];
+    static int vertexCount_, indexCount_;
+    static Command[] commands_ = new Command[256];
+    static int commandCount_;
+    static Matrix4x4[] matrices_ = new Matrix4x4[16];
+    static int matrixCount_;
+    static uint streamArray_, streamVertices_, streamIndexes_, quadIndexes_;
+    static Target? target_;
+    static Target? window_;
+    static Scissor scissor_;
 
     enum Kind : byte { Quads, Triangles, Mesh }
 
@@ -57,96 +57,96 @@ public static unsafe partial class Gpu
     internal static int Windows { get; private set; }
 
     /// <summary>What is drawn into: the window's own picture unless set otherwise.</summary>
-    public static Target CurrentTarget => target!;
+    public static Target CurrentTarget => target_!;
 
     internal static string Open(Func<string, nint> address)
     {
-        gl = GL.GetApi(name => address(name));
-        var version = gl.GetStringS(StringName.Version) ?? "unknown";
-        gl.GetInteger(GetPName.MajorVersion, out var major);
-        gl.GetInteger(GetPName.MinorVersion, out var minor);
+        gl_ = GL.GetApi(name => address(name));
+        var version = gl_.GetStringS(StringName.Version) ?? "unknown";
+        gl_.GetInteger(GetPName.MajorVersion, out var major);
+        gl_.GetInteger(GetPName.MinorVersion, out var minor);
         if (major * 10 + minor < 33)
         {
-            gl = null!;
+            gl_ = null!;
             throw new HostException($"OpenGL 3.3 is needed, but the display offers {version}.");
         }
         Windows++;
-        gl.Disable(EnableCap.CullFace);
-        gl.Disable(EnableCap.Dither);
-        gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
-        gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
-        (streamArray, streamVertices, streamIndexes) = CreateArray();
+        gl_.Disable(EnableCap.CullFace);
+        gl_.Disable(EnableCap.Dither);
+        gl_.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
+        gl_.PixelStore(PixelStoreParameter.PackAlignment, 1);
+        (streamArray_, streamVertices_, streamIndexes_) = CreateArray();
 
         var quads = new uint[QuadsAtOnce * 6];
-        for (var i = 0; i < quads.Length; i++) quads[i] = (uint)(i / 6 * 4) + quadCorners[i % 6];
-        quadIndexes = gl.GenBuffer();
-        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, quadIndexes);
+        for (var i = 0; i < quads.Length; i++) quads[i] = (uint)(i / 6 * 4) + QuadCorners[i % 6];
+        quadIndexes_ = gl_.GenBuffer();
+        gl_.BindBuffer(BufferTargetARB.ElementArrayBuffer, quadIndexes_);
         fixed (uint* data = quads)
-            gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(quads.Length * 4), data, BufferUsageARB.StaticDraw);
+            gl_.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(quads.Length * 4), data, BufferUsageARB.StaticDraw);
         return version;
     }
 
     internal static void Close()
     {
-        if (gl == null) return;
-        commandCount = vertexCount = indexCount = matrixCount = 0;
+        if (gl_ == null) return;
+        commandCount_ = vertexCount_ = indexCount_ = matrixCount_ = 0;
         ForgetStates();
         TextFace.ForgetGlyphs();
         ForgetNames();
-        window = target = null;
-        scissor = default;
-        group = null;
-        gl.Dispose();
-        gl = null!;
+        window_ = target_ = null;
+        scissor_ = default;
+        group_ = null;
+        gl_.Dispose();
+        gl_ = null!;
     }
 
     /// <summary>The window's picture, as large as the window; a new one after each change of size.</summary>
     internal static void SetWindow(int width, int height)
     {
-        if (window != null && window.Width == width && window.Height == height) return;
+        if (window_ != null && window_.Width == width && window_.Height == height) return;
         Flush();
-        var old = window;
-        window = new Target(width, height);
-        if (old != null) Blit(old, window);
-        if (target == null || target == old) target = window;
+        var old = window_;
+        window_ = new Target(width, height);
+        if (old != null) Blit(old, window_);
+        if (target_ == null || target_ == old) target_ = window_;
         old?.Dispose();
         SetTarget(null);
         ResetMatrix();
     }
 
-    internal static Target Window => window!;
+    internal static Target Window => window_!;
 
-    internal static bool HasWindow => window != null;
+    internal static bool HasWindow => window_ != null;
 
     /// <summary>Draws go into this picture from now on; null is the window. The viewport covers the whole of it.</summary>
     public static void SetTarget(Target? next)
     {
-        next ??= window;
-        if (next == target) return;
+        next ??= window_;
+        if (next == target_) return;
         Flush();
-        target = next;
-        scissor = default;
-        targetBound = false;
+        target_ = next;
+        scissor_ = default;
+        targetBound_ = false;
     }
 
-    static bool targetBound;
+    static bool targetBound_;
 
     static void BindTarget()
     {
-        if (targetBound) return;
-        targetBound = true;
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target!.Framebuffer);
-        gl.Viewport(0, 0, (uint)target.Width, (uint)target.Height);
+        if (targetBound_) return;
+        targetBound_ = true;
+        gl_.BindFramebuffer(FramebufferTarget.Framebuffer, target_!.Framebuffer);
+        gl_.Viewport(0, 0, (uint)target_.Width, (uint)target_.Height);
     }
 
-    static Matrix4x4 PixelMatrix() => Matrix4x4.CreateOrthographicOffCenter(0, target!.Width, 0, target.Height, -1, 1);
+    static Matrix4x4 PixelMatrix() => Matrix4x4.CreateOrthographicOffCenter(0, target_!.Width, 0, target_.Height, -1, 1);
 
     /// <summary>The matrix of the following draws (row vectors).</summary>
     public static void SetMatrix(in Matrix4x4 matrix)
     {
-        if (matrixCount > 0 && Same(matrices[matrixCount - 1], matrix)) return;
-        if (matrixCount == matrices.Length) Array.Resize(ref matrices, matrixCount * 2);
-        matrices[matrixCount++] = matrix;
+        if (matrixCount_ > 0 && Same(matrices_[matrixCount_ - 1], matrix)) return;
+        if (matrixCount_ == matrices_.Length) Array.Resize(ref matrices_, matrixCount_ * 2);
+        matrices_[matrixCount_++] = matrix;
     }
 
     /// <summary>Back to pixels of the current target, counted from the bottom left, y upwards.</summary>
@@ -157,10 +157,10 @@ public static unsafe partial class Gpu
             .SequenceEqual(MemoryMarshal.AsBytes(new ReadOnlySpan<Matrix4x4>(in b)));
 
     /// <summary>Ends the cut by <see cref="Group"/>.</summary>
-    public static void ClearScissor() => scissor = default;
+    public static void ClearScissor() => scissor_ = default;
 
     static Scissor ShownPart =>
-        target!.Shown is var (width, height) ? new Scissor(true, 0, target.Height - height, width, height) : default;
+        target_!.Shown is var (width, height) ? new Scissor(true, 0, target_.Height - height, width, height) : default;
 
     /// <summary>Clears the target, whatever the scissor says. Colour as 0xAARRGGBB, or none.</summary>
     public static void Clear(int? argb, bool depth = false, bool stencil = false)
@@ -172,20 +172,20 @@ public static unsafe partial class Gpu
         ClearBufferMask mask = 0;
         if (argb is { } colour)
         {
-            gl.ColorMask(true, true, true, true);
-            appliedValid = false;
-            gl.ClearColor(
+            gl_.ColorMask(true, true, true, true);
+            appliedValid_ = false;
+            gl_.ClearColor(
                 (colour >> 16 & 255) / 255f, (colour >> 8 & 255) / 255f, (colour & 255) / 255f, (colour >> 24 & 255) / 255f);
             mask |= ClearBufferMask.ColorBufferBit;
         }
         if (depth)
         {
-            gl.DepthMask(true);
-            appliedValid = false;
+            gl_.DepthMask(true);
+            appliedValid_ = false;
             mask |= ClearBufferMask.DepthBufferBit;
         }
         if (stencil) mask |= ClearBufferMask.StencilBufferBit;
-        if (mask != 0) gl.Clear(mask);
+        if (mask != 0) gl_.Clear(mask);
     }
 
     /// <summary>
@@ -194,29 +194,29 @@ public static unsafe partial class Gpu
     public static Span<Vertex> Quads(in State state, Texture? texture, int count)
     {
         if (count > QuadsAtOnce) throw new ArgumentOutOfRangeException(nameof(count));
-        var first = vertexCount;
+        var first = vertexCount_;
         Reserve(count * 4);
         ref var last = ref Last();
-        if (commandCount > 0 && last.Kind == Kind.Quads && Joins(last, state, texture) && last.Count + count <= QuadsAtOnce)
+        if (commandCount_ > 0 && last.Kind == Kind.Quads && Joins(last, state, texture) && last.Count + count <= QuadsAtOnce)
             last.Count += count;
         else Add(new Command { Kind = Kind.Quads, State = state, Texture = texture, First = first, Count = count });
-        vertexCount += count * 4;
-        return vertices.AsSpan(first, count * 4);
+        vertexCount_ += count * 4;
+        return vertices_.AsSpan(first, count * 4);
     }
 
     /// <summary>Draws triangles; indexes count from the first of these vertices.</summary>
     public static void Draw(in State state, Texture? texture, ReadOnlySpan<Vertex> corners, ReadOnlySpan<int> triangles)
     {
         if (triangles.Length == 0) return;
-        var first = vertexCount;
+        var first = vertexCount_;
         Reserve(corners.Length);
-        corners.CopyTo(vertices.AsSpan(first));
-        vertexCount += corners.Length;
-        while (indexCount + triangles.Length > indexes.Length) Array.Resize(ref indexes, indexes.Length * 2);
+        corners.CopyTo(vertices_.AsSpan(first));
+        vertexCount_ += corners.Length;
+        while (indexCount_ + triangles.Length > indexes_.Length) Array.Resize(ref indexes_, indexes_.Length * 2);
         ref var last = ref Last();
-        var joins = commandCount > 0 && last.Kind == Kind.Triangles && Joins(last, state, texture);
+        var joins = commandCount_ > 0 && last.Kind == Kind.Triangles && Joins(last, state, texture);
         var shift = (uint)(first - (joins ? last.BaseVertex : first));
-        foreach (var index in triangles) indexes[indexCount++] = (uint)index + shift;
+        foreach (var index in triangles) indexes_[indexCount_++] = (uint)index + shift;
         if (joins) last.Count += triangles.Length;
         else
         {
@@ -225,7 +225,7 @@ public static unsafe partial class Gpu
                 Kind = Kind.Triangles,
                 State = state,
                 Texture = texture,
-                First = indexCount - triangles.Length,
+                First = indexCount_ - triangles.Length,
                 Count = triangles.Length,
                 BaseVertex = first,
             });
@@ -236,44 +236,44 @@ public static unsafe partial class Gpu
     public static void Draw(in State state, Texture? texture, Mesh mesh, in Matrix4x4 matrix)
     {
         if (mesh.Count == 0 || mesh.Array == 0) return;
-        var before = matrixCount > 0 ? matrices[matrixCount - 1] : PixelMatrix();
+        var before = matrixCount_ > 0 ? matrices_[matrixCount_ - 1] : PixelMatrix();
         SetMatrix(matrix);
         Add(new Command { Kind = Kind.Mesh, State = state, Texture = texture, Mesh = mesh, Count = mesh.Count });
         SetMatrix(before);
     }
 
-    static ref Command Last() => ref commands[Math.Max(0, commandCount - 1)];
+    static ref Command Last() => ref commands_[Math.Max(0, commandCount_ - 1)];
 
     static bool Joins(in Command last, in State state, Texture? texture) =>
-        last.State == state && last.Texture == texture && last.Matrix == matrixCount - 1 && last.Scissor == scissor;
+        last.State == state && last.Texture == texture && last.Matrix == matrixCount_ - 1 && last.Scissor == scissor_;
 
     static void Reserve(int count)
     {
-        while (vertexCount + count > vertices.Length) Array.Resize(ref vertices, vertices.Length * 2);
+        while (vertexCount_ + count > vertices_.Length) Array.Resize(ref vertices_, vertices_.Length * 2);
     }
 
     static void Add(Command command)
     {
-        if (matrixCount == 0) ResetMatrix();
+        if (matrixCount_ == 0) ResetMatrix();
         command.Texture?.Ready();
-        command.Matrix = matrixCount - 1;
-        command.Scissor = scissor;
-        if (commandCount == commands.Length) Array.Resize(ref commands, commandCount * 2);
-        commands[commandCount++] = command;
+        command.Matrix = matrixCount_ - 1;
+        command.Scissor = scissor_;
+        if (commandCount_ == commands_.Length) Array.Resize(ref commands_, commandCount_ * 2);
+        commands_[commandCount_++] = command;
     }
 
     /// <summary>Hands everything drawn so far to the card.</summary>
     public static void Flush()
     {
-        if (gl == null) return;
-        if (commandCount > 0)
+        if (gl_ == null) return;
+        if (commandCount_ > 0)
         {
             if (!DropsDraws) RunCommands();
-            Array.Clear(commands, 0, commandCount);
-            var matrix = matrices[matrixCount - 1];
-            matrices[0] = matrix;
-            matrixCount = 1;
-            commandCount = vertexCount = indexCount = 0;
+            Array.Clear(commands_, 0, commandCount_);
+            var matrix = matrices_[matrixCount_ - 1];
+            matrices_[0] = matrix;
+            matrixCount_ = 1;
+            commandCount_ = vertexCount_ = indexCount_ = 0;
         }
         DeleteForgotten();
     }
@@ -281,24 +281,24 @@ public static unsafe partial class Gpu
     static void RunCommands()
     {
         BindTarget();
-        gl.BindVertexArray(streamArray);
-        if (vertexCount > 0)
+        gl_.BindVertexArray(streamArray_);
+        if (vertexCount_ > 0)
         {
-            gl.BindBuffer(BufferTargetARB.ArrayBuffer, streamVertices);
-            fixed (Vertex* data = vertices)
+            gl_.BindBuffer(BufferTargetARB.ArrayBuffer, streamVertices_);
+            fixed (Vertex* data = vertices_)
             {
-                gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(vertexCount * sizeof(Vertex)), data,
+                gl_.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(vertexCount_ * sizeof(Vertex)), data,
                     BufferUsageARB.StreamDraw);
             }
         }
-        if (indexCount > 0)
+        if (indexCount_ > 0)
         {
-            gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, streamIndexes);
-            fixed (uint* data = indexes)
-                gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(indexCount * 4), data, BufferUsageARB.StreamDraw);
+            gl_.BindBuffer(BufferTargetARB.ElementArrayBuffer, streamIndexes_);
+            fixed (uint* data = indexes_)
+                gl_.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(indexCount_ * 4), data, BufferUsageARB.StreamDraw);
         }
-        var boundElements = indexCount > 0 ? streamIndexes : 0;
-        for (var i = 0; i < commandCount; i++) Run(ref commands[i], ref boundElements);
+        var boundElements = indexCount_ > 0 ? streamIndexes_ : 0;
+        for (var i = 0; i < commandCount_; i++) Run(ref commands_[i], ref boundElements);
     }
 
     static void Run(ref Command command, ref uint boundElements)
@@ -309,20 +309,20 @@ public static unsafe partial class Gpu
         DrawCalls++;
         if (command.Kind == Kind.Mesh)
         {
-            gl.BindVertexArray(command.Mesh!.Array);
-            gl.DrawElements(PrimitiveType.Triangles, (uint)command.Count, DrawElementsType.UnsignedInt, null);
-            gl.BindVertexArray(streamArray);
+            gl_.BindVertexArray(command.Mesh!.Array);
+            gl_.DrawElements(PrimitiveType.Triangles, (uint)command.Count, DrawElementsType.UnsignedInt, null);
+            gl_.BindVertexArray(streamArray_);
             return;
         }
         var quads = command.Kind == Kind.Quads;
-        var elements = quads ? quadIndexes : streamIndexes;
+        var elements = quads ? quadIndexes_ : streamIndexes_;
         if (boundElements != elements)
         {
             boundElements = elements;
-            gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, elements);
+            gl_.BindBuffer(BufferTargetARB.ElementArrayBuffer, elements);
         }
         var baseVertex = quads ? command.First : command.BaseVertex;
-        gl.DrawElementsBaseVertex(PrimitiveType.Triangles, (uint)(quads ? command.Count * 6 : command.Count),
+        gl_.DrawElementsBaseVertex(PrimitiveType.Triangles, (uint)(quads ? command.Count * 6 : command.Count),
             DrawElementsType.UnsignedInt, quads ? null : (void*)(command.First * 4), baseVertex);
     }
 
@@ -330,23 +330,23 @@ public static unsafe partial class Gpu
     public static void Finish()
     {
         Flush();
-        gl.Finish();
+        gl_.Finish();
     }
 
     static (uint Array, uint Vertices, uint Indexes) CreateArray()
     {
-        var array = gl.GenVertexArray();
-        gl.BindVertexArray(array);
-        var buffer = gl.GenBuffer();
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer);
-        var elements = gl.GenBuffer();
-        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, elements);
-        gl.EnableVertexAttribArray(0);
-        gl.VertexAttribPointer(0, 3, VertexAttribPointerType.Float, false, (uint)sizeof(Vertex), (void*)0);
-        gl.EnableVertexAttribArray(1);
-        gl.VertexAttribPointer(1, 2, VertexAttribPointerType.Float, false, (uint)sizeof(Vertex), (void*)12);
-        gl.EnableVertexAttribArray(2);
-        gl.VertexAttribPointer(2, 4, VertexAttribPointerType.UnsignedByte, true, (uint)sizeof(Vertex), (void*)20);
+        var array = gl_.GenVertexArray();
+        gl_.BindVertexArray(array);
+        var buffer = gl_.GenBuffer();
+        gl_.BindBuffer(BufferTargetARB.ArrayBuffer, buffer);
+        var elements = gl_.GenBuffer();
+        gl_.BindBuffer(BufferTargetARB.ElementArrayBuffer, elements);
+        gl_.EnableVertexAttribArray(0);
+        gl_.VertexAttribPointer(0, 3, VertexAttribPointerType.Float, false, (uint)sizeof(Vertex), (void*)0);
+        gl_.EnableVertexAttribArray(1);
+        gl_.VertexAttribPointer(1, 2, VertexAttribPointerType.Float, false, (uint)sizeof(Vertex), (void*)12);
+        gl_.EnableVertexAttribArray(2);
+        gl_.VertexAttribPointer(2, 4, VertexAttribPointerType.UnsignedByte, true, (uint)sizeof(Vertex), (void*)20);
         return (array, buffer, elements);
     }
 
@@ -358,15 +358,15 @@ public static unsafe partial class Gpu
             var (array, vertexBuffer, indexBuffer) = CreateArray();
             (mesh.Array, mesh.Vertices, mesh.Indexes) = (array, vertexBuffer, indexBuffer);
         }
-        gl.BindVertexArray(mesh.Array);
-        gl.BindBuffer(BufferTargetARB.ArrayBuffer, mesh.Vertices);
+        gl_.BindVertexArray(mesh.Array);
+        gl_.BindBuffer(BufferTargetARB.ArrayBuffer, mesh.Vertices);
         fixed (Vertex* data = corners)
         {
-            gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(corners.Length * sizeof(Vertex)), data,
+            gl_.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(corners.Length * sizeof(Vertex)), data,
                 BufferUsageARB.DynamicDraw);
         }
-        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, mesh.Indexes);
+        gl_.BindBuffer(BufferTargetARB.ElementArrayBuffer, mesh.Indexes);
         fixed (int* data = triangles)
-            gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(triangles.Length * 4), data, BufferUsageARB.DynamicDraw);
+            gl_.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(triangles.Length * 4), data, BufferUsageARB.DynamicDraw);
     }
 }

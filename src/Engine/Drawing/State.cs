@@ -52,8 +52,8 @@ public enum Discard
 /// <summary>Everything about a draw but its texture, matrix and vertices. Two words, so that comparing is cheap.</summary>
 public readonly record struct State
 {
-    readonly uint bits;
-    readonly uint tint;
+    readonly uint bits_;
+    readonly uint tint_;
 
     /// <summary>Plain drawing with alpha blending.</summary>
     public static readonly State Plain = new(Blend.Alpha);
@@ -63,33 +63,33 @@ public readonly record struct State
     public State(Blend blend, Depth depth = Depth.Off, Stencil stencil = Stencil.Off, Discard discard = Discard.None,
         bool colourMask = true, bool untinted = false)
     {
-        bits = (uint)blend | (uint)depth << 4 | (uint)stencil << 6 | (uint)discard << 8
+        bits_ = (uint)blend | (uint)depth << 4 | (uint)stencil << 6 | (uint)discard << 8
             | (colourMask ? 0u : 1u << 10) | (untinted ? 1u << 11 : 0);
     }
 
     State(uint bits, uint tint)
     {
-        this.bits = bits;
-        this.tint = tint;
+        bits_ = bits;
+        tint_ = tint;
     }
 
     /// <summary>The same state, with the texture mixed towards a colour before it is multiplied by the vertices' colours.</summary>
     /// <param name="rgb">The colour, 0xRRGGBB.</param>
     /// <param name="amount">0 (texture) to 255 (colour).</param>
-    public State Tinted(int rgb, int amount) => new(bits | 1u << 12, (uint)rgb & 0xFFFFFF | (uint)amount << 24);
+    public State Tinted(int rgb, int amount) => new(bits_ | 1u << 12, (uint)rgb & 0xFFFFFF | (uint)amount << 24);
 
     /// <summary>The same state without regard to the stencil.</summary>
-    public State WithoutStencil() => new(bits & ~(3u << 6), tint);
+    public State WithoutStencil() => new(bits_ & ~(3u << 6), tint_);
 
-    public Blend Blend => (Blend)(bits & 15);
-    public Depth Depth => (Depth)(bits >> 4 & 3);
-    public Stencil Stencil => (Stencil)(bits >> 6 & 3);
-    public Discard Discard => (Discard)(bits >> 8 & 3);
-    public bool ColourMask => (bits >> 10 & 1) == 0;
-    public bool Untinted => (bits >> 11 & 1) != 0;
-    public bool HasTint => (bits >> 12 & 1) != 0;
-    public uint Tint => tint;
+    public Blend Blend => (Blend)(bits_ & 15);
+    public Depth Depth => (Depth)(bits_ >> 4 & 3);
+    public Stencil Stencil => (Stencil)(bits_ >> 6 & 3);
+    public Discard Discard => (Discard)(bits_ >> 8 & 3);
+    public bool ColourMask => (bits_ >> 10 & 1) == 0;
+    public bool Untinted => (bits_ >> 11 & 1) != 0;
+    public bool HasTint => (bits_ >> 12 & 1) != 0;
+    public uint Tint => tint_;
 
     /// <summary>What the shader depends on: discard, untinted, tint.</summary>
-    internal int ShaderBits => (int)(bits >> 8 & 3 | bits >> 9 & 12);
+    internal int ShaderBits => (int)(bits_ >> 8 & 3 | bits_ >> 9 & 12);
 }

@@ -21,8 +21,8 @@ public enum PixelFormat
 /// </summary>
 public class Texture : IDisposable
 {
-    bool smooth, evenPixels, repeat;
-    bool changed = true;
+    bool smooth_, evenPixels_, repeat_;
+    bool changed_ = true;
 
     public Texture(int width, int height, PixelFormat format = PixelFormat.Argb32, bool smooth = false)
         : this(width, height, format, smooth, new byte[width * height * (format == PixelFormat.Alpha8 ? 1 : 4)])
@@ -36,7 +36,7 @@ public class Texture : IDisposable
         Width = width;
         Height = height;
         Format = format;
-        this.smooth = smooth;
+        smooth_ = smooth;
         Pixels = pixels;
     }
 
@@ -51,11 +51,11 @@ public class Texture : IDisposable
     /// <summary>Linear filtering in place of the nearest pixel.</summary>
     public bool Smooth
     {
-        get => smooth;
+        get => smooth_;
         set
         {
-            if (smooth == value) return;
-            smooth = value;
+            if (smooth_ == value) return;
+            smooth_ = value;
             SetParameters();
         }
     }
@@ -64,11 +64,11 @@ public class Texture : IDisposable
     /// That needs no <see cref="Smooth"/>.</summary>
     public bool EvenPixels
     {
-        get => evenPixels;
+        get => evenPixels_;
         set
         {
-            if (evenPixels == value) return;
-            evenPixels = value;
+            if (evenPixels_ == value) return;
+            evenPixels_ = value;
             SetParameters();
         }
     }
@@ -76,11 +76,11 @@ public class Texture : IDisposable
     /// <summary>Repeats the picture outside 0 to 1 in place of its edge.</summary>
     public bool Repeat
     {
-        get => repeat;
+        get => repeat_;
         set
         {
-            if (repeat == value) return;
-            repeat = value;
+            if (repeat_ == value) return;
+            repeat_ = value;
             SetParameters();
         }
     }
@@ -91,21 +91,21 @@ public class Texture : IDisposable
     public void Apply()
     {
         Gpu.FlushIfUsed(this);
-        changed = true;
+        changed_ = true;
     }
 
     /// <summary>Brings a part to the card at once that nothing drawn so far shows.</summary>
     internal void ApplyUnseen(int x, int y, int width, int height)
     {
-        if (!changed && Name != 0) Gpu.Upload(this, x, y, width, height);
+        if (!changed_ && Name != 0) Gpu.Upload(this, x, y, width, height);
     }
 
     /// <summary>Makes sure that the card has the newest pixels.</summary>
     internal void Ready()
     {
         ObjectDisposedException.ThrowIf(IsDisposed, this);
-        if (!changed && Name != 0) return;
-        changed = false;
+        if (!changed_ && Name != 0) return;
+        changed_ = false;
         Gpu.Upload(this);
     }
 

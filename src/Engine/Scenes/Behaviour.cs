@@ -81,8 +81,8 @@ public abstract class Behaviour : Attachment
     /// <summary>False when there is no operation of this name that takes so many values.</summary>
     internal bool TryCall(string operation, object?[] values)
     {
-        const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-        var method = Array.Find(GetType().GetMethods(own),
+        const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+        var method = Array.Find(GetType().GetMethods(Own),
             method => method.Name == operation && method.GetParameters().Length == values.Length);
         if (method == null) return false;
         Scene.Guard(this, _ => method.Invoke(this, BindingFlags.DoNotWrapExceptions, null, values, null));
@@ -93,18 +93,18 @@ public abstract class Behaviour : Attachment
 /// <summary>Work of a behaviour that goes on over several frames.</summary>
 sealed class Routine(Behaviour behaviour, IEnumerator steps)
 {
-    long due;
+    long due_;
 
     public bool IsOver { get; private set; }
 
     public void Step()
     {
         IsOver |= behaviour.Owner.IsDestroyed;
-        if (IsOver || Host.Clock.Now < due) return;
+        if (IsOver || Host.Clock.Now < due_) return;
         try
         {
             IsOver = !steps.MoveNext();
-            if (!IsOver && steps.Current is TimeSpan wait) due = Host.Clock.Now + (long)wait.TotalMilliseconds;
+            if (!IsOver && steps.Current is TimeSpan wait) due_ = Host.Clock.Now + (long)wait.TotalMilliseconds;
         }
         catch (Exception error)
         {

@@ -13,7 +13,7 @@ public sealed class Bundle
     /// <summary>What a bundle may unpack to; a few bytes of a hostile one could otherwise fill the memory.</summary>
     public const int MostBytes = 64 << 20;
 
-    readonly OrderedDictionary<string, EngineObject> objects = [];
+    readonly OrderedDictionary<string, EngineObject> objects_ = [];
 
     /// <summary>Fails with <see cref="InvalidDataException"/> for anything but a sound bundle.</summary>
     public Bundle(byte[] archive)
@@ -25,7 +25,7 @@ public sealed class Bundle
             foreach (var entry in zip.Entries.Where(entry => entry.Name != ""))
             {
                 if (entry.Length < 0 || (room -= entry.Length) < 0) throw new InvalidDataException("the bundle is too large");
-                objects.TryAdd(entry.FullName, ResourceFile.Read(entry.FullName, Unpack(entry)));
+                objects_.TryAdd(entry.FullName, ResourceFile.Read(entry.FullName, Unpack(entry)));
             }
         }
         catch (Exception error) when (error is IOException or NotSupportedException or ArgumentException)
@@ -36,18 +36,18 @@ public sealed class Bundle
 
     public bool IsUnloaded { get; private set; }
 
-    public EngineObject? Main => objects.Values.FirstOrDefault();
+    public EngineObject? Main => objects_.Values.FirstOrDefault();
 
     /// <summary>The object of a file name, with or without its extension.</summary>
-    public EngineObject? Load(string name) => objects.GetValueOrDefault(name)
-        ?? objects.FirstOrDefault(entry => Path.ChangeExtension(entry.Key, null) == name).Value;
+    public EngineObject? Load(string name) => objects_.GetValueOrDefault(name)
+        ?? objects_.FirstOrDefault(entry => Path.ChangeExtension(entry.Key, null) == name).Value;
 
     /// <summary>Empties the bundle. What was taken out of it stays usable, unless it is destroyed as well.</summary>
     public void Unload(bool destroyObjects)
     {
         if (destroyObjects)
-            foreach (var loaded in objects.Values) loaded.DestroyNow();
-        objects.Clear();
+            foreach (var loaded in objects_.Values) loaded.DestroyNow();
+        objects_.Clear();
         IsUnloaded = true;
     }
 

@@ -50,19 +50,19 @@ public sealed class MotionClip(string name, float seconds = 0) : EngineObject(na
 /// <summary>The look of a surface: pictures by the name of the property that takes them.</summary>
 public sealed class Material(string name) : EngineObject(name)
 {
-    Dictionary<string, TextureSlot> slots = [];
+    Dictionary<string, TextureSlot> slots_ = [];
 
     /// <summary>A property that was never set has no picture, no offset and the scale 1.</summary>
     public TextureSlot this[string property]
     {
-        get => slots.GetValueOrDefault(property, new TextureSlot(null, Vector2.Zero, Vector2.One));
-        set => slots[property] = value;
+        get => slots_.GetValueOrDefault(property, new TextureSlot(null, Vector2.Zero, Vector2.One));
+        set => slots_[property] = value;
     }
 
     public override Material Copy()
     {
         var copy = (Material)base.Copy();
-        copy.slots = new(slots);
+        copy.slots_ = new(slots_);
         return copy;
     }
 }

@@ -21,7 +21,7 @@ public static class ResourceFile
     public static readonly string[] Extensions = [".xml", ".txt", ".ini", ".object", ".material", ".clip", ".png"];
 
     /// <summary>Each "renderer" gets all "materials": by repeating it a small template could fill the memory.</summary>
-    static readonly JsonDocumentOptions membersOnce = new() { AllowDuplicateProperties = false };
+    static readonly JsonDocumentOptions MembersOnce = new() { AllowDuplicateProperties = false };
 
     /// <summary>Fails with <see cref="InvalidDataException"/> for a file that is not what its name says.</summary>
     public static EngineObject Read(string file, byte[] bytes)
@@ -34,7 +34,7 @@ public static class ResourceFile
                 ".png" => new PictureResource(name, bytes),
                 ".material" => new Material(name),
                 ".clip" => new MotionClip(name, JsonElement.Parse(bytes).GetSingle()),
-                ".object" => Fill(SceneObject.Template(name), JsonElement.Parse(bytes, membersOnce)),
+                ".object" => Fill(SceneObject.Template(name), JsonElement.Parse(bytes, MembersOnce)),
                 _ => new TextResource(name, bytes),
             };
         }

@@ -10,16 +10,16 @@ namespace Engine.Scenes;
 /// </summary>
 public static class Scene
 {
-    static readonly List<Behaviour> behaviours = [];
-    static readonly List<Routine> routines = [];
-    static readonly List<SceneObject> doomed = [];
-    static Driver? driver;
-    static long? began;
+    static readonly List<Behaviour> Behaviours = [];
+    static readonly List<Routine> Routines = [];
+    static readonly List<SceneObject> Doomed = [];
+    static Driver? driver_;
+    static long? began_;
 
     internal static List<SceneObject> Roots { get; } = [];
 
     /// <summary>Seconds since the scene was first asked for the time.</summary>
-    public static float RealTime => (Host.Clock.Now - (began ??= Host.Clock.Now)) / 1000f;
+    public static float RealTime => (Host.Clock.Now - (began_ ??= Host.Clock.Now)) / 1000f;
 
     /// <summary><see cref="RealTime"/> when the running frame began.</summary>
     public static float FrameStart { get; private set; }
@@ -65,19 +65,19 @@ public static class Scene
     {
         var now = RealTime;
         (FrameSeconds, FrameStart) = (now - FrameStart, now);
-        var older = routines.Count;
+        var older = Routines.Count;
         ForStarted(static behaviour => behaviour.OnUpdate());
-        for (var i = 0; i < older && i < routines.Count; i++) routines[i].Step();
-        routines.RemoveAll(static routine => routine.IsOver);
+        for (var i = 0; i < older && i < Routines.Count; i++) Routines[i].Step();
+        Routines.RemoveAll(static routine => routine.IsOver);
     }
 
     /// <summary>The late updates, then the end of what was destroyed in this frame.</summary>
     public static void LateUpdate()
     {
         ForStarted(static behaviour => behaviour.OnLateUpdate());
-        for (var i = 0; i < doomed.Count; i++) doomed[i].DestroyNow();
-        doomed.Clear();
-        behaviours.RemoveAll(static behaviour => behaviour.Owner.IsDestroyed);
+        for (var i = 0; i < Doomed.Count; i++) Doomed[i].DestroyNow();
+        Doomed.Clear();
+        Behaviours.RemoveAll(static behaviour => behaviour.Owner.IsDestroyed);
     }
 
     public static void Pause(bool paused) => ForStarted(behaviour => behaviour.OnPaused(paused));
@@ -87,7 +87,7 @@ public static class Scene
     /// <summary>Tells the behaviours that have started, also those that rest at present.</summary>
     public static void Quit()
     {
-        foreach (var behaviour in behaviours.FindAll(behaviour => behaviour.HasStarted && !behaviour.Owner.IsDestroyed))
+        foreach (var behaviour in Behaviours.FindAll(behaviour => behaviour.HasStarted && !behaviour.Owner.IsDestroyed))
             Guard(behaviour, static behaviour => behaviour.OnQuitting());
     }
 
@@ -101,18 +101,18 @@ public static class Scene
     public static void Clear()
     {
         foreach (var root in Roots.ToArray()) root.DestroyNow();
-        behaviours.Clear();
-        routines.Clear();
-        doomed.Clear();
-        if (driver != null) Host.Remove(driver);
-        (driver, began, FrameStart, FrameSeconds) = (null, null, 0, 0);
+        Behaviours.Clear();
+        Routines.Clear();
+        Doomed.Clear();
+        if (driver_ != null) Host.Remove(driver_);
+        (driver_, began_, FrameStart, FrameSeconds) = (null, null, 0, 0);
     }
 
     internal static void Enter(Behaviour behaviour)
     {
         Drive();
         behaviour.HasStarted = false;
-        behaviours.Add(behaviour);
+        Behaviours.Add(behaviour);
         Guard(behaviour, static behaviour => behaviour.OnCreated());
     }
 
@@ -124,14 +124,14 @@ public static class Scene
 
     internal static void Start(Routine routine)
     {
-        routines.Add(routine);
+        Routines.Add(routine);
         routine.Step();
     }
 
     internal static void DestroyLater(SceneObject node)
     {
         Drive();
-        doomed.Add(node);
+        Doomed.Add(node);
     }
 
     internal static void Guard(Behaviour behaviour, Action<Behaviour> call)
@@ -150,21 +150,21 @@ public static class Scene
 
     static void Drive()
     {
-        began ??= Host.Clock.Now;
-        if (driver == null) Host.Add(driver = new Driver());
+        began_ ??= Host.Clock.Now;
+        if (driver_ == null) Host.Add(driver_ = new Driver());
     }
 
     // All new behaviours start before any of them gets the call; one that the call itself adds waits for the next.
     static void ForStarted(Action<Behaviour> call)
     {
-        for (var i = 0; i < behaviours.Count; i++)
+        for (var i = 0; i < Behaviours.Count; i++)
         {
-            if (behaviours[i].HasStarted || !behaviours[i].IsWorking) continue;
-            behaviours[i].HasStarted = true;
-            Guard(behaviours[i], static behaviour => behaviour.OnStarted());
+            if (Behaviours[i].HasStarted || !Behaviours[i].IsWorking) continue;
+            Behaviours[i].HasStarted = true;
+            Guard(Behaviours[i], static behaviour => behaviour.OnStarted());
         }
-        for (var i = 0; i < behaviours.Count; i++)
-            if (behaviours[i] is { HasStarted: true, IsWorking: true }) Guard(behaviours[i], call);
+        for (var i = 0; i < Behaviours.Count; i++)
+            if (Behaviours[i] is { HasStarted: true, IsWorking: true }) Guard(Behaviours[i], call);
     }
 
     sealed class Driver : Component

@@ -11,8 +11,8 @@ namespace Engine.Scenes;
 /// </summary>
 public sealed class SceneObject : EngineObject
 {
-    readonly List<SceneObject> children = [];
-    readonly List<Attachment> attachments = [];
+    readonly List<SceneObject> children_ = [];
+    readonly List<Attachment> attachments_ = [];
 
     /// <summary>An empty object at the root of the scene.</summary>
     public SceneObject(string name) : this(name, isTemplate: false) { }
@@ -41,7 +41,7 @@ public sealed class SceneObject : EngineObject
     public bool SurvivesSceneChange { get; set; }
 
     public SceneObject? Parent { get; private set; }
-    public IReadOnlyList<SceneObject> Children => children;
+    public IReadOnlyList<SceneObject> Children => children_;
 
     public Vector3 LocalPosition { get; set; }
     public Quaternion LocalRotation { get; set; } = Quaternion.Identity;
@@ -89,18 +89,18 @@ public sealed class SceneObject : EngineObject
     public SceneObject? Find(string path)
     {
         var found = this;
-        foreach (var name in path.Split('/')) found = found?.children.Find(child => child.Name == name);
+        foreach (var name in path.Split('/')) found = found?.children_.Find(child => child.Name == name);
         return found;
     }
 
     /// <summary>This object and all below it, parents before their children.</summary>
-    public IEnumerable<SceneObject> Tree() => children.SelectMany(child => child.Tree()).Prepend(this);
+    public IEnumerable<SceneObject> Tree() => children_.SelectMany(child => child.Tree()).Prepend(this);
 
     /// <summary>Attaches something. In the scene a behaviour is created before this returns.</summary>
     public T Add<T>(T attachment) where T : Attachment
     {
         attachment.Owner = this;
-        attachments.Add(attachment);
+        attachments_.Add(attachment);
         if (!IsTemplate && attachment is Behaviour behaviour) Scene.Enter(behaviour);
         return attachment;
     }
@@ -108,14 +108,14 @@ public sealed class SceneObject : EngineObject
     public T Add<T>() where T : Attachment, new() => Add(new T());
 
     /// <summary>The first attachment of a class or an interface.</summary>
-    public T? Get<T>() where T : class => attachments.OfType<T>().FirstOrDefault();
+    public T? Get<T>() where T : class => attachments_.OfType<T>().FirstOrDefault();
 
     /// <summary>Such attachments of the whole <see cref="Tree"/>.</summary>
-    public IEnumerable<T> GetInTree<T>() where T : class => Tree().SelectMany(node => node.attachments.OfType<T>());
+    public IEnumerable<T> GetInTree<T>() where T : class => Tree().SelectMany(node => node.attachments_.OfType<T>());
 
     /// <summary>Calls the operation of this name on every behaviour that has one; false when none has.</summary>
     public bool Send(string operation, params object?[] values) =>
-        attachments.OfType<Behaviour>().ToList().Count(behaviour => behaviour.TryCall(operation, values)) > 0;
+        attachments_.OfType<Behaviour>().ToList().Count(behaviour => behaviour.TryCall(operation, values)) > 0;
 
     /// <summary>Copies the whole tree to the root of the scene. Behaviours are created once all of it stands.</summary>
     public override SceneObject Copy()
@@ -133,13 +133,13 @@ public sealed class SceneObject : EngineObject
     {
         if (IsDestroyed) return;
         base.DestroyNow();
-        foreach (var behaviour in attachments.OfType<Behaviour>().ToList()) Scene.Leave(behaviour);
-        foreach (var child in children.ToArray()) child.DestroyNow();
+        foreach (var behaviour in attachments_.OfType<Behaviour>().ToList()) Scene.Leave(behaviour);
+        foreach (var child in children_.ToArray()) child.DestroyNow();
         Siblings?.Remove(this);
         Parent = null;
     }
 
-    List<SceneObject>? Siblings => Parent?.children ?? (IsTemplate ? null : Scene.Roots);
+    List<SceneObject>? Siblings => Parent?.children_ ?? (IsTemplate ? null : Scene.Roots);
 
     SceneObject CopyTree()
     {
@@ -152,8 +152,8 @@ public sealed class SceneObject : EngineObject
             LocalRotation = LocalRotation,
             LocalScale = LocalScale,
         };
-        copy.attachments.AddRange(attachments.Select(attachment => attachment.CopyFor(copy)));
-        foreach (var child in children) child.CopyTree().SetParent(copy);
+        copy.attachments_.AddRange(attachments_.Select(attachment => attachment.CopyFor(copy)));
+        foreach (var child in children_) child.CopyTree().SetParent(copy);
         return copy;
     }
 }

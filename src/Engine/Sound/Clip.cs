@@ -14,39 +14,39 @@ public sealed class Clip
     // Seconds up to which a clip is kept decoded.
     const int ShortSeconds = 6;
 
-    readonly byte[] file;
-    readonly Task<(int Channels, float[]? Samples)> content;
+    readonly byte[] file_;
+    readonly Task<(int Channels, float[]? Samples)> content_;
 
     // The reader of a long clip while no voice has it. Opening one takes a part of a frame and leaves megabytes of garbage.
-    ClipReader? idle;
+    ClipReader? idle_;
 
     /// <summary>Throws <see cref="InvalidDataException"/> for bytes that are no Ogg file; a damaged one fails when it is played.
     /// </summary>
     public Clip(byte[] file)
     {
         if (!file.AsSpan().StartsWith("OggS"u8)) throw new InvalidDataException("not a sound file");
-        this.file = file;
-        content = Task.Run(Read);
+        file_ = file;
+        content_ = Task.Run(Read);
     }
 
-    internal int Channels => content.GetAwaiter().GetResult().Channels;
+    internal int Channels => content_.GetAwaiter().GetResult().Channels;
 
     /// <summary>All of a short clip, its channels interleaved; null for a long one.</summary>
-    internal float[]? Samples => content.GetAwaiter().GetResult().Samples;
+    internal float[]? Samples => content_.GetAwaiter().GetResult().Samples;
 
     /// <summary>A reader at the beginning of a long clip, to be handed back when it is done with.</summary>
     internal ClipReader Lend()
     {
-        var reader = Interlocked.Exchange(ref idle, null) ?? new ClipReader(file);
+        var reader = Interlocked.Exchange(ref idle_, null) ?? new ClipReader(file_);
         reader.Rewind();
         return reader;
     }
 
-    internal void TakeBack(ClipReader reader) => Interlocked.Exchange(ref idle, reader)?.Dispose();
+    internal void TakeBack(ClipReader reader) => Interlocked.Exchange(ref idle_, reader)?.Dispose();
 
     (int Channels, float[]? Samples) Read()
     {
-        var reader = new ClipReader(file);
+        var reader = new ClipReader(file_);
         if (reader.Length > ShortSeconds * Mixer.Rate)
         {
             TakeBack(reader);

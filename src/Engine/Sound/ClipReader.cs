@@ -7,66 +7,66 @@ namespace Engine;
 /// <summary>Decodes a sound file from its beginning on, at the mixer's rate whatever the file's own is.</summary>
 sealed class ClipReader : IDisposable
 {
-    readonly StreamDecoder file;
+    readonly StreamDecoder file_;
 
     // Frames of the file from beginning to end.
-    readonly long total;
+    readonly long total_;
 
     // Frames of the file still to come. The decoder would go on with its last ones fading.
-    long left;
+    long left_;
 
     // Two frames must be read before anything lies between them.
     const double Beginning = 2;
 
     // Frames of the file for each one of the mixer's.
-    readonly double step;
+    readonly double step_;
 
     // The two frames read last, and the place between them from which the next one is taken.
-    readonly float[] last, next;
-    double place = Beginning;
+    readonly float[] last_, next_;
+    double place_ = Beginning;
 
     /// <summary>Throws <see cref="InvalidDataException"/> for bytes that are no Ogg Vorbis file.</summary>
     public ClipReader(byte[] bytes)
     {
         try
         {
-            file = new StreamDecoder(new OggPackets(bytes));
+            file_ = new StreamDecoder(new OggPackets(bytes));
         }
         catch (Exception error) when (error is ArgumentException or InvalidOperationException or EndOfStreamException)
         {
             throw new InvalidDataException("not a sound file", error);
         }
-        left = total = file.TotalSamples;
-        step = (double)file.SampleRate / Mixer.Rate;
-        last = new float[Channels];
-        next = new float[Channels];
+        left_ = total_ = file_.TotalSamples;
+        step_ = (double)file_.SampleRate / Mixer.Rate;
+        last_ = new float[Channels];
+        next_ = new float[Channels];
     }
 
-    public int Channels => file.Channels;
+    public int Channels => file_.Channels;
 
     /// <summary>Frames from beginning to end.</summary>
-    public long Length => (long)(total / step);
+    public long Length => (long)(total_ / step_);
 
     public void Rewind()
     {
-        if (left == total) return;
-        file.SeekTo(0);
-        left = total;
-        place = Beginning;
+        if (left_ == total_) return;
+        file_.SeekTo(0);
+        left_ = total_;
+        place_ = Beginning;
     }
 
     /// <summary>Reads the next frames and answers how many there were: fewer only at the end.</summary>
     public int Read(float[] samples, int frames)
     {
-        if (step == 1) return ReadFile(samples, frames);
-        for (var frame = 0; frame < frames; frame++, place += step)
+        if (step_ == 1) return ReadFile(samples, frames);
+        for (var frame = 0; frame < frames; frame++, place_ += step_)
         {
-            for (; place >= 1; place--)
+            for (; place_ >= 1; place_--)
             {
-                next.CopyTo(last, 0);
-                if (ReadFile(next, 1) == 0) return frame;
+                next_.CopyTo(last_, 0);
+                if (ReadFile(next_, 1) == 0) return frame;
             }
-            for (var i = 0; i < Channels; i++) samples[frame * Channels + i] = float.Lerp(last[i], next[i], (float)place);
+            for (var i = 0; i < Channels; i++) samples[frame * Channels + i] = float.Lerp(last_[i], next_[i], (float)place_);
         }
         return frames;
     }
@@ -74,11 +74,11 @@ sealed class ClipReader : IDisposable
     int ReadFile(float[] samples, int frames)
     {
         var done = 0;
-        for (int read = 1, wanted = (int)Math.Min(frames, left) * Channels; read > 0 && done < wanted; done += read)
-            read = file.Read(samples, done, wanted - done);
-        left -= done / Channels;
+        for (int read = 1, wanted = (int)Math.Min(frames, left_) * Channels; read > 0 && done < wanted; done += read)
+            read = file_.Read(samples, done, wanted - done);
+        left_ -= done / Channels;
         return done / Channels;
     }
 
-    public void Dispose() => file.Dispose();
+    public void Dispose() => file_.Dispose();
 }

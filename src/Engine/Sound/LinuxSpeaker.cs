@@ -18,14 +18,14 @@ sealed unsafe class LinuxSpeaker : IDisposable
     const int Part = 441, Waiting = 8 * Part;
     const int SearchPause = 1000;
 
-    readonly string title;
-    readonly float[] samples = new float[2 * Part];
-    volatile bool closed;
+    readonly string title_;
+    readonly float[] samples_ = new float[2 * Part];
+    volatile bool closed_;
 
     /// <summary>Plays what <see cref="Mixer"/> mixes; the title stands in the system's volume control.</summary>
     public LinuxSpeaker(string title)
     {
-        this.title = title;
+        title_ = title;
         // A server that is slow or hangs costs the sound, not the game.
         new Thread(Run) { IsBackground = true, Name = "sound" }.Start();
     }
@@ -34,7 +34,7 @@ sealed unsafe class LinuxSpeaker : IDisposable
     public volatile string? Trouble;
 
     /// <summary>Falls silent after the running part, without waiting for it.</summary>
-    public void Dispose() => closed = true;
+    public void Dispose() => closed_ = true;
 
     void Run()
     {
@@ -50,13 +50,13 @@ sealed unsafe class LinuxSpeaker : IDisposable
             play = PlayToCard;
         }
         // What has played and went away may come back: a server that starts again, a headset.
-        for (; !closed; Thread.Sleep(SearchPause)) play();
+        for (; !closed_; Thread.Sleep(SearchPause)) play();
     }
 
     void Next()
     {
-        if (Mixer.Paused) Array.Clear(samples);
-        else Mixer.Mix(samples);
+        if (Mixer.Paused) Array.Clear(samples_);
+        else Mixer.Mix(samples_);
     }
 
     /// <summary>Plays until it is closed or the server goes away. Answers what is missing for it, or null.</summary>
@@ -67,10 +67,10 @@ sealed unsafe class LinuxSpeaker : IDisposable
         if (!NativeLibrary.TryLoad(PulseLibrary, out _)) return PulseLibrary;
         var format = new PulseFormat(Float32, Mixer.Rate, 2);
         var buffer = new PulseBuffer(Any, Waiting * 2 * sizeof(float), Any, Any, Any);
-        var stream = pa_simple_new(null, title, Playback, null, title, format, 0, buffer, out _);
+        var stream = pa_simple_new(null, title_, Playback, null, title_, format, 0, buffer, out _);
         if (stream == 0) return "a sound server";
         do Next();
-        while (!closed && pa_simple_write(stream, samples, (nuint)samples.Length * sizeof(float), out _) >= 0);
+        while (!closed_ && pa_simple_write(stream, samples_, (nuint)samples_.Length * sizeof(float), out _) >= 0);
         pa_simple_free(stream);
         return null;
     }
@@ -85,10 +85,10 @@ sealed unsafe class LinuxSpeaker : IDisposable
         if (snd_pcm_open(out var card, "default", Playback, 0) < 0) return "a sound card";
         const uint Microseconds = (uint)(Waiting * 1_000_000L / Mixer.Rate);
         var ready = snd_pcm_set_params(card, Float32, Interleaved, 2, Mixer.Rate, 1, Microseconds) >= 0;
-        for (var state = 0; ready && !closed && state >= 0;)
+        for (var state = 0; ready && !closed_ && state >= 0;)
         {
             Next();
-            state = (int)snd_pcm_writei(card, samples, Part);
+            state = (int)snd_pcm_writei(card, samples_, Part);
             if (state < 0) state = snd_pcm_recover(card, state, 1);
         }
         snd_pcm_close(card);

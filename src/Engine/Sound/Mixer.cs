@@ -13,71 +13,71 @@ public static unsafe class Mixer
     /// <summary>Samples a second.</summary>
     internal const int Rate = 44100;
 
-    static readonly List<Voice> voices = [];
-    static SDL_AudioStream* device;
-    static LinuxSpeaker? speaker;
-    static string? trouble;
-    static float[] buffer = new float[8192];
-    static bool paused;
+    static readonly List<Voice> Voices = [];
+    static SDL_AudioStream* device_;
+    static LinuxSpeaker? speaker_;
+    static string? trouble_;
+    static float[] buffer_ = new float[8192];
+    static bool paused_;
 
     internal static readonly Lock Access = new();
 
     /// <summary>True while nobody should hear anything: the voices stand still.</summary>
     public static bool Paused
     {
-        get => paused;
+        get => paused_;
         internal set
         {
-            if (paused == value) return;
-            paused = value;
-            if (device == null) return;
-            if (value) SDL3.SDL_PauseAudioStreamDevice(device);
-            else SDL3.SDL_ResumeAudioStreamDevice(device);
+            if (paused_ == value) return;
+            paused_ = value;
+            if (device_ == null) return;
+            if (value) SDL3.SDL_PauseAudioStreamDevice(device_);
+            else SDL3.SDL_ResumeAudioStreamDevice(device_);
         }
     }
 
     /// <summary>Why this machine plays nothing, in a few technical words; null while it does, or is meant to be silent.</summary>
-    public static string? Trouble => speaker?.Trouble ?? trouble;
+    public static string? Trouble => speaker_?.Trouble ?? trouble_;
 
     internal static void Open(string title, bool silent)
     {
-        paused = false;
-        trouble = null;
+        paused_ = false;
+        trouble_ = null;
         if (silent) return;
         // Whoever names one of SDL's drivers gets it, such as "dummy".
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("SDL_AUDIO_DRIVER") == null)
         {
-            speaker = new LinuxSpeaker(title);
+            speaker_ = new LinuxSpeaker(title);
             return;
         }
         var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = Rate };
         if (SDL3.SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO))
-            device = SDL3.SDL_OpenAudioDeviceStream((SDL_AudioDeviceID)0xFFFFFFFFu, &format, &Feed, 0);
-        if (device != null)
+            device_ = SDL3.SDL_OpenAudioDeviceStream((SDL_AudioDeviceID)0xFFFFFFFFu, &format, &Feed, 0);
+        if (device_ != null)
         {
-            SDL3.SDL_ResumeAudioStreamDevice(device);
+            SDL3.SDL_ResumeAudioStreamDevice(device_);
             return;
         }
-        trouble = SDL3.SDL_GetError();
-        EngineLog.Warning("no sound: " + trouble);
+        trouble_ = SDL3.SDL_GetError();
+        EngineLog.Warning("no sound: " + trouble_);
     }
 
     internal static void Close()
     {
-        speaker?.Dispose();
-        speaker = null;
-        if (device != null) SDL3.SDL_DestroyAudioStream(device);
-        device = null;
+        speaker_?.Dispose();
+        speaker_ = null;
+        if (device_ != null) SDL3.SDL_DestroyAudioStream(device_);
+        device_ = null;
     }
 
     internal static void Add(Voice voice)
     {
-        lock (Access) voices.Add(voice);
+        lock (Access) Voices.Add(voice);
     }
 
     internal static void Remove(Voice voice)
     {
-        lock (Access) voices.Remove(voice);
+        lock (Access) Voices.Remove(voice);
     }
 
     /// <summary>The next samples, interleaved stereo. The device calls it; tests may in its place.</summary>
@@ -86,7 +86,7 @@ public static unsafe class Mixer
         output.Clear();
         lock (Access)
         {
-            foreach (var voice in voices)
+            foreach (var voice in Voices)
             {
                 try
                 {
@@ -107,8 +107,8 @@ public static unsafe class Mixer
     static void Feed(nint user, SDL_AudioStream* stream, int wanted, int total)
     {
         var samples = wanted / sizeof(float) & ~1;
-        if (buffer.Length < samples) buffer = new float[samples];
-        Mix(buffer.AsSpan(0, samples));
-        fixed (float* data = buffer) SDL3.SDL_PutAudioStreamData(stream, (nint)data, samples * sizeof(float));
+        if (buffer_.Length < samples) buffer_ = new float[samples];
+        Mix(buffer_.AsSpan(0, samples));
+        fixed (float* data = buffer_) SDL3.SDL_PutAudioStreamData(stream, (nint)data, samples * sizeof(float));
     }
 }

@@ -16,36 +16,36 @@ sealed class OggPackets : IPacketProvider, IDisposable
     // Those before the sound: the format, the comments and the tables.
     const int HeaderPackets = 3;
 
-    readonly byte[] bytes;
-    ContainerReader pages;
-    IPacketProvider packets;
+    readonly byte[] bytes_;
+    ContainerReader pages_;
+    IPacketProvider packets_;
 
     public OggPackets(byte[] bytes)
     {
-        this.bytes = bytes;
-        (pages, packets) = Open(bytes);
+        bytes_ = bytes;
+        (pages_, packets_) = Open(bytes);
     }
 
     public bool CanSeek => true;
 
-    public int StreamSerial => packets.StreamSerial;
+    public int StreamSerial => packets_.StreamSerial;
 
-    public IPacket GetNextPacket() => packets.GetNextPacket();
+    public IPacket GetNextPacket() => packets_.GetNextPacket();
 
-    public IPacket PeekNextPacket() => packets.PeekNextPacket();
+    public IPacket PeekNextPacket() => packets_.PeekNextPacket();
 
-    public long GetGranuleCount() => packets.GetGranuleCount();
+    public long GetGranuleCount() => packets_.GetGranuleCount();
 
     public long SeekTo(long granulePos, int preRoll, GetPacketGranuleCount getPacketGranuleCount)
     {
         ArgumentOutOfRangeException.ThrowIfNotEqual(granulePos, 0);
-        pages.Dispose();
-        (pages, packets) = Open(bytes);
-        for (var i = 0; i < HeaderPackets; i++) packets.GetNextPacket().Done();
+        pages_.Dispose();
+        (pages_, packets_) = Open(bytes_);
+        for (var i = 0; i < HeaderPackets; i++) packets_.GetNextPacket().Done();
         return 0;
     }
 
-    public void Dispose() => pages.Dispose();
+    public void Dispose() => pages_.Dispose();
 
     static (ContainerReader, IPacketProvider) Open(byte[] bytes)
     {

@@ -5,45 +5,45 @@ namespace Engine;
 /// <summary>A clip on its way from a place of its own. The mixer's lock guards all but its making.</summary>
 sealed class Playback : IDisposable
 {
-    readonly Clip clip;
-    readonly ClipReader? stream;
-    int position;
+    readonly Clip clip_;
+    readonly ClipReader? stream_;
+    int position_;
 
     /// <summary>Waits until the clip is read, and may open a reader: not for the mixer's thread, nor under its lock.</summary>
     public Playback(Clip clip)
     {
-        this.clip = clip;
-        if (clip.Samples == null) stream = clip.Lend();
+        clip_ = clip;
+        if (clip.Samples == null) stream_ = clip.Lend();
     }
 
-    public int Channels => clip.Channels;
+    public int Channels => clip_.Channels;
 
-    public bool IsAtBeginning => position == 0;
+    public bool IsAtBeginning => position_ == 0;
 
     public void Rewind()
     {
-        position = 0;
-        stream?.Rewind();
+        position_ = 0;
+        stream_?.Rewind();
     }
 
     /// <summary>Reads the next frames, into the buffer where they have to be decoded. There are fewer only at the end.</summary>
     public ReadOnlySpan<float> Next(int frames, ref float[] buffer, out int got)
     {
-        if (clip.Samples is { } samples)
+        if (clip_.Samples is { } samples)
         {
-            got = Math.Min(frames, samples.Length / Channels - position);
-            var part = samples.AsSpan(position * Channels, got * Channels);
-            position += got;
+            got = Math.Min(frames, samples.Length / Channels - position_);
+            var part = samples.AsSpan(position_ * Channels, got * Channels);
+            position_ += got;
             return part;
         }
         if (buffer.Length < frames * Channels) buffer = new float[frames * Channels];
-        got = stream!.Read(buffer, frames);
-        position += got;
+        got = stream_!.Read(buffer, frames);
+        position_ += got;
         return buffer;
     }
 
     public void Dispose()
     {
-        if (stream != null) clip.TakeBack(stream);
+        if (stream_ != null) clip_.TakeBack(stream_);
     }
 }

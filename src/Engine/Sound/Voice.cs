@@ -11,36 +11,36 @@ public sealed class Voice : IDisposable
 {
     const int FadeFrames = 256, FarewellFrames = Mixer.Rate * 2 / 5;
 
-    Clip? clip;
+    Clip? clip_;
 
     // Made when the clip is played, and gone when it left as a loop.
-    Playback? playback;
-    float[] decoded = new float[4096];
-    float gain = 1;
+    Playback? playback_;
+    float[] decoded_ = new float[4096];
+    float gain_ = 1;
 
     // The loop that was stopped last, and how many frames of it are still to be heard.
-    Playback? leaving;
-    float leavingGain;
-    int farewell;
+    Playback? leaving_;
+    float leavingGain_;
+    int farewell_;
 
     // The end of what was cut short, interleaved stereo.
-    readonly float[] tail = new float[FadeFrames * 2];
-    int tailAt = FadeFrames * 2;
+    readonly float[] tail_ = new float[FadeFrames * 2];
+    int tailAt_ = FadeFrames * 2;
 
     public Voice() => Mixer.Add(this);
 
     /// <summary>What it plays; a new clip stops the old one.</summary>
     public Clip? Clip
     {
-        get => clip;
+        get => clip_;
         set
         {
             lock (Mixer.Access)
             {
                 FadeOut();
-                playback?.Dispose();
-                playback = null;
-                clip = value;
+                playback_?.Dispose();
+                playback_ = null;
+                clip_ = value;
                 IsPlaying = false;
             }
         }
@@ -55,13 +55,13 @@ public sealed class Voice : IDisposable
 
     public void Play()
     {
-        if (clip == null) return;
+        if (clip_ == null) return;
         // A reader may have to be opened, which the other voices must not hear.
-        var fresh = playback == null ? new Playback(clip) : null;
+        var fresh = playback_ == null ? new Playback(clip_) : null;
         lock (Mixer.Access)
         {
-            playback ??= fresh;
-            if (!IsPlaying) gain = Volume;
+            playback_ ??= fresh;
+            if (!IsPlaying) gain_ = Volume;
             IsPlaying = true;
         }
     }
@@ -73,7 +73,7 @@ public sealed class Voice : IDisposable
         {
             FadeOut();
             IsPlaying = false;
-            playback?.Rewind();
+            playback_?.Rewind();
         }
     }
 
@@ -91,42 +91,42 @@ public sealed class Voice : IDisposable
         if (!IsPlaying) return;
         if (!Loop)
         {
-            CutShort(playback!, gain);
+            CutShort(playback_!, gain_);
             return;
         }
         EndFarewell();
-        (leaving, leavingGain, farewell) = (playback, gain, FarewellFrames);
-        playback = null;
+        (leaving_, leavingGain_, farewell_) = (playback_, gain_, FarewellFrames);
+        playback_ = null;
     }
 
     /// <summary>Keeps the next frames for the mixer to add.</summary>
     void CutShort(Playback cut, float level)
     {
-        var left = tail.Length - tailAt;
-        Array.Copy(tail, tailAt, tail, 0, left);
-        Array.Clear(tail, left, tailAt);
-        tailAt = 0;
-        var source = cut.Next(FadeFrames, ref decoded, out var got);
-        for (var i = 0; i < got; i++) Add(tail.AsSpan(i * 2), source, i, cut.Channels, level * (FadeFrames - i) / FadeFrames);
+        var left = tail_.Length - tailAt_;
+        Array.Copy(tail_, tailAt_, tail_, 0, left);
+        Array.Clear(tail_, left, tailAt_);
+        tailAt_ = 0;
+        var source = cut.Next(FadeFrames, ref decoded_, out var got);
+        for (var i = 0; i < got; i++) Add(tail_.AsSpan(i * 2), source, i, cut.Channels, level * (FadeFrames - i) / FadeFrames);
     }
 
     void EndFarewell()
     {
-        if (leaving == null) return;
-        if (farewell > 0) CutShort(leaving, leavingGain * farewell / FarewellFrames);
-        leaving.Dispose();
-        leaving = null;
+        if (leaving_ == null) return;
+        if (farewell_ > 0) CutShort(leaving_, leavingGain_ * farewell_ / FarewellFrames);
+        leaving_.Dispose();
+        leaving_ = null;
     }
 
     /// <summary>Adds this voice to interleaved stereo samples. Called by the mixer with the lock held.</summary>
     internal void MixInto(Span<float> output)
     {
-        for (var i = 0; i < output.Length && tailAt < tail.Length;) output[i++] += tail[tailAt++];
-        if (leaving != null) MixFarewell(output);
+        for (var i = 0; i < output.Length && tailAt_ < tail_.Length;) output[i++] += tail_[tailAt_++];
+        if (leaving_ != null) MixFarewell(output);
         if (!IsPlaying) return;
         for (var done = 0; done < output.Length;)
         {
-            var source = Next(playback!, (output.Length - done) / 2, Loop, out var got);
+            var source = Next(playback_!, (output.Length - done) / 2, Loop, out var got);
             if (got == 0)
             {
                 IsPlaying = false;
@@ -134,22 +134,22 @@ public sealed class Voice : IDisposable
             }
             for (var i = 0; i < got; i++, done += 2)
             {
-                gain += Math.Clamp(Volume - gain, -1f / FadeFrames, 1f / FadeFrames);
-                Add(output[done..], source, i, playback!.Channels, gain);
+                gain_ += Math.Clamp(Volume - gain_, -1f / FadeFrames, 1f / FadeFrames);
+                Add(output[done..], source, i, playback_!.Channels, gain_);
             }
         }
     }
 
     void MixFarewell(Span<float> output)
     {
-        for (var done = 0; done < output.Length && farewell > 0;)
+        for (var done = 0; done < output.Length && farewell_ > 0;)
         {
-            var source = Next(leaving!, Math.Min((output.Length - done) / 2, farewell), true, out var got);
-            if (got == 0) farewell = 0;
-            for (var i = 0; i < got; i++, done += 2, farewell--)
-                Add(output[done..], source, i, leaving!.Channels, leavingGain * farewell / FarewellFrames);
+            var source = Next(leaving_!, Math.Min((output.Length - done) / 2, farewell_), true, out var got);
+            if (got == 0) farewell_ = 0;
+            for (var i = 0; i < got; i++, done += 2, farewell_--)
+                Add(output[done..], source, i, leaving_!.Channels, leavingGain_ * farewell_ / FarewellFrames);
         }
-        if (farewell == 0) EndFarewell();
+        if (farewell_ == 0) EndFarewell();
     }
 
     /// <summary>The next frames of a clip, which goes back to its beginning at its end: at once if it loops, or else after an
@@ -157,10 +157,10 @@ public sealed class Voice : IDisposable
     ReadOnlySpan<float> Next(Playback from, int frames, bool loops, out int got)
     {
         var wasAtBeginning = from.IsAtBeginning;
-        var source = from.Next(frames, ref decoded, out got);
+        var source = from.Next(frames, ref decoded_, out got);
         if (got > 0) return source;
         from.Rewind();
-        return loops && !wasAtBeginning ? from.Next(frames, ref decoded, out got) : source;
+        return loops && !wasAtBeginning ? from.Next(frames, ref decoded_, out got) : source;
     }
 
     static void Add(Span<float> frame, ReadOnlySpan<float> source, int index, int channels, float level)
@@ -173,7 +173,7 @@ public sealed class Voice : IDisposable
     internal void Break()
     {
         IsPlaying = false;
-        farewell = 0;
+        farewell_ = 0;
         EndFarewell();
     }
 
@@ -183,7 +183,7 @@ public sealed class Voice : IDisposable
         Clip = null;
         lock (Mixer.Access)
         {
-            farewell = 0;
+            farewell_ = 0;
             EndFarewell();
         }
     }

@@ -14,9 +14,9 @@ static class GlyphPages
     const int PageSize = 1024;
     const int MostPages = 16;
 
-    static readonly List<Texture> pages = [];
-    static int rowX, rowY, rowHeight;
-    static bool full;
+    static readonly List<Texture> Pages = [];
+    static int rowX_, rowY_, rowHeight_;
+    static bool full_;
 
     /// <param name="scaleX">Below 1 it narrows the glyph.</param>
     /// <param name="stroke">Added around the outline, in em.</param>
@@ -59,43 +59,43 @@ static class GlyphPages
     static Glyph Place(SKBitmap bitmap, int left, int top)
     {
         int width = bitmap.Width, height = bitmap.Height;
-        if (rowX + width + 1 > PageSize)
+        if (rowX_ + width + 1 > PageSize)
         {
-            rowX = 0;
-            rowY += rowHeight + 1;
-            rowHeight = 0;
+            rowX_ = 0;
+            rowY_ += rowHeight_ + 1;
+            rowHeight_ = 0;
         }
-        if (pages.Count == 0 || rowY + height + 1 > PageSize)
+        if (Pages.Count == 0 || rowY_ + height + 1 > PageSize)
         {
-            if (pages.Count >= MostPages) full = true;
-            pages.Add(new Texture(PageSize, PageSize, PixelFormat.Alpha8));
-            rowX = rowY = rowHeight = 0;
+            if (Pages.Count >= MostPages) full_ = true;
+            Pages.Add(new Texture(PageSize, PageSize, PixelFormat.Alpha8));
+            rowX_ = rowY_ = rowHeight_ = 0;
         }
-        var page = pages[^1];
+        var page = Pages[^1];
         var pixels = page.Pixels!;
         var source = bitmap.GetPixelSpan();
         // Rows of a texture run upwards.
         for (var y = 0; y < height; y++)
-            source.Slice(y * bitmap.RowBytes, width).CopyTo(pixels.AsSpan((rowY + height - 1 - y) * PageSize + rowX));
-        page.ApplyUnseen(rowX, rowY, width, height);
-        var glyph = new Glyph(page, left, top, width, height, (float)rowX / PageSize, (float)(rowY + height) / PageSize,
-            (float)(rowX + width) / PageSize, (float)rowY / PageSize);
-        rowX += width + 1;
-        rowHeight = Math.Max(rowHeight, height);
+            source.Slice(y * bitmap.RowBytes, width).CopyTo(pixels.AsSpan((rowY_ + height - 1 - y) * PageSize + rowX_));
+        page.ApplyUnseen(rowX_, rowY_, width, height);
+        var glyph = new Glyph(page, left, top, width, height, (float)rowX_ / PageSize, (float)(rowY_ + height) / PageSize,
+            (float)(rowX_ + width) / PageSize, (float)rowY_ / PageSize);
+        rowX_ += width + 1;
+        rowHeight_ = Math.Max(rowHeight_, height);
         return glyph;
     }
 
     /// <summary>Between two frames: starts anew once the pages have grown past their number.</summary>
     public static void Tidy()
     {
-        if (full) TextFace.ForgetGlyphs();
+        if (full_) TextFace.ForgetGlyphs();
     }
 
     public static void Clear()
     {
-        foreach (var page in pages) page.Dispose();
-        pages.Clear();
-        rowX = rowY = rowHeight = 0;
-        full = false;
+        foreach (var page in Pages) page.Dispose();
+        Pages.Clear();
+        rowX_ = rowY_ = rowHeight_ = 0;
+        full_ = false;
     }
 }

@@ -48,16 +48,16 @@ public sealed class TextFace
             Measuring.GetGlyph(character) != 0 && (character > char.MaxValue || !Without.Contains((char)character));
     }
 
-    readonly List<Part> parts;
-    readonly Dictionary<int, Character> characters = [];
-    readonly Dictionary<GlyphKey, Glyph> glyphs = [];
+    readonly List<Part> parts_;
+    readonly Dictionary<int, Character> characters_ = [];
+    readonly Dictionary<GlyphKey, Glyph> glyphs_ = [];
 
-    static readonly List<WeakReference<TextFace>> all = [];
+    static readonly List<WeakReference<TextFace>> All = [];
 
     TextFace(List<Part> parts)
     {
-        this.parts = parts;
-        lock (all) all.Add(new WeakReference<TextFace>(this));
+        parts_ = parts;
+        lock (All) All.Add(new WeakReference<TextFace>(this));
     }
 
     /// <summary>A face from font files. Throws for a file that is no font.</summary>
@@ -99,23 +99,23 @@ public sealed class TextFace
 
     Character Find(int character)
     {
-        lock (characters)
+        lock (characters_)
         {
-            if (characters.TryGetValue(character, out var found)) return found;
+            if (characters_.TryGetValue(character, out var found)) return found;
             var part = PartFor(character);
             found = new Character(part, WidthOf(part, character));
-            characters.Add(character, found);
+            characters_.Add(character, found);
             return found;
         }
     }
 
     Part PartFor(int character)
     {
-        foreach (var part in parts)
+        foreach (var part in parts_)
             if (part.Serves(character)) return part;
-        if (SKFontManager.Default.MatchCharacter(character) is not { } face) return parts[0];
+        if (SKFontManager.Default.MatchCharacter(character) is not { } face) return parts_[0];
         var machine = new Part(face, 0, "");
-        parts.Add(machine);
+        parts_.Add(machine);
         return machine;
     }
 
@@ -167,13 +167,13 @@ public sealed class TextFace
 
     void Put(GlyphKey key, float x, float baseline, uint rgba)
     {
-        if (!glyphs.TryGetValue(key, out var glyph))
+        if (!glyphs_.TryGetValue(key, out var glyph))
         {
             var part = Find(key.Character).Part;
             var width = (float)key.Sixteenths / FullWidth;
             var stroke = part.Stroke + ((key.Style & TextStyle.Bold) != 0 ? BoldExtra : 0) + (1 - width) * NarrowExtra;
             glyph = GlyphPages.Draw(part.Face, key.Character, key.Size, width, (key.Style & TextStyle.Italic) != 0, stroke);
-            glyphs.Add(key, glyph);
+            glyphs_.Add(key, glyph);
         }
         if (glyph.Page == null) return;
 
@@ -189,11 +189,11 @@ public sealed class TextFace
     /// <summary>Drops every drawn glyph: the pages are full or the window is gone.</summary>
     internal static void ForgetGlyphs()
     {
-        lock (all)
+        lock (All)
         {
-            all.RemoveAll(reference => !reference.TryGetTarget(out _));
-            foreach (var reference in all)
-                if (reference.TryGetTarget(out var face)) face.glyphs.Clear();
+            All.RemoveAll(reference => !reference.TryGetTarget(out _));
+            foreach (var reference in All)
+                if (reference.TryGetTarget(out var face)) face.glyphs_.Clear();
         }
         GlyphPages.Clear();
     }

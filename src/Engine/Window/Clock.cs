@@ -22,34 +22,34 @@ public interface IClock
 /// </summary>
 public sealed class SystemClock : IClock
 {
-    readonly Thread main = Thread.CurrentThread;
+    readonly Thread main_ = Thread.CurrentThread;
 
     // The system's timer may overshoot by this much.
     const double Slack = 1.2;
 
-    readonly Lock reading = new();
-    readonly long started = Stopwatch.GetTimestamp();
+    readonly Lock reading_ = new();
+    readonly long started_ = Stopwatch.GetTimestamp();
 
     // How far the system's time is ahead of the program's running time; grows when the clock is put forward, or went on while
     // the machine slept.
-    long ahead = long.MinValue;
+    long ahead_ = long.MinValue;
 
     public long Now
     {
         get
         {
-            lock (reading)
+            lock (reading_)
             {
-                var running = (long)Stopwatch.GetElapsedTime(started).TotalMilliseconds;
-                ahead = Math.Max(ahead, DateTimeOffset.UtcNow.ToUnixTimeMilliseconds() - running);
-                return running + ahead;
+                var running = (long)Stopwatch.GetElapsedTime(started_).TotalMilliseconds;
+                ahead_ = Math.Max(ahead_, DateTimeOffset.UtcNow.ToUnixTimeMilliseconds() - running);
+                return running + ahead_;
             }
         }
     }
 
     public void Sleep(int milliseconds, WaitHandle? wake = null)
     {
-        var exact = Thread.CurrentThread == main;
+        var exact = Thread.CurrentThread == main_;
         var start = Stopwatch.GetTimestamp();
         var coarse = !exact ? milliseconds : milliseconds > 2 * Slack ? (int)(milliseconds - Slack) : 0;
         if (wake == null) Thread.Sleep(coarse);
@@ -66,18 +66,18 @@ public sealed class HandClock(long start = 1_700_000_000_000) : IClock
 {
     const int StandstillMilliseconds = 200;
 
-    readonly Thread main = Thread.CurrentThread;
-    long now = start;
+    readonly Thread main_ = Thread.CurrentThread;
+    long now_ = start;
 
-    public long Now => Interlocked.Read(ref now);
+    public long Now => Interlocked.Read(ref now_);
 
     /// <summary>Turns the clock on.</summary>
-    public void Advance(int milliseconds) => Interlocked.Add(ref now, Math.Max(0, milliseconds));
+    public void Advance(int milliseconds) => Interlocked.Add(ref now_, Math.Max(0, milliseconds));
 
     public void Sleep(int milliseconds, WaitHandle? wake = null)
     {
         if (wake?.WaitOne(0) == true) return;
-        if (Thread.CurrentThread == main)
+        if (Thread.CurrentThread == main_)
         {
             Advance(milliseconds);
             Thread.Yield();

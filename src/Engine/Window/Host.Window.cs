@@ -9,18 +9,18 @@ public static unsafe partial class Host
     /// <summary>Asks for another window size; it holds once the window system has followed.</summary>
     public static void SetSize(int width, int height)
     {
-        var density = SDL3.SDL_GetWindowPixelDensity(window);
-        SDL3.SDL_SetWindowSize(window, (int)(width / density), (int)(height / density));
+        var density = SDL3.SDL_GetWindowPixelDensity(window_);
+        SDL3.SDL_SetWindowSize(window_, (int)(width / density), (int)(height / density));
         UpdateSize();
     }
 
     public static bool Fullscreen
     {
-        get => window != null && (SDL3.SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
-        set => SDL3.SDL_SetWindowFullscreen(window, value);
+        get => window_ != null && (SDL3.SDL_GetWindowFlags(window_) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        set => SDL3.SDL_SetWindowFullscreen(window_, value);
     }
 
-    public static void SetTitle(string title) => SDL3.SDL_SetWindowTitle(window, title);
+    public static void SetTitle(string title) => SDL3.SDL_SetWindowTitle(window_, title);
 
     /// <summary>The picture that stands for the window in title bar and task bar, from a PNG file.</summary>
     public static void SetIcon(byte[] png)
@@ -31,7 +31,7 @@ public static unsafe partial class Host
             var surface = SDL3.SDL_CreateSurfaceFrom(
                 icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, (nint)pixels, icon.Width * 4);
             SDL3.SDL_FlipSurface(surface, SDL_FlipMode.SDL_FLIP_VERTICAL);
-            SDL3.SDL_SetWindowIcon(window, surface);
+            SDL3.SDL_SetWindowIcon(window_, surface);
             SDL3.SDL_DestroySurface(surface);
         }
     }
@@ -51,7 +51,7 @@ public static unsafe partial class Host
     /// <summary>Lets the system's input method write; its candidate window stays beside this area (from the top left).</summary>
     public static void StartTextInput(Area area)
     {
-        var density = SDL3.SDL_GetWindowPixelDensity(window);
+        var density = SDL3.SDL_GetWindowPixelDensity(window_);
         var rectangle = new SDL_Rect
         {
             x = (int)(area.X / density),
@@ -59,16 +59,16 @@ public static unsafe partial class Host
             w = (int)(area.Width / density),
             h = (int)(area.Height / density),
         };
-        SDL3.SDL_SetTextInputArea(window, &rectangle, 0);
-        SDL3.SDL_StartTextInput(window);
+        SDL3.SDL_SetTextInputArea(window_, &rectangle, 0);
+        SDL3.SDL_StartTextInput(window_);
     }
 
-    public static void StopTextInput() => SDL3.SDL_StopTextInput(window);
+    public static void StopTextInput() => SDL3.SDL_StopTextInput(window_);
 
     static void UpdateSize()
     {
         int width, height;
-        SDL3.SDL_GetWindowSizeInPixels(window, &width, &height);
+        SDL3.SDL_GetWindowSizeInPixels(window_, &width, &height);
         // A window that is put away may have no size.
         if (Gpu.HasWindow && (width <= 0 || height <= 0 || (width == Width && height == Height))) return;
         Width = Math.Max(1, width);
@@ -85,7 +85,7 @@ public static unsafe partial class Host
 
     static void Read(ref SDL_Event e)
     {
-        var density = SDL3.SDL_GetWindowPixelDensity(window);
+        var density = SDL3.SDL_GetWindowPixelDensity(window_);
         switch ((SDL_EventType)e.type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:
@@ -151,17 +151,17 @@ public static unsafe partial class Host
 
     static void SetFocus(bool next)
     {
-        if (focused == next) return;
-        focused = next;
+        if (focused_ == next) return;
+        focused_ = next;
         if (!next) Input.Interrupt();
-        Mixer.Paused = !next || hidden;
+        Mixer.Paused = !next || hidden_;
         ForEach(next ? static c => c.HostFocused(true) : static c => c.HostFocused(false));
     }
 
     static void SetHidden(bool next)
     {
-        if (hidden == next) return;
-        hidden = next;
+        if (hidden_ == next) return;
+        hidden_ = next;
         Mixer.Paused = next;
         ForEach(next ? static c => c.HostPaused(true) : static c => c.HostPaused(false));
     }

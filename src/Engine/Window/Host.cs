@@ -33,14 +33,14 @@ public static unsafe partial class Host
 {
     const int HiddenFrame = 250;
 
-    static readonly List<Component> components = [];
-    static readonly List<Component> starting = [];
-    static readonly List<Camera> cameras = [];
-    static SDL_Window* window;
-    static SDL_GLContextState* context;
-    static long frameStarted, lastFixedStep;
-    static bool focused, hidden;
-    static GuiEvent guiEvent;
+    static readonly List<Component> Components = [];
+    static readonly List<Component> Starting = [];
+    static readonly List<Camera> Cameras = [];
+    static SDL_Window* window_;
+    static SDL_GLContextState* context_;
+    static long frameStarted_, lastFixedStep_;
+    static bool focused_, hidden_;
+    static GuiEvent guiEvent_;
 
     /// <summary>The program's time and waiting; replaced by scripts and tests.</summary>
     public static IClock Clock { get; set; } = new SystemClock();
@@ -76,7 +76,7 @@ public static unsafe partial class Host
     /// <summary>Opens the window. Throws <see cref="HostException"/> when this machine has no display that serves.</summary>
     public static void Open(HostOptions options)
     {
-        if (window != null) throw new InvalidOperationException("the window is open");
+        if (window_ != null) throw new InvalidOperationException("the window is open");
         Device.KeepFreedMemory();
         SDL3.SDL_SetHint("SDL_TOUCH_MOUSE_EVENTS", "0");
         SDL3.SDL_SetHint("SDL_MOUSE_TOUCH_EVENTS", "0");
@@ -105,13 +105,13 @@ public static unsafe partial class Host
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
         var driver = SDL3.SDL_GetCurrentVideoDriver() ?? "none";
         var (width, height) = options.Width > 0 ? (options.Width, options.Height) : FirstSize();
-        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+        const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
             | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        window = SDL3.SDL_CreateWindow(options.Title, width, height, flags);
-        if (window == null) Fail($"The display driver \"{driver}\" opens no window: ");
-        context = SDL3.SDL_GL_CreateContext(window);
-        if (context == null) Fail($"The display driver \"{driver}\" offers no OpenGL 3.3: ");
-        SDL3.SDL_SetWindowMinimumSize(window, options.MinimumWidth, options.MinimumHeight);
+        window_ = SDL3.SDL_CreateWindow(options.Title, width, height, Flags);
+        if (window_ == null) Fail($"The display driver \"{driver}\" opens no window: ");
+        context_ = SDL3.SDL_GL_CreateContext(window_);
+        if (context_ == null) Fail($"The display driver \"{driver}\" offers no OpenGL 3.3: ");
+        SDL3.SDL_SetWindowMinimumSize(window_, options.MinimumWidth, options.MinimumHeight);
         SDL3.SDL_GL_SetSwapInterval(0);
         string version;
         try
@@ -124,12 +124,12 @@ public static unsafe partial class Host
             throw;
         }
         EngineLog.Info($"display {driver}, OpenGL {version}");
-        IsQuitting = hidden = focused = false;
+        IsQuitting = hidden_ = focused_ = false;
         Frames = 0;
         UpdateSize();
         Gpu.Clear(unchecked((int)0xFF000000));
         Mixer.Open(options.Title, options.Silent);
-        frameStarted = lastFixedStep = Clock.Now;
+        frameStarted_ = lastFixedStep_ = Clock.Now;
     }
 
     static IEnumerable<string> Drivers()
@@ -160,24 +160,24 @@ public static unsafe partial class Host
     /// <summary>Adds a component: it is created at once and started before its first frame.</summary>
     public static void Add(Component component)
     {
-        components.Add(component);
-        starting.Add(component);
+        Components.Add(component);
+        Starting.Add(component);
         Guard(component, static c => c.HostCreated());
     }
 
     public static void Remove(Component component)
     {
-        components.Remove(component);
-        starting.Remove(component);
+        Components.Remove(component);
+        Starting.Remove(component);
     }
 
     internal static void Add(Camera camera)
     {
-        var at = cameras.FindIndex(other => other.Order > camera.Order);
-        cameras.Insert(at < 0 ? cameras.Count : at, camera);
+        var at = Cameras.FindIndex(other => other.Order > camera.Order);
+        Cameras.Insert(at < 0 ? Cameras.Count : at, camera);
     }
 
-    internal static void Remove(Camera camera) => cameras.Remove(camera);
+    internal static void Remove(Camera camera) => Cameras.Remove(camera);
 
     /// <summary>Asked when the player closes the window, between frames; false keeps it open. Under an open dialog nobody is asked, so
     /// closing it again always ends the program.</summary>
@@ -197,7 +197,7 @@ public static unsafe partial class Host
     public static void Quit()
     {
         IsQuitting = true;
-        foreach (var component in components.ToArray()) Guard(component, static c => c.HostQuitting());
+        foreach (var component in Components.ToArray()) Guard(component, static c => c.HostQuitting());
         Close();
     }
 
@@ -206,15 +206,15 @@ public static unsafe partial class Host
     {
         Scenes.Scene.Clear();
         Mixer.Close();
-        components.Clear();
-        starting.Clear();
-        cameras.Clear();
+        Components.Clear();
+        Starting.Clear();
+        Cameras.Clear();
         Input.Interrupt();
         Gpu.Close();
-        if (context != null) SDL3.SDL_GL_DestroyContext(context);
-        if (window != null) SDL3.SDL_DestroyWindow(window);
-        context = null;
-        window = null;
+        if (context_ != null) SDL3.SDL_GL_DestroyContext(context_);
+        if (window_ != null) SDL3.SDL_DestroyWindow(window_);
+        context_ = null;
+        window_ = null;
         SDL3.SDL_Quit();
     }
 
@@ -222,19 +222,19 @@ public static unsafe partial class Host
     public static void Frame()
     {
         BeginFrame();
-        for (var i = 0; i < starting.Count; i++) Guard(starting[i], static c => c.HostStarted());
-        starting.Clear();
+        for (var i = 0; i < Starting.Count; i++) Guard(Starting[i], static c => c.HostStarted());
+        Starting.Clear();
 
-        for (; frameStarted - lastFixedStep >= FixedStep; lastFixedStep += FixedStep)
+        for (; frameStarted_ - lastFixedStep_ >= FixedStep; lastFixedStep_ += FixedStep)
         {
             // After a long stop one step is enough.
-            if (frameStarted - lastFixedStep > 10 * FixedStep) lastFixedStep = frameStarted - FixedStep;
+            if (frameStarted_ - lastFixedStep_ > 10 * FixedStep) lastFixedStep_ = frameStarted_ - FixedStep;
             ForEach(static c => c.HostFixedStep());
         }
         ForEach(static c => c.HostUpdate());
         ForEach(static c => c.HostLateUpdate());
         if (IsQuitting) return;
-        if (hidden)
+        if (hidden_)
         {
             // Nobody sees a drawing. The updates go on slowly, since a worker that saves may be waiting for one.
             Thread.Sleep(HiddenFrame);
@@ -254,13 +254,13 @@ public static unsafe partial class Host
 
     static void RenderCameras()
     {
-        for (var i = 0; i < cameras.Count; i++) cameras[i].RenderInFrame();
+        for (var i = 0; i < Cameras.Count; i++) Cameras[i].RenderInFrame();
     }
 
     static void Gui(GuiEvent kind)
     {
-        guiEvent = kind;
-        ForEach(static c => c.HostGui(guiEvent));
+        guiEvent_ = kind;
+        ForEach(static c => c.HostGui(guiEvent_));
     }
 
     /// <summary>
@@ -279,7 +279,7 @@ public static unsafe partial class Host
             while (!modal.Finished && !IsQuitting)
             {
                 BeginFrame();
-                if (hidden) Thread.Sleep(HiddenFrame);
+                if (hidden_) Thread.Sleep(HiddenFrame);
                 modal.Update();
                 Gpu.SetTarget(null);
                 Gpu.Group(null);
@@ -300,7 +300,7 @@ public static unsafe partial class Host
             behind.Dispose();
             Gpu.SetTarget(targetBefore.IsDisposed ? null : targetBefore);
             Gpu.ResetMatrix();
-            frameStarted = Clock.Now;
+            frameStarted_ = Clock.Now;
         }
     }
 
@@ -326,8 +326,8 @@ public static unsafe partial class Host
     static void BeginFrame()
     {
         var now = Clock.Now;
-        FrameSeconds = Math.Clamp((now - frameStarted) / 1000f, 0.001f, 1f);
-        frameStarted = now;
+        FrameSeconds = Math.Clamp((now - frameStarted_) / 1000f, 0.001f, 1f);
+        frameStarted_ = now;
         Frames++;
         Input.Begin();
         ReadEvents();
@@ -341,17 +341,17 @@ public static unsafe partial class Host
         if (!Gpu.DropsDraws)
         {
             Gpu.Present(Width, Height);
-            SDL3.SDL_GL_SwapWindow(window);
+            SDL3.SDL_GL_SwapWindow(window_);
         }
 
         GlyphPages.Tidy();
-        var left = 1000 / Math.Max(1, FrameRate) - (Clock.Now - frameStarted);
+        var left = 1000 / Math.Max(1, FrameRate) - (Clock.Now - frameStarted_);
         if (left > 0) Clock.Sleep((int)left);
     }
 
     static void ForEach(Action<Component> call)
     {
-        for (var i = 0; i < components.Count; i++) Guard(components[i], call);
+        for (var i = 0; i < Components.Count; i++) Guard(Components[i], call);
     }
 
     static void Guard(Component component, Action<Component> call)

@@ -19,7 +19,7 @@ public partial class ResourceMgr
     /// <summary>The folder for a bundle that the server has not listed; asking for it fails there, in the usual way.</summary>
     private const string UnknownFolder = "error999";
 
-    private readonly Dictionary<string, (int CacheId, string Folder)> _builds = [];
+    private readonly Dictionary<string, (int CacheId, string Folder)> builds_ = [];
     private readonly HashSet<string> _mLocalResList = [];
     private readonly List<string> _mStrategyResList = [];
     private bool _mVersionLoaded, _mStrategyLoaded, _mLocalLevelLoaded;
@@ -44,22 +44,22 @@ public partial class ResourceMgr
     {
         if (bundle is BUND_VERSION or BUND_DOWNLOAD or BUND_LOCAL_LEVEL)
             return "";
-        return _builds.TryGetValue(bundle, out (int CacheId, string Folder) build) ? build.Folder + "/" : UnknownFolder;
+        return builds_.TryGetValue(bundle, out (int CacheId, string Folder) build) ? build.Folder + "/" : UnknownFolder;
     }
 
     /// <summary>-1 for a bundle that is not listed.</summary>
     public int GetCacheID(string bundle) =>
-        _builds.TryGetValue(bundle, out (int CacheId, string Folder) build) ? build.CacheId : NotCached;
+        builds_.TryGetValue(bundle, out (int CacheId, string Folder) build) ? build.CacheId : NotCached;
 
     /// <summary>Lines of name, tag and build time between "$". A wrong line fails with <see cref="FormatException"/>; those
     /// before it stay.</summary>
     public void ParseVersionData(TextResource list)
     {
-        _builds.Clear();
+        builds_.Clear();
         foreach (string line in Lines(list))
         {
             if (line.Split('$') is not [string name, string tag, string built, ..] || !long.TryParse(built, out long time)
-                || !_builds.TryAdd(name, (unchecked((int)(time - FirstBuildTime)), built + "_" + tag)))
+                || !builds_.TryAdd(name, (unchecked((int)(time - FirstBuildTime)), built + "_" + tag)))
                 throw new FormatException("Wrong line in the bundles' versions: " + line);
         }
     }

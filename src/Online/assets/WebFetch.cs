@@ -12,11 +12,11 @@ public sealed class WebFetch : IDisposable
     /// <summary>Only the end is 1, so that nobody takes the last byte for it.</summary>
     private const float AlmostDone = 0.99f;
 
-    private readonly string? _cacheFile;
-    private IHttpRequest? _request;
-    private (string? Error, byte[] Bytes) _result = (null, []);
-    private Bundle? _bundle;
-    private bool _triedBundle;
+    private readonly string? cacheFile_;
+    private IHttpRequest? request_;
+    private (string? Error, byte[] Bytes) result_ = (null, []);
+    private Bundle? bundle_;
+    private bool triedBundle_;
 
     public WebFetch(string url)
         : this(url, null)
@@ -25,13 +25,13 @@ public sealed class WebFetch : IDisposable
 
     private WebFetch(string url, string? cacheFile)
     {
-        (Url, _cacheFile) = (url, cacheFile);
+        (Url, cacheFile_) = (url, cacheFile);
         if (File.Exists(cacheFile) && ReadFile(cacheFile) is (null, _) cached)
-            _result = cached;
+            result_ = cached;
         else if (!url.StartsWith("file://", StringComparison.OrdinalIgnoreCase))
-            _request = IHttpTransport.Current.Start(url, null);
+            request_ = IHttpTransport.Current.Start(url, null);
         else
-            _result = Uri.TryCreate(url, UriKind.Absolute, out Uri? file) ? ReadFile(file.LocalPath) : ("not a file: " + url, []);
+            result_ = Uri.TryCreate(url, UriKind.Absolute, out Uri? file) ? ReadFile(file.LocalPath) : ("not a file: " + url, []);
     }
 
     /// <summary>Whether downloads may be kept on this machine at all.</summary>
@@ -43,20 +43,20 @@ public sealed class WebFetch : IDisposable
     {
         get
         {
-            if (_request is { IsDone: true })
-                Finish(_request.Error is "" ? (null, _request.Body) : (_request.Error, []));
-            return _request is null;
+            if (request_ is { IsDone: true })
+                Finish(request_.Error is "" ? (null, request_.Body) : (request_.Error, []));
+            return request_ is null;
         }
     }
 
     /// <summary>From 0 to exactly 1, also when it fails.</summary>
-    public float Progress => IsDone ? 1 : Math.Min(_request!.Progress, AlmostDone);
+    public float Progress => IsDone ? 1 : Math.Min(request_!.Progress, AlmostDone);
 
     /// <summary>Why it failed; null while it runs and when it succeeded.</summary>
-    public string? Error => IsDone ? _result.Error : null;
+    public string? Error => IsDone ? result_.Error : null;
 
     /// <summary>Empty until it has succeeded.</summary>
-    public byte[] Bytes => IsDone ? _result.Bytes : [];
+    public byte[] Bytes => IsDone ? result_.Bytes : [];
 
     public string Text => Encoding.UTF8.GetString(Bytes);
 
@@ -65,9 +65,9 @@ public sealed class WebFetch : IDisposable
     {
         get
         {
-            if (!_triedBundle && IsDone && Error is null)
-                (_triedBundle, _bundle) = (true, OpenBundle());
-            return _bundle;
+            if (!triedBundle_ && IsDone && Error is null)
+                (triedBundle_, bundle_) = (true, OpenBundle());
+            return bundle_;
         }
     }
 
@@ -111,8 +111,8 @@ public sealed class WebFetch : IDisposable
 
     private void Finish((string? Error, byte[] Bytes) result)
     {
-        _request?.Dispose();
-        (_request, _result) = (null, result);
+        request_?.Dispose();
+        (request_, result_) = (null, result);
         if (result.Error is null)
             ChangeCache(file => Engine.AtomicFile.Write(file, result.Bytes));
     }
@@ -137,8 +137,8 @@ public sealed class WebFetch : IDisposable
     {
         try
         {
-            if (_cacheFile is not null)
-                change(_cacheFile);
+            if (cacheFile_ is not null)
+                change(cacheFile_);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

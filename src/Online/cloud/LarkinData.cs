@@ -9,7 +9,7 @@ public partial class LarkinData
     private static readonly Lazy<LarkinData> Shared = new();
 
     /// <summary>One for each request that the server has not answered, which it does in their order.</summary>
-    private static readonly Queue<byte[]> _uploads = [];
+    private static readonly Queue<byte[]> Uploads = [];
 
     /// <summary>There as long as an upload waits.</summary>
     private static ISubscriber? serverAllowSaveToOss;
@@ -29,7 +29,7 @@ public partial class LarkinData
     /// <summary>Asks the server for leave; the content goes once that has come.</summary>
     public static void SaveDataToOss(byte[] content, string scordWholeName, long gold, string gameDate, string fileName)
     {
-        _uploads.Enqueue(content);
+        Uploads.Enqueue(content);
         serverAllowSaveToOss ??=
             EventManager.Subscribe(EventManager.Key(NetReceiverPublisher.NAME, NetReceiverPublisher.SERVER_ALLOW_PUT_TO_OSS));
         serverAllowSaveToOss.Handler = values =>
@@ -73,8 +73,8 @@ public partial class LarkinData
     /// <summary>The content that the server's next answer is about; null when none waits.</summary>
     internal static byte[]? TakeOldestUpload()
     {
-        _uploads.TryDequeue(out byte[]? content);
-        if (_uploads.Count == 0)
+        Uploads.TryDequeue(out byte[]? content);
+        if (Uploads.Count == 0)
         {
             serverAllowSaveToOss?.Unsubscribe();
             serverAllowSaveToOss = null;
@@ -85,7 +85,7 @@ public partial class LarkinData
     /// <summary>Drops those whose requests were lost with a connection, or each would go up under the next one's name.</summary>
     internal static void KeepNewestUploads(int count)
     {
-        while (_uploads.Count > count)
+        while (Uploads.Count > count)
         {
             TakeOldestUpload();
             Debug.LogWarning("A save did not reach the cloud: its request was lost with the connection.");
@@ -94,7 +94,7 @@ public partial class LarkinData
 
     internal static void Forget()
     {
-        _uploads.Clear();
+        Uploads.Clear();
         serverAllowSaveToOss = null;
     }
 }

@@ -18,9 +18,9 @@ public class LarkinForZuzezo
     /// <summary>The marker's value once the import is done; an edition with newer saves takes another.</summary>
     public static int banhaogaojizhanghaoNum = 20;
 
-    private static LarkinForZuzezo? _instance;
+    private static LarkinForZuzezo? instance_;
 
-    public static LarkinForZuzezo GetInstance() => _instance ??= new LarkinForZuzezo();
+    public static LarkinForZuzezo GetInstance() => instance_ ??= new LarkinForZuzezo();
 
     /// <summary>Starts with the game, before there are records. Unless it gets through, the next start tries again.</summary>
     public IEnumerator FirstTimeCopyStorage()

@@ -20,8 +20,8 @@ public static class SendMailHelper
 
     private const int Port = 25;
 
-    private static (string Name, int Port)? _server;
-    private static NetworkCredential? _credentials;
+    private static (string Name, int Port)? server_;
+    private static NetworkCredential? credentials_;
 
     private static DeveloperSettings Accounts => Settings.Current.Online.Developer;
 
@@ -29,16 +29,16 @@ public static class SendMailHelper
     public static void SetMailSender(string address, string password, string displayName)
     {
         SetSmtpClient(Array.Find(Accounts.MailServers, known => address.Contains(known.Suffix))?.Server ?? "", Port);
-        _credentials = new NetworkCredential(address, password);
+        credentials_ = new NetworkCredential(address, password);
     }
 
-    public static void SetSmtpClient(string server, int port) => _server = (server, port);
+    public static void SetSmtpClient(string server, int port) => server_ = (server, port);
 
     /// <summary>Fails as <see cref="ComposeMailMsg"/> does; whatever goes wrong after that is logged.</summary>
     public static void SendMail(string subject, string body, string sender, IList<string> to, IList<string>? copies,
         IList<string>? attachments)
     {
-        if (_server is not { } server)
+        if (server_ is not { } server)
         {
             Debug.LogWarning();
             return;
@@ -100,7 +100,7 @@ public static class SendMailHelper
         SendMail("TestMailSubject", "TestMailContent", Accounts.TestSender, [Accounts.FeedbackAddress], null, null);
     }
 
-    internal static void Forget() => (_server, _credentials) = (null, null);
+    internal static void Forget() => (server_, credentials_) = (null, null);
 
     /// <summary>Each mail has a client of its own. One that is used again keeps its connection, and with it the last sender's
     /// server and login, whatever it is told.</summary>
@@ -108,7 +108,7 @@ public static class SendMailHelper
     {
         var client = new SmtpClient(server, port)
         {
-            Credentials = _credentials,
+            Credentials = credentials_,
             EnableSsl = true,
             Timeout = SmtpClientTimeout,
             DeliveryMethod = SmtpDeliveryMethod.Network,

@@ -9,7 +9,7 @@ namespace qvm;
 public sealed class FieldReader(CodedInputStream input) : Fields
 {
     /// <summary>The header of the field that waits to be read; 0 once it has been taken.</summary>
-    private uint _tag;
+    private uint tag_;
 
     /// <summary>Reads to the end, into a message or a new one. A malformed body fails with <see cref="InvalidDataException"/>.
     /// </summary>
@@ -18,10 +18,10 @@ public sealed class FieldReader(CodedInputStream input) : Fields
         message ??= new T();
         try
         {
-            while ((_tag = input.ReadTag()) != 0)
+            while ((tag_ = input.ReadTag()) != 0)
             {
                 walk(message, this);
-                if (_tag != 0)
+                if (tag_ != 0)
                     Skip();
             }
         }
@@ -54,19 +54,19 @@ public sealed class FieldReader(CodedInputStream input) : Fields
 
     private bool Takes(int number, WireType type)
     {
-        if (GetTagFieldNumber(_tag) != number)
+        if (GetTagFieldNumber(tag_) != number)
             return false;
-        if (GetTagWireType(_tag) != type)
-            throw new InvalidDataException($"Field {number} came as {GetTagWireType(_tag)}, not as {type}.");
-        _tag = 0;
+        if (GetTagWireType(tag_) != type)
+            throw new InvalidDataException($"Field {number} came as {GetTagWireType(tag_)}, not as {type}.");
+        tag_ = 0;
         return true;
     }
 
     private void Skip()
     {
         // The library would pass over these in silence.
-        if (GetTagWireType(_tag) > WireType.Fixed32)
-            throw new InvalidDataException($"Field {GetTagFieldNumber(_tag)} has no known wire type.");
+        if (GetTagWireType(tag_) > WireType.Fixed32)
+            throw new InvalidDataException($"Field {GetTagFieldNumber(tag_)} has no known wire type.");
         input.SkipLastField();
     }
 }

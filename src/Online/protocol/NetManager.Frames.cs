@@ -17,11 +17,11 @@ public abstract partial class NetManager
     protected readonly List<Packet> m_pendingSendQueue = [];
 
     private readonly Dictionary<PacketOpcode, RevCallBack> revCallBackDic = [];
-    private byte[] _header = [];
-    private MemoryStream _body = new();
+    private byte[] header_ = [];
+    private MemoryStream body_ = new();
 
     /// <summary>When the running step began to read, by the machine's own clock.</summary>
-    private long _readingSince;
+    private long readingSince_;
 
     /// <summary>How long one step waits, all told, for the rest of frames that have begun. The game stands still meanwhile.
     /// </summary>
@@ -60,9 +60,9 @@ public abstract partial class NetManager
         return count;
     }
 
-    public void StartReceiveIE() => _header = new byte[FrameHeader.Size];
+    public void StartReceiveIE() => header_ = new byte[FrameHeader.Size];
 
-    public void StartSendIE() => _body = new MemoryStream();
+    public void StartSendIE() => body_ = new MemoryStream();
 
     /// <summary>Reads one frame, if one has begun.</summary>
     public void StartReceive() => Guarded(static net => net.Receive(1));
@@ -120,16 +120,16 @@ public abstract partial class NetManager
 
     private void Receive(int mostFrames)
     {
-        _readingSince = Stopwatch.GetTimestamp();
+        readingSince_ = Stopwatch.GetTimestamp();
         for (int i = 0; i < mostFrames && IsOpen && m_socket!.Poll(1, SelectMode.SelectRead) && BeCanGetNextMessage(); i++)
             ReceiveFrame();
     }
 
     private void ReceiveFrame()
     {
-        ForceReadByte(_header);
-        OnDecrypt(_header);
-        var header = FrameHeader.Read(_header);
+        ForceReadByte(header_);
+        OnDecrypt(header_);
+        var header = FrameHeader.Read(header_);
         if (!header.IsBelievable)
         {
             // Nobody knows where the next frame begins, and the cipher may be out of step.
@@ -158,7 +158,7 @@ public abstract partial class NetManager
                 throw new EndOfStreamException(
                     $"ForceReadByte 1024 Close this socket! Current Length need read<{buffer.Length}> has been read<{offset}>");
             }
-            TimeSpan left = Patience - Stopwatch.GetElapsedTime(_readingSince);
+            TimeSpan left = Patience - Stopwatch.GetElapsedTime(readingSince_);
             if (!m_socket!.Poll(left > TimeSpan.Zero ? left : TimeSpan.Zero, SelectMode.SelectRead))
                 throw new EndOfStreamException("The server stopped inside a frame.");
             int count = m_socket.Receive(buffer.AsSpan(offset));
@@ -179,13 +179,13 @@ public abstract partial class NetManager
             return false;
         }
 
-        _body.SetLength(0);
-        new MySerialize1().Encode(packet.m_object!, _body);
-        byte[] frame = new FrameHeader(packet.m_packetType, (int)_body.Length).MakeFrame();
+        body_.SetLength(0);
+        new MySerialize1().Encode(packet.m_object!, body_);
+        byte[] frame = new FrameHeader(packet.m_packetType, (int)body_.Length).MakeFrame();
         OnEncrypt(frame);
         if (packet.m_packetType == PacketOpcode.C2GS_LOGIN_GAME_SERVER_REQ)
             Debug.Log("[NetManager]: Prepare send the login packet 3");
-        _body.GetBuffer().AsSpan(0, (int)_body.Length).CopyTo(frame.AsSpan(FrameHeader.Size));
+        body_.GetBuffer().AsSpan(0, (int)body_.Length).CopyTo(frame.AsSpan(FrameHeader.Size));
         if (m_socket!.Send(frame) < frame.Length)
             throw new EndOfStreamException("The server takes no more.");
         if (packet.m_packetType == PacketOpcode.C2GS_RECONNECT_REQ)

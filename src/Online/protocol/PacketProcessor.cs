@@ -24,19 +24,19 @@ public class PacketProcessorMgr
 /// <summary>Takes the packets of one module. It begins as the only entry of a manager of its own.</summary>
 public abstract class PacketProcessor : IDisposable
 {
-    private readonly PacketProcessorMgr _manager = new();
+    private readonly PacketProcessorMgr manager_ = new();
 
     protected PacketProcessor(PacketModule module)
     {
         Module = module;
-        _manager.AddPacketProcessor(this);
+        manager_.AddPacketProcessor(this);
     }
 
     public PacketModule Module { get; }
 
     public abstract void ProcessPacket(Packet packet);
 
-    public void Dispose() => _manager.RemovePacketProcessor(this);
+    public void Dispose() => manager_.RemovePacketProcessor(this);
 }
 
 /// <summary>Accepts the packets of the login module and drops them.</summary>

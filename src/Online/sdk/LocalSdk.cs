@@ -28,18 +28,18 @@ public sealed class LocalSdk : Behaviour
         "_QX_ShareOnWechat", "_QX_SendPhoneCode", "_DoCallAD",
     ];
 
-    private readonly ConcurrentQueue<Action> _answers = [];
-    private readonly Queue<string> _reports = [];
-    private readonly List<string> _offered = [];
+    private readonly ConcurrentQueue<Action> answers_ = [];
+    private readonly Queue<string> reports_ = [];
+    private readonly List<string> offered_ = [];
 
     /// <summary>Transfers run one after the other, so that an older save never overtakes a newer one.</summary>
-    private Task _transfers = Task.CompletedTask;
+    private Task transfers_ = Task.CompletedTask;
 
-    private float? _lastLogin;
-    private bool _wasLoggedIn;
+    private float? lastLogin_;
+    private bool wasLoggedIn_;
 
     /// <summary>The latest reports, each as its method and its text. They go nowhere else.</summary>
-    public IReadOnlyCollection<string> Reports => _reports;
+    public IReadOnlyCollection<string> Reports => reports_;
 
     /// <summary>What the gateway says; by default it lets everybody in.</summary>
     internal string? Gateway { get; set; }
@@ -68,20 +68,20 @@ public sealed class LocalSdk : Behaviour
 
     protected override void OnUpdate()
     {
-        while (_answers.TryDequeue(out Action? answer))
+        while (answers_.TryDequeue(out Action? answer))
             answer();
         WatchSession();
     }
 
     protected override void OnDestroyed()
     {
-        _offered.ForEach(method => DesktopSystem.Activity.Operations.Remove(method));
-        _transfers.Wait();
+        offered_.ForEach(method => DesktopSystem.Activity.Operations.Remove(method));
+        transfers_.Wait();
     }
 
     private void Offer(string method, Action<object?[]> operation)
     {
-        _offered.Add(method);
+        offered_.Add(method);
         DesktopSystem.Activity.Operations[method] = args =>
         {
             operation(args);
@@ -91,7 +91,7 @@ public sealed class LocalSdk : Behaviour
 
     /// <summary>From any thread.</summary>
     private void Answer(string callback, string text = "") =>
-        _answers.Enqueue(() => Globals.Instance.MQXReceiver.Owner.Send(callback, text));
+        answers_.Enqueue(() => Globals.Instance.MQXReceiver.Owner.Send(callback, text));
 
     private void Introduce()
     {
@@ -105,7 +105,7 @@ public sealed class LocalSdk : Behaviour
         Answer("QX_InitFinished");
         Answer("SetChannelIDLong", LongChannel);
         Answer("QX_SetServerListURLStr", Gateway ?? $"host={GameDefines.ServerListURL}|status=1");
-        _answers.Enqueue(LogIn);
+        answers_.Enqueue(LogIn);
         StartRoutine(AskForOptions());
     }
 
@@ -119,7 +119,7 @@ public sealed class LocalSdk : Behaviour
             Debug.LogWarning("The gateway lets nobody in: " + ThirdPartyPlatform.QXLoginWarningStr);
             return;
         }
-        _lastLogin = Scene.RealTime;
+        lastLogin_ = Scene.RealTime;
         string token = InstallationSecret.GuestToken;
         string guest = "guest" + Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes(token)), 0, 10);
         Answer("QX_Login", JsonSerializer.Serialize(new
@@ -139,12 +139,12 @@ public sealed class LocalSdk : Behaviour
 
     private void WatchSession()
     {
-        if (_lastLogin is not { } last)
+        if (lastLogin_ is not { } last)
             return;
         // A login that has come through makes up for the failures on its way.
-        if (GameDefines.loginFinish && !_wasLoggedIn)
+        if (GameDefines.loginFinish && !wasLoggedIn_)
             Globals.Instance.Is_NextFlagRestart = false;
-        _wasLoggedIn = GameDefines.loginFinish;
+        wasLoggedIn_ = GameDefines.loginFinish;
         if (!Globals.Instance.Is_NextFlagRestart || Scene.RealTime - last < SecondsBetweenLogins)
             return;
         Globals.Instance.Is_NextFlagRestart = false;
@@ -153,9 +153,9 @@ public sealed class LocalSdk : Behaviour
 
     private void Note(string report)
     {
-        if (_reports.Count == KeptReports)
-            _reports.Dequeue();
-        _reports.Enqueue(report);
+        if (reports_.Count == KeptReports)
+            reports_.Dequeue();
+        reports_.Enqueue(report);
     }
 
     /// <summary>"seconds@title@message", shown if the game still runs then.</summary>
@@ -172,7 +172,7 @@ public sealed class LocalSdk : Behaviour
     {
         var stored = new StoredObject(Edition.StorageFolder,
             (string)args[0]!, (string)args[1]!, (string)args[2]!, (string)args[3]!, (string)args[4]!);
-        _transfers = _transfers.ContinueWith(_ =>
+        transfers_ = transfers_.ContinueWith(_ =>
         {
             try
             {

@@ -11,7 +11,7 @@ public static class Debug
 
     private const string FileName = "/phone_log.txt";
 
-    private static readonly object _access = new();
+    private static readonly object Access = new();
     private static readonly Dictionary<LogLevel, bool> _logLevelEnabled = [];
     private static readonly List<ILogOutputListener> _logOutputListeners = [];
     private static StreamWriter? sm_logFileWriteStream;
@@ -22,7 +22,7 @@ public static class Debug
     /// <summary>Enables all levels and opens the file. The first message of a run does this by itself.</summary>
     public static void Initialize()
     {
-        lock (_access)
+        lock (Access)
         {
             if (_initialized)
                 return;
@@ -50,21 +50,21 @@ public static class Debug
     public static void Release()
     {
         UnregisterAllLogOutputListener();
-        lock (_access)
+        lock (Access)
             CloseFile();
     }
 
     public static void EnableLogLevel(LogLevel level, bool enable)
     {
         Initialize();
-        lock (_access)
+        lock (Access)
             _logLevelEnabled[level] = enable;
     }
 
     public static bool IsLogLevelEnabled(LogLevel level)
     {
         Initialize();
-        lock (_access)
+        lock (Access)
             return _logLevelEnabled[level];
     }
 
@@ -106,7 +106,7 @@ public static class Debug
 
     public static void RegisterLogOutputListener(ILogOutputListener listener)
     {
-        lock (_access)
+        lock (Access)
         {
             if (_logOutputListeners.Contains(listener))
                 return;
@@ -118,7 +118,7 @@ public static class Debug
 
     public static void UnregisterLogOutputListener(ILogOutputListener listener)
     {
-        lock (_access)
+        lock (Access)
         {
             if (_logOutputListeners.Remove(listener) && _logOutputListeners.Count == 0)
                 Engine.EngineLog.Written -= Tell;
@@ -127,7 +127,7 @@ public static class Debug
 
     public static void UnregisterAllLogOutputListener()
     {
-        lock (_access)
+        lock (Access)
         {
             _logOutputListeners.Clear();
             Engine.EngineLog.Written -= Tell;
@@ -138,7 +138,7 @@ public static class Debug
     internal static void Forget()
     {
         Release();
-        lock (_access)
+        lock (Access)
             _initialized = false;
     }
 
@@ -170,7 +170,7 @@ public static class Debug
         if (level < LogLevel.Error)
             return;
 
-        lock (_access)
+        lock (Access)
         {
             try
             {
@@ -200,7 +200,7 @@ public static class Debug
     private static void Tell(string text, string kind)
     {
         ILogOutputListener[] listeners;
-        lock (_access)
+        lock (Access)
             listeners = [.. _logOutputListeners];
         foreach (ILogOutputListener listener in listeners)
             listener.OnLog(text, Environment.StackTrace, kind);

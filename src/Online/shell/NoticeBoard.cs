@@ -13,23 +13,23 @@ public sealed class NoticeBoard : Singleton<NoticeBoard>
     /// <summary>A server must not keep the player from the game.</summary>
     private const int MostNotices = 8;
 
-    private readonly Queue<NoticeInfo> _notices = [];
+    private readonly Queue<NoticeInfo> notices_ = [];
 
     /// <summary>Those that have not been begun.</summary>
-    public IReadOnlyCollection<NoticeInfo> Waiting => _notices;
+    public IReadOnlyCollection<NoticeInfo> Waiting => notices_;
 
     /// <summary>A new board replaces the old one.</summary>
     public void Post(IEnumerable<NoticeInfo> notices)
     {
-        _notices.Clear();
+        notices_.Clear();
         foreach (NoticeInfo notice in notices.Where(notice => notice.title.Length + notice.content.Length > 0).Take(MostNotices))
-            _notices.Enqueue(notice);
+            notices_.Enqueue(notice);
     }
 
     /// <summary>Once a frame.</summary>
     public void Update()
     {
-        if (IGame.Current?.ShowNotices(_notices) == true || !ThirdPartyPlatform.NoticeContralLoginServer)
+        if (IGame.Current?.ShowNotices(notices_) == true || !ThirdPartyPlatform.NoticeContralLoginServer)
             return;
         ThirdPartyPlatform.NoticeContralLoginServer = false;
         Globals.Instance.MGSNetManager.ReceiveLoginConfirmGameServer(null);

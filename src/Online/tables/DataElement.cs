@@ -10,14 +10,14 @@ public sealed class DataElement
     /// <summary>Tables can come from the web: a document type could name files, or expand without end.</summary>
     private static readonly XmlReaderSettings Safe = new() { DtdProcessing = DtdProcessing.Prohibit, XmlResolver = null };
 
-    private readonly Dictionary<string, string> _attributes = [];
-    private readonly List<DataElement> _children = [];
+    private readonly Dictionary<string, string> attributes_ = [];
+    private readonly List<DataElement> children_ = [];
 
     private DataElement(string tag) => Tag = tag;
 
     public string Tag { get; }
 
-    public IReadOnlyList<DataElement> Children => _children;
+    public IReadOnlyList<DataElement> Children => children_;
 
     /// <summary>The root of a document; fails with <see cref="XmlException"/> unless all of it is well-formed.</summary>
     public static DataElement Parse(string xml)
@@ -32,18 +32,18 @@ public sealed class DataElement
             var element = new DataElement(reader.Name);
             open.RemoveRange(reader.Depth, open.Count - reader.Depth);
             if (open.Count > 0)
-                open[^1]._children.Add(element);
+                open[^1].children_.Add(element);
             open.Add(element);
             while (reader.MoveToNextAttribute())
-                element._attributes[reader.Name] = reader.Value;
+                element.attributes_[reader.Name] = reader.Value;
         }
         return open[0];
     }
 
     /// <summary>Whether it has this tag and at least one child.</summary>
-    public bool IsTable(string tag) => Tag == tag && _children.Count > 0;
+    public bool IsTable(string tag) => Tag == tag && children_.Count > 0;
 
-    public string? Attribute(string name) => _attributes.GetValueOrDefault(name);
+    public string? Attribute(string name) => attributes_.GetValueOrDefault(name);
 
     /// <summary>An attribute; empty when it is missing.</summary>
     public string Text(string name) => Attribute(name) ?? "";

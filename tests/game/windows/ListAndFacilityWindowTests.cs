@@ -172,20 +172,20 @@ public sealed class ListAndFacilityWindowTests : WindowStage
     public void TheBookOfSpotsSaysWhatCanBeBuiltAndShowsBothAlternativesAgainAndAgain()
     {
         School();
-        const int spot = 0;
-        SenmonKentikuP[spot][3] = FacilityId.Toilet;
-        int[] members = [.. SenmonKentikuP[spot].Select(id => KentikuPointIndex[id])];
+        const int Spot = 0;
+        SenmonKentikuP[Spot][3] = FacilityId.Toilet;
+        int[] members = [.. SenmonKentikuP[Spot].Select(id => KentikuPointIndex[id])];
         foreach ((string states, bool canBeBuilt) in new[] { ("2312", true), ("3321", true), ("3311", false), ("1333", false) })
         {
             for (int i = 0; i < members.Length; i++)
                 KentikuEnabled[members[i]] = (sbyte)(states[i] - '0');
-            Assert.Equal(canBeBuilt, SpotDictionaryWindow.CanBeBuilt(spot));
+            Assert.Equal(canBeBuilt, SpotDictionaryWindow.CanBeBuilt(Spot));
         }
-        SenmonPointList[SenmonPoint[spot]] = 1;
-        Assert.True(SpotDictionaryWindow.CanBeBuilt(spot));
+        SenmonPointList[SenmonPoint[Spot]] = 1;
+        Assert.True(SpotDictionaryWindow.CanBeBuilt(Spot));
 
         Array.Clear(SenmonEnabled);
-        SenmonEnabled[spot] = 1;
+        SenmonEnabled[Spot] = 1;
         Open(SpotDictionaryWindow.Open);
         foreach ((int time, string shown) in new[] { (16, "または"), (25, KentikuName[members[3]]), (45, KentikuName[members[2]]) })
         {

@@ -19,11 +19,11 @@ static class Tables
         MyFormBase.LT("開始");     // the start-up has shown texts by then
         Console.WriteLine($"first build   {Build():0.00} ms");
 
-        const int rounds = 1000;
+        const int Rounds = 1000;
         var sum = 0.0;
-        for (var i = 0; i < rounds; i++)
+        for (var i = 0; i < Rounds; i++)
             sum += Build();
-        Console.WriteLine($"later builds  {sum / rounds:0.000} ms");
+        Console.WriteLine($"later builds  {sum / Rounds:0.000} ms");
         folder.Delete(true);
     }
 

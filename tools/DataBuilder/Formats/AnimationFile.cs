@@ -18,7 +18,7 @@ using System.Text.RegularExpressions;
 /// </code></remarks>
 public static partial class AnimationFile
 {
-    private const int _nothing = -1;
+    private const int Nothing = -1;
 
     public static IReadOnlyList<Animation> Read(string path)
     {
@@ -61,7 +61,7 @@ public static partial class AnimationFile
     private static AnimationKey ReadKey(Match key)
     {
         int Value(string name) => key.Groups[name].Success ? int.Parse(key.Groups[name].Value) : 0;
-        var sheet = key.Groups["sheet"].Success ? Value("sheet") : _nothing;
+        var sheet = key.Groups["sheet"].Success ? Value("sheet") : Nothing;
         return new AnimationKey(Value("frame"), sheet, Value("u"), Value("v"), Value("width"), Value("height"), Value("x"),
             Value("y"), key.Groups["turn"].Value.Contains("mirrored", StringComparison.Ordinal),
             key.Groups["turn"].Value.Contains("upended", StringComparison.Ordinal));

@@ -5,12 +5,12 @@ using System.IO;
 /// <summary>Writes an animation as the game reads it: version 1, all numbers big-endian.</summary>
 public static class SebFile
 {
-    private const int _version = 1;
+    private const int Version = 1;
 
     public static byte[] Write(Animation animation)
     {
         using var file = new MemoryStream();
-        file.WriteByte(unchecked((byte)-_version));
+        file.WriteByte(unchecked((byte)-Version));
         Short(file, animation.Layers.Count);
         Short(file, animation.Frames);
         foreach (var layer in animation.Layers)

@@ -7,7 +7,7 @@ using System.Linq;
 /// <summary>A round brush for large lettering: smooth curves in pixels without soft edges.</summary>
 public sealed class Brush(Canvas canvas, double radius, Colour colour)
 {
-    private const int _stepsBetweenPoints = 60;
+    private const int StepsBetweenPoints = 60;
 
     /// <summary>Letters are so many times wider than they are written, with strokes of the same thickness.</summary>
     public double Widening { get; init; } = 1;
@@ -33,9 +33,9 @@ public sealed class Brush(Canvas canvas, double radius, Colour colour)
     {
         var (from, to) = (points[index], points[index + 1]);
         var (before, after) = (points[Math.Max(0, index - 1)], points[Math.Min(points.Length - 1, index + 2)]);
-        for (var step = 0; step <= _stepsBetweenPoints; step++)
+        for (var step = 0; step <= StepsBetweenPoints; step++)
         {
-            var along = (double)step / _stepsBetweenPoints;
+            var along = (double)step / StepsBetweenPoints;
             if (isStraight || points.Length == 2)
                 Dab(from.X + (to.X - from.X) * along, from.Y + (to.Y - from.Y) * along);
             else

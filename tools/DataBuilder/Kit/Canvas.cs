@@ -7,9 +7,9 @@ using System.Collections.Generic;
 /// and pictures laid over it are blended by their alpha.</summary>
 public sealed class Canvas
 {
-    private readonly Colour[] _pixels;
-    private readonly int _start;
-    private readonly int _stride;
+    private readonly Colour[] pixels_;
+    private readonly int start_;
+    private readonly int stride_;
 
     public Canvas(int width, int height)
         : this(new Colour[width * height], 0, width, width, height)
@@ -18,9 +18,9 @@ public sealed class Canvas
 
     private Canvas(Colour[] pixels, int start, int stride, int width, int height)
     {
-        _pixels = pixels;
-        _start = start;
-        _stride = stride;
+        pixels_ = pixels;
+        start_ = start;
+        stride_ = stride;
         Width = width;
         Height = height;
     }
@@ -32,11 +32,11 @@ public sealed class Canvas
     /// <summary>A pixel; reading outside gives <see cref="Colour.None"/>, writing there does nothing.</summary>
     public Colour this[int x, int y]
     {
-        get => Holds(x, y) ? _pixels[_start + y * _stride + x] : Colour.None;
+        get => Holds(x, y) ? pixels_[start_ + y * stride_ + x] : Colour.None;
         set
         {
             if (Holds(x, y))
-                _pixels[_start + y * _stride + x] = value;
+                pixels_[start_ + y * stride_ + x] = value;
         }
     }
 
@@ -45,7 +45,7 @@ public sealed class Canvas
     {
         if (x < 0 || y < 0 || x + width > Width || y + height > Height)
             throw new ArgumentException($"{x},{y},{width},{height} reaches out of a picture of {Width}x{Height}");
-        return new Canvas(_pixels, _start + y * _stride + x, _stride, width, height);
+        return new Canvas(pixels_, start_ + y * stride_ + x, stride_, width, height);
     }
 
     public Canvas Copy() => new Canvas(Width, Height).Draw(this, 0, 0);

@@ -32,7 +32,7 @@ public readonly record struct Clump(double X, double Y, double RadiusX, double R
 /// <summary>Trees and shrubs: crowns filled with small tufts of leaves, lit from the upper left.</summary>
 public static class Foliage
 {
-    private static readonly string[][] _tufts =
+    private static readonly string[][] Tufts =
     [
         ["..xxx..", ".xLLxx.", "xLLLxxx", "xxLxxxd", ".xxxxdd", "..dddd."],
         [".xxx..", "xLLxx.", "xLLxxx", "xxxxxd", ".xddd."],
@@ -86,7 +86,7 @@ public static class Foliage
         var light = 0.8 * Light(whole, x, y, 0.45, 0.75) + 0.5 * Light(clump, x, y, 0.5, 0.8)
             + Scatter.At(x, y, seed + 2, 100) / 330.0 - 0.15 - leaves.Darkness;
         var step = light > 0.42 ? 3 : light > -0.22 ? 2 : 1;
-        var tuft = _tufts[Scatter.At(x, y, seed + 3, 2)];
+        var tuft = Tufts[Scatter.At(x, y, seed + 3, 2)];
         for (var row = 0; row < tuft.Length; row++)
         {
             for (var column = 0; column < tuft[row].Length; column++)

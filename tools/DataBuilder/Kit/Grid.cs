@@ -12,20 +12,20 @@ public sealed class Grid
     public const int CellWidth = 60;
     public const int CellHeight = 29;
 
-    private readonly Canvas _canvas;
-    private readonly int _originX;
-    private readonly int _originY;
+    private readonly Canvas canvas_;
+    private readonly int originX_;
+    private readonly int originY_;
 
     /// <summary>A grid whose cell (0, 0) has its 60x29 box at the given place of the canvas.</summary>
     public Grid(Canvas canvas, int cellX, int cellY)
     {
-        _canvas = canvas;
-        _originX = cellX + CellUnits - 1;
-        _originY = cellY;
+        canvas_ = canvas;
+        originX_ = cellX + CellUnits - 1;
+        originY_ = cellY;
     }
 
     /// <summary>The pixel of a place, for what stands on it.</summary>
-    public (int X, int Y) At(int a, int b, int height = 0) => (_originX + a - b, _originY + (a + b) / 2 - height);
+    public (int X, int Y) At(int a, int b, int height = 0) => (originX_ + a - b, originY_ + (a + b) / 2 - height);
 
     /// <summary>A rectangle on the ground, or at a height above it.</summary>
     public Grid Floor(int a, int b, int lengthA, int lengthB, Surface surface, int height = 0)
@@ -49,9 +49,9 @@ public sealed class Grid
     public Grid Box(int a, int b, int lengthA, int lengthB, int bottom, int top, Surface lid, Surface left, Surface right)
     {
         // The lower edge of the lid, column by column: the sides hang from it.
-        var firstColumn = _originX + a - (b + lengthB - 1);
-        var corner = _originX + a + lengthA - (b + lengthB) + 1;
-        for (var column = firstColumn; column < _originX + a + lengthA - b + 1; column++)
+        var firstColumn = originX_ + a - (b + lengthB - 1);
+        var corner = originX_ + a + lengthA - (b + lengthB) + 1;
+        for (var column = firstColumn; column < originX_ + a + lengthA - b + 1; column++)
         {
             var edge = LowerEdge(a, b, lengthA, lengthB, column) - top;
             var isLeft = column < corner;
@@ -59,7 +59,7 @@ public sealed class Grid
             {
                 var colour = isLeft ? left[column - firstColumn, down] : right[column - corner, down];
                 if (!colour.IsNone)
-                    _canvas[column, edge + 1 + down] = colour;
+                    canvas_[column, edge + 1 + down] = colour;
             }
         }
 
@@ -69,8 +69,8 @@ public sealed class Grid
     /// <summary>A plane of any lean between its corners, such as a roof. Its surface counts pixels of the canvas.</summary>
     public Grid Face(Surface surface, params (int A, int B, int Height)[] corners)
     {
-        _canvas.Shape(surface, Array.ConvertAll(corners, corner =>
-            (_originX + 1 + corner.A - corner.B, _originY + (corner.A + corner.B) / 2 - corner.Height)));
+        canvas_.Shape(surface, Array.ConvertAll(corners, corner =>
+            (originX_ + 1 + corner.A - corner.B, originY_ + (corner.A + corner.B) / 2 - corner.Height)));
         return this;
     }
 
@@ -78,7 +78,7 @@ public sealed class Grid
     public Grid Ring(double a, double b, double radius, Colour colour)
     {
         // Seen at a slant it is twice as wide as high.
-        var (middleX, middleY) = (_originX + a - b + 1, _originY + (a + b) / 2);
+        var (middleX, middleY) = (originX_ + a - b + 1, originY_ + (a + b) / 2);
         var reach = radius * Math.Sqrt(2);
         bool IsInside(int x, int y) =>
             Math.Pow((x + 0.5 - middleX) / reach, 2) + Math.Pow((y + 0.5 - middleY) / (reach / 2), 2) <= 1;
@@ -87,7 +87,7 @@ public sealed class Grid
             for (var x = (int)(middleX - reach) - 1; x <= middleX + reach; x++)
             {
                 if (IsInside(x, y) && !(IsInside(x - 1, y) && IsInside(x + 1, y) && IsInside(x, y - 1) && IsInside(x, y + 1)))
-                    _canvas[x, y] = colour;
+                    canvas_[x, y] = colour;
             }
         }
 
@@ -98,24 +98,24 @@ public sealed class Grid
     {
         if (colour.IsNone)
             return;
-        var x = _originX + a - b;
-        var y = _originY + (a + b - 1) / 2 - height;
-        _canvas[x, y] = colour;
-        _canvas[x + 1, y] = colour;
+        var x = originX_ + a - b;
+        var y = originY_ + (a + b - 1) / 2 - height;
+        canvas_[x, y] = colour;
+        canvas_[x + 1, y] = colour;
     }
 
     /// <summary>The lowest row that a rectangle on the ground fills in a column.</summary>
     private int LowerEdge(int a, int b, int lengthA, int lengthB, int column)
     {
         var lowest = int.MinValue;
-        foreach (var difference in (ReadOnlySpan<int>)[column - _originX, column - 1 - _originX])
+        foreach (var difference in (ReadOnlySpan<int>)[column - originX_, column - 1 - originX_])
         {
             // The last unit of that difference within the rectangle; a pair of pixels has an odd sum, so an odd difference.
             if ((difference & 1) == 0)
                 continue;
             var lastA = Math.Min(a + lengthA - 1, b + lengthB - 1 + difference);
             if (lastA >= a && lastA - difference >= b)
-                lowest = Math.Max(lowest, _originY + (lastA + lastA - difference - 1) / 2);
+                lowest = Math.Max(lowest, originY_ + (lastA + lastA - difference - 1) / 2);
         }
 
         return lowest;

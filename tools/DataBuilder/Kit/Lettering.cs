@@ -8,7 +8,7 @@ using System.Linq;
 /// strokes.</summary>
 public static class Lettering
 {
-    private static readonly Dictionary<char, string[]> _small = Shapes(
+    private static readonly Dictionary<char, string[]> SmallLetters = Shapes(
         ("ABCDEFGHIJKLM", """
             .x. xx. .xx xx. xxx xxx .xx x.x x ..x x.x x.. x...x
             x.x x.x x.. x.x x.. x.. x.. x.x x ..x x.x x.. xx.xx
@@ -31,7 +31,7 @@ public static class Lettering
             .x. xxx xxx xx. ..x xx. .x. .x. .x. xx. x .. . .xxx
             """));
 
-    private static readonly Dictionary<char, string[]> _bold = Shapes(
+    private static readonly Dictionary<char, string[]> BoldLetters = Shapes(
         ("ABCDEFGHIJKLM", """
             .xxx. xxxx. .xxxx xxxx. xxxxx xxxxx .xxxx xx.xx xx ...xx xx.xx xx... xx...xx
             xx.xx xx.xx xx... xx.xx xx... xx... xx... xx.xx xx ...xx xx.xx xx... xxx.xxx
@@ -61,10 +61,10 @@ public static class Lettering
             """));
 
     /// <summary>Writes a word five rows high, with one empty column between the letters.</summary>
-    public static Canvas Small(string text, Colour colour) => Write(text, colour, _small, 1, 2);
+    public static Canvas Small(string text, Colour colour) => Write(text, colour, SmallLetters, 1, 2);
 
     /// <summary>Writes a word seven rows high in strokes of two pixels.</summary>
-    public static Canvas Bold(string text, Colour colour, int spacing = 1) => Write(text, colour, _bold, spacing, 3);
+    public static Canvas Bold(string text, Colour colour, int spacing = 1) => Write(text, colour, BoldLetters, spacing, 3);
 
     private static Canvas Write(string text, Colour colour, Dictionary<char, string[]> shapes, int spacing, int blank)
     {

@@ -47,7 +47,7 @@ public static class Palette
         Rust0 = new(0xFF6E2C1E), Rust1 = new(0xFFA4482C), Rust2 = new(0xFFD27040),
         Wine0 = new(0xFF5A1A30), Wine1 = new(0xFF922C48);
 
-    private static readonly Colour[][] _ramps =
+    private static readonly Colour[][] Ramps =
     [
         [Wood0, Wood1, Wood2, Wood3, Wood4, Wood5, Cream, Paper],
         [Wood0, Straw, Honey, Butter],
@@ -75,7 +75,7 @@ public static class Palette
         [Skin1, Tan, Fair, Skin3],
     ];
 
-    private static readonly Dictionary<Colour, (Colour[] Ramp, int Step)> _places = _ramps
+    private static readonly Dictionary<Colour, (Colour[] Ramp, int Step)> Places = Ramps
         .SelectMany(ramp => ramp.Select((colour, step) => (colour, ramp, step)))
         .DistinctBy(place => place.colour)
         .ToDictionary(place => place.colour, place => (place.ramp, place.step));
@@ -89,12 +89,12 @@ public static class Palette
     public static string Name(Colour colour) => ByName.First(pair => pair.Value == colour).Key;
 
     /// <summary>The darkest step of a colour's own ramp: the outline of plants and furniture.</summary>
-    public static Colour Outline(Colour colour) => _places.TryGetValue(colour, out var place) ? place.Ramp[0] : Wood0;
+    public static Colour Outline(Colour colour) => Places.TryGetValue(colour, out var place) ? place.Ramp[0] : Wood0;
 
     /// <summary>The colour so many steps lighter, or darker when negative, within its ramp.</summary>
     public static Colour Step(Colour colour, int steps)
     {
-        if (!_places.TryGetValue(colour, out var place))
+        if (!Places.TryGetValue(colour, out var place))
             return colour;
         return place.Ramp[System.Math.Clamp(place.Step + steps, 0, place.Ramp.Length - 1)];
     }

@@ -27,26 +27,26 @@ public sealed record SlopedCell(bool Top, bool Right, bool Bottom, bool Left)
     /// <summary>Rows between two levels.</summary>
     public const int Level = 15;
 
-    private const int _half = 30;
+    private const int Half = 30;
 
     /// <summary>Draws the cell. Its flat box would begin so many rows below the picture's upper edge.</summary>
     public void Draw(Canvas picture, int cellY, SlopeColour colour) => Fill(picture, cellY, (x, y) =>
     {
         var (a, b, facing) = Place(x + 0.5, y + 0.5);
-        return colour((int)Math.Clamp(a * _half, 0, _half - 1), (int)Math.Clamp(b * _half, 0, _half - 1), facing);
+        return colour((int)Math.Clamp(a * Half, 0, Half - 1), (int)Math.Clamp(b * Half, 0, Half - 1), facing);
     });
 
     /// <summary>The same by pixels, which count from the corner of the flat box.</summary>
     public void Fill(Canvas picture, int cellY, Func<int, int, Colour> colour)
     {
-        for (var x = 0; x < 2 * _half; x++)
+        for (var x = 0; x < 2 * Half; x++)
         {
-            var isLeft = x < _half;
-            var along = isLeft ? x : x - _half;
-            var back = isLeft ? (_half - 1 - along) / 2 - Rise(Left, Top, along)
-                : along / 2 - Rise(Right, Top, _half - 1 - along);
-            var front = isLeft ? 14 + along / 2 - Rise(Bottom, Left, _half - 1 - along)
-                : 14 + (_half - 1 - along) / 2 - Rise(Bottom, Right, along);
+            var isLeft = x < Half;
+            var along = isLeft ? x : x - Half;
+            var back = isLeft ? (Half - 1 - along) / 2 - Rise(Left, Top, along)
+                : along / 2 - Rise(Right, Top, Half - 1 - along);
+            var front = isLeft ? 14 + along / 2 - Rise(Bottom, Left, Half - 1 - along)
+                : 14 + (Half - 1 - along) / 2 - Rise(Bottom, Right, along);
             for (var y = back; y <= front; y++)
             {
                 if (colour(x, y) is { IsNone: false } found)
@@ -68,7 +68,7 @@ public sealed record SlopedCell(bool Top, bool Right, bool Bottom, bool Left)
     /// differs from the other three to the opposite one.</summary>
     public (double A, double B, Facing Facing) Place(double x, double y)
     {
-        var difference = (x - _half) / _half;
+        var difference = (x - Half) / Half;
         var (top, right, bottom, left) = (Top ? 1.0 : 0, Right ? 1.0 : 0, Bottom ? 1.0 : 0, Left ? 1.0 : 0);
         var isUprightBend = left == right;
         // Falls along A and along B, on this side of the bend: the ground's height is start + a * alongA + b * alongB.

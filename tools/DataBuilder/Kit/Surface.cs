@@ -7,14 +7,14 @@ using System;
 /// the left end and from the top edge, as in a flat picture. <see cref="Colour.None"/> leaves what lies below.</remarks>
 public readonly struct Surface
 {
-    private readonly Func<int, int, Colour> _colour;
+    private readonly Func<int, int, Colour> colour_;
 
     private Surface(Func<int, int, Colour> colour)
     {
-        _colour = colour;
+        colour_ = colour;
     }
 
-    public Colour this[int x, int y] => _colour(x, y);
+    public Colour this[int x, int y] => colour_(x, y);
 
     public static Surface Of(Func<int, int, Colour> colour) => new(colour);
 

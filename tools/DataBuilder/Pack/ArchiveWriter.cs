@@ -8,12 +8,12 @@ using System.Text;
 /// <summary>Writes a resource archive: a table of named entries, then their bytes. All numbers are big-endian.</summary>
 public static class ArchiveWriter
 {
-    private const int _version = 1;
+    private const int Version = 1;
 
     public static byte[] Write(IReadOnlyCollection<KeyValuePair<string, byte[]>> entries)
     {
         using var file = new MemoryStream();
-        Int(file, _version);
+        Int(file, Version);
         Int(file, entries.Sum(entry => 4 + entry.Value.Length));
         Int(file, entries.Count);
         foreach (var (name, _) in entries)

@@ -10,7 +10,7 @@ using DataBuilder.Tables;
 /// ends its start.</summary>
 public static class GameNumbers
 {
-    private static readonly (string Archive, int[] Sheets, int Animations)[] _needed =
+    private static readonly (string Archive, int[] Sheets, int Animations)[] Needed =
     [
         ("load", [0], 0),
         ("title", [0, 1, 2, 3], 0),
@@ -34,7 +34,7 @@ public static class GameNumbers
     public static void Check(IReadOnlyDictionary<string, SheetTable> tables,
         IReadOnlyDictionary<string, IReadOnlyList<Animation>> animations)
     {
-        foreach (var (archive, sheets, count) in _needed)
+        foreach (var (archive, sheets, count) in Needed)
         {
             var missing = sheets.Except(tables[archive].Sheets.Select(sheet => sheet.Number ?? -1)).ToList();
             if (missing.Count > 0)

@@ -13,10 +13,10 @@ using form;
 /// the size and then runs of a value and a count, row by row. They hold the cells' occupants, tiles and heights.</summary>
 public static class MapLayouts
 {
-    private const int _levelSize = 20;
+    private const int LevelSize = 20;
 
     /// <summary>Surfaces people walk on, by letter: the first tile of the family.</summary>
-    private static readonly Dictionary<char, int> _surfaces = new()
+    private static readonly Dictionary<char, int> Surfaces = new()
     {
         ['='] = 40,
         ['-'] = 60,
@@ -25,7 +25,7 @@ public static class MapLayouts
         ['%'] = 140,
     };
 
-    private static readonly Dictionary<char, int> _freeLooks = new() { ['.'] = 1, [','] = 20, [':'] = 21 };
+    private static readonly Dictionary<char, int> FreeLooks = new() { ['.'] = 1, [','] = 20, [':'] = 21 };
 
     public static void Add(string folder, IDictionary<string, byte[]> files)
     {
@@ -82,20 +82,20 @@ public static class MapLayouts
         return section.Append($",{run},{count}_").ToString();
     }
 
-    private static int Occupant(char letter) => letter == '~' ? 2 : _surfaces.ContainsKey(letter) ? 1
-        : _freeLooks.ContainsKey(letter) ? 0 : throw new InvalidDataException($"nothing is drawn with '{letter}'");
+    private static int Occupant(char letter) => letter == '~' ? 2 : Surfaces.ContainsKey(letter) ? 1
+        : FreeLooks.ContainsKey(letter) ? 0 : throw new InvalidDataException($"nothing is drawn with '{letter}'");
 
     private static int Tile(string[] ground, int x, int y)
     {
         var letter = ground[y][x];
-        if (_freeLooks.TryGetValue(letter, out var look))
+        if (FreeLooks.TryGetValue(letter, out var look))
             return look;
 
         var sides = (At(x - 1, y) ? SurfaceTiles.West : 0) | (At(x + 1, y) ? SurfaceTiles.East : 0)
             | (At(x, y - 1) ? SurfaceTiles.North : 0) | (At(x, y + 1) ? SurfaceTiles.South : 0);
         if (letter == '~')
             return SurfaceTiles.Pond[sides];
-        var first = _surfaces[letter];
+        var first = Surfaces[letter];
         return first + Math.Max((int)(letter == '"' ? SurfaceTiles.Pond : SurfaceTiles.Paved)[sides], 0);
 
         bool At(int x, int y) => y >= 0 && y < ground.Length && x >= 0 && x < ground[y].Length && ground[y][x] == letter;
@@ -111,6 +111,6 @@ public static class MapLayouts
         if (slope == 0 && cell != new SlopedCell(false, false, false, false)
             || Math.Max(Math.Max(top, right), Math.Max(bottom, left)) > lowest + 1)
             throw new InvalidDataException($"no slope fits the corners of cell {x},{y}");
-        return (lowest - '0') * _levelSize + slope;
+        return (lowest - '0') * LevelSize + slope;
     }
 }

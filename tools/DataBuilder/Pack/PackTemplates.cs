@@ -11,8 +11,8 @@ using moriv.vanta.util;
 public static class PackTemplates
 {
     /// <summary>Stands for the game's built-in tables.</summary>
-    private const string _library = "lib.language";
-    private const int _translationCell = 1;
+    private const string Library = "lib.language";
+    private const int TranslationCell = 1;
 
     private sealed record Text(string File, string Japanese, string English, IReadOnlyList<int> Lines);
 
@@ -32,7 +32,7 @@ public static class PackTemplates
 
         byte[] Template(Func<Text, string> words) => TextTables.Encode(numbered.Select(entry =>
         {
-            var places = entry.Text.Lines.Select(line => $"{line}-{_translationCell}");
+            var places = entry.Text.Lines.Select(line => $"{line}-{TranslationCell}");
             return $"{entry.Number},{entry.Text.File},{string.Join('&', places)},{words(entry.Text)}";
         }));
     }
@@ -42,7 +42,7 @@ public static class PackTemplates
         BuiltInTables.Texts.Concat(BuiltInTables.Captions)
             .Select((row, line) => (Japanese: WithLineTags(row[0]), English: WithLineTags(row[1]), Line: line))
             .GroupBy(row => (row.Japanese, row.English), row => row.Line)
-            .Select(same => new Text(_library, same.Key.Japanese, same.Key.English, [.. same]));
+            .Select(same => new Text(Library, same.Key.Japanese, same.Key.English, [.. same]));
 
     private static string WithLineTags(string text) => text.Replace("\n", "<br>");
 }

@@ -9,14 +9,14 @@ using System.Text.Json;
 public sealed class RecordKey
 {
     /// <summary>Read before the game installs its key, so it lies plain.</summary>
-    private const string _plainFile = "voruzeri.dat";
+    private const string PlainFile = "voruzeri.dat";
 
-    private readonly byte[] _key;
+    private readonly byte[] key_;
 
     public RecordKey(string settingsPath)
     {
         using var settings = JsonDocument.Parse(File.ReadAllBytes(settingsPath));
-        _key = settings.RootElement.GetProperty("keys").GetProperty("record").EnumerateArray()
+        key_ = settings.RootElement.GetProperty("keys").GetProperty("record").EnumerateArray()
             .Select(word => word.GetInt32())
             .SelectMany(word => new[] { (byte)word, (byte)(word >> 8), (byte)(word >> 16), (byte)(word >> 24) })
             .ToArray();
@@ -29,7 +29,7 @@ public sealed class RecordKey
             if (!IsScrambled(path))
                 continue;
             for (var index = 0; index < bytes.Length; index++)
-                bytes[index] ^= _key[index % _key.Length];
+                bytes[index] ^= key_[index % key_.Length];
         }
     }
 
@@ -37,7 +37,7 @@ public sealed class RecordKey
     private static bool IsScrambled(string path)
     {
         var folders = path.Split('/')[..^1];
-        return path.EndsWith(".dat", System.StringComparison.Ordinal) && path != _plainFile
+        return path.EndsWith(".dat", System.StringComparison.Ordinal) && path != PlainFile
             && folders.All(folder => folder.EndsWith(".lproj", System.StringComparison.Ordinal));
     }
 }

@@ -12,28 +12,28 @@ using DataBuilder.Tables;
 /// <summary>The archives of picture sheets and animations, one for every table in <c>data/art</c>.</summary>
 public sealed class SheetArchives
 {
-    private const string _soundTable = "sound";
+    private const string SoundTable = "sound";
 
-    private readonly string _dataFolder;
-    private readonly List<SheetTable> _tables;
-    private readonly Dictionary<string, IReadOnlyList<Animation>> _animations;
+    private readonly string dataFolder_;
+    private readonly List<SheetTable> tables_;
+    private readonly Dictionary<string, IReadOnlyList<Animation>> animations_;
 
     public SheetArchives(string dataFolder)
     {
-        _dataFolder = dataFolder;
-        _tables = Directory.EnumerateFiles(Path.Combine(dataFolder, "art"), "*.tsv").Order(System.StringComparer.Ordinal)
-            .Where(path => Path.GetFileNameWithoutExtension(path) != _soundTable)
+        dataFolder_ = dataFolder;
+        tables_ = Directory.EnumerateFiles(Path.Combine(dataFolder, "art"), "*.tsv").Order(System.StringComparer.Ordinal)
+            .Where(path => Path.GetFileNameWithoutExtension(path) != SoundTable)
             .Select(SheetTable.Read).ToList();
-        _animations = Directory.EnumerateFiles(Path.Combine(dataFolder, "seb"), "*.txt")
+        animations_ = Directory.EnumerateFiles(Path.Combine(dataFolder, "seb"), "*.txt")
             .ToDictionary(path => Path.GetFileNameWithoutExtension(path), AnimationFile.Read);
-        Studio.CheckPainters(_tables.SelectMany(table => table.Sheets));
-        GameNumbers.Check(_tables.ToDictionary(table => table.Archive), _animations);
+        Studio.CheckPainters(tables_.SelectMany(table => table.Sheets));
+        GameNumbers.Check(tables_.ToDictionary(table => table.Archive), animations_);
     }
 
     /// <summary>Draws and packs everything, and names the pictures that are placeholders.</summary>
     public IReadOnlyList<string> Add(IDictionary<string, byte[]> files)
     {
-        var sheets = _tables.SelectMany(table => table.Sheets).AsParallel().AsOrdered()
+        var sheets = tables_.SelectMany(table => table.Sheets).AsParallel().AsOrdered()
             .Select(sheet => (Sheet: sheet, Drawn: Studio.Draw(sheet)))
             .Select(drawn => (drawn.Sheet, Entries: Entries(drawn.Sheet, drawn.Drawn.Picture), drawn.Drawn.Missing))
             .ToList();
@@ -45,7 +45,7 @@ public sealed class SheetArchives
             AddAnimations(archive.Key, entries);
             AddLooseEntries(archive.Key, entries);
             if (archive.Key == LineupFiles.Archive)
-                new LineupFiles(_dataFolder).AddEntries(entries);
+                new LineupFiles(dataFolder_).AddEntries(entries);
             files[archive.Key + ".dat"] = ArchiveWriter.Write(entries);
         }
 
@@ -62,7 +62,7 @@ public sealed class SheetArchives
 
     private void AddAnimations(string archive, Dictionary<string, byte[]> entries)
     {
-        var animations = _animations.GetValueOrDefault(archive, []);
+        var animations = animations_.GetValueOrDefault(archive, []);
         foreach (var animation in animations.Where(animation => animation.Original == null))
             entries[animation.FileName] = SebFile.Write(animation);
         AddList(entries, "seb.inf",
@@ -72,7 +72,7 @@ public sealed class SheetArchives
     /// <summary>Files that the archive holds besides its pictures, as they lie in <c>data/archives</c>.</summary>
     private void AddLooseEntries(string archive, Dictionary<string, byte[]> entries)
     {
-        foreach (var (name, bytes) in LooseFiles.Read(Path.Combine(_dataFolder, "archives", archive)))
+        foreach (var (name, bytes) in LooseFiles.Read(Path.Combine(dataFolder_, "archives", archive)))
             entries[name] = bytes;
     }
 

@@ -13,31 +13,31 @@ using System.Text;
 /// texts get the numbers behind them, in their order; those hold only once <see cref="Write"/> has added them.</remarks>
 public sealed class TextNumbers
 {
-    private const int _sumBytes = 5;
+    private const int SumBytes = 5;
 
-    private readonly string _path;
-    private readonly List<string> _sums;
+    private readonly string path_;
+    private readonly List<string> sums_;
 
     /// <summary>Numbers that are not taken yet. Several texts may have the same words.</summary>
-    private readonly Dictionary<string, Queue<int>> _known;
+    private readonly Dictionary<string, Queue<int>> known_;
 
     public TextNumbers(string textFolder)
     {
-        _path = Path.Combine(textFolder, "numbers.txt");
-        _sums = File.Exists(_path) ? [.. File.ReadLines(_path)] : [];
-        _known = _sums.Select((sum, index) => (Sum: sum, Number: index + 1)).GroupBy(line => line.Sum)
+        path_ = Path.Combine(textFolder, "numbers.txt");
+        sums_ = File.Exists(path_) ? [.. File.ReadLines(path_)] : [];
+        known_ = sums_.Select((sum, index) => (Sum: sum, Number: index + 1)).GroupBy(line => line.Sum)
             .ToDictionary(same => same.Key, same => new Queue<int>(same.Select(line => line.Number)));
     }
 
     /// <summary>The number of the next text with these words in a table.</summary>
     public int Take(string table, string japanese)
     {
-        var sum = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{table}\t{japanese}")).AsSpan(0, _sumBytes));
-        if (_known.TryGetValue(sum, out var numbers) && numbers.TryDequeue(out var number))
+        var sum = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{table}\t{japanese}")).AsSpan(0, SumBytes));
+        if (known_.TryGetValue(sum, out var numbers) && numbers.TryDequeue(out var number))
             return number;
-        _sums.Add(sum);
-        return _sums.Count;
+        sums_.Add(sum);
+        return sums_.Count;
     }
 
-    public void Write() => File.WriteAllLines(_path, _sums);
+    public void Write() => File.WriteAllLines(path_, sums_);
 }

@@ -12,10 +12,10 @@ using System.Text;
 /// their own.</remarks>
 public static class TextTables
 {
-    private const string _captions = "softkey";
-    private const string _texts = "text";
-    private const string _english = "English.lproj/";
-    private const string _unchangedRow = "OK\tOK";
+    private const string Captions = "softkey";
+    private const string Texts = "text";
+    private const string English = "English.lproj/";
+    private const string UnchangedRow = "OK\tOK";
 
     /// <summary>Keeps the numbers of all texts that are new.</summary>
     public static void KeepNumbers(string folder)
@@ -30,18 +30,18 @@ public static class TextTables
     private static void Add(string folder, IDictionary<string, byte[]> files, TextNumbers numbers)
     {
         var paths = Directory.EnumerateFiles(folder, "*.tsv").Order(System.StringComparer.Ordinal).ToList();
-        var captions = Read(paths.Where(path => Path.GetFileNameWithoutExtension(path) == _captions));
-        var texts = Read(paths.Where(path => Path.GetFileNameWithoutExtension(path) != _captions));
+        var captions = Read(paths.Where(path => Path.GetFileNameWithoutExtension(path) == Captions));
+        var texts = Read(paths.Where(path => Path.GetFileNameWithoutExtension(path) != Captions));
         files["xls.dat"] = ArchiveWriter.Write(
         [
-            new($"{_captions}.txt", Encode([_unchangedRow])),
-            new($"{_texts}.txt", Encode([_unchangedRow])),
-            new($"{_english}{_captions}.txt", Encode(captions.Select(row => $"{row.Japanese}\t{row.English}"))),
-            new($"{_english}{_texts}.txt", Encode(texts.Select(row => $"{row.Japanese}\t{row.English}"))),
+            new($"{Captions}.txt", Encode([UnchangedRow])),
+            new($"{Texts}.txt", Encode([UnchangedRow])),
+            new($"{English}{Captions}.txt", Encode(captions.Select(row => $"{row.Japanese}\t{row.English}"))),
+            new($"{English}{Texts}.txt", Encode(texts.Select(row => $"{row.Japanese}\t{row.English}"))),
         ]);
         // Both are cut into lines at line feeds (10) and into cells at tabs (9).
-        files["language_pack_format.txt"] = Encode([$"{_texts},10,9", $"{_captions},10,9"]);
-        PackTemplates.Add(files, numbers, (_texts, texts), (_captions, captions));
+        files["language_pack_format.txt"] = Encode([$"{Texts},10,9", $"{Captions},10,9"]);
+        PackTemplates.Add(files, numbers, (Texts, texts), (Captions, captions));
     }
 
     private static List<(string Japanese, string English)> Read(IEnumerable<string> paths)

@@ -8,13 +8,13 @@ using static DataBuilder.Kit.Palette;
 /// covers cells of the campus.</summary>
 public static class Placeholder
 {
-    private static readonly Colour[] _colours =
+    private static readonly Colour[] Colours =
         [Leaf2, Soil2, Blue2, Honey, Pink1, Water2, Stone2, Violet2, Straw, Red3, Leaf4, Wood5];
 
     public static void Draw(Canvas place, string sheet)
     {
         // The sheet's name decides, so that the pictures of one sheet look alike.
-        var colour = _colours[sheet.Sum(letter => letter) % _colours.Length];
+        var colour = Colours[sheet.Sum(letter => letter) % Colours.Length];
         if (place.Width % 60 == 0 && place.Height >= place.Width / 2 - 1)
             DrawDiamond(place, colour);
         else

@@ -10,17 +10,17 @@ using DataBuilder.Tables;
 /// <summary>The drawn sheets by archive and number or file name, for previews; with a language, as they look in it.</summary>
 public sealed class SheetBook(string dataFolder, string? language = null)
 {
-    private readonly Dictionary<string, SheetTable> _tables = [];
-    private readonly Dictionary<Sheet, Canvas> _drawn = [];
+    private readonly Dictionary<string, SheetTable> tables_ = [];
+    private readonly Dictionary<Sheet, Canvas> drawn_ = [];
 
     public Canvas this[string archive, int number] => Draw(Find(archive, number.ToString()));
 
     public Canvas Draw(Sheet sheet)
     {
-        if (_drawn.TryGetValue(sheet, out var picture))
+        if (drawn_.TryGetValue(sheet, out var picture))
             return picture;
         picture = Studio.Draw(sheet).Picture;
-        return _drawn[sheet] = language == null ? picture : Studio.InLanguage(picture, sheet, language);
+        return drawn_[sheet] = language == null ? picture : Studio.InLanguage(picture, sheet, language);
     }
 
     public Sheet Find(string archive, string name) => Table(archive).Sheets
@@ -29,8 +29,8 @@ public sealed class SheetBook(string dataFolder, string? language = null)
 
     public SheetTable Table(string archive)
     {
-        if (!_tables.TryGetValue(archive, out var table))
-            _tables[archive] = table = SheetTable.Read(Path.Combine(dataFolder, "art", archive + ".tsv"));
+        if (!tables_.TryGetValue(archive, out var table))
+            tables_[archive] = table = SheetTable.Read(Path.Combine(dataFolder, "art", archive + ".tsv"));
         return table;
     }
 }

@@ -11,7 +11,7 @@ using DataBuilder.Tables;
 /// checks the result against the table.</summary>
 public static class Studio
 {
-    private static readonly ILookup<string, Painter> _painters = FindPainters();
+    private static readonly ILookup<string, Painter> Painters = FindPainters();
 
     /// <summary>The drawn sheet, and the places that show only a placeholder.</summary>
     public static (Canvas Picture, IReadOnlyList<Cell> Missing) Draw(Sheet sheet)
@@ -40,7 +40,7 @@ public static class Studio
 
     /// <summary>The languages that have their own picture of a sheet.</summary>
     public static IEnumerable<string> Languages(Sheet sheet) =>
-        _painters[sheet.ToString()].Select(painter => painter.Language).OfType<string>().Distinct();
+        Painters[sheet.ToString()].Select(painter => painter.Language).OfType<string>().Distinct();
 
     /// <summary>A drawn sheet as it looks in a language.</summary>
     public static Canvas InLanguage(Canvas picture, Sheet sheet, string language) => Paint(picture.Copy(), sheet, language);
@@ -48,7 +48,7 @@ public static class Studio
     /// <summary>Fails when a method draws a sheet that no table lists.</summary>
     public static void CheckPainters(IEnumerable<Sheet> sheets)
     {
-        var unknown = _painters.Select(painter => painter.Key).Except(sheets.Select(sheet => sheet.ToString())).ToList();
+        var unknown = Painters.Select(painter => painter.Key).Except(sheets.Select(sheet => sheet.ToString())).ToList();
         if (unknown.Count > 0)
             throw new InvalidDataException($"drawn but in no table: {string.Join(", ", unknown)}");
     }
@@ -61,7 +61,7 @@ public static class Studio
 
     private static Canvas Paint(Canvas picture, Sheet sheet, string? language)
     {
-        foreach (var (method, _) in _painters[sheet.ToString()].Where(painter => painter.Language == language))
+        foreach (var (method, _) in Painters[sheet.ToString()].Where(painter => painter.Language == language))
         {
             object[] arguments = method.GetParameters().Length == 2 ? [picture, sheet.Number ?? 0] : [picture];
             method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null);

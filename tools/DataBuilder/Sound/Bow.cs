@@ -9,11 +9,11 @@ internal sealed record Bow(int Players, double Attack, double Release, double Ed
 {
     private const int Rate = Recording.Rate;
 
-    private static readonly float[] _saw = [.. Enumerable.Range(1, 42).Select(k => 0.3f / k)];
+    private static readonly float[] Saw = [.. Enumerable.Range(1, 42).Select(k => 0.3f / k)];
 
     public float[] Play(Stroke note)
     {
-        var cycle = new Cycle(note.Frequency, _saw, Edge * (0.5 + 0.5 * note.Force));
+        var cycle = new Cycle(note.Frequency, Saw, Edge * (0.5 + 0.5 * note.Force));
         var samples = note.Silence(Release);
         for (var player = 0; player < Players; player++)
         {

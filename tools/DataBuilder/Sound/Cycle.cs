@@ -7,10 +7,10 @@ internal sealed class Cycle
 {
     private const int Length = 2048;
 
-    private static readonly float[] _sine = MakeSine();
+    private static readonly float[] SineTable = MakeSine();
 
     // One more than a turn, so that between the last and the first is a value too.
-    private readonly float[] _turn = new float[Length + 1];
+    private readonly float[] turn_ = new float[Length + 1];
 
     /// <summary>Partials grow weak above the edge. The highest are left out: they would only hiss, or fold back.</summary>
     public Cycle(double frequency, ReadOnlySpan<float> partials, double edge)
@@ -21,7 +21,7 @@ internal sealed class Cycle
             // Partials that all rose together would make one sharp peak in each turn.
             var shift = k * k * Length / 23;
             for (var i = 0; i <= Length; i++)
-                _turn[i] += level * _sine[(i * k + shift) % Length];
+                turn_[i] += level * SineTable[(i * k + shift) % Length];
         }
     }
 
@@ -36,13 +36,13 @@ internal sealed class Cycle
         return sine;
     }
 
-    public static float Sine(double turns) => _sine[(int)((long)(turns * Length) & (Length - 1))];
+    public static float Sine(double turns) => SineTable[(int)((long)(turns * Length) & (Length - 1))];
 
     public float At(double turns)
     {
         var place = (turns - Math.Floor(turns)) * Length;
         var before = (int)place;
         var part = (float)(place - before);
-        return _turn[before] + part * (_turn[before + 1] - _turn[before]);
+        return turn_[before] + part * (turn_[before + 1] - turn_[before]);
     }
 }

@@ -12,17 +12,17 @@ internal static class Effects
     /// <summary>Sounds on a time line, the first at 0.</summary>
     private sealed class Track(double seconds)
     {
-        private readonly float[] _samples = new float[(int)(seconds * Rate)];
-        private readonly Random _chance = new(5);
+        private readonly float[] samples_ = new float[(int)(seconds * Rate)];
+        private readonly Random chance_ = new(5);
 
         public Track Add(double at, string instrument, double frequency, double length, float force = 1) =>
-            Add(at, Instruments.All[instrument](new Stroke(frequency, length, force, _chance)));
+            Add(at, Instruments.All[instrument](new Stroke(frequency, length, force, chance_)));
 
         public Track Add(double at, float[] sound, float level = 1)
         {
             var start = (int)(at * Rate);
-            for (var i = 0; i < sound.Length && start + i < _samples.Length; i++)
-                _samples[start + i] += sound[i] * level;
+            for (var i = 0; i < sound.Length && start + i < samples_.Length; i++)
+                samples_[start + i] += sound[i] * level;
             return this;
         }
 
@@ -50,7 +50,7 @@ internal static class Effects
             {
                 var moment = (double)i / sound.Length;
                 var open = (float)openness(moment);
-                first += open * ((float)_chance.NextDouble() * 2 - 1 - first);
+                first += open * ((float)chance_.NextDouble() * 2 - 1 - first);
                 second += open * 0.5f * (first - second);
                 sound[i] = (first - second) * (float)level(moment);
             }
@@ -59,7 +59,7 @@ internal static class Effects
         }
 
         /// <summary>Sounds heard often are some decibels softer.</summary>
-        public Recording Finish(double decibels = 0) => Mix.Finish([_samples], isLoop: false, Mix.Effect + decibels, room: 0.35);
+        public Recording Finish(double decibels = 0) => Mix.Finish([samples_], isLoop: false, Mix.Effect + decibels, room: 0.35);
     }
 
     private static double Swell(double moment) => Math.Sin(Math.PI * moment);

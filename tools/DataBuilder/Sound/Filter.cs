@@ -5,11 +5,11 @@ using System;
 /// <summary>Lifts or lowers a part of the spectrum, sample by sample.</summary>
 internal sealed class Filter
 {
-    private readonly double _in0, _in1, _in2, _out1, _out2;
-    private double _first, _second;
+    private readonly double in0_, in1_, in2_, out1_, out2_;
+    private double first_, second_;
 
     private Filter(double in0, double in1, double in2, double out0, double out1, double out2) =>
-        (_in0, _in1, _in2, _out1, _out2) = (in0 / out0, in1 / out0, in2 / out0, out1 / out0, out2 / out0);
+        (in0_, in1_, in2_, out1_, out2_) = (in0 / out0, in1 / out0, in2 / out0, out1 / out0, out2 / out0);
 
     /// <summary>Takes away what lies below a frequency.</summary>
     public static Filter HighPass(double frequency, double sharpness = 0.707)
@@ -65,9 +65,9 @@ internal sealed class Filter
     {
         // Without the trace, what dies away in a long pause ends in numbers so small that processors crawl.
         const double Trace = 1e-15;
-        var result = _in0 * sample + _first + Trace;
-        _first = _in1 * sample - _out1 * result + _second;
-        _second = _in2 * sample - _out2 * result;
+        var result = in0_ * sample + first_ + Trace;
+        first_ = in1_ * sample - out1_ * result + second_;
+        second_ = in2_ * sample - out2_ * result;
         return (float)result;
     }
 }

@@ -13,18 +13,18 @@ internal sealed class Room(double seconds)
     /// <summary>So long a loop is played to the empty room, so that its end is heard over its beginning.</summary>
     private const int WarmUp = 3 * Rate;
 
-    private static readonly int[] _paths = [1087, 1283, 1531, 1801, 2111, 2473, 2903, 3391];
-    private static readonly int[] _corners = [142, 163, 379, 353, 601, 677];
+    private static readonly int[] Paths = [1087, 1283, 1531, 1801, 2111, 2473, 2903, 3391];
+    private static readonly int[] Corners = [142, 163, 379, 353, 601, 677];
 
-    private readonly float[][] _echoes = [.. _paths.Select(path => new float[path])];
-    private readonly float[][] _scattered = [.. _corners.Select(path => new float[path])];
-    private readonly int[] _scatterPlaces = new int[_corners.Length];
-    private readonly float[] _losses = [.. _paths.Select(path => (float)Math.Pow(0.001, path / (seconds * Rate)))];
-    private readonly int[] _places = new int[_paths.Length];
-    private readonly float[] _heard = new float[_paths.Length];
+    private readonly float[][] echoes_ = [.. Paths.Select(path => new float[path])];
+    private readonly float[][] scattered_ = [.. Corners.Select(path => new float[path])];
+    private readonly int[] scatterPlaces_ = new int[Corners.Length];
+    private readonly float[] losses_ = [.. Paths.Select(path => (float)Math.Pow(0.001, path / (seconds * Rate)))];
+    private readonly int[] places_ = new int[Paths.Length];
+    private readonly float[] heard_ = new float[Paths.Length];
 
     // Low notes would only boom.
-    private readonly Filter[] _doors = [Filter.HighPass(300), Filter.HighPass(300)];
+    private readonly Filter[] doors_ = [Filter.HighPass(300), Filter.HighPass(300)];
 
     /// <summary>Adds the answer of a room that rings for so many seconds.</summary>
     public static void Play(float[][] channels, bool isLoop, double seconds)
@@ -45,13 +45,13 @@ internal sealed class Room(double seconds)
     /// <summary>Smears a click into many, without colouring a tone.</summary>
     private float Scatter(float sample, int side)
     {
-        for (var k = side; k < _corners.Length; k += 2)
+        for (var k = side; k < Corners.Length; k += 2)
         {
-            ref var stored = ref _scattered[k][_scatterPlaces[k]];
+            ref var stored = ref scattered_[k][scatterPlaces_[k]];
             var entering = sample + Scattering * stored;
             (sample, stored) = (stored - Scattering * entering, entering);
-            if (++_scatterPlaces[k] == _corners[k])
-                _scatterPlaces[k] = 0;
+            if (++scatterPlaces_[k] == Corners[k])
+                scatterPlaces_[k] = 0;
         }
 
         return sample;
@@ -59,26 +59,26 @@ internal sealed class Room(double seconds)
 
     private (float Left, float Right) Next(float left, float right)
     {
-        var (inLeft, inRight) = (Scatter(_doors[0].Next(left), 0), Scatter(_doors[1].Next(right), 1));
+        var (inLeft, inRight) = (Scatter(doors_[0].Next(left), 0), Scatter(doors_[1].Next(right), 1));
         var all = 0f;
-        for (var k = 0; k < _paths.Length; k++)
+        for (var k = 0; k < Paths.Length; k++)
         {
             // Walls swallow the high tones first.
-            _heard[k] += 0.62f * (_echoes[k][_places[k]] - _heard[k]);
-            all += _heard[k];
+            heard_[k] += 0.62f * (echoes_[k][places_[k]] - heard_[k]);
+            all += heard_[k];
         }
 
         float wetLeft = 0, wetRight = 0;
-        for (var k = 0; k < _paths.Length; k++)
+        for (var k = 0; k < Paths.Length; k++)
         {
             var isLeft = k % 2 == 0;
-            _echoes[k][_places[k]] = (isLeft ? inLeft : inRight) + _losses[k] * (_heard[k] - all * 0.25f);
-            if (++_places[k] == _paths[k])
-                _places[k] = 0;
+            echoes_[k][places_[k]] = (isLeft ? inLeft : inRight) + losses_[k] * (heard_[k] - all * 0.25f);
+            if (++places_[k] == Paths[k])
+                places_[k] = 0;
             if (isLeft)
-                wetLeft += _heard[k];
+                wetLeft += heard_[k];
             else
-                wetRight += _heard[k];
+                wetRight += heard_[k];
         }
 
         return (wetLeft, wetRight);

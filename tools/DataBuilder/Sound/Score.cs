@@ -15,12 +15,12 @@ public sealed record Part(string Name, string Instrument, float Level, float Pan
 /// <summary>A tune as written in <c>data/scores</c>; the README there explains the notation.</summary>
 public sealed class Score
 {
-    private readonly Dictionary<string, Section> _sections = [];
-    private readonly Dictionary<string, string[]> _voices = [];
-    private string[] _order = [];
+    private readonly Dictionary<string, Section> sections_ = [];
+    private readonly Dictionary<string, string[]> voices_ = [];
+    private string[] order_ = [];
 
     /// <summary>The second at which each beat begins, and that at which the last one ends.</summary>
-    private readonly List<double> _beats = [0];
+    private readonly List<double> beats_ = [0];
 
     public double Tempo { get; private set; } = 120;
 
@@ -68,8 +68,8 @@ public sealed class Score
     /// <summary>When a place in beats is played.</summary>
     public double SecondsAt(double place)
     {
-        var beat = Math.Clamp((int)place, 0, _beats.Count - 2);
-        return double.Lerp(_beats[beat], _beats[beat + 1], place - beat);
+        var beat = Math.Clamp((int)place, 0, beats_.Count - 2);
+        return double.Lerp(beats_[beat], beats_[beat + 1], place - beat);
     }
 
     private Section? Read(string line, Section? section)
@@ -77,7 +77,7 @@ public sealed class Score
         if (line[0] == '[')
         {
             var names = line.Trim('[', ']').Split(':', StringSplitOptions.TrimEntries);
-            return _sections[names[0]] = names.Length > 1 ? _sections[names[1]].Copy() : new Section();
+            return sections_[names[0]] = names.Length > 1 ? sections_[names[1]].Copy() : new Section();
         }
 
         var words = line.Split((char[]?)null, 2, StringSplitOptions.RemoveEmptyEntries);
@@ -112,11 +112,11 @@ public sealed class Score
                 IsLoop = true;
                 break;
             case "play":
-                _order = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+                order_ = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
                 break;
             case "voice":
                 var voice = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-                _voices.Add(voice[0], voice);
+                voices_.Add(voice[0], voice);
                 break;
             default:
                 throw new FormatException("neither a setting nor a section");
@@ -129,14 +129,14 @@ public sealed class Score
 
     private void Arrange()
     {
-        foreach (var (name, words) in _voices)
+        foreach (var (name, words) in voices_)
             Parts.Add(new Part(name, words[1], (float)Number(words[2]), (float)Number(words[3]), []));
-        foreach (var word in _order)
+        foreach (var word in order_)
         {
             // "A+2" is section A, two keys higher.
             var sign = word.IndexOfAny(['+', '-']);
             var name = sign < 0 ? word : word[..sign];
-            if (!_sections.TryGetValue(name, out var section))
+            if (!sections_.TryGetValue(name, out var section))
                 throw new InvalidDataException($"there is no section {name} to play");
             var shift = sign < 0 ? 0 : int.Parse(word[sign..], CultureInfo.InvariantCulture);
             foreach (var part in Parts)
@@ -153,7 +153,7 @@ public sealed class Score
             }
 
             for (var beat = 0; beat < section.Bars * Bar; beat++)
-                _beats.Add(_beats[^1] + 60 / (Tempo * section.Pace(beat / Bar)));
+                beats_.Add(beats_[^1] + 60 / (Tempo * section.Pace(beat / Bar)));
             Length += section.Bars * Bar;
         }
     }

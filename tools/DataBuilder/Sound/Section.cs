@@ -10,35 +10,35 @@ internal sealed class Section
 {
     private const string Silent = "-";
 
-    private readonly Dictionary<string, string> _lines = [];
-    private string[] _chords = [];
-    private (string Word, string Line) _last;
-    private float[] _dynamics = [1], _paces = [1];
+    private readonly Dictionary<string, string> lines_ = [];
+    private string[] chords_ = [];
+    private (string Word, string Line) last_;
+    private float[] dynamics_ = [1], paces_ = [1];
 
-    public int Bars => _chords.Length;
+    public int Bars => chords_.Length;
 
     public Section Copy()
     {
-        var copy = new Section { _chords = _chords, _dynamics = _dynamics, _paces = _paces };
-        foreach (var (voice, line) in _lines)
-            copy._lines[voice] = line;
+        var copy = new Section { chords_ = chords_, dynamics_ = dynamics_, paces_ = paces_ };
+        foreach (var (voice, line) in lines_)
+            copy.lines_[voice] = line;
         return copy;
     }
 
     /// <summary>Adds bars to the line set last.</summary>
-    public void GoOn(string bars) => Set(_last.Word, _last.Line + bars);
+    public void GoOn(string bars) => Set(last_.Word, last_.Line + bars);
 
     public void Set(string word, string line)
     {
-        _last = (word, line);
+        last_ = (word, line);
         if (word == "chords")
-            _chords = Bar(line);
+            chords_ = Bar(line);
         else if (word == "dynamics")
-            _dynamics = [.. Bar(line).Select(Force)];
+            dynamics_ = [.. Bar(line).Select(Force)];
         else if (word == "pace")
-            _paces = [.. Bar(line).Select(pace => float.Parse(pace, CultureInfo.InvariantCulture))];
+            paces_ = [.. Bar(line).Select(pace => float.Parse(pace, CultureInfo.InvariantCulture))];
         else
-            _lines[word.TrimEnd('*')] = word[word.TrimEnd('*').Length..] + line;
+            lines_[word.TrimEnd('*')] = word[word.TrimEnd('*').Length..] + line;
     }
 
     private static float Force(string mark) => mark switch
@@ -53,7 +53,7 @@ internal sealed class Section
     };
 
     /// <summary>The share of the tempo at a place in bars.</summary>
-    public float Pace(double bar) => Between(_paces, bar);
+    public float Pace(double bar) => Between(paces_, bar);
 
     /// <summary>Changes evenly from each bar's mark to the next; the last mark holds on.</summary>
     private static float Between(float[] marks, double bar)
@@ -68,7 +68,7 @@ internal sealed class Section
     /// <summary>The notes of a voice, in beats from the section's start.</summary>
     public IEnumerable<Note> Notes(string voice, double beats)
     {
-        if (!_lines.TryGetValue(voice, out var line) || line == Silent)
+        if (!lines_.TryGetValue(voice, out var line) || line == Silent)
             return [];
         if (line[0] == '=')
         {
@@ -92,7 +92,7 @@ internal sealed class Section
                 hand = new Hand();
             try
             {
-                var length = hand.Write(written, _chords[bar], bar * beats, beats, isPattern, notes);
+                var length = hand.Write(written, chords_[bar], bar * beats, beats, isPattern, notes);
                 if (Math.Abs(length - beats) > 0.001)
                     throw new FormatException($"{length} beats, not {beats}");
             }
@@ -106,7 +106,7 @@ internal sealed class Section
         return notes.Select(note => note with
         {
             Length = isRinging ? RingsUntil(note, notes, beats) - note.Start : note.Length,
-            Force = note.Force * Between(_dynamics, note.Start / beats),
+            Force = note.Force * Between(dynamics_, note.Start / beats),
         });
     }
 
@@ -114,7 +114,7 @@ internal sealed class Section
     /// would blur, so they end as written; low ones make way for the bass after two beats.</summary>
     private double RingsUntil(Note note, List<Note> notes, double beats)
     {
-        var (chords, place) = (_chords[(int)(note.Start / beats)], note.Start % beats);
+        var (chords, place) = (chords_[(int)(note.Start / beats)], note.Start % beats);
         if (!Chord.At(chords, place / beats).Holds(note.Key))
             return note.Start + note.Length;
         var span = beats / chords.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length;
@@ -130,8 +130,8 @@ internal sealed class Section
         /// <summary>A grace note comes so much before the note that it adorns.</summary>
         private const double Grace = 0.12;
 
-        private int _last = 69;
-        private double _length = 1;
+        private int last_ = 69;
+        private double length_ = 1;
 
         public double Write(string bar, string chords, double start, double beats, bool isPattern, List<Note> notes)
         {
@@ -157,9 +157,9 @@ internal sealed class Section
                 }
 
                 for (var i = notes.Count - 1; word[0] == '~' && i >= 0 && notes[i].Start == notes[^1].Start; i--)
-                    notes[i] = notes[i] with { Length = notes[i].Length + _length };
-                notes.AddRange(keys.Select(key => new Note(start + place, _length * held, key, force)));
-                place += _length;
+                    notes[i] = notes[i] with { Length = notes[i].Length + length_ };
+                notes.AddRange(keys.Select(key => new Note(start + place, length_ * held, key, force)));
+                place += length_;
             }
 
             return place;
@@ -185,9 +185,9 @@ internal sealed class Section
             // "e" alone is the note, after a note or an octave it is the eighth.
             if (end < 2 || at < 0)
                 return word;
-            _length = at == 5 ? 1 / 3.0 : 4.0 / (1 << at);
+            length_ = at == 5 ? 1 / 3.0 : 4.0 / (1 << at);
             for (var dot = end; dot < word.Length; dot++)
-                _length *= 1.5;
+                length_ *= 1.5;
             return word[..(end - 1)];
         }
 
@@ -200,10 +200,10 @@ internal sealed class Section
             if (at < name.Length && name[at] is '#' or 'b')
                 step += name[at++] == '#' ? 1 : -1;
             if (at == name.Length)
-                return _last += ((step - _last) % 12 + 18) % 12 - 6;
+                return last_ += ((step - last_) % 12 + 18) % 12 - 6;
             if (!int.TryParse(name[at..], CultureInfo.InvariantCulture, out var octave))
                 throw new FormatException($"\"{name}\" is no note");
-            return _last = 12 * (octave + 1) + step;
+            return last_ = 12 * (octave + 1) + step;
         }
     }
 }

@@ -10,13 +10,13 @@ using System.Text;
 /// anew when the code that makes them changes, and each one when what it is made from does.</summary>
 public sealed class SoundCache
 {
-    private readonly string _folder;
+    private readonly string folder_;
 
     public SoundCache(string codeFolder)
     {
         var root = Directory.CreateDirectory(Path.Combine(AppContext.BaseDirectory, "sounds"));
         var current = root.CreateSubdirectory(Key(codeFolder));
-        _folder = current.FullName;
+        folder_ = current.FullName;
         foreach (var outdated in root.GetDirectories().Where(folder => folder.Name != current.Name))
         {
             try
@@ -32,7 +32,7 @@ public sealed class SoundCache
 
     public byte[] Get(string name, string source, Func<byte[]> make)
     {
-        var path = Path.Combine(_folder, $"{name}-{Short(SHA256.HashData(Encoding.UTF8.GetBytes(source)))}");
+        var path = Path.Combine(folder_, $"{name}-{Short(SHA256.HashData(Encoding.UTF8.GetBytes(source)))}");
         if (File.Exists(path))
             return File.ReadAllBytes(path);
         var bytes = make();

@@ -11,7 +11,7 @@ using System.Text;
 /// What nobody has composed yet is silence (loops) or a tick.</summary>
 public sealed class SoundFolder(string dataFolder)
 {
-    private static readonly Dictionary<int, Maker> _makers = FindMakers();
+    private static readonly Dictionary<int, Maker> Makers = FindMakers();
 
     /// <summary>Adds the sounds to the packed files and names those still missing.</summary>
     public IReadOnlyList<string> Add(IDictionary<string, byte[]> files)
@@ -19,7 +19,7 @@ public sealed class SoundFolder(string dataFolder)
         var cache = new SoundCache(Path.Combine(dataFolder, "..", "tools", "DataBuilder", "Sound"));
         var rows = File.ReadLines(Path.Combine(dataFolder, "art", "sound.tsv")).Select(line => line.Split('\t'))
             .Where(row => char.IsAsciiDigit(row[0][0])).ToList();
-        if (_makers.Keys.Max() is var last && last >= rows.Count)
+        if (Makers.Keys.Max() is var last && last >= rows.Count)
             throw new InvalidDataException($"sound {last} has no row in data/art/sound.tsv");
         var names = rows.Select(row => row[0].Split(' ')[1].ToLowerInvariant()).ToList();
         var sounds = rows.AsParallel().AsOrdered()
@@ -29,13 +29,13 @@ public sealed class SoundFolder(string dataFolder)
             files[$"sound/{names[number]}.ogg"] = sounds[number];
         var list = names.Select((name, number) => $"{number}\t{name}.ogg");
         files["sound/snd.txt"] = Encoding.UTF8.GetBytes(string.Join('\n', list));
-        return [.. rows.Where((_, number) => !_makers.ContainsKey(number)).Select(row => $"sound {row[0]}: {row[2]}")];
+        return [.. rows.Where((_, number) => !Makers.ContainsKey(number)).Select(row => $"sound {row[0]}: {row[2]}")];
     }
 
     /// <summary>One sound that has been composed.</summary>
     public Recording Make(int number)
     {
-        if (!_makers.TryGetValue(number, out var maker))
+        if (!Makers.TryGetValue(number, out var maker))
             throw new ArgumentException($"nobody has composed sound {number}");
         try
         {
@@ -50,7 +50,7 @@ public sealed class SoundFolder(string dataFolder)
 
     private Recording Make(string[] row, int number)
     {
-        if (_makers.ContainsKey(number))
+        if (Makers.ContainsKey(number))
             return Make(number);
         var isLoop = row[1].StartsWith("loop", StringComparison.Ordinal);
         var samples = new float[isLoop ? Recording.Rate : Recording.Rate / 10];
@@ -59,7 +59,7 @@ public sealed class SoundFolder(string dataFolder)
         return new Recording(isLoop ? [samples, samples] : [samples], isLoop);
     }
 
-    private string? ScoreOf(int number) => _makers.GetValueOrDefault(number)?.Score is { } name
+    private string? ScoreOf(int number) => Makers.GetValueOrDefault(number)?.Score is { } name
         ? File.ReadAllText(Path.Combine(dataFolder, "scores", name + ".txt"))
         : null;
 

@@ -13,7 +13,7 @@ using System.Text.RegularExpressions;
 /// "none" (no such sheet). Rows of the sheet "all" hold for every sheet of the table.</remarks>
 public sealed partial class SheetTable
 {
-    private const string _common = "all";
+    private const string Common = "all";
 
     private SheetTable(string archive, IReadOnlyList<Sheet> sheets)
     {
@@ -31,7 +31,7 @@ public sealed partial class SheetTable
         var archive = Path.GetFileNameWithoutExtension(path);
         try
         {
-            var common = rows.Where(row => row[0].StartsWith(_common + " ", StringComparison.Ordinal)).ToList();
+            var common = rows.Where(row => row[0].StartsWith(Common + " ", StringComparison.Ordinal)).ToList();
             var sheets = rows.Except(common)
                 .Where(row => row[1] != "none")
                 .GroupBy(row => row[0])

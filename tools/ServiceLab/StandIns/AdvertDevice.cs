@@ -16,15 +16,15 @@ sealed class AdvertDevice(IDeviceBridge desktop) : IDeviceBridge
     {
         const int LoadMillis = 2000;
 
-        readonly long began = JSystem.CurrentTimeMillis();
-        State? shown;
+        readonly long began_ = JSystem.CurrentTimeMillis();
+        State? shown_;
 
-        State Now => shown ?? (JSystem.CurrentTimeMillis() - began < LoadMillis ? State.Load : State.Loaded);
+        State Now => shown_ ?? (JSystem.CurrentTimeMillis() - began_ < LoadMillis ? State.Load : State.Loaded);
 
         public void Call(string methodName, params object?[] args)
         {
-            shown = methodName == "show" ? State.Show : throw new MissingMethodException(methodName);
-            FormManager.GetInstance().Push(new AdvertForm("ADVERT", 0, () => shown = State.Close));
+            shown_ = methodName == "show" ? State.Show : throw new MissingMethodException(methodName);
+            FormManager.GetInstance().Push(new AdvertForm("ADVERT", 0, () => shown_ = State.Close));
         }
 
         public T Call<T>(string methodName, params object?[] args) => (T)(methodName switch
@@ -36,6 +36,6 @@ sealed class AdvertDevice(IDeviceBridge desktop) : IDeviceBridge
 
         public T Get<T>(string fieldName) => throw new MissingFieldException(fieldName);
 
-        public void Dispose() => shown = State.Close;
+        public void Dispose() => shown_ = State.Close;
     }
 }

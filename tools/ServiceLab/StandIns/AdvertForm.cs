@@ -12,7 +12,7 @@ public sealed class AdvertForm(string title, int frames, Action closed, Action? 
 
     const int FormId = 990;
 
-    int taken;
+    int taken_;
 
     bool IsOver => update_ >= frames;
 
@@ -33,7 +33,7 @@ public sealed class AdvertForm(string title, int frames, Action closed, Action? 
         bool selects = Cursor.Select();
         if (selects && takeOffer is not null)
         {
-            taken++;
+            taken_++;
             takeOffer();
         }
         else if (IsOver && (selects || Cursor.Back()))
@@ -57,7 +57,7 @@ public sealed class AdvertForm(string title, int frames, Action closed, Action? 
             return;
         g.Centre(takeOffer is null ? "Close" : $"Earn {OfferService.OfferReward} coins", x, y - 6, Graphics.WHITE);
         GameView.AddTouch(g, GameView.ID_DLGCMD, x - 80, y - 12, 160, 24);
-        if (taken > 0)
-            g.Centre($"{taken * OfferService.OfferReward} earned", x, y + 24, Graphics.YELLOW);
+        if (taken_ > 0)
+            g.Centre($"{taken_ * OfferService.OfferReward} earned", x, y + 24, Graphics.YELLOW);
     }
 }

@@ -14,7 +14,7 @@ public sealed class OfferService : Behaviour, IOfferSdk
 
     const string Currency = "coins";
 
-    readonly Queue<Action> notices = [];
+    readonly Queue<Action> notices_ = [];
 
     public event Action? Connected, ConnectFailed, VideoStarted, VideoCompleted;
     public event Action<IPlacement>? RequestSucceeded, ContentReady, ContentShown, ContentDismissed;
@@ -87,11 +87,11 @@ public sealed class OfferService : Behaviour, IOfferSdk
 
     protected override void OnUpdate()
     {
-        for (int left = notices.Count; left > 0 && Fault != Trouble.Silence; left--)
-            notices.Dequeue()();
+        for (int left = notices_.Count; left > 0 && Fault != Trouble.Silence; left--)
+            notices_.Dequeue()();
     }
 
-    void Tell(Action notice) => notices.Enqueue(notice);
+    void Tell(Action notice) => notices_.Enqueue(notice);
 
     void TellUnless(Trouble trouble, Action notice, Action<string>? failure) =>
         Tell(Fault == trouble ? () => failure?.Invoke(trouble.ToString()) : notice);
@@ -137,10 +137,10 @@ public sealed class OfferService : Behaviour, IOfferSdk
 
     sealed class ActionRequest : IActionRequest
     {
-        readonly OfferService service;
+        readonly OfferService service_;
 
-        public ActionRequest(OfferService service) => (this.service = service).OpenRequests++;
+        public ActionRequest(OfferService service) => (service_ = service).OpenRequests++;
 
-        public void Complete() => service.OpenRequests--;
+        public void Complete() => service_.OpenRequests--;
     }
 }

@@ -12,19 +12,19 @@ static class WindowWords
     public static readonly Word[] All =
         [.. WindowCases.All.Select(window => new Word(window.Name, "", () => Lab.Play(() => Show(window))))];
 
-    static GameState? founded;
+    static GameState? founded_;
 
     static void Show(WindowCase window)
     {
-        if (founded is null)
+        if (founded_ is null)
         {
             Lab.LeaveSchool();
             FoundOpen();
-            founded = new GameState();
+            founded_ = new GameState();
         }
         else
         {
-            Return(founded);
+            Return(founded_);
         }
 
         Open(window.Open);

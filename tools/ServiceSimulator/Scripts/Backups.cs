@@ -7,8 +7,8 @@ public sealed class Backups(Players players)
 {
     const int Unknown = -1, Started = 0, Complete = 1;
 
-    readonly Dictionary<Player, byte[]> backups = [];
-    readonly Dictionary<string, (byte[] Data, int State)> migrations = [];
+    readonly Dictionary<Player, byte[]> backups_ = [];
+    readonly Dictionary<string, (byte[] Data, int State)> migrations_ = [];
 
     public Script[] Scripts =>
     [
@@ -21,8 +21,8 @@ public sealed class Backups(Players players)
     {
         Player player = players.Asking(request);
         if (request["mode"] != "set")
-            return Reply.Ok(backups.GetValueOrDefault(player) ?? throw Nothing(request));
-        backups[player] = request.Body;
+            return Reply.Ok(backups_.GetValueOrDefault(player) ?? throw Nothing(request));
+        backups_[player] = request.Body;
         return Reply.Ok();
     }
 
@@ -32,7 +32,7 @@ public sealed class Backups(Players players)
         if (request["mode"] == "start")
         {
             string made = RandomNumberGenerator.GetString("0123456789", 12);
-            migrations[made] = (request.Body, Started);
+            migrations_[made] = (request.Body, Started);
             return Reply.Ok(made);
         }
 
@@ -40,17 +40,17 @@ public sealed class Backups(Players players)
         switch (request["mode"])
         {
             case "read":
-                return Reply.Ok(State() == Started ? migrations[password].Data : throw Nothing(request));
+                return Reply.Ok(State() == Started ? migrations_[password].Data : throw Nothing(request));
             case "complete" when State() == Started:
-                migrations[password] = ([], Complete);
+                migrations_[password] = ([], Complete);
                 break;
             case "cancel" when State() == Started:
-                migrations.Remove(password);
+                migrations_.Remove(password);
                 break;
         }
         return Reply.Ok(State().ToString());
 
-        int State() => migrations.TryGetValue(password, out (byte[] Data, int State) migration) ? migration.State : Unknown;
+        int State() => migrations_.TryGetValue(password, out (byte[] Data, int State) migration) ? migration.State : Unknown;
     }
 
     static Refusal Nothing(Request request) => new(Refusal.WrongValue, request.Say("データがありません", "There is no such data."));

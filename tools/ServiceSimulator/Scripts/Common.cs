@@ -4,7 +4,7 @@ namespace ServiceSimulator.Scripts;
 /// library of language packs. What they were sent can be looked up in <see cref="Service.RequestsFor"/>.</summary>
 public sealed class Common(Players players)
 {
-    readonly HashSet<(string File, string Hash)> templates = [];
+    readonly HashSet<(string File, string Hash)> templates_ = [];
 
     public Script[] Scripts =>
     [
@@ -20,9 +20,9 @@ public sealed class Common(Players players)
     Reply LanguagePack(Request request)
     {
         if (request["mode"] == "check")
-            return Reply.Ok(templates.Contains((request["file"], request["hash"])) ? "0" : "1");
+            return Reply.Ok(templates_.Contains((request["file"], request["hash"])) ? "0" : "1");
         if (request["mode"] == "set")
-            templates.Add((request["file"], request["hash"]));
+            templates_.Add((request["file"], request["hash"]));
         return Reply.Ok();
     }
 

@@ -8,7 +8,7 @@ public sealed class Friends(Players players)
     const int OwnListFull = 200, OtherListFull = 201, AskedAlready = 202, FriendAlready = 203, NotFound = 204, NotAsked = 205;
 
     /// <summary>Who wants whom for a friend, oldest first. Two who want each other are friends.</summary>
-    readonly List<(Player From, Player To)> wishes = [];
+    readonly List<(Player From, Player To)> wishes_ = [];
 
     public Script[] Scripts =>
     [
@@ -23,8 +23,8 @@ public sealed class Friends(Players players)
 
     public void Wish(Player from, Player to)
     {
-        if (!wishes.Contains((from, to)))
-            wishes.Add((from, to));
+        if (!wishes_.Contains((from, to)))
+            wishes_.Add((from, to));
     }
 
     public bool AreFriends(Player one, Player other) => State(one, other) == IsFriend;
@@ -41,7 +41,7 @@ public sealed class Friends(Players players)
     Reply List(Request request)
     {
         Player me = players.Asking(request);
-        IEnumerable<Player> known = wishes.Where(wish => wish.From == me || wish.To == me)
+        IEnumerable<Player> known = wishes_.Where(wish => wish.From == me || wish.To == me)
             .Select(wish => wish.From == me ? wish.To : wish.From).Distinct();
         return Reply.Ok(string.Join(',', known.Select(other => Describe(me, other))));
     }
@@ -80,7 +80,7 @@ public sealed class Friends(Players players)
     Reply Refuse(Request request)
     {
         (Player me, Player other) = Both(request);
-        wishes.RemoveAll(wish => wish == (me, other) || wish == (other, me));
+        wishes_.RemoveAll(wish => wish == (me, other) || wish == (other, me));
         return Reply.Ok();
     }
 
@@ -105,7 +105,7 @@ public sealed class Friends(Players players)
         players.ByFriendId(request["friendid"]) is { Name: not "" } found && found != players.Asking(request) ? found : null;
 
     int State(Player me, Player other) =>
-        (wishes.Contains((other, me)) ? AsksMe : 0) | (wishes.Contains((me, other)) ? IsAsked : 0);
+        (wishes_.Contains((other, me)) ? AsksMe : 0) | (wishes_.Contains((me, other)) ? IsAsked : 0);
 
     string Describe(Player me, Player other) =>
         $"{other.FriendId}|{Uri.EscapeDataString(other.Name)}|{State(me, other)}|{other.Minutes}|0";

@@ -7,16 +7,16 @@ public sealed class GameData(Players players)
     const string UsualTable = "t_gamedata";
     const int UnnamedUser = -1;
 
-    readonly List<Row> rows = [];
+    readonly List<Row> rows_ = [];
 
     public Script[] Scripts => [new("gamedata.php", Answer)];
 
     /// <summary>A player's row, which is made if need be.</summary>
     public Row RowOf(Player owner, int number = 0, string table = UsualTable)
     {
-        Row? row = rows.Find(row => (row.Table, row.Owner, row.Number) == (table, owner, number));
+        Row? row = rows_.Find(row => (row.Table, row.Owner, row.Number) == (table, owner, number));
         if (row is null)
-            rows.Add(row = new Row(table, owner, number));
+            rows_.Add(row = new Row(table, owner, number));
         return row;
     }
 
@@ -118,5 +118,5 @@ public sealed class GameData(Players players)
 
     static string TableName(Request request) => request.Find("tbname") ?? UsualTable;
 
-    IEnumerable<Row> Table(Request request) => rows.Where(row => row.Table == TableName(request));
+    IEnumerable<Row> Table(Request request) => rows_.Where(row => row.Table == TableName(request));
 }

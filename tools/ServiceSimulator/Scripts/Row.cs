@@ -7,7 +7,7 @@ namespace ServiceSimulator.Scripts;
 /// column plus a number or the present time, and anything else is refused.</summary>
 public sealed partial class Row(string table, Player owner, int number)
 {
-    readonly Dictionary<string, byte[]?> columns = [];
+    readonly Dictionary<string, byte[]?> columns_ = [];
 
     public string Table { get; } = table;
     public Player Owner { get; } = owner;
@@ -17,8 +17,8 @@ public sealed partial class Row(string table, Player owner, int number)
     public byte[]? this[string column]
     {
         get => OfOwner(column) is { } text ? Encoding.UTF8.GetBytes(text)
-            : columns.GetValueOrDefault(column, IsNumber(column) ? "0"u8.ToArray() : null);
-        set => columns[column] = value;
+            : columns_.GetValueOrDefault(column, IsNumber(column) ? "0"u8.ToArray() : null);
+        set => columns_[column] = value;
     }
 
     public string Text(string column) => Encoding.UTF8.GetString(this[column] ?? []);

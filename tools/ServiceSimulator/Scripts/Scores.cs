@@ -5,7 +5,7 @@ public sealed class Scores(Players players)
 {
     const int PageSize = 10;
 
-    readonly Dictionary<(string Contest, Player Player), long> best = [];
+    readonly Dictionary<(string Contest, Player Player), long> best_ = [];
 
     public Script[] Scripts =>
     [
@@ -17,12 +17,12 @@ public sealed class Scores(Players players)
     Reply Register(Request request)
     {
         (string, Player) key = (request["m"], players.Asking(request));
-        best[key] = Math.Max(request.Number("s"), best.GetValueOrDefault(key, long.MinValue));
+        best_[key] = Math.Max(request.Number("s"), best_.GetValueOrDefault(key, long.MinValue));
         return Standing(request);
     }
 
     /// <summary>Rank and score; both 0 without one.</summary>
-    Reply Standing(Request request) => Reply.Ok(best.TryGetValue((request["m"], players.Asking(request)), out long score)
+    Reply Standing(Request request) => Reply.Ok(best_.TryGetValue((request["m"], players.Asking(request)), out long score)
         ? $"{Ranking(request).Count(entry => entry.Score > score) + 1},{score}"
         : "0,0");
 
@@ -30,6 +30,6 @@ public sealed class Scores(Players players)
         .Skip(int.Parse(request.Find("p") ?? "0") * PageSize)
         .Take(PageSize).Select(entry => $"{entry.Player.FriendId},{entry.Score}")));
 
-    IEnumerable<(Player Player, long Score)> Ranking(Request request) => best.Where(entry => entry.Key.Contest == request["m"])
+    IEnumerable<(Player Player, long Score)> Ranking(Request request) => best_.Where(entry => entry.Key.Contest == request["m"])
         .OrderByDescending(entry => entry.Value).Select(entry => (entry.Key.Player, entry.Value));
 }

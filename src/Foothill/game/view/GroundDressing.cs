@@ -182,10 +182,10 @@ internal static class GroundDressing
 
     private static void PlantDrift<T>(DressedCell<T> cell, Drift drift, int corners)
     {
-        const int step = DressedCell<T>.Side / PlantsInRow;
+        const int Step = DressedCell<T>.Side / PlantsInRow;
         for (int i = 0; i < PlantsInRow * PlantsInRow; i++)
         {
-            int a = i % PlantsInRow * step + cell.Lot(10 + i, step), b = i / PlantsInRow * step + cell.Lot(20 + i, step);
+            int a = i % PlantsInRow * Step + cell.Lot(10 + i, Step), b = i / PlantsInRow * Step + cell.Lot(20 + i, Step);
             // They crowd in the middle of a drift and thin out towards its rim.
             int depth = DressedCell<T>.Nearness(corners, a, b) - DriftRim;
             if (cell.Lot(260 + i, 100 * (100 - DriftRim)) < drift.Density * depth)

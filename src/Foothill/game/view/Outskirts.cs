@@ -26,10 +26,10 @@ internal static class Outskirts
     {
         if (SceneryAt(cell.X, cell.Y, town) is not { } letter)
             return false;
-        const int middle = DressedCell<T>.Side / 2;
+        const int Middle = DressedCell<T>.Side / 2;
         // Trees and rocks stand a little out of line.
         int shift = char.IsLower(letter) ? cell.Lot(8, 7) - 3 : 0;
-        cell.Put(Scenery(letter), TileWidth, SceneryHeight, shift, TileHeight - SceneryHeight - cell.Lift(middle, middle));
+        cell.Put(Scenery(letter), TileWidth, SceneryHeight, shift, TileHeight - SceneryHeight - cell.Lift(Middle, Middle));
         return true;
     }
 

@@ -179,12 +179,12 @@ public partial class FormManagerBase
         g.SetColor(0, 0, 0);
         g.FillRect(0, 0, width, height);
 
-        const string text = "Loading";
+        const string Text = "Loading";
         g.PushFont(8);
-        var textWidth = g.StringWidth(text);
+        var textWidth = g.StringWidth(Text);
         DrawSpinner(g, width - textWidth / 2 - 4, height - 20, elapsed);
         g.SetColor(255, 255, 255);
-        g.DrawString(text, width - textWidth - 4, height - 4, Graphics.ANCHOR_BOTTOM);
+        g.DrawString(Text, width - textWidth - 4, height - 4, Graphics.ANCHOR_BOTTOM);
         g.PopFont();
     }
 

@@ -18,9 +18,9 @@ public static partial class Language
     /// <summary>The installed texts in the form of <see cref="MakeTextTable"/>.</summary>
     private static string[][]?[]? textTable_;
 
-    private static readonly RecentTexts withYenSign_ = new(static text => text.Replace('\\', '¥'));
-    private static readonly RecentTexts withMark_ = new(static text => text + NAME_MARK);
-    private static readonly RecentTexts withoutMark_ = new(static text => text.Replace(NAME_MARK.ToString(), ""));
+    private static readonly RecentTexts WithYenSign = new(static text => text.Replace('\\', '¥'));
+    private static readonly RecentTexts WithMark = new(static text => text + NAME_MARK);
+    private static readonly RecentTexts WithoutMark = new(static text => text.Replace(NAME_MARK.ToString(), ""));
 
     private static bool translateEnable_ = true;
     private static Action? translateTableMethod_;
@@ -43,9 +43,9 @@ public static partial class Language
     public static string TranslateText(string text, bool tabCheck)
     {
         if (text.Contains('\\'))
-            text = withYenSign_.Of(text);
+            text = WithYenSign.Of(text);
         if (text.Contains(NAME_MARK))
-            return withoutMark_.Of(text);
+            return WithoutMark.Of(text);
         if (!TranslateEnable)
             return text;
         if (text.Contains('<'))
@@ -55,7 +55,7 @@ public static partial class Language
 
     /// <summary>Marks a piece of a text that is translated already, so that drawing and measuring do not look it up again: it
     /// may be a typed name that reads like a text of the game's.</summary>
-    internal static string Verbatim(string text) => withMark_.Of(text);
+    internal static string Verbatim(string text) => WithMark.Of(text);
 
     public static string LT(string text) => TranslateText(text, true);
 

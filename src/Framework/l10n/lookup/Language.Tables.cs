@@ -6,7 +6,7 @@ namespace moriv.vanta.util;
 // How translation tables are prepared for the lookup.
 public static partial class Language
 {
-    private static readonly System.Threading.Lock builtInAccess_ = new();
+    private static readonly System.Threading.Lock BuiltInAccess = new();
 
     // The built-in rows, with a third cell for the language pack that was applied last.
     private static string[][] BUILTIN_TRANSLATE_TABLE = BuiltInTables.Texts;
@@ -19,7 +19,7 @@ public static partial class Language
     {
         if (builtInTextTable_ is { } table)
             return table;
-        lock (builtInAccess_)
+        lock (BuiltInAccess)
             return builtInTextTable_ ??= MakeBuiltInTextTable(BUILTIN_TRANSLATE_TABLE);
     }
 

@@ -6,14 +6,14 @@ namespace moriv.vanta.util;
 /// goes into "untranslated.txt" in the user's data folder, once, written as in the text tables.</summary>
 internal static class UntranslatedTexts
 {
-    private static readonly HashSet<string> known_ = [];
+    private static readonly HashSet<string> Known = [];
     private static volatile string? path_;
 
     /// <summary>Reads the preference and starts a new list.</summary>
     public static void Start()
     {
-        lock (known_)
-            known_.Clear();
+        lock (Known)
+            Known.Clear();
         path_ = null;
         if (!Engine.Device.Preferences.Has("LIST_UNTRANSLATED"))
             return;
@@ -25,9 +25,9 @@ internal static class UntranslatedTexts
     {
         if (path_ is not { } path || Language.Japanese || !HasJapanese(text))
             return;
-        lock (known_)
+        lock (Known)
         {
-            if (known_.Add(text))
+            if (Known.Add(text))
                 File.AppendAllText(path, text.Replace("\r", "").Replace("\n", "\\n").Replace("\t", "\\t") + "\n");
         }
     }

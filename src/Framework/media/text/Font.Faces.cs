@@ -13,7 +13,7 @@ public partial class Font
     /// <summary>Brings the fallback's strokes to the weight of the other faces.</summary>
     private const float FallbackStroke = 0.02f;
 
-    private static readonly Dictionary<string, TextFace> faces_ = [];
+    private static readonly Dictionary<string, TextFace> Faces = [];
     private static TextFace? defaultGUIFont_;
     /// <summary>The language code for which <see cref="defaultGUIFont_"/> was loaded.</summary>
     private static string? defaultGUIFontLanguage_;
@@ -48,7 +48,7 @@ public partial class Font
     /// elsewhere.</summary>
     private static TextFace? LoadFace(string name)
     {
-        if (faces_.TryGetValue(name, out TextFace? face)) return face;
+        if (Faces.TryGetValue(name, out TextFace? face)) return face;
         foreach (char c in name)
         {
             if (!char.IsAsciiLetterLower(c) && !char.IsAsciiDigit(c) && c != '-') return null;
@@ -58,14 +58,14 @@ public partial class Font
         var file = new FontFile(data, Without: name == "default-ja" ? WidePunctuation : "");
         byte[]? fallback = AssetReader.GetData(Fallback);
         face = fallback == null ? TextFace.Load(file) : TextFace.Load(file, new FontFile(fallback, FallbackStroke));
-        faces_.Add(name, face);
+        Faces.Add(name, face);
         return face;
     }
 
     /// <summary>For a build without its own faces.</summary>
     private static TextFace MachineFace()
     {
-        if (!faces_.TryGetValue("", out TextFace? face)) faces_.Add("", face = TextFace.OfMachine());
+        if (!Faces.TryGetValue("", out TextFace? face)) Faces.Add("", face = TextFace.OfMachine());
         return face;
     }
 }

@@ -8,7 +8,7 @@ public partial class TextLayout
 
     private const int MeasuringWidth = 1000;
 
-    private static readonly Font drawFont_ = new();
+    private static readonly Font DrawFont = new();
 
     /// <summary>A ring: the next layout replaces the oldest.</summary>
     private static TextLayout?[] cache_ = new TextLayout?[DEFAULT_CACHE_SIZE];
@@ -34,7 +34,7 @@ public partial class TextLayout
     {
         if (text == null) return;
         if (anchor == 0) anchor = TopLeft;
-        Font font = g.GetFont(drawFont_);
+        Font font = g.GetFont(DrawFont);
         if (lf != null && !Language.Japanese)
         {
             x = (int)(lf.GetX(x) + 0.01f);

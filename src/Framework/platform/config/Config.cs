@@ -77,9 +77,9 @@ public partial class Config
         if (configClass is null)
             return;
 
-        const BindingFlags declared =
+        const BindingFlags Declared =
             BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-        foreach (var own in configClass.GetFields(declared))
+        foreach (var own in configClass.GetFields(Declared))
         {
             if (own.Name == nameof(APPLI_TYPE))
                 continue;

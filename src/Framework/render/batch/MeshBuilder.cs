@@ -14,7 +14,7 @@ public partial class MeshBuilder
     /// figure's body can vanish behind what was drawn just before it.</summary>
     private const float FineStep = 0.5f;
 
-    private static readonly int[] quadIndicies_ = [0, 1, 2, 0, 2, 3];
+    private static readonly int[] QuadIndicies = [0, 1, 2, 0, 2, 3];
 
     private readonly MeshManager meshMan;
     private readonly bool vertexColor;
@@ -82,7 +82,7 @@ public partial class MeshBuilder
 
     public void AddTriangleIndicies() => AddIndicies([0, 1, 2]);
 
-    public void AddQuadIndicies() => AddIndicies(quadIndicies_);
+    public void AddQuadIndicies() => AddIndicies(QuadIndicies);
 
     public void AddQuad(ReadOnlySpan<Vector3> vertices, float tu, float tv, float tw, float th) =>
         AddQuad(vertices, tu, tv, tw, th, Color.White);

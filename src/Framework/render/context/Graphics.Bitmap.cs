@@ -10,8 +10,8 @@ public partial class Graphics
     /// <summary>Keeps samples off the neighbouring texels: inset of the source at the near and at the far edge.</summary>
     private const float InsetNear = 0.005f, InsetFar = 0.01f;
 
-    private static readonly State plainPicture_ = new(Blend.Alpha, untinted: true);
-    private static readonly State solidPicture_ = new(Blend.Off, untinted: true);
+    private static readonly State PlainPicture = new(Blend.Alpha, untinted: true);
+    private static readonly State SolidPicture = new(Blend.Off, untinted: true);
 
     /// <summary>By how many pixels pictures are enlarged, half on each side, so that tiles leave no gap between them.</summary>
     private static float imageExpand_ = 0.2f;
@@ -90,7 +90,7 @@ public partial class Graphics
                 && localMatrixIndex_ < 0 && !useFigureClip_ && !setFigureClip_)
             {
                 UpdateGUIGroup();
-                State state = image.GetAlphaType() == Image.ALPHATYPE_OPAQUE ? solidPicture_ : plainPicture_;
+                State state = image.GetAlphaType() == Image.ALPHATYPE_OPAQUE ? SolidPicture : PlainPicture;
                 Span<Vector3> corners = stackalloc Vector3[4];
                 GetTransRectGL(target.X, target.Y, target.Width, target.Height, corners);
                 DrawQuadNow(state, texture, corners, sourceRect_, Colour.White, image);
@@ -118,7 +118,7 @@ public partial class Graphics
         UpdateGLClip();
         Span<Vector3> corners = stackalloc Vector3[4];
         GetTransRectGL(target.X, target.Y, target.Width, target.Height, corners);
-        Span<RenderPass> passes = GetRenderPass(drawn, white_);
+        Span<RenderPass> passes = GetRenderPass(drawn, White);
         for (int i = 0; i < passes.Length; i++)
         {
             Color color = passes[i].Begin()[0];

@@ -9,14 +9,14 @@ public partial class Graphics
 
     /// <summary>Shared by all contexts: a primitive is done with its passes before another asks for some.</summary>
     private static readonly RenderPass[] GetRenderPass_Buffer = CreatePasses();
-    private static readonly Color[] white_ = [Color.White];
-    private static readonly Color[] shapeColor_ = new Color[1];
+    private static readonly Color[] White = [Color.White];
+    private static readonly Color[] ShapeColor = new Color[1];
 
     /// <summary>The passes for a shape in the current colour.</summary>
     private Span<RenderPass> GetShapePasses()
     {
-        shapeColor_[0] = drawColor_;
-        return GetRenderPass(null, shapeColor_);
+        ShapeColor[0] = drawColor_;
+        return GetRenderPass(null, ShapeColor);
     }
 
     /// <summary>The passes for a primitive, in drawing order, valid until the next call. The colours are read when each pass

@@ -7,8 +7,8 @@ namespace moriv.vanta.ui;
 /// names its last corner twice.</summary>
 public partial class Graphics
 {
-    private static readonly int[] quad_ = [0, 1, 2, 3];
-    private static readonly int[] triangle_ = [0, 1, 2, 2];
+    private static readonly int[] Quad = [0, 1, 2, 3];
+    private static readonly int[] Triangle = [0, 1, 2, 2];
     /// <summary>Bands between an outer (0 to 3) and an inner rectangle (4 to 7).</summary>
     private static readonly int[] frame_ = [0, 1, 5, 4, 1, 2, 6, 5, 2, 3, 7, 6, 3, 0, 4, 7];
 
@@ -21,7 +21,7 @@ public partial class Graphics
             UpdateGLClip();
             Span<Vector3> corners = stackalloc Vector3[4];
             GetTransRectGL(x, y, width, height, corners);
-            EmitShape(corners, quad_, "* FillRect");
+            EmitShape(corners, Quad, "* FillRect");
         }
         finally
         {
@@ -82,7 +82,7 @@ public partial class Graphics
             [
                 GetTransPointGL(x1 + a.X, y1 + a.Y), GetTransPointGL(x2 + a.X, y2 + a.Y),
                 GetTransPointGL(x2 + b.X, y2 + b.Y), GetTransPointGL(x1 + b.X, y1 + b.Y),
-            ], quad_, "* DrawLine");
+            ], Quad, "* DrawLine");
         }
         finally
         {
@@ -103,7 +103,7 @@ public partial class Graphics
             UpdateGLClip();
             float dx = x - x1, dy = y - y1;
             EmitShape([GetTransPointGL(x, y), GetTransPointGL(x2 + dx, y2 + dy), GetTransPointGL(x3 + dx, y3 + dy)],
-                triangle_, "* FillTriangle");
+                Triangle, "* FillTriangle");
         }
         finally
         {
@@ -126,7 +126,7 @@ public partial class Graphics
     {
         Span<Vector3> corners = stackalloc Vector3[4];
         GetTransRectGL(x, y, width, height, corners, false);
-        EmitShape(corners, quad_, "* FillClipRect");
+        EmitShape(corners, Quad, "* FillClipRect");
     }
 
     /// <summary>Draws quads over corners in GL space once per pass, at once or into the batches.</summary>

@@ -6,7 +6,7 @@ namespace moriv.vanta.ui;
 /// the meshes of an open batching frame; on other targets it is noted on the picture and drawn where that is shown.</summary>
 public partial class Graphics
 {
-    private static readonly GLText labelNow_ = new();
+    private static readonly GLText LabelNow = new();
 
     private readonly List<Font> taskFonts_ = [];
 
@@ -100,7 +100,7 @@ public partial class Graphics
         GetTransPointGUI(ref x, ref y);
         TextDrawn?.Invoke(text, new Area(x, y, font_.Measure(text) * scale, height * scale));
 
-        GLText label = glRender_ ? glTextList_.Push() : labelNow_;
+        GLText label = glRender_ ? glTextList_.Push() : LabelNow;
         label.Set(new Area(x, y, 1, height * scaleY * 2), text, font_.UpdateGUIFont(), ToPixels(scale * height),
             font_.GetFontStyle(), GetTextColor().ToRgba());
         if (glRender_)

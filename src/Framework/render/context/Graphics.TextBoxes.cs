@@ -5,10 +5,10 @@ namespace moriv.vanta.ui;
 public partial class Graphics
 {
     /// <summary>Where the copies of one ring lie, in ring widths.</summary>
-    private static readonly (int X, int Y)[] ring_ =
+    private static readonly (int X, int Y)[] Ring =
         [(-1, -1), (0, -1), (1, -1), (-1, 0), (1, 0), (-1, 1), (0, 1), (1, 1)];
 
-    private static int OutlineCopies => ring_.Length * (outlineQuality_ + 1);
+    private static int OutlineCopies => Ring.Length * (outlineQuality_ + 1);
 
     public void DrawString2(string? str, float x, float y) => DrawString2(null, str, x, y, AnchorTopLeft);
 
@@ -169,8 +169,8 @@ public partial class Graphics
     /// <summary>Where a copy of the outline lies; the innermost ring comes first.</summary>
     private static (float X, float Y) GetOutlineOffset(int copy)
     {
-        float distance = (copy / ring_.Length + 1) * outlineWidth_ / (outlineQuality_ + 1);
-        (int x, int y) = ring_[copy % ring_.Length];
+        float distance = (copy / Ring.Length + 1) * outlineWidth_ / (outlineQuality_ + 1);
+        (int x, int y) = Ring[copy % Ring.Length];
         return (x * distance, y * distance);
     }
 }

@@ -29,7 +29,7 @@ public partial class ShaderBuilder
     private const int NAMEBIT_CLEAR = NAMEBIT_CLEAR_COLOR | NAMEBIT_CLEAR_DEPTH | NAMEBIT_CLEAR_STENCIL;
 
     /// <summary>Parts of a drawing variant's name, in the order in which they are put together.</summary>
-    private static readonly (int Bit, string Part)[] nameParts_ =
+    private static readonly (int Bit, string Part)[] NameParts =
     [
         (NAMEBIT_BLEND,       "Blend"),
         (NAMEBIT_ADD,         "-Add"),
@@ -134,7 +134,7 @@ public partial class ShaderBuilder
             name += (nameBits & NAMEBIT_UNTICOLOR) != 0 ? "Unc/" : "";
             name += (nameBits & NAMEBIT_USECLIP) != 0 ? "Clipped" : "";
             name += (nameBits & NAMEBIT_TEXTURE) != 0 ? "Texture" : "Shape";
-            foreach ((int bit, string part) in nameParts_)
+            foreach ((int bit, string part) in NameParts)
                 name += (nameBits & bit) != 0 ? part : "";
         }
         nameCache_.Add(nameBits, name);

@@ -7,16 +7,16 @@ using static DataBuilder.Kit.Palette;
 /// animals that live in it.</summary>
 public static class AnimalHut
 {
-    private const int _cellY = 19, _animalHeight = 27;
+    private const int CellY = 19, AnimalHeight = 27;
 
     [Sheet("bill", 31)]
     internal static void Draw(Canvas sheet)
     {
         Hut(sheet.Part(0, 0, 60, 48));
-        foreach (var (x, rows) in new[] { (60, _hen), (76, _rabbits), (94, _pig), (117, _cow), (140, _duck) })
+        foreach (var (x, rows) in new[] { (60, Hen), (76, Rabbits), (94, Pig), (117, Cow), (140, Duck) })
         {
             var animal = Prop.Of(rows, "1=pink3 2=pink0 3=soil0 4=soil1 5=soil2");
-            sheet.Draw(animal, x, _animalHeight - animal.Height);
+            sheet.Draw(animal, x, AnimalHeight - animal.Height);
         }
 
         sheet.Part(0, 48, 30, 33).DrawWall(Rail(), 0, 17, Slant.Falling);
@@ -25,7 +25,7 @@ public static class AnimalHut
 
     private static void Hut(Canvas picture)
     {
-        var pen = new Layer(0, _cellY);
+        var pen = new Layer(0, CellY);
         pen.Grid.Cells(1, 1, Surface.Of((a, b) => a > 28 || b > 28 ? Leaf1
             : Scatter.At(a / 2, b, 4, 9) > b - 9 ? (a + b) % 4 == 1 ? Gold1 : Straw : Scatter.At(a, b, 5, 9) == 0 ? Leaf2
                 : Turf));
@@ -53,7 +53,7 @@ public static class AnimalHut
     }
 
     // Each fills its crop and brings what it lives with: nest and chick, carrot, mud, milk can, pond.
-    private const string _hen = """
+    private const string Hen = """
         ...q.q..........
         ..qRqRq.........
         ..qRRRq.....hh..
@@ -77,7 +77,7 @@ public static class AnimalHut
         ..O.O....zyyyzz.
         """;
 
-    private const string _rabbits = """
+    private const string Rabbits = """
         ..oo..oo..........
         .oWPooWPo.........
         .oWPooWPo.........
@@ -100,7 +100,7 @@ public static class AnimalHut
         ....ooooooooo.....
         """;
 
-    private const string _pig = """
+    private const string Pig = """
         .oo.....oo.............
         opPo...oPpo............
         oppPoooPppooooooo......
@@ -123,7 +123,7 @@ public static class AnimalHut
         ........3333333........
         """;
 
-    private const string _cow = """
+    private const string Cow = """
         .oj....jo..............
         .ojoooojo..............
         oooWWkkooo.............
@@ -147,7 +147,7 @@ public static class AnimalHut
         .ttt...................
         """;
 
-    private const string _duck = """
+    private const string Duck = """
         ....oooo..........
         ...oWWWWo.........
         ..oWWWWWwo........

@@ -7,7 +7,7 @@ using static DataBuilder.Kit.Palette;
 /// and boards. A post stands where the wall ends.</summary>
 public static class CorridorWalls
 {
-    private const int _length = 30;
+    private const int Length = 30;
 
     [Sheet("bill", 21)]
     internal static void Draw(Canvas sheet)
@@ -34,20 +34,20 @@ public static class CorridorWalls
 
     private static Canvas Wall(bool leftPost, bool rightPost, bool hasNotice = false)
     {
-        var wall = new Canvas(_length, RoomWalls.Height).Fill(0, 0, _length, 1, Wood1).Fill(0, 1, _length, 1, Wood5)
-            .Fill(0, 2, _length, 1, Wood2).Fill(0, 9, _length, 1, Wood1).Fill(0, 10, _length, 1, Wood5)
-            .Fill(0, 11, _length, 1, Wood2)
-            .Fill(0, 12, _length, 4, Cream).Fill(0, 16, _length, 1, Wood3).Fill(0, 17, _length, 1, Wood2);
-        for (var x = 5; x < _length; x += 6)
+        var wall = new Canvas(Length, RoomWalls.Height).Fill(0, 0, Length, 1, Wood1).Fill(0, 1, Length, 1, Wood5)
+            .Fill(0, 2, Length, 1, Wood2).Fill(0, 9, Length, 1, Wood1).Fill(0, 10, Length, 1, Wood5)
+            .Fill(0, 11, Length, 1, Wood2)
+            .Fill(0, 12, Length, 4, Cream).Fill(0, 16, Length, 1, Wood3).Fill(0, 17, Length, 1, Wood2);
+        for (var x = 5; x < Length; x += 6)
             wall.Fill(x, 12, 1, 4, Wood5);
-        wall.Part(0, 3, _length, 6).Each((x, y, _) => x % 10 == 0 ? Wood2 : x % 10 == 1 ? White
+        wall.Part(0, 3, Length, 6).Each((x, y, _) => x % 10 == 0 ? Wood2 : x % 10 == 1 ? White
             : (x % 10 + y) is 6 or 7 ? White.WithAlpha(190) : Water3.WithAlpha(140));
         if (hasNotice)
             wall.Draw(Prop.Of("WWrWW\nWWWWW\nWbbbW\nWWWWW\nWbbWW\nWWWWW"), 13, 3);
         if (leftPost)
             Post(wall, 0);
         if (rightPost)
-            Post(wall, _length - 2);
+            Post(wall, Length - 2);
         return Trim.Oak.On(wall);
     }
 

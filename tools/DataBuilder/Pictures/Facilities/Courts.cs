@@ -8,14 +8,14 @@ using static DataBuilder.Kit.Palette;
 /// <summary>Places for sport: swimming pool and basketball court.</summary>
 public static class Courts
 {
-    private const int _square = 2 * Grid.CellUnits;
+    private const int Square = 2 * Grid.CellUnits;
 
     [Sheet("bill", 18)]
     internal static void SwimmingPool(Canvas sheet)
     {
         new Grid(sheet.Part(0, 0, 120, 59), 30, 0).Cells(2, 2, Surface.Of((a, b) =>
         {
-            var rim = Math.Min(Math.Min(a, b), Math.Min(_square - 1 - a, _square - 1 - b));
+            var rim = Math.Min(Math.Min(a, b), Math.Min(Square - 1 - a, Square - 1 - b));
             if (rim < 7)
                 return rim > 4 ? White : rim == 0 ? Stone1 : (a / 5 + b / 5) % 2 == 0 ? Cream : Soil3;
             if (a < 11 || b < 11)
@@ -23,7 +23,7 @@ public static class Courts
             if (a is 24 or 25 or 39 or 40)
                 return b % 8 < 4 ? White : Red2;
             // Light plays on the water in a net of lines.
-            return Math.Abs(Scatter.Soft(a, b, 4, 6, _square)) < 0.07 ? Water2
+            return Math.Abs(Scatter.Soft(a, b, 4, 6, Square)) < 0.07 ? Water2
                 : a is 17 or 31 or 46 && b is > 14 and < 48 ? Lake0 : Water1;
         }));
         var back = Layer.Square().Walls(TiledWall(), TiledWall());
@@ -65,14 +65,14 @@ public static class Courts
     {
         new Grid(sheet.Part(0, 0, 90, 44), 0, 0).Cells(2, 1, Surface.Of((a, b) =>
         {
-            var rim = Math.Min(Math.Min(a, b), Math.Min(_square - 1 - a, Grid.CellUnits - 1 - b));
-            var isKey = Math.Min(a, _square - 1 - a) < 15 && b is > 8 and < 21;
+            var rim = Math.Min(Math.Min(a, b), Math.Min(Square - 1 - a, Grid.CellUnits - 1 - b));
+            var isKey = Math.Min(a, Square - 1 - a) < 15 && b is > 8 and < 21;
             var isLine = rim == 2 || rim > 2 && (a is 29 or 30 || isKey && (b is 9 or 20 || a is 14 or 45));
             if (isLine || rim < 2)
                 return isLine ? White : rim == 0 ? Red0 : Red2;
             if (isKey || double.Hypot(a - 29.5, b - 14.5) < 6)
                 return Red2;
-            var isNearHoop = double.Hypot(Math.Max(0, Math.Min(a, _square - 1 - a) - 10), b - 14.5) < 11;
+            var isNearHoop = double.Hypot(Math.Max(0, Math.Min(a, Square - 1 - a) - 10), b - 14.5) < 11;
             return isNearHoop ? Wood4 : b % 5 == 4 || (a + b / 5 * 11) % 20 == 0 ? Wood5 : Honey;
         })).Ring(30, 15, 6, White);
         sheet.Draw(Prop.Of("..ooo..\n.ojoOo.\noOOoOfo\nooooooo\noOOoffo\n.oOofo.\n..ooo.."), 19, 15);

@@ -8,17 +8,17 @@ using static DataBuilder.Kit.Palette;
 public static class Farm
 {
     /// <summary>The plants rise so far above the cell.</summary>
-    private const int _rise = 8;
+    private const int Rise = 8;
 
     private static readonly Canvas
-        _sprout = Pattern.Draw("""
+        Sprout = Pattern.Draw("""
             .L...L.
             LlL.LlL
             .llLll.
             ...g...
             ...g...
             """, "g=leaf2 l=leaf3 L=leaf4"),
-        _young = Pattern.Draw("""
+        Young = Pattern.Draw("""
             ..oo...
             .ogLo..
             ogLggoo
@@ -26,7 +26,7 @@ public static class Farm
             .ogggo.
             ..ogo..
             """, "o=leaf0 g=leaf1 L=leaf2"),
-        _maize = Pattern.Draw("""
+        Maize = Pattern.Draw("""
             ...oo..
             ..oyYo.
             .ooyYoo
@@ -37,7 +37,7 @@ public static class Farm
             ..oggo.
             ...oo..
             """, "o=leaf0 g=leaf1 L=leaf2 y=gold2 Y=gold1"),
-        _tomato = Pattern.Draw("""
+        Tomato = Pattern.Draw("""
             ..ooo..
             .oLgro.
             oLgrrgo
@@ -46,7 +46,7 @@ public static class Farm
             .oggro.
             ..ooo..
             """, "o=leaf0 g=leaf1 L=leaf2 r=red1"),
-        _cabbage = Pattern.Draw("""
+        Cabbage = Pattern.Draw("""
             ..ooo..
             .oLLlo.
             oLllLlo
@@ -55,7 +55,7 @@ public static class Farm
             ..ooo..
             """, "o=leaf0 g=leaf1 l=leaf2 L=leaf4");
 
-    private static readonly Canvas _scarecrow = Prop.Of("""
+    private static readonly Canvas Scarecrow = Prop.Of("""
         ......zzz......
         .....zjYYz.....
         ...zzzrrrzzz...
@@ -80,16 +80,16 @@ public static class Farm
     internal static void Plots(Canvas sheet)
     {
         Plot(sheet, 0);
-        Plot(sheet, 1, _sprout, _sprout, _sprout, _sprout);
-        Plot(sheet, 2, _young, _young, _young, _young);
-        Plot(sheet, 3, _maize, _tomato, _cabbage, _tomato);
+        Plot(sheet, 1, Sprout, Sprout, Sprout, Sprout);
+        Plot(sheet, 2, Young, Young, Young, Young);
+        Plot(sheet, 3, Maize, Tomato, Cabbage, Tomato);
     }
 
     /// <summary>Furrows along A, a row of plants on each.</summary>
     private static void Plot(Canvas sheet, int stage, params Canvas[] rows)
     {
         var picture = sheet.Part(stage * 60, 0, 60, 37);
-        var grid = new Grid(picture, 0, _rise);
+        var grid = new Grid(picture, 0, Rise);
         grid.Cells(1, 1, Surface.Of((a, b) =>
         {
             // Ridges wander and break into clods; a trodden strip runs round them.
@@ -99,7 +99,7 @@ public static class Farm
             var isClod = Scatter.At(a / 2, b / 2, 1, 5) == 0;
             return ridge < 2 ? isClod ? Soil1 : Soil0 : ridge < 4.5 ? isClod ? Loam2 : Loam1 : isClod ? Hair2 : Soil1;
         }));
-        picture.Draw(_scarecrow, 35, 0);
+        picture.Draw(Scarecrow, 35, 0);
         for (var row = 0; row < rows.Length; row++)
         {
             for (var plant = 0; plant < 4; plant++)

@@ -7,8 +7,8 @@ using static DataBuilder.Kit.Palette;
 /// <summary>The rooms that every school begins with: classroom, staff room and library.</summary>
 public static class FirstRooms
 {
-    private static readonly Colour _linoleum = Leaf2.WithAlpha(75).Over(Snow1);
-    private static readonly Colour[] _books = [Red2, Blue2, Leaf2, Gold2, Violet2, Cream, Red1, Water1];
+    private static readonly Colour Linoleum = Leaf2.WithAlpha(75).Over(Snow1);
+    private static readonly Colour[] Books = [Red2, Blue2, Leaf2, Gold2, Violet2, Cream, Red1, Water1];
 
     [Sheet("bill", 1)]
     internal static void Classroom(Canvas sheet)
@@ -43,8 +43,8 @@ public static class FirstRooms
     [Sheet("bill", 4)]
     internal static void StaffRoom(Canvas sheet)
     {
-        Furniture.SquareFloor(sheet, Trim.Steel, (a, b) => (a / 12 + b / 12) % 2 == 0 ? _linoleum : White.WithAlpha(80)
-            .Over(_linoleum));
+        Furniture.SquareFloor(sheet, Trim.Steel, (a, b) => (a / 12 + b / 12) % 2 == 0 ? Linoleum : White.WithAlpha(80)
+            .Over(Linoleum));
         var cabinet = Surface.Of((across, down) => down % 4 == 3 ? Stone0 : down % 4 == 1 && across is 3 or 4 ? White : Stone1);
         Layer.Square().Walls(Trim.Steel, RoomWalls.Left(2).Draw(NoticeBoard(), 15, 3), RoomWalls.Windows(34, 46))
             .Solid(Stone0, grid => grid.Box(1, 49, 5, 8, 0, 12, Stone3, Stone2, cabinet))
@@ -101,7 +101,7 @@ public static class FirstRooms
         new Layer(30, 0).Shade(18, 6, 9, 19).Stand(leg, 19, 23).Stand(leg, 25, 23).Stand(leg, 25, 7)
             .Solid(Wood0, grid => grid.Box(18, 6, 8, 18, 5, 7, Wood5, Wood3, Wood2)).Stand(book, 24, 21, 7)
             .Stand(Prop.Of(".hhhh.\nhHGGgh\nhhhhhh\n.ZyZ..\n..y...\n.zyyz."), 22, 9, 7)
-            .Solid(Wood0, grid => grid.Box(22, 34, 4, 21, 0, 6, Wood5, Wood3, Furniture.Shelves(21, 1, Wood2, _books)))
+            .Solid(Wood0, grid => grid.Box(22, 34, 4, 21, 0, 6, Wood5, Wood3, Furniture.Shelves(21, 1, Wood2, Books)))
             .Stand(Prop.Of("""
                 ...uuuu.y..
                 ..uVHHVu.y.
@@ -120,7 +120,7 @@ public static class FirstRooms
         var back = new Layer(30, 0).Walls(RoomWalls.Left(2), RoomWalls.Right(1).DrawWindow(9, 4, 17, 9));
         for (var bay = 0; bay < 3; bay++)
         {
-            var (b, books) = (2 + bay * 19, Furniture.Shelves(17, 3, Wood2, [.. _books[(2 * bay)..][..4]]));
+            var (b, books) = (2 + bay * 19, Furniture.Shelves(17, 3, Wood2, [.. Books[(2 * bay)..][..4]]));
             back.Solid(Wood0, grid => grid.Box(0, b, 4, 17, 0, 16, Wood5, Wood3, books));
         }
 
@@ -175,7 +175,7 @@ public static class FirstRooms
             return desks.Stand(paper, 7, 6, 7).Stand(Prop.Of("nnnn.\nnoonn\nnWNnn\n.nn.."), 6, 13, 8)
                 .Solid(Stone0, grid => grid.Box(1, 1, 4, 4, 8, 12, White,
                     Surface.Of((_, down) => down % 2 == 0 ? Stone2 : White), Stone2));
-        return desks.Solid(Wood0, grid => grid.Box(1, 1, 7, 3, 8, 13, Cream, Surface.Of((across, _) => _books[across / 2]),
+        return desks.Solid(Wood0, grid => grid.Box(1, 1, 7, 3, 8, 13, Cream, Surface.Of((across, _) => Books[across / 2]),
             Blue1))
             .Stand(paper, 8, 8, 7).Stand(Prop.Of(".kkkkk.\nkkt.tkk\n.kkWkk.\n.kkkkk."), 5, 14, 8);
     }

@@ -6,7 +6,7 @@ using static DataBuilder.Kit.Palette;
 /// <summary>The school gate: two brick pillars with lamps, each with a stub of wall and an open iron wing.</summary>
 public static class Gate
 {
-    private const int _height = 28;
+    private const int Height = 28;
 
     [Sheet("bill", 9, 10)]
     internal static void Draw(Canvas sheet, int number)
@@ -26,15 +26,15 @@ public static class Gate
         var (front, side) = isMirrored ? (shaded, lit) : (lit, shaded);
         var (stoneFront, stoneSide) = isMirrored ? (Stone1, Stone3) : (Stone3, Stone1);
         var (pillar, stub) = isFar ? (4, -3) : (48, 56);
-        var face = new Canvas(8, _height).Each((x, y, _) => front[x, y]).Draw(isFar ? NamePlate() : Bell(), 1, 3);
+        var face = new Canvas(8, Height).Each((x, y, _) => front[x, y]).Draw(isFar ? NamePlate() : Bell(), 1, 3);
         var layer = new Layer(0, 0);
         if (isFar)
             Stub();
         else
             layer.AlongB(Wing(), pillar + 2, 16);
-        layer.Solid(Wood0, grid => grid.Box(pillar, 16, 8, 8, 0, _height, Stone3, face, side)
+        layer.Solid(Wood0, grid => grid.Box(pillar, 16, 8, 8, 0, Height, Stone3, face, side)
             .Box(pillar, 16, 8, 8, 0, 3, Colour.None, stoneFront, stoneSide)
-            .Box(pillar - 1, 15, 10, 10, _height - 1, _height + 1, White, stoneFront, stoneSide));
+            .Box(pillar - 1, 15, 10, 10, Height - 1, Height + 1, White, stoneFront, stoneSide));
         if (isFar)
             layer.AlongB(Wing(), pillar + 8, 16);
         else
@@ -51,7 +51,7 @@ public static class Gate
             ..hhhh..
             ...hh...
             ..hggh..
-            """), pillar + 4, 20, _height);
+            """), pillar + 4, 20, Height);
 
         void Stub() => layer.Solid(Wood0, grid => grid.Box(stub, 18, 7, 4, 0, 13, Stone3, front, side)
             .Box(stub, 18, 7, 4, 13, 14, White, stoneFront, stoneSide));

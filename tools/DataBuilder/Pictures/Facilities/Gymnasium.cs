@@ -7,7 +7,7 @@ using static DataBuilder.Kit.Palette;
 /// <summary>A high hall under a barrel roof, with a row of high windows, a porch and a ball for a sign.</summary>
 public static class Gymnasium
 {
-    private const int _from = 4, _length = 52, _depth = 46, _wall = 21, _arch = 12;
+    private const int From = 4, Length = 52, Depth = 46, WallHeight = 21, Arch = 12;
 
     [Sheet("bill", 25)]
     internal static void Draw(Canvas sheet)
@@ -18,7 +18,7 @@ public static class Gymnasium
         var doors = new Canvas(16, 12).Fill(Paper).Fill(2, 2, 12, 10, Navy).Fill(3, 3, 4, 9, Water2).Fill(9, 3, 4, 9, Water2)
             .Fill(3, 3, 4, 2, Water3).Fill(9, 3, 4, 2, Water3).Fill(6, 7, 1, 2, White).Fill(9, 7, 1, 2, White);
         var bush = Prop.Of("..hhhh..\n.hHHGGh.\nhHHGGggh\nhGGGgggh\n.hhhhhh.");
-        hall.Solid(Wood0, grid => grid.Box(_from, _from, _length, _depth, 0, _wall, Wood5, LongWall(), EndWall()))
+        hall.Solid(Wood0, grid => grid.Box(From, From, Length, Depth, 0, WallHeight, Wood5, LongWall(), EndWall()))
             .Put(Roof().Outlined(Red0), 0, 0).Stand(bush, 9, 55).Stand(bush, 16, 55)
             .Solid(Wood0, grid => grid.Box(22, 50, 16, 6, 0, 12, Cream, doors, Wood5)
                 .Box(21, 50, 18, 8, 11, 13, Red2, Red1, Red0))
@@ -31,16 +31,16 @@ public static class Gymnasium
     private static Canvas Roof()
     {
         var roof = new Canvas(120, 82);
-        for (var across = -1.0; across <= _depth + 1; across += 0.25)
+        for (var across = -1.0; across <= Depth + 1; across += 0.25)
         {
-            var part = (across + 1) / (_depth + 2);
-            var rise = _arch * Math.Sin(Math.PI * part);
-            for (var along = -1; along <= _length; along++)
+            var part = (across + 1) / (Depth + 2);
+            var rise = Arch * Math.Sin(Math.PI * part);
+            for (var along = -1; along <= Length; along++)
             {
                 var x = (int)Math.Floor(60 + along - across);
-                var y = (int)Math.Floor(23 + _from + (along + across) / 2 - _wall - rise);
+                var y = (int)Math.Floor(23 + From + (along + across) / 2 - WallHeight - rise);
                 roof.Fill(x, y, 1, 2, RoofAt(along, part));
-                if (along == _length)
+                if (along == Length)
                     roof.Fill(x, y + 1, 1, (int)rise + 1, Wood5).Fill(x, y + 1, 1, Math.Min(4, (int)rise + 1), Soil2)
                         .Fill(x, y, 1, 2, Paper);
             }
@@ -58,18 +58,18 @@ public static class Gymnasium
         return bay == 0 ? Step(sheet, -1) : sheet;
     }
 
-    private static Canvas LongWall() => Wall(_length, Cream, Paper, Water2, Stone2);
+    private static Canvas LongWall() => Wall(Length, Cream, Paper, Water2, Stone2);
 
-    private static Canvas EndWall() => Wall(_depth, Wood5, Soil3, Water1, Stone1)
+    private static Canvas EndWall() => Wall(Depth, Wood5, Soil3, Water1, Stone1)
         .Fill(17, 11, 12, 11, Wood1).Fill(18, 12, 10, 10, Blue1).Fill(23, 12, 1, 10, Navy);
 
     /// <summary>Bays between pillars, each with a high window and an air grille.</summary>
     private static Canvas Wall(int length, Colour plaster, Colour pillar, Colour glass, Colour plinth)
     {
-        var wall = new Canvas(length, _wall).Fill(plaster).Fill(0, _wall - 3, length, 3, plinth);
+        var wall = new Canvas(length, WallHeight).Fill(plaster).Fill(0, WallHeight - 3, length, 3, plinth);
         for (var x = length % 10 / 2; x + 9 < length; x += 10)
         {
-            wall.Fill(x - 1, 0, 2, _wall - 3, pillar).Fill(x + 2, 3, 7, 8, Navy).Fill(x + 3, 4, 5, 6, glass)
+            wall.Fill(x - 1, 0, 2, WallHeight - 3, pillar).Fill(x + 2, 3, 7, 8, Navy).Fill(x + 3, 4, 5, 6, glass)
                 .Fill(x + 3, 4, 5, 2, Step(glass, 1)).Fill(x + 5, 4, 1, 6, White).Fill(x + 3, 15, 5, 2, Step(plinth, -1));
         }
 

@@ -7,18 +7,18 @@ using DataBuilder.Kit;
 /// it, so a thing may reach over several of them.</summary>
 public sealed class Layer
 {
-    private const int _above = 40;
+    private const int Above = 40;
 
-    private readonly Canvas _canvas;
-    private readonly int _cellX;
-    private readonly int _cellY;
+    private readonly Canvas canvas_;
+    private readonly int cellX_;
+    private readonly int cellY_;
 
     /// <summary>A layer for a main picture in which the box of the far cell lies at the given place.</summary>
     public Layer(int cellX, int cellY)
     {
-        _canvas = new Canvas(2 * Grid.CellWidth, _above + 90);
-        (_cellX, _cellY) = (cellX, cellY + _above);
-        Grid = new Grid(_canvas, _cellX, _cellY);
+        canvas_ = new Canvas(2 * Grid.CellWidth, Above + 90);
+        (cellX_, cellY_) = (cellX, cellY + Above);
+        Grid = new Grid(canvas_, cellX_, cellY_);
     }
 
     /// <summary>Draws without an outline.</summary>
@@ -30,9 +30,9 @@ public sealed class Layer
     /// <summary>Solids with one outline round them.</summary>
     public Layer Solid(Colour outline, Action<Grid> build)
     {
-        var solid = new Canvas(_canvas.Width, _canvas.Height);
-        build(new Grid(solid, _cellX, _cellY));
-        _canvas.Draw(solid.Outlined(outline), 0, 0);
+        var solid = new Canvas(canvas_.Width, canvas_.Height);
+        build(new Grid(solid, cellX_, cellY_));
+        canvas_.Draw(solid.Outlined(outline), 0, 0);
         return this;
     }
 
@@ -47,13 +47,13 @@ public sealed class Layer
     public Layer Stand(Canvas picture, int a, int b, int height = 0)
     {
         var (x, y) = Grid.At(a, b, height);
-        _canvas.Draw(picture, x + 1 - picture.Width / 2, y + 1 - picture.Height);
+        canvas_.Draw(picture, x + 1 - picture.Width / 2, y + 1 - picture.Height);
         return this;
     }
 
     public Layer Put(Canvas picture, int x, int y)
     {
-        _canvas.Draw(picture, x, y + _above);
+        canvas_.Draw(picture, x, y + Above);
         return this;
     }
 
@@ -61,7 +61,7 @@ public sealed class Layer
     public Layer AlongB(Canvas flat, int a, int b, int height = 0)
     {
         var (x, y) = Grid.At(a, b, height);
-        _canvas.DrawWall(flat, x + 1, y - 1, Slant.Rising);
+        canvas_.DrawWall(flat, x + 1, y - 1, Slant.Rising);
         return this;
     }
 
@@ -69,7 +69,7 @@ public sealed class Layer
     public Layer AlongA(Canvas flat, int a, int b, int height = 0)
     {
         var (x, y) = Grid.At(a, b, height);
-        _canvas.DrawWall(flat, x + 1, y, Slant.Falling);
+        canvas_.DrawWall(flat, x + 1, y, Slant.Falling);
         return this;
     }
 
@@ -78,7 +78,7 @@ public sealed class Layer
 
     public Layer Walls(Trim trim, Canvas left, Canvas right) => Walls(trim.On(left), trim.On(right));
 
-    public Canvas Cut(int x, int y, int width, int height) => _canvas.Part(x, y + _above, width, height);
+    public Canvas Cut(int x, int y, int width, int height) => canvas_.Part(x, y + Above, width, height);
 
     /// <summary>Lays what lies within the main picture over it.</summary>
     public void DrawOn(Canvas main) => main.Draw(Cut(0, 0, main.Width, main.Height), 0, 0);

@@ -8,9 +8,9 @@ using static DataBuilder.Kit.Palette;
 /// meadow.</summary>
 public static class Pitches
 {
-    private const int _last = 2 * Grid.CellUnits - 1;
+    private const int Last = 2 * Grid.CellUnits - 1;
 
-    private const int _lanes = 3;
+    private const int Lanes = 3;
 
     [Sheet("bill", 8)]
     internal static void SportsGround(Canvas sheet)
@@ -21,8 +21,8 @@ public static class Pitches
         {
             var lane = Lane(x, y);
             var isLine = lane > Math.Min(Math.Min(Lane(x - 1, y), Lane(x + 1, y)), Math.Min(Lane(x, y - 1), Lane(x, y + 1)));
-            return isLine ? lane is 1 or _lanes + 1 ? White : Blush
-                : lane > _lanes ? sand : lane > 0 ? Red2 : (x + 2 * y) / 10 % 2 == 0 ? Turf : Leaf2;
+            return isLine ? lane is 1 or Lanes + 1 ? White : Blush
+                : lane > Lanes ? sand : lane > 0 ? Red2 : (x + 2 * y) / 10 % 2 == 0 ? Turf : Leaf2;
         });
         new Grid(sheet, 30, 0).Floor(32, 38, 2, 13, White);
         var hurdle = Prop.Of("WWbbWWbbWW\nWWbbWWbbWW\nnnnnnnnnnn\nn........n\nn........n\nn........n");
@@ -45,7 +45,7 @@ public static class Pitches
     private static int Lane(int x, int y)
     {
         var (a, b) = (y + 0.5 + (x - 59.5) / 2, y + 0.5 - (x - 59.5) / 2);
-        return (int)Math.Clamp((double.Hypot(Math.Max(0, Math.Abs(a - 30) - 8), b - 30) - 4) / 4.1, 0, _lanes + 1);
+        return (int)Math.Clamp((double.Hypot(Math.Max(0, Math.Abs(a - 30) - 8), b - 30) - 4) / 4.1, 0, Lanes + 1);
     }
 
     [Sheet("bill", 23)]
@@ -53,7 +53,7 @@ public static class Pitches
     {
         Turfed(sheet, 2, (a, b) =>
         {
-            var rim = Math.Min(Math.Min(a, b), _last - Math.Max(a, b));
+            var rim = Math.Min(Math.Min(a, b), Last - Math.Max(a, b));
             var isLine = rim == 6 || rim > 6 && (b == 30 || b is 15 or 44 && a is > 17 and < 42
                 || a is 18 or 41 && b is < 15 or > 44);
             return isLine ? White : b / 6 % 2 == 0 ? Turf : Leaf1;
@@ -82,17 +82,17 @@ public static class Pitches
     internal static void BaseballGround(Canvas sheet)
     {
         // Home plate lies in the far corner, before the net.
-        const int home = 11, side = 26;
+        const int Home = 11, Side = 26;
         Turfed(sheet, 2, (a, b) =>
         {
-            var (u, v) = (a - home, b - home);
-            if (u is > -3 and < 2 or > side - 3 and < side + 2 && v is > -3 and < 2 or > side - 3 and < side + 2)
+            var (u, v) = (a - Home, b - Home);
+            if (u is > -3 and < 2 or > Side - 3 and < Side + 2 && v is > -3 and < 2 or > Side - 3 and < Side + 2)
                 return White;
             if (u == 0 && v > 0 || v == 0 && u > 0)
                 return Cream;
             if (double.Hypot(u - 13, v - 13) < 4)
                 return u + v == 25 && Math.Abs(u - v) < 3 ? White : Soil2;
-            var isGrass = u is > 3 and < side - 4 && v is > 3 and < side - 4 || double.Hypot(u - 10, v - 10) > 29;
+            var isGrass = u is > 3 and < Side - 4 && v is > 3 and < Side - 4 || double.Hypot(u - 10, v - 10) > 29;
             return isGrass ? (int)double.Hypot(u, v) / 5 % 2 == 0 ? Turf : Leaf1 : Scatter.At(a, b, 6, 19) == 0 ? Soil1 : Soil2;
         });
         var bat = Prop.Of("""
@@ -116,7 +116,7 @@ public static class Pitches
     {
         Turfed(sheet, 1, (a, b) =>
         {
-            var rim = Math.Min(Math.Min(a - 1, b), Math.Min(_last - 1 - a, Grid.CellUnits - 1 - b));
+            var rim = Math.Min(Math.Min(a - 1, b), Math.Min(Last - 1 - a, Grid.CellUnits - 1 - b));
             var isLine = rim == 4 || rim > 4 && (a is 16 or 43 || b == 15 && a is > 16 and < 43);
             return isLine ? White : rim < 4 ? Skin1 : a is > 16 and < 43 ? Leaf2 : Turf;
         }, rim: 3);
@@ -157,7 +157,7 @@ public static class Pitches
     private static Grid Turfed(Canvas sheet, int cellsB, Func<int, int, Colour> colour, int rim = 4) =>
         new Grid(sheet, (cellsB - 1) * Grid.CellUnits, 0).Cells(2, cellsB, Surface.Of((a, b) =>
         {
-            var inside = Math.Min(Math.Min(a, b), Math.Min(_last - a, cellsB * Grid.CellUnits - 1 - b));
+            var inside = Math.Min(Math.Min(a, b), Math.Min(Last - a, cellsB * Grid.CellUnits - 1 - b));
             return inside == 0 ? Soil1 : inside < rim ? Sand(a, b) : colour(a, b);
         }));
 

@@ -5,38 +5,38 @@ using DataBuilder.Kit;
 /// <summary>What farm and huts give, as icons of 16x16 pixels that float over them and stand in the windows.</summary>
 public static class Produce
 {
-    private const int _columns = 15;
-    private const int _top = 37;
+    private const int Columns = 15;
+    private const int Top = 37;
 
     [Sheet("bill", 13)]
     internal static void Draw(Canvas sheet)
     {
-        Icon(sheet, 0, _mandarin, "o=wood0 b=wood4 L=gold2 d=wood3 g=leaf1 l=leaf2");
-        Icon(sheet, 2, _peach, "o=wood0 b=pink1 L=pink3 m=pink2 d=red2 g=leaf1 l=leaf2");
-        Icon(sheet, 4, _banana, "o=wood0 b=gold2 L=gold3 d=gold1 t=wood1");
-        Icon(sheet, 5, _cherries, "o=wood0 b=red1 L=red3 d=red0 g=leaf1 l=leaf2 s=leaf1");
-        Icon(sheet, 6, _mango, "o=wood0 b=wood4 L=gold2 d=red2 r=red2 g=leaf1");
-        Icon(sheet, 8, _radish, "o=wood0 w=white s=stone3 g=leaf1 l=leaf2 L=leaf3");
-        Icon(sheet, 9, _cabbage, "o=wood0 g=leaf1 l=leaf2 L=leaf3 w=leaf4");
-        Icon(sheet, 11, _cucumber, "o=wood0 g=leaf1 l=leaf2 L=leaf4 d=leaf0");
-        Icon(sheet, 12, _potato, "o=wood0 b=soil2 L=soil3 d=soil1");
-        Icon(sheet, 14, _maize, "o=wood0 y=gold2 Y=gold3 g=gold1 l=leaf1 L=leaf2");
-        Icon(sheet, 18, _duck, "o=wood0 y=gold2 Y=gold3 d=gold1 b=wood4 e=soot");
-        Icon(sheet, 20, _rabbit, "o=wood0 w=pink3 p=pink1 s=pink2 e=soot r=red1");
-        Icon(sheet, 23, _egg, "o=wood0 w=paper s=blush d=wood5");
-        Icon(sheet, 24, _milk, "o=wood0 w=white s=stone3 b=blue2 B=blue1 g=water3");
-        Icon(sheet, 26, _ham, "o=wood0 h=red2 H=red3 d=red1 w=cream b=white s=stone3");
+        Icon(sheet, 0, Mandarin, "o=wood0 b=wood4 L=gold2 d=wood3 g=leaf1 l=leaf2");
+        Icon(sheet, 2, Peach, "o=wood0 b=pink1 L=pink3 m=pink2 d=red2 g=leaf1 l=leaf2");
+        Icon(sheet, 4, Banana, "o=wood0 b=gold2 L=gold3 d=gold1 t=wood1");
+        Icon(sheet, 5, Cherries, "o=wood0 b=red1 L=red3 d=red0 g=leaf1 l=leaf2 s=leaf1");
+        Icon(sheet, 6, Mango, "o=wood0 b=wood4 L=gold2 d=red2 r=red2 g=leaf1");
+        Icon(sheet, 8, Radish, "o=wood0 w=white s=stone3 g=leaf1 l=leaf2 L=leaf3");
+        Icon(sheet, 9, Cabbage, "o=wood0 g=leaf1 l=leaf2 L=leaf3 w=leaf4");
+        Icon(sheet, 11, Cucumber, "o=wood0 g=leaf1 l=leaf2 L=leaf4 d=leaf0");
+        Icon(sheet, 12, Potato, "o=wood0 b=soil2 L=soil3 d=soil1");
+        Icon(sheet, 14, Maize, "o=wood0 y=gold2 Y=gold3 g=gold1 l=leaf1 L=leaf2");
+        Icon(sheet, 18, Duck, "o=wood0 y=gold2 Y=gold3 d=gold1 b=wood4 e=soot");
+        Icon(sheet, 20, Rabbit, "o=wood0 w=pink3 p=pink1 s=pink2 e=soot r=red1");
+        Icon(sheet, 23, Egg, "o=wood0 w=paper s=blush d=wood5");
+        Icon(sheet, 24, Milk, "o=wood0 w=white s=stone3 b=blue2 B=blue1 g=water3");
+        Icon(sheet, 26, Ham, "o=wood0 h=red2 H=red3 d=red1 w=cream b=white s=stone3");
     }
 
     private static void Icon(Canvas sheet, int number, string rows, string key)
     {
         var icon = Pattern.Draw(rows, key);
         // Beyond number 14 the second row begins.
-        sheet.Part(number % _columns * 16, _top + number / _columns * 16, 16, 16)
+        sheet.Part(number % Columns * 16, Top + number / Columns * 16, 16, 16)
             .Draw(icon, (16 - icon.Width) / 2, (16 - icon.Height) / 2);
     }
 
-    private const string _mandarin = """
+    private const string Mandarin = """
         ......oo....
         ...oooglo...
         ..obbbgllo..
@@ -51,7 +51,7 @@ public static class Produce
         ...oooooo...
         """;
 
-    private const string _peach = """
+    private const string Peach = """
         ......oo....
         ....oogllo..
         ..oobbgglo..
@@ -66,7 +66,7 @@ public static class Produce
         ....oooo....
         """;
 
-    private const string _banana = """
+    private const string Banana = """
         .........oo.
         ........otto
         ........obto
@@ -81,7 +81,7 @@ public static class Produce
         ....oooo....
         """;
 
-    private const string _cherries = """
+    private const string Cherries = """
         .......ooo..
         ......ogllo.
         .....osgglo.
@@ -96,7 +96,7 @@ public static class Produce
         ..oo....oo..
         """;
 
-    private const string _mango = """
+    private const string Mango = """
         ......oo....
         .....ogo....
         ...ooooboo..
@@ -111,7 +111,7 @@ public static class Produce
         ..oooooooo..
         """;
 
-    private const string _radish = """
+    private const string Radish = """
         ..oo.oo.oo..
         .oLlolLogLo.
         .oglLoglglo.
@@ -126,7 +126,7 @@ public static class Produce
         .....oo.....
         """;
 
-    private const string _cabbage = """
+    private const string Cabbage = """
         ....oooo....
         ..oolLLloo..
         .olLLwLLLlo.
@@ -141,7 +141,7 @@ public static class Produce
         .....ooo....
         """;
 
-    private const string _cucumber = """
+    private const string Cucumber = """
         .........oo.
         ........ollo
         .......olLgo
@@ -156,7 +156,7 @@ public static class Produce
         ..ooo.......
         """;
 
-    private const string _potato = """
+    private const string Potato = """
         ....ooooo...
         ..oobLLbboo.
         .obLLLLbbbbo
@@ -170,7 +170,7 @@ public static class Produce
         ....oooo....
         """;
 
-    private const string _maize = """
+    private const string Maize = """
         ......ooo....
         .....oYyyo...
         ....oYyyyyo..
@@ -186,7 +186,7 @@ public static class Produce
         .....oooo....
         """;
 
-    private const string _duck = """
+    private const string Duck = """
         ....oooo....
         ...oYYyyo...
         ..oYyyyeyo..
@@ -201,7 +201,7 @@ public static class Produce
         ...ooooooo..
         """;
 
-    private const string _rabbit = """
+    private const string Rabbit = """
         ..oo....oo..
         .owpo..opwo.
         .owpo..opwo.
@@ -217,7 +217,7 @@ public static class Produce
         ..oo....oo..
         """;
 
-    private const string _egg = """
+    private const string Egg = """
         .....oooo.....
         ....owwwwo....
         ...owwwwwwo...
@@ -232,7 +232,7 @@ public static class Produce
         ....oooooo....
         """;
 
-    private const string _milk = """
+    private const string Milk = """
         ...oooooo...
         ...obbbBo...
         ...oooooo...
@@ -248,7 +248,7 @@ public static class Produce
         ..oooooooo..
         """;
 
-    private const string _ham = """
+    private const string Ham = """
         ....ooooo...
         ..oohhhhdoo.
         .ohHHhhhhhdo

@@ -7,7 +7,7 @@ using static DataBuilder.Kit.Palette;
 public static class Prop
 {
     /// <summary>A line for each family of colours, from dark to light.</summary>
-    private const string _key = "o=wood0 d=wood1 e=wood2 f=wood3 O=wood4 F=wood5 j=honey c=cream "
+    private const string Key = "o=wood0 d=wood1 e=wood2 f=wood3 O=wood4 F=wood5 j=honey c=cream "
         + "k=soot t=stone0 s=stone1 S=stone2 w=stone3 W=white "
         + "q=red0 r=red1 R=red2 Q=red3 "
         + "h=leaf0 g=leaf1 G=leaf2 H=leaf3 L=leaf4 "
@@ -64,7 +64,7 @@ public static class Prop
         """);
 
     /// <summary>Draws rows of letters; further entries of a key change or add letters.</summary>
-    public static Canvas Of(string rows, string key = "") => Pattern.Draw(rows, _key + key);
+    public static Canvas Of(string rows, string key = "") => Pattern.Draw(rows, Key + key);
 
     public static Surface Bricks(Colour brick, Colour light, Colour joint) => Surface.Of((across, down) =>
     {

@@ -7,9 +7,9 @@ using DataBuilder.Pictures.People.Cast;
 /// hoof and holding the school's pennant in the other.</summary>
 public static class RintaStatue
 {
-    private const int _cellY = 16;
+    private const int CellY = 16;
 
-    private const string _mascot = """
+    private const string Mascot = """
         ......Hh........Hh...............
         ......Hhh......Hhn......Y........
         .......Hhh.SS.Hhn.......kAAa.....
@@ -38,16 +38,16 @@ public static class RintaStatue
         .......Hhhn...Hhhn...............
         """;
 
-    private const string _paint =
+    private const string Paint =
         "S=white w=cream W=soil3 b=pink1 p=pink0 c=pink2 H=soil2 h=soil1 n=soil0 k=stone3 A=red2 a=red1 "
         + "B=blue2 j=blue1 J=raven Y=gold3 y=gold2 g=gold1";
 
     /// <summary>The mascot himself, without a line round him. His right hoof is free to hold something else.</summary>
     internal static Canvas WithoutPennant() =>
-        new Actor(_paint + " k=none").Paint(_mascot).Fill(24, 0, 9, 13, Colour.None).Part(0, 0, 26, 26);
+        new Actor(Paint + " k=none").Paint(Mascot).Fill(24, 0, 9, 13, Colour.None).Part(0, 0, 26, 26);
 
     [Sheet("bill", 46)]
-    internal static void Stone(Canvas sheet) => Draw(sheet, "", _paint);
+    internal static void Stone(Canvas sheet) => Draw(sheet, "", Paint);
 
     [Sheet("bill", 47)]
     internal static void Gold(Canvas sheet) => Draw(sheet, "wood0=soil0",
@@ -55,5 +55,5 @@ public static class RintaStatue
         + "B=wood4 j=wood3 J=wood2 Y=white y=gold3 g=gold2");
 
     private static void Draw(Canvas sheet, string outline, string key) =>
-        Pedestal.Draw(sheet, _cellY, 8, new Actor(key).Draw(_mascot).Recoloured(outline), 13);
+        Pedestal.Draw(sheet, CellY, 8, new Actor(key).Draw(Mascot).Recoloured(outline), 13);
 }

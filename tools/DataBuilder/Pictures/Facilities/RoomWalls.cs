@@ -10,11 +10,11 @@ public static class RoomWalls
     /// <summary>Height of a wall.</summary>
     public const int Height = 18;
 
-    private const int _side = 30;
-    private const int _pieceHeight = 36;
+    private const int SideWidth = 30;
+    private const int TallestPiece = 36;
 
     /// <summary>Where the foot of a wall begins in its piece.</summary>
-    private const int _risingFoot = 32, _fallingFoot = 18;
+    private const int RisingFoot = 32, FallingFoot = 18;
 
     /// <summary>The wall on the upper left: cream, because it stands in the shade.</summary>
     public static Canvas Left(int cells) => Plain(cells, Cream, Blush);
@@ -34,7 +34,7 @@ public static class RoomWalls
     /// <summary>A wall with its cap, its base and a post at both ends.</summary>
     public static Canvas Plain(int cells, Colour plaster, Colour shade)
     {
-        var width = cells * _side;
+        var width = cells * SideWidth;
         var wall = new Canvas(width, Height).Fill(0, 0, width, 1, Wood1).Fill(0, 1, width, 1, Wood5).Fill(0, 2, width, 1, Wood2)
             .Fill(0, 3, width, 12, plaster).Fill(0, 3, width, 1, shade)
             .Fill(0, 14, width, 1, Wood5).Fill(0, 15, width, 2, Wood3).Fill(0, 17, width, 1, Wood2);
@@ -59,16 +59,16 @@ public static class RoomWalls
 
     /// <summary>One side of a cell of a wall that runs up to the right.</summary>
     public static void RisingPiece(Canvas sheet, int x, int y, Canvas wall, int side) =>
-        sheet.Part(x, y, _side, PieceHeight(sheet, y)).DrawWall(Side(wall, side), 0, _risingFoot, Slant.Rising);
+        sheet.Part(x, y, SideWidth, PieceHeight(sheet, y)).DrawWall(Side(wall, side), 0, RisingFoot, Slant.Rising);
 
     /// <summary>One side of a cell of a wall that runs down to the right.</summary>
     public static void FallingPiece(Canvas sheet, int x, int y, Canvas wall, int side) =>
-        sheet.Part(x, y, _side, PieceHeight(sheet, y)).DrawWall(Side(wall, side), 0, _fallingFoot, Slant.Falling);
+        sheet.Part(x, y, SideWidth, PieceHeight(sheet, y)).DrawWall(Side(wall, side), 0, FallingFoot, Slant.Falling);
 
     /// <summary>Some sheets end a row early.</summary>
-    private static int PieceHeight(Canvas sheet, int y) => System.Math.Min(_pieceHeight, sheet.Height - y);
+    private static int PieceHeight(Canvas sheet, int y) => System.Math.Min(TallestPiece, sheet.Height - y);
 
-    private static Canvas Side(Canvas wall, int side) => wall.Part(side * _side, 0, _side, wall.Height);
+    private static Canvas Side(Canvas wall, int side) => wall.Part(side * SideWidth, 0, SideWidth, wall.Height);
 
     private static Canvas Post() => new Canvas(2, Height).Fill(Wood2).Fill(0, 1, 1, 16, Wood3)
         .Fill(0, 0, 2, 1, Wood1).Fill(0, 17, 2, 1, Wood1).Fill(0, 1, 2, 1, Wood5);

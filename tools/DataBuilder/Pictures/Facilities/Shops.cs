@@ -6,7 +6,7 @@ using static DataBuilder.Kit.Palette;
 /// <summary>The large rooms that sell something: canteen and convenience store.</summary>
 public static class Shops
 {
-    private static readonly Colour[] _goods = [Red2, Leaf3, Gold2, Blue2, Wood4, Pink1, White];
+    private static readonly Colour[] Goods = [Red2, Leaf3, Gold2, Blue2, Wood4, Pink1, White];
 
     [Sheet("bill", 38)]
     internal static void Canteen(Canvas sheet)
@@ -78,7 +78,7 @@ public static class Shops
             for (var bottle = 0; bottle < 6; bottle++)
             {
                 coolers.Fill(1 + door * 11 + bottle % 3 * 3, 2 + bottle / 3 * 4, 2, 3,
-                    Step(_goods[(door * 2 + bottle / 3) % 6], -1));
+                    Step(Goods[(door * 2 + bottle / 3) % 6], -1));
             }
         }
 
@@ -87,7 +87,7 @@ public static class Shops
         var basket = Prop.Of("...kkk...\n..k...k..\nqqqqqqqqq\nqRWRWRWrq\n.qRRRRrq.\n.qRWRWrq.\n..qqqqq..");
         Layer.Square().Walls(Trim.Violet, Band(RoomWalls.Left(2))
             .Draw(coolers, 10, 6), Band(RoomWalls.Right(2).DrawWindow(27, 7, 14, 7)).Draw(entrance, 43, 5))
-            .Solid(Stone0, grid => grid.Box(8, 1, 16, 5, 0, 6, Surface.Of((a, b) => b is 0 or 4 ? White : _goods[a / 3 + 1]),
+            .Solid(Stone0, grid => grid.Box(8, 1, 16, 5, 0, 6, Surface.Of((a, b) => b is 0 or 4 ? White : Goods[a / 3 + 1]),
                 Blue2, Blue1))
             .Stand(basket, 55, 22).Stand(basket, 55, 22, 3)
             .Put(Prop.Of("""
@@ -128,7 +128,7 @@ public static class Shops
         {
             grid.Box(0, 0, 6, 18, 0, 11, White, Surface.Of((_, down) => down is 2 or 3 ? Violet2 : Stone3), front);
             for (var box = 0; box < 3; box++)
-                grid.Box(1, 1 + box * 6, 3, 4, 11, 14, Step(_goods[box], 1), _goods[box], Step(_goods[box], -1));
+                grid.Box(1, 1 + box * 6, 3, 4, 11, 14, Step(Goods[box], 1), Goods[box], Step(Goods[box], -1));
         }).Cut(0, 0, 30, 28);
     }
 

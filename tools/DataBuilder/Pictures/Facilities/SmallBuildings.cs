@@ -78,9 +78,9 @@ public static class SmallBuildings
             rrrrrrrrrrrrrr
             """);
         var side = Surface.Of((across, down) => down - across / 2 is 8 or 9 ? Stone3 : Red1);
-        const string blue = "red0=navy red1=blue1 red2=blue2 red3=blue3";
+        const string Blue = "red0=navy red1=blue1 red2=blue2 red3=blue3";
         var machines = new Layer(0, 0).Shade(1, 1, 28, 10)
-            .Solid(Navy, grid => grid.Box(1, 1, 14, 6, 0, 19, Blue3, front.Mirrored().Recoloured(blue), Blue1))
+            .Solid(Navy, grid => grid.Box(1, 1, 14, 6, 0, 19, Blue3, front.Mirrored().Recoloured(Blue), Blue1))
             .Solid(Red0, grid => grid.Box(15, 1, 14, 6, 0, 21, Red3, new Canvas(14, 21).Fill(Red2).Draw(front, 0, 2), side))
             .Stand(Prop.Of(".ttttt.\ntWWWWwt\ntWkkwSt\ntWWWwSt\ntWGGwSt\ntWGGwSt\ntWWWwSt\n.ttttt."), 5, 15);
         sheet.Draw(machines.Cut(14, -20, 46, 40), 60, 0);

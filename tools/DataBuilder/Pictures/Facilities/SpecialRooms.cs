@@ -7,7 +7,7 @@ using static DataBuilder.Kit.Palette;
 /// floor, walls, tables and seats, and something large at the back that tells what it is.</summary>
 public static class SpecialRooms
 {
-    private const int _top = Furniture.TableHeight;
+    private const int Top = Furniture.TableHeight;
 
     [Sheet("bill", 24)]
     internal static void ComputerRoom(Canvas sheet)
@@ -26,8 +26,8 @@ public static class SpecialRooms
 
         var screen = new Canvas(11, 8).Fill(Soot).Fill(1, 1, 9, 6, Blue1).Fill(2, 2, 5, 4, Water3).Fill(2, 2, 5, 1, Water1)
             .Fill(8, 2, 1, 1, Gold2);
-        var desk = Furniture.Table(White, Stone2, Stone1, Stone0).AlongB(screen, 2, 13, _top - 2);
-        desk.Grid.Floor(5, 4, 2, 8, Stone1, _top);
+        var desk = Furniture.Table(White, Stone2, Stone1, Stone0).AlongB(screen, 2, 13, Top - 2);
+        desk.Grid.Floor(5, 4, 2, 8, Stone1, Top);
         Furniture.Workplace(sheet, desk, Furniture.SwivelChair("o=wood1 1=gold3 2=gold2 3=wood4"));
     }
 
@@ -209,8 +209,8 @@ public static class SpecialRooms
         // An oven under the hob, beside the sink.
         var side = new Canvas(13, 8).Fill(Water1).Fill(0, 0, 13, 1, Stone2).Fill(6, 2, 6, 5, Soot).Fill(7, 3, 4, 2, Wood4)
             .Fill(2, 3, 2, 1, White);
-        var cooker = Furniture.Desk().Shade(0, 0, 11, 15).Solid(Navy, grid => grid.Box(0, 0, 8, 13, 0, _top, White, Water2, side)
-            .Floor(1, 8, 6, 4, Surface.Of((a, b) => a == 0 || b == 0 ? Stone1 : Snow0), _top).Floor(1, 1, 6, 6, Stone0, _top));
+        var cooker = Furniture.Desk().Shade(0, 0, 11, 15).Solid(Navy, grid => grid.Box(0, 0, 8, 13, 0, Top, White, Water2, side)
+            .Floor(1, 8, 6, 4, Surface.Of((a, b) => a == 0 || b == 0 ? Stone1 : Snow0), Top).Floor(1, 1, 6, 6, Stone0, Top));
         cooker.Put(Prop.Of("....kk....\n..qqQRqq..\n.qQQRRRrq.\nkqqqqqqqqk\n.qQRRRrrq.\n.qRRRRrrq.\n..qqqqqq.."), 9, 0);
         Furniture.Workplace(sheet, cooker, Furniture.Stool("o=leaf0 1=leaf4 2=leaf3 3=leaf2 e=stone2 d=stone0"));
     }

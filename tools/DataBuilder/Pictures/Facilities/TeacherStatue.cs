@@ -6,9 +6,9 @@ using DataBuilder.Kit;
 /// green where the rain runs down, and in gold.</summary>
 public static class TeacherStatue
 {
-    private const int _cellY = 12;
+    private const int CellY = 12;
 
-    private const string _founder = """
+    private const string Founder = """
         ..........hhll...........
         .....hhhhlllPPpbbb.......
         .......ddpbbbbdd.l.......
@@ -42,8 +42,8 @@ public static class TeacherStatue
         var key = Pattern.Key(number == 27
             ? "o=ink0 d=mocha b=soil0 l=soil1 h=soil2 p=patina0 P=patina1"
             : "o=soil0 d=gold0 b=gold1 l=gold2 h=gold3 p=gold0 P=gold3");
-        var figure = Pattern.Draw(_founder, key);
+        var figure = Pattern.Draw(Founder, key);
         var outlined = new Canvas(figure.Width + 2, figure.Height + 2).Draw(figure, 1, 1).Outlined(key['o']);
-        Pedestal.Draw(sheet, _cellY, 6, outlined, 12);
+        Pedestal.Draw(sheet, CellY, 6, outlined, 12);
     }
 }

@@ -8,10 +8,10 @@ using static DataBuilder.Kit.Palette;
 public static class Theatre
 {
     /// <summary>Where the back rests of the two rows stand.</summary>
-    private static readonly int[] _rows = [25, 48];
+    private static readonly int[] Rows = [25, 48];
 
     /// <summary>Where the seats of a row begin; the spectator takes the middle one.</summary>
-    private static readonly int[] _seats = [4, 12, 20];
+    private static readonly int[] Seats = [4, 12, 20];
 
     [Sheet("bill", 43)]
     internal static void Draw(Canvas sheet)
@@ -20,9 +20,9 @@ public static class Theatre
         Furniture.Floor(room.Grid, 2, 1, (a, b) => a < 15 - Math.Abs(b - 15) / 3 ? a < 9 ? Blue2 : Blue1
             : b == 2 && a % 6 < 2 ? Gold2 : (a + b) % 8 == 1 && a % 4 == 0 ? Violet1 : Navy);
         room.Solid(Wood0, grid => grid.Box(0, 1, 4, 28, 0, 2, Wood5, Wood3, Wood2));
-        foreach (var row in _rows)
+        foreach (var row in Rows)
         {
-            foreach (var b in _seats)
+            foreach (var b in Seats)
             {
                 room.Solid(Wood0, grid =>
                     grid.Box(row - 8, b + 1, 8, 5, 1, 3, Red2, Red0, Red0))
@@ -37,7 +37,7 @@ public static class Theatre
             : y < 3 ? x % 4 < 2 ? Gold3 : Gold1 : y == 3 || y > 15 ? Ink0 : y == 15 ? Gold0 : x % 4 == 0 ? Ink0 : Violet0);
         var back = new Layer(0, 0).Walls(Screen(), right);
         sheet.Draw(back.Cut(0, -31, 60, 48), 0, 44).Draw(back.Cut(60, -4, 30, 36), 60, 44)
-            .Draw(BackRests(_rows[0]).Cut(26, 2, 30, 28), 90, 0).Draw(Projector(BackRests(_rows[1])).Cut(0, -24, 90, 68), 90, 28);
+            .Draw(BackRests(Rows[0]).Cut(26, 2, 30, 28), 90, 0).Draw(Projector(BackRests(Rows[1])).Cut(0, -24, 90, 68), 90, 28);
     }
 
     private static Layer BackRests(int row)
@@ -59,7 +59,7 @@ public static class Theatre
             okkoo....
             .oo......
             """);
-        foreach (var b in _seats)
+        foreach (var b in Seats)
             layer.Stand(plush, row + 1, b + 4, -1);
         return layer;
     }

@@ -9,11 +9,11 @@ using static DataBuilder.Kit.Palette;
 /// same key of the keypad's face.</summary>
 public static class KeyRing
 {
-    private const int _centreX = 160;
-    private const int _centreY = 80;
-    private const double _inner = 43.5;
-    private const double _outer = 78.5;
-    private const double _selectRadius = 37.5;
+    private const int CentreX = 160;
+    private const int CentreY = 80;
+    private const double Inner = 43.5;
+    private const double Outer = 78.5;
+    private const double SelectRadius = 37.5;
 
     public enum Key
     {
@@ -28,7 +28,7 @@ public static class KeyRing
     public static void Draw(Canvas picture, int left, int top, Key key, bool isLit)
     {
         var (face, light, shade) = isLit ? (Gold2, Gold3, Gold1) : (Cream, White, Wood5);
-        var (centreX, centreY) = (_centreX - left - 0.5, _centreY - top - 0.5);
+        var (centreX, centreY) = (CentreX - left - 0.5, CentreY - top - 0.5);
         picture.Each((x, y, old) =>
         {
             var (across, down) = (x - centreX, y - centreY);
@@ -50,7 +50,7 @@ public static class KeyRing
     {
         var radius = Math.Sqrt(across * across + down * down);
         if (key == Key.Select)
-            return _selectRadius - radius;
+            return SelectRadius - radius;
         var (ahead, aside) = key switch
         {
             Key.Up => (-down, across),
@@ -60,7 +60,7 @@ public static class KeyRing
         };
         // The keys are parted along the diagonals.
         var fromDiagonal = (ahead - Math.Abs(aside)) / Math.Sqrt(2) - 2;
-        return Math.Min(Math.Min(_outer - radius, radius - _inner), fromDiagonal);
+        return Math.Min(Math.Min(Outer - radius, radius - Inner), fromDiagonal);
     }
 
     private static void Sign(Canvas picture, int x, int y, Key key)

@@ -11,26 +11,26 @@ internal static class Ledge
 {
     public const int Width = 240, Height = 68;
 
-    private const int _slateTop = 4, _ledgeY = 30, _stripY = 34, _stripEnd = 50;
+    private const int SlateTop = 4, LedgeY = 30, StripY = 34, StripEnd = 50;
 
     public static Canvas Draw()
     {
         var band = new Canvas(Width, Height).Grain(1);
-        band.Fill(0, 0, Width, _ledgeY, Wood3).Fill(0, 0, Width, 1, Wood0).Fill(0, 1, Width, 1, Wood5)
-            .Fill(0, 1, 1, _ledgeY, Wood5)
-            .Fill(Width - 1, 2, 1, _ledgeY, Wood2).Fill(2, _slateTop - 1, Width - 4, _ledgeY, Wood1);
-        Slate(band.Part(3, _slateTop, Width - 6, _ledgeY - _slateTop));
+        band.Fill(0, 0, Width, LedgeY, Wood3).Fill(0, 0, Width, 1, Wood0).Fill(0, 1, Width, 1, Wood5)
+            .Fill(0, 1, 1, LedgeY, Wood5)
+            .Fill(Width - 1, 2, 1, LedgeY, Wood2).Fill(2, SlateTop - 1, Width - 4, LedgeY, Wood1);
+        Slate(band.Part(3, SlateTop, Width - 6, LedgeY - SlateTop));
 
-        band.Fill(0, _ledgeY, Width, 1, Honey).Fill(0, _ledgeY + 1, Width, 1, Wood5).Fill(0, _ledgeY + 2, Width, 1, Wood3)
-            .Fill(0, _ledgeY + 3, Width, 1, Wood0).Fill(0, _stripEnd, Width, 1, Wood0).Fill(0, _stripEnd + 1, Width, 1, Wood3);
+        band.Fill(0, LedgeY, Width, 1, Honey).Fill(0, LedgeY + 1, Width, 1, Wood5).Fill(0, LedgeY + 2, Width, 1, Wood3)
+            .Fill(0, LedgeY + 3, Width, 1, Wood0).Fill(0, StripEnd, Width, 1, Wood0).Fill(0, StripEnd + 1, Width, 1, Wood3);
         // Stained dark, so that white letters read on it.
-        band.Part(0, _stripY, Width, _stripEnd - _stripY).Each((_, y, grain) => y == 0 ? Wood0
+        band.Part(0, StripY, Width, StripEnd - StripY).Each((_, y, grain) => y == 0 ? Wood0
             : grain == Joinery.DarkGrain ? Wood1.With(Wood0, 60) : grain == Joinery.LightGrain ? Wood1.With(Wood2, 28) : Wood1);
-        band.Draw(_chalks, 66, _ledgeY - 3).Draw(_eraser, 158, _ledgeY - 5);
+        band.Draw(Chalks, 66, LedgeY - 3).Draw(Eraser, 158, LedgeY - 5);
 
-        band.Draw(_relief, (Width - _relief.Width) / 2, _stripY + 3);
+        band.Draw(Relief, (Width - Relief.Width) / 2, StripY + 3);
         foreach (var x in new[] { 80, 130 })
-            band.Fill(x, _stripY + 7, 30, 1, Wood0).Fill(x, _stripY + 8, 30, 1, Wood2);
+            band.Fill(x, StripY + 7, 30, 1, Wood0).Fill(x, StripY + 8, 30, 1, Wood2);
         return band;
     }
 
@@ -42,14 +42,14 @@ internal static class Ledge
         slate.Fill(0, 0, slate.Width, 1, shadow).Fill(0, 0, 1, slate.Height, shadow);
 
         var chalk = new Canvas(slate.Width, slate.Height);
-        foreach (var (x, colour, strokes) in _drawings)
+        foreach (var (x, colour, strokes) in Drawings)
             new Brush(chalk, 1, colour).Draw(strokes, x, 0, 1);
         // Chalk takes unevenly.
         slate.Draw(chalk.Each((x, y, old) => old.IsNone ? old : old.WithAlpha(Scatter.At(x, y, 5, 5) == 0 ? 165 : 220)), 0, 0);
     }
 
     /// <summary>Strokes of one thickness, each from the left edge of its drawing: cat, tulip, school, star, sun.</summary>
-    private static readonly (int X, Colour Chalk, string Strokes)[] _drawings =
+    private static readonly (int X, Colour Chalk, string Strokes)[] Drawings =
     [
         (14, Paper, "- 5,12 5,4 10,8 18,8 23,4 23,12; 5,12 5,17 9,21 14,22 19,21 23,17 23,12; 10,13 10,14; 18,13 18,14"),
         (14, Honey, "0,14 2,15; 0,19 2,18; 28,14 26,15; 28,19 26,18"),
@@ -66,14 +66,14 @@ internal static class Ledge
     ];
 
     private static readonly Canvas
-        _chalks = Icon.Lined("wwwwwwww..IIIIII\nssssssss..pppppp"),
-        _eraser = Icon.Lined("""
+        Chalks = Icon.Lined("wwwwwwww..IIIIII\nssssssss..pppppp"),
+        Eraser = Icon.Lined("""
             huuuuuuuuuuT
             uTTTTTTTTTTt
             tttttttttttt
             sWWsWWWsWsss
             """),
-        _relief = Icon.Plain("""
+        Relief = Icon.Plain("""
             .....uT.....
             ...uuuTTt...
             ..uhuTTTTt..

@@ -10,27 +10,27 @@ public static class TouchControls
 {
     /// <summary>The sheet is three times the size that the game's numbers assume, and is shown at three quarters of that. So
     /// four of its pixels are one of the game's.</summary>
-    private const int _unit = 3, _pixel = 4;
+    private const int Unit = 3, Pixel = 4;
 
     [Sheet("system", "buttoneffect.png")]
     internal static void Controls(Canvas sheet)
     {
-        Canvas Place(int x, int y, int width, int height) => sheet.Part(x * _unit, y * _unit, width * _unit, height * _unit);
+        Canvas Place(int x, int y, int width, int height) => sheet.Part(x * Unit, y * Unit, width * Unit, height * Unit);
         void Put(Canvas control, int x, int y, int width, int height) =>
-            Place(x, y, width, height).Centre(control.Enlarged(_pixel));
+            Place(x, y, width, height).Centre(control.Enlarged(Pixel));
 
         var marker = new Canvas(22, 26).RoundBox(0, 0, 22, 26, 5, Wood4).RoundBox(2, 2, 18, 22, 3, White)
-            .RoundBox(4, 4, 14, 18, 0, Colour.None).Enlarged(_unit);
+            .RoundBox(4, 4, 14, 18, 0, Colour.None).Enlarged(Unit);
         Place(70, 1, 7, 26).Draw(marker, 0, 0);
-        Place(78, 1, 8, 26).Draw(marker, -7 * _unit, 0);
-        Place(87, 1, 7, 26).Draw(marker, -15 * _unit, 0);
+        Place(78, 1, 8, 26).Draw(marker, -7 * Unit, 0);
+        Place(87, 1, 7, 26).Draw(marker, -15 * Unit, 0);
 
-        var touched = Glowing(_arrow.Recoloured("wood4=gold2 gold2=gold3 wood3=gold1"));
-        Put(_arrow, 0, 57, 15, 20);
-        Put(_arrow.Mirrored(), 15, 57, 15, 20);
+        var touched = Glowing(Arrow.Recoloured("wood4=gold2 gold2=gold3 wood3=gold1"));
+        Put(Arrow, 0, 57, 15, 20);
+        Put(Arrow.Mirrored(), 15, 57, 15, 20);
         Put(touched, 31, 57, 20, 26);
         Put(touched.Mirrored(), 52, 57, 20, 26);
-        Put(_knob, 73, 57, 9, 23);
+        Put(Knob, 73, 57, 9, 23);
 
         var (minus, plus) = (Round(Blue2, Navy, isPlus: false), Round(Red2, Red0, isPlus: true));
         Put(minus, 1, 85, 22, 21);
@@ -94,7 +94,7 @@ public static class TouchControls
     private static Canvas Glowing(Canvas control) => control.Edged(Gold3).Lined(Gold2.WithAlpha(150));
 
     private static readonly Canvas
-        _arrow = Icon.Plain("""
+        Arrow = Icon.Plain("""
             ......OO...
             .....OYO...
             ....OYyO...
@@ -109,5 +109,5 @@ public static class TouchControls
             .....OTO...
             ......OO...
             """),
-        _knob = Icon.Tag(6, 17, Cream, Wood1).Fill(2, 6, 2, 1, Wood3).Fill(2, 8, 2, 1, Wood3).Fill(2, 10, 2, 1, Wood3);
+        Knob = Icon.Tag(6, 17, Cream, Wood1).Fill(2, 6, 2, 1, Wood3).Fill(2, 8, 2, 1, Wood3).Fill(2, 10, 2, 1, Wood3);
 }

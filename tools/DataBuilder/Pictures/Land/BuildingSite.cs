@@ -9,7 +9,7 @@ using static DataBuilder.Kit.Palette;
 /// large facility, so each stands open to the viewer like the rooms that come of it, and ends in bare earth.</summary>
 public static class BuildingSite
 {
-    private const int _side = Grid.CellUnits;
+    private const int Side = Grid.CellUnits;
 
     private static Canvas SandWithShovel => Prop.Of("""
         ..............ddd...
@@ -137,7 +137,7 @@ public static class BuildingSite
     private static void NearlyDone(Canvas picture)
     {
         var site = Earth(picture);
-        site.Grid.Floor(1, 1, _side - 2, _side - 2, Surface.Of((a, b) =>
+        site.Grid.Floor(1, 1, Side - 2, Side - 2, Surface.Of((a, b) =>
             b > 20 + b / 5 % 2 * 3 - a / 12 * 3 ? Colour.None : b % 5 == 4 ? Soil2 : Wood5));
         var left = Bricks(_ => 4);
         for (var x = 0; x < 22; x++)
@@ -165,22 +165,22 @@ public static class BuildingSite
     /// <summary>A red and white line that sags between two pegs.</summary>
     private static Canvas Line()
     {
-        const int length = 23;
-        var line = new Canvas(length, 9);
-        for (var x = 0; x < length; x++)
-            line[x, 2 + x * (length - 1 - x) / 60] = x / 3 % 2 == 0 ? Red2 : White;
+        const int Length = 23;
+        var line = new Canvas(Length, 9);
+        for (var x = 0; x < Length; x++)
+            line[x, 2 + x * (Length - 1 - x) / 60] = x / 3 % 2 == 0 ? Red2 : White;
         return line;
     }
 
     /// <summary>A wall of brick, so many courses high in each column, under a dark line.</summary>
-    private static Canvas Bricks(Func<int, int> courses) => new Canvas(_side, RoomWalls.Height).Each((x, y, _) =>
+    private static Canvas Bricks(Func<int, int> courses) => new Canvas(Side, RoomWalls.Height).Each((x, y, _) =>
     {
-        const int course = 4, length = 8;
-        var (up, top) = (RoomWalls.Height - 1 - y, courses(x) * course);
-        var along = x + up / course % 2 * length / 2;
-        var isEnd = x > 0 && courses(x - 1) * course < up || x < _side - 1 && courses(x + 1) * course < up;
+        const int Course = 4, Length = 8;
+        var (up, top) = (RoomWalls.Height - 1 - y, courses(x) * Course);
+        var along = x + up / Course % 2 * Length / 2;
+        var isEnd = x > 0 && courses(x - 1) * Course < up || x < Side - 1 && courses(x + 1) * Course < up;
         return up > top + 1 ? Colour.None : up == top + 1 || isEnd ? Skin0 : up == top ? Skin2
-            : up % course == course - 1 || along % length == 0 ? Sand0 : up % course == 0 ? Brick0 : Brick1;
+            : up % Course == Course - 1 || along % Length == 0 ? Sand0 : up % Course == 0 ? Brick0 : Brick1;
     });
 
     /// <summary>A sheet that hangs over the top of a wall, seen as far as it hangs down on this side.</summary>

@@ -8,8 +8,8 @@ using static DataBuilder.Kit.Palette;
 /// <summary>Floors of corridors and outdoor paths, flat and on ramps, and the marks that the build menu lays on cells.</summary>
 public static class Corridors
 {
-    private const int _boardWidth = 6;
-    private const int _slab = 10;
+    private const int BoardWidth = 6;
+    private const int Slab = 10;
 
     [Sheet("map", 5)]
     internal static void Draw(Canvas sheet)
@@ -39,7 +39,7 @@ public static class Corridors
         if (season == Season.Winter)
         {
             Tile(sheet, DressingSheet.Frost.X, DressingSheet.Frost.Y,
-                Surface.Of((a, b) => b % _slab == _slab - 1 ? White.WithAlpha(140) : Frost0.WithAlpha(175)));
+                Surface.Of((a, b) => b % Slab == Slab - 1 ? White.WithAlpha(140) : Frost0.WithAlpha(175)));
         }
 
         for (var side = 0; side < DressingSheet.Sides.Length; side++)
@@ -67,14 +67,14 @@ public static class Corridors
     /// <summary>Boards along A with staggered ends; one look shifts them, one has a knot.</summary>
     private static Colour Boards(int a, int b, int look)
     {
-        var board = b / _boardWidth;
+        var board = b / BoardWidth;
         var end = (board * 13 + (look == 1 ? 8 : 0)) % 20;
-        var isJoint = b % _boardWidth == _boardWidth - 1 || a % 20 == end;
+        var isJoint = b % BoardWidth == BoardWidth - 1 || a % 20 == end;
         if (isJoint)
             return Soil2;
         if (look == 2 && a is 13 or 14 && b is 14 or 15)
             return Soil2;
-        return b % _boardWidth == 0 ? Soil3 : Wood5;
+        return b % BoardWidth == 0 ? Soil3 : Wood5;
     }
 
     /// <summary>Four panels a cell, each with a light edge; two looks have a gleam.</summary>
@@ -92,16 +92,16 @@ public static class Corridors
     /// <summary>Slabs in a running bond, of three close tones, each with a lit edge.</summary>
     private static Colour Slabs(int a, int b)
     {
-        var along = (a + b / _slab % 2 * _slab / 2) % Grid.CellUnits;
-        if (along % _slab == _slab - 1 || b % _slab == _slab - 1)
+        var along = (a + b / Slab % 2 * Slab / 2) % Grid.CellUnits;
+        if (along % Slab == Slab - 1 || b % Slab == Slab - 1)
             return Sand0;
-        var slab = ((along / _slab + b / _slab * 4) % 5) switch
+        var slab = ((along / Slab + b / Slab * 4) % 5) switch
         {
             0 => Cream.WithAlpha(130).Over(Sand1),
             2 => Sand0.WithAlpha(70).Over(Sand1),
             _ => Sand1,
         };
-        return along % _slab == 0 ? Paper.WithAlpha(130).Over(slab) : slab;
+        return along % Slab == 0 ? Paper.WithAlpha(130).Over(slab) : slab;
     }
 
     /// <summary>Four bricks in place of the middle slab.</summary>

@@ -6,17 +6,17 @@ using static DataBuilder.Kit.Palette;
 /// <summary>A bed of six flowers within a stone border, two pixels high. Straw cones and cabbages stand in the snow.</summary>
 public static class FlowerBed
 {
-    private const int _rise = 2;
+    private const int Rise = 2;
 
-    private static readonly string[] _tulips =
+    private static readonly string[] Tulips =
         ["a=red1 b=red2", "a=gold1 b=gold2", "a=pink1 b=pink2", "a=white b=white", "a=violet1 b=violet2"];
 
     public static void Draw(Canvas picture, Season season)
     {
-        var grid = new Grid(picture, 0, _rise);
-        grid.Box(0, 0, 30, 30, 0, _rise, Stone3, Stone1, Stone0);
-        grid.Floor(0, 0, 30, 30, Surface.Of((a, b) => (a < 3 || a > 27 ? b : a) % 7 == 6 ? Stone2 : Stone3), _rise);
-        grid.Floor(3, 3, 25, 25, Surface.Of((a, b) => a == 0 || b == 0 ? Soil0 : a % 7 == 6 ? Soil0 : Soil1), _rise - 1);
+        var grid = new Grid(picture, 0, Rise);
+        grid.Box(0, 0, 30, 30, 0, Rise, Stone3, Stone1, Stone0);
+        grid.Floor(0, 0, 30, 30, Surface.Of((a, b) => (a < 3 || a > 27 ? b : a) % 7 == 6 ? Stone2 : Stone3), Rise);
+        grid.Floor(3, 3, 25, 25, Surface.Of((a, b) => a == 0 || b == 0 ? Soil0 : a % 7 == 6 ? Soil0 : Soil1), Rise - 1);
         if (season == Season.Winter)
         {
             grid.Floor(1, 1, 27, 27, Surface.Of((a, b) => Scatter.Soft(a, b, 7, 5, 30) switch
@@ -24,7 +24,7 @@ public static class FlowerBed
                 > -0.1 => White,
                 > -0.45 => Frost0,
                 _ => Colour.None,
-            }), _rise);
+            }), Rise);
         }
         else
         {
@@ -34,14 +34,14 @@ public static class FlowerBed
                 > 0.45 => Leaf2,
                 > -0.25 => Leaf1,
                 _ => Colour.None,
-            }), _rise);
+            }), Rise);
         }
 
         for (var b = 0; b < 2; b++)
         {
             for (var a = 0; a < 3; a++)
             {
-                var (x, y) = grid.At(10 + a * 7, 11 + b * 11, _rise);
+                var (x, y) = grid.At(10 + a * 7, 11 + b * 11, Rise);
                 var flower = Flower(season, b * 3 + a);
                 picture.Draw(flower, x - flower.Width / 2, y - flower.Height + 2);
             }
@@ -114,5 +114,5 @@ public static class FlowerBed
         gogggog
         .oggGo.
         ..ogo..
-        """, "o=leaf0 g=leaf1 G=leaf2 " + _tulips[number % _tulips.Length]);
+        """, "o=leaf0 g=leaf1 G=leaf2 " + Tulips[number % Tulips.Length]);
 }

@@ -8,9 +8,9 @@ using static DataBuilder.Kit.Palette;
 public static class Footpath
 {
     /// <summary>Half the width of the path, in half-units.</summary>
-    private const int _reach = 9;
+    private const int Reach = 9;
 
-    private static readonly (int X, int Y, Joins Joins)[] _flat =
+    private static readonly (int X, int Y, Joins Joins)[] Flat =
     [
         (0, 0, Joins.MinusY | Joins.PlusY),
         (60, 0, Joins.MinusX | Joins.PlusX),
@@ -29,7 +29,7 @@ public static class Footpath
     internal static void Draw(Canvas sheet, int number)
     {
         var season = number == 8 ? Season.Spring : Season.Winter;
-        foreach (var (x, y, joins) in _flat)
+        foreach (var (x, y, joins) in Flat)
         {
             var place = sheet.Part(x, y, 60, 29);
             Ground.Plain(place, season);
@@ -37,11 +37,11 @@ public static class Footpath
         }
 
         // Ramps rise along Y (1 and 3) or along X.
-        const Joins alongY = Joins.MinusY | Joins.PlusY, alongX = Joins.MinusX | Joins.PlusX;
-        Ramp(sheet.Part(180, 0, 60, 45), 16, Slopes.Ramp1, alongY, season);
-        Ramp(sheet.Part(180, 45, 60, 45), 16, Slopes.Ramp2, alongX, season);
-        Ramp(sheet.Part(120, 90, 60, 16), 1, Slopes.Ramp3, alongY, season);
-        Ramp(sheet.Part(180, 90, 60, 15), 1, Slopes.Ramp4, alongX, season);
+        const Joins AlongY = Joins.MinusY | Joins.PlusY, AlongX = Joins.MinusX | Joins.PlusX;
+        Ramp(sheet.Part(180, 0, 60, 45), 16, Slopes.Ramp1, AlongY, season);
+        Ramp(sheet.Part(180, 45, 60, 45), 16, Slopes.Ramp2, AlongX, season);
+        Ramp(sheet.Part(120, 90, 60, 16), 1, Slopes.Ramp3, AlongY, season);
+        Ramp(sheet.Part(180, 90, 60, 15), 1, Slopes.Ramp4, AlongX, season);
     }
 
     /// <summary>Logs across the path make steps.</summary>
@@ -72,13 +72,13 @@ public static class Footpath
     /// <summary>How deep within the path a place lies; negative beside it.</summary>
     private static int Depth(Joins joins, int a, int b)
     {
-        const int middle = Grid.CellUnits / 2;
-        var (fromMiddleA, fromMiddleB) = (Math.Abs(a * 2 + 1 - 2 * middle) / 2, Math.Abs(b * 2 + 1 - 2 * middle) / 2);
-        var best = _reach - Math.Max(fromMiddleA, fromMiddleB);
-        if (b < middle && joins.HasFlag(Joins.MinusY) || b >= middle && joins.HasFlag(Joins.PlusY))
-            best = Math.Max(best, _reach - fromMiddleA - Scatter.At(b / 4, a < middle ? 0 : 1, 4, 2));
-        if (a < middle && joins.HasFlag(Joins.MinusX) || a >= middle && joins.HasFlag(Joins.PlusX))
-            best = Math.Max(best, _reach - fromMiddleB - Scatter.At(a / 4, b < middle ? 0 : 1, 4, 2));
+        const int Middle = Grid.CellUnits / 2;
+        var (fromMiddleA, fromMiddleB) = (Math.Abs(a * 2 + 1 - 2 * Middle) / 2, Math.Abs(b * 2 + 1 - 2 * Middle) / 2);
+        var best = Reach - Math.Max(fromMiddleA, fromMiddleB);
+        if (b < Middle && joins.HasFlag(Joins.MinusY) || b >= Middle && joins.HasFlag(Joins.PlusY))
+            best = Math.Max(best, Reach - fromMiddleA - Scatter.At(b / 4, a < Middle ? 0 : 1, 4, 2));
+        if (a < Middle && joins.HasFlag(Joins.MinusX) || a >= Middle && joins.HasFlag(Joins.PlusX))
+            best = Math.Max(best, Reach - fromMiddleB - Scatter.At(a / 4, b < Middle ? 0 : 1, 4, 2));
         return best;
     }
 }

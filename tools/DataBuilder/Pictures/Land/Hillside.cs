@@ -11,30 +11,30 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
 {
     /// <summary>Columns after which the turf repeats, so that it runs on in the next cell. A bank repeats after two cells.
     /// </summary>
-    private const int _period = 30, _bankPeriod = 60;
+    private const int Period = 30, BankPeriod = 60;
 
     /// <summary>The heights between which the bank still shows behind a hill.</summary>
-    private const double _rimBrow = 0.92, _rimFoot = 0.6;
+    private const double RimBrow = 0.92, RimFoot = 0.6;
 
     /// <summary>Rows by which the stones of that rim stand out, by column; a joint lies at each 0.</summary>
-    private const string _rimStones = "023444432012221023455554320123332101221023444321012344443221";
+    private const string RimStones = "023444432012221023455554320123332101221023444321012344443221";
 
     /// <summary>Rows by which the turf hangs down and the grass climbs, by column.</summary>
-    private const string _overhang = "134454310233320134565432012210122344432101345543100123321011";
+    private const string Overhang = "134454310233320134565432012210122344432101345543100123321011";
 
-    private const string _undergrowth = "302413100203142530201004132010";
+    private const string Undergrowth = "302413100203142530201004132010";
 
     /// <summary>The middles of a bank's lumps, as column and height of 30, and their sizes.</summary>
-    private static readonly (int X, int Y, int Size)[] _lumps =
+    private static readonly (int X, int Y, int Size)[] Lumps =
     [
         (3, 21, 2), (16, 24, 0), (27, 18, 4), (40, 23, 1), (50, 19, 2), (13, 15, 1), (39, 13, 1), (58, 11, 1),
         (7, 7, 3), (20, 6, 0), (31, 4, 1), (47, 6, 3), (57, 2, 0),
     ];
 
-    private static readonly Colour[] _earth = [Soil3, Loam2, Soil2, Loam1, Soil1, Soil0];
-    private static readonly Colour[] _rock = [Stone3, Crag3, Crag2, Crag1, Crag0, Stone0];
+    private static readonly Colour[] Earth = [Soil3, Loam2, Soil2, Loam1, Soil1, Soil0];
+    private static readonly Colour[] Rock = [Stone3, Crag3, Crag2, Crag1, Crag0, Stone0];
 
-    private readonly Colour[] _turf = isSnowy ? [White, Frost1, Snow1, Frost0, Snow0, Frost2, Frost3]
+    private readonly Colour[] turf_ = isSnowy ? [White, Frost1, Snow1, Frost0, Snow0, Frost2, Frost3]
         : [Leaf4, Grass3, Leaf3, Grass1, Grass0, Leaf2, Leaf1];
 
     /// <summary>What one level of height lays over the ground.</summary>
@@ -44,25 +44,25 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
 
     /// <summary>Only the bank, for the black or the white cells of a chessboard.</summary>
     public void DrawBank(Canvas picture, int cellY, bool isRock, int parity) =>
-        cell.Fill(picture, cellY, (x, y) => Bank(x, y, (x + parity * _period) % _bankPeriod, isRock));
+        cell.Fill(picture, cellY, (x, y) => Bank(x, y, (x + parity * Period) % BankPeriod, isRock));
 
     private Colour Turf(int x, int y)
     {
         var (height, turn, front) = Shape(x, y);
-        var level = height + (_undergrowth[(x + 7) % _period] - '2') * 0.016;
+        var level = height + (Undergrowth[(x + 7) % Period] - '2') * 0.016;
         if (height >= 1 || level > 0.88)
-            return Light(isSnowy).Over(_turf[2]);
+            return Light(isSnowy).Over(turf_[2]);
         // The back has the tone of the ground below, so that nothing marks its foot: a second edge would make it a ditch.
-        if (level < 0.04 || front < 0.6 && level < _rimFoot)
-            return _turf[2];
+        if (level < 0.04 || front < 0.6 && level < RimFoot)
+            return turf_[2];
 
-        return _turf[level > 0.5 ? IsShaded(x, turn) ? 3 : 1 : level > 0.12 ? 5 : 4];
+        return turf_[level > 0.5 ? IsShaded(x, turn) ? 3 : 1 : level > 0.12 ? 5 : 4];
     }
 
     private Colour Bank(int x, int y, int column, bool isRock)
     {
         var (height, turn, front) = Shape(x, y);
-        var (tones, hang, isShaded) = (isRock ? _rock : _earth, (_overhang[column] - '0' + (isRock ? 0 : 1)) / (isRock ? 1 : 2),
+        var (tones, hang, isShaded) = (isRock ? Rock : Earth, (Overhang[column] - '0' + (isRock ? 0 : 1)) / (isRock ? 1 : 2),
             IsShaded(x, turn));
         if (height is >= 1 or <= 0)
             return Colour.None;
@@ -70,16 +70,16 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
             return Rim(column, height, tones, isRock);
 
         // The bank swells and shrinks, and narrows to the rim of the back where the hill turns away.
-        var (wave, away) = (Math.Sin(column * 2 * Math.PI / _bankPeriod), Math.Pow(1 - Math.Min(1, front), 2));
+        var (wave, away) = (Math.Sin(column * 2 * Math.PI / BankPeriod), Math.Pow(1 - Math.Min(1, front), 2));
         var brow = double.Lerp(isRock ? 0.88 : 0.8 + 0.02 * wave, 1.02, away);
-        var foot = double.Lerp(isRock ? 0.1 : 0.13 - 0.04 * wave, _rimFoot - 0.1, away);
+        var foot = double.Lerp(isRock ? 0.1 : 0.13 - 0.04 * wave, RimFoot - 0.1, away);
         bool IsTurf(int rowsUp) => Shape(x, y - hang - rowsUp).Height > brow;
-        if (Shape(x, y + _undergrowth[x % _period] - '0').Height < foot)
+        if (Shape(x, y + Undergrowth[x % Period] - '0').Height < foot)
             return Colour.None;
         if (IsTurf(-1))
             return Colour.None;
         if (IsTurf(0))
-            return _turf[6];
+            return turf_[6];
         // There it has a dark line round it.
         if (away > 0.1 && Math.Min(Shape(x - 1, y).Height, Shape(x + 1, y).Height) < foot + 0.03)
             return tones[5];
@@ -90,31 +90,31 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
     /// and so joins the banks of the front to one outline round the hill.</summary>
     private Colour Rim(int column, double height, Colour[] tones, bool isRock)
     {
-        var stone = _rimStones[column] - '0';
-        var rows = (_rimBrow - height) * SlopedCell.Level;
+        var stone = RimStones[column] - '0';
+        var rows = (RimBrow - height) * SlopedCell.Level;
         var toOutline = (isRock ? 2.5 + stone : 2.5 + stone / 2) - rows;
-        var tuft = _undergrowth[column % _period] > '2' ? 1 : 0;
+        var tuft = Undergrowth[column % Period] > '2' ? 1 : 0;
         if (rows < tuft + 1)
-            return rows < -1 ? Colour.None : _turf[rows < tuft ? 0 : 6];
+            return rows < -1 ? Colour.None : turf_[rows < tuft ? 0 : 6];
         return toOutline switch
         {
             < -1 => Colour.None,
             < 0 => tones[5],
             _ when isRock && stone == 0 => tones[4],
-            _ when _rimStones[(column + 1) % _bankPeriod] < _rimStones[column] => tones[3],
+            _ when RimStones[(column + 1) % BankPeriod] < RimStones[column] => tones[3],
             < 2 => tones[1],
             _ => tones[2],
         };
     }
 
-    private static bool IsShaded(int x, double turn) => turn + (_undergrowth[x % _period] - '2') * 0.04 > 0.55;
+    private static bool IsShaded(int x, double turn) => turn + (Undergrowth[x % Period] - '2') * 0.04 > 0.55;
 
     /// <summary>The tone of the bank: blocks with a lit ledge and a dark side. Those of earth are flatter.</summary>
     private static int Lump(int column, double height, bool isRock)
     {
-        int Nearest(int right, int up) => _lumps.Index().MinBy(lump =>
+        int Nearest(int right, int up) => Lumps.Index().MinBy(lump =>
         {
-            var across = Math.Abs(Math.IEEERemainder(column + right - lump.Item.X, _bankPeriod)) * (isRock ? 0.9 : 0.6);
+            var across = Math.Abs(Math.IEEERemainder(column + right - lump.Item.X, BankPeriod)) * (isRock ? 0.9 : 0.6);
             var down = Math.Abs(height * 30 + up - lump.Item.Y);
             return Math.Max(across, down) + 0.35 * (across + down) - lump.Item.Size;
         }).Index;

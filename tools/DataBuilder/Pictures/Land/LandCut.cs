@@ -7,12 +7,12 @@ using static DataBuilder.Kit.Palette;
 /// <summary>The cut through the land below the near edges of the campus: turf, earth with roots and stones, and rock.</summary>
 public static class LandCut
 {
-    private const int _length = DressingSheet.CutWidth;
+    private const int Length = DressingSheet.CutWidth;
 
     public static void Draw(Canvas sheet, Season season)
     {
         var turf = Turf(season);
-        var bank = new Canvas(_length, 2 * SlopedCell.Level).Fill(0, 0, _length, SlopedCell.Level + 2, Soil1).Draw(turf, 0, 0);
+        var bank = new Canvas(Length, 2 * SlopedCell.Level).Fill(0, 0, Length, SlopedCell.Level + 2, Soil1).Draw(turf, 0, 0);
         Put(sheet, DressingSheet.LevelTurf, turf, Slant.Falling);
         Put(sheet, DressingSheet.OuterTurf, bank, Slant.SteepFalling, rise: SlopedCell.Level);
         Put(sheet, DressingSheet.NearTurf, bank, Slant.Level, rise: 1);
@@ -27,7 +27,7 @@ public static class LandCut
     /// <summary>The right side is the mirror of the left one, in the shade.</summary>
     private static void Put(Canvas sheet, int column, Canvas flat, Slant slant, int rise = 0)
     {
-        var piece = new Canvas(_length, DressingSheet.CutHeight)
+        var piece = new Canvas(Length, DressingSheet.CutHeight)
             .DrawWall(flat, 0, SlopedCell.Level - rise + flat.Height - 1, slant);
         var (x, y) = DressingSheet.Cut(column, isRight: false);
         sheet.Draw(piece.Recoloured("soil1=soil2 soil0=soil1 soil2=soil3"), x, y);
@@ -36,22 +36,22 @@ public static class LandCut
             x, y);
     }
 
-    private static Canvas Turf(Season season) => new Canvas(_length, 8).Each((x, y, _) =>
+    private static Canvas Turf(Season season) => new Canvas(Length, 8).Each((x, y, _) =>
     {
         var isSnow = season == Season.Winter;
-        var hang = isSnow ? 4 + (int)(2 * Scatter.Soft(x, 0, 3, 5, _length)) : 2 + Scatter.At(x, 0, 3, 2) + x % 3 / 2 * 2;
+        var hang = isSnow ? 4 + (int)(2 * Scatter.Soft(x, 0, 3, 5, Length)) : 2 + Scatter.At(x, 0, 3, 2) + x % 3 / 2 * 2;
         if (y >= hang)
             return y == hang ? Soil0 : Colour.None;
         return isSnow ? y == hang - 1 ? Snow0 : Frost1 : y == 0 ? Grass3 : y == hang - 1 && y > 1 ? Leaf1 : Leaf2;
     });
 
-    private static Canvas Water(Season season) => new Canvas(_length, 12).Each((x, y, _) =>
-        y < (season == Season.Winter ? 3 : 1) ? Water3 : y < 6 + 2 * Scatter.Soft(x, 0, 1, 6, _length) ? Water1 : Water0);
+    private static Canvas Water(Season season) => new Canvas(Length, 12).Each((x, y, _) =>
+        y < (season == Season.Winter ? 3 : 1) ? Water3 : y < 6 + 2 * Scatter.Soft(x, 0, 1, 6, Length) ? Water1 : Water0);
 
     private static Canvas Earth(int look)
     {
-        var earth = new Canvas(_length, SlopedCell.Level).Each((x, y, _) =>
-            y == 11 + (int)(2 * Scatter.Soft(x, 0, 6, 6, _length)) && Scatter.At(x / 3, look, 2, 4) > 0 ? Soil0
+        var earth = new Canvas(Length, SlopedCell.Level).Each((x, y, _) =>
+            y == 11 + (int)(2 * Scatter.Soft(x, 0, 6, 6, Length)) && Scatter.At(x / 3, look, 2, 4) > 0 ? Soil0
             : Scatter.At(x / 2, y, look, 17) switch { 0 => Soil0, 1 => Soil2, _ => Soil1 });
         var find = look == 0 ? ".lls.\nlsssd\n.ddd." : look == 1 ? "ls\nsd" : "r...\n.r..\n.rr.\nr..r";
         return earth.Draw(Pattern.Draw(find, "l=stone3 s=stone2 d=stone1 r=soil0"), 5 + 8 * look, 6);
@@ -60,7 +60,7 @@ public static class LandCut
     /// <summary>Blocks of uneven length that hang down unevenly.</summary>
     private static Canvas Rock(int look)
     {
-        var rock = new Canvas(_length, 11).Fill(0, 0, _length, 3, Soil0);
+        var rock = new Canvas(Length, 11).Fill(0, 0, Length, 3, Soil0);
         int[] lengths = [9, 6, 8, 7];
         for (var (block, x) = (0, 0); block < lengths.Length; x += lengths[(block++ + look) % lengths.Length])
         {

@@ -7,7 +7,7 @@ using static DataBuilder.Kit.Palette;
 public static class Lawn
 {
     /// <summary>Six stripes a cell, so that they go on in the next one.</summary>
-    private const int _stripe = Grid.CellUnits / 6;
+    private const int Stripe = Grid.CellUnits / 6;
 
     private sealed record Look(Colour Light, Colour Dark, Colour Rim);
 
@@ -40,7 +40,7 @@ public static class Lawn
         if (depth < 3.5)
             return depth < 0.8 ? Leaf3 : look.Rim;
         // Blades of one stripe reach into the next.
-        var isLight = (b + Scatter.At(a, b, 1, 6) / 5 * 2) / _stripe % 2 == 0;
+        var isLight = (b + Scatter.At(a, b, 1, 6) / 5 * 2) / Stripe % 2 == 0;
         return isLight ? look.Light : look.Dark;
     }
 }

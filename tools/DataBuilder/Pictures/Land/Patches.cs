@@ -9,7 +9,7 @@ using static DataBuilder.Kit.Palette;
 /// only on those and on the place, so pieces join on all sides.</summary>
 public static class Patches
 {
-    private const int _block = 2 * Grid.CellUnits;
+    private const int Block = 2 * Grid.CellUnits;
 
     /// <summary>The colour at a place of the block that lies so deep in the patch: 0 on its rim, 1 and more in its core.
     /// </summary>
@@ -85,12 +85,12 @@ public static class Patches
     /// <summary>Flat stones, two to a cell, along the lines between the corners that the walk reaches.</summary>
     private static Cover SteppingStones(Colour light, Colour stone, Colour side, Colour shade) => (a, b, depth) =>
     {
-        const int pace = Grid.CellUnits / 2;
-        var (stepA, stepB) = ((a + pace / 2) / pace, (b + pace / 2) / pace);
+        const int Pace = Grid.CellUnits / 2;
+        var (stepA, stepB) = ((a + Pace / 2) / Pace, (b + Pace / 2) / Pace);
         if (depth < 0.72 || stepA % 2 == 1 && stepB % 2 == 1)
             return Colour.None;
         var radius = (stepA + stepB) % 2 == 0 ? 5.4 : 4.4;
-        bool IsStone(int up) => double.Hypot(a - up - stepA * pace + 1, b - up - stepB * pace + 1) < radius;
+        bool IsStone(int up) => double.Hypot(a - up - stepA * Pace + 1, b - up - stepB * Pace + 1) < radius;
         return IsStone(0) ? IsStone(2) ? stone : light : IsStone(1) ? side : IsStone(2) || IsStone(-1) ? shade : Colour.None;
     };
 
@@ -114,12 +114,12 @@ public static class Patches
     /// <summary>A number for each square of a size, that is the same on all cells of one colour of the chessboard.</summary>
     private static int Spot(int a, int b, int size, int range)
     {
-        var turn = (b + _block) / Grid.CellUnits * Grid.CellUnits;
-        return Scatter.At((a + _block + turn) % _block / size, (b + _block) % Grid.CellUnits / size, 7, range);
+        var turn = (b + Block) / Grid.CellUnits * Grid.CellUnits;
+        return Scatter.At((a + Block + turn) % Block / size, (b + Block) % Grid.CellUnits / size, 7, range);
     }
 
-    private static double Ruffle(int a, int b, int seed, int size) => 0.7 * (Scatter.Soft(a, b, seed, size, _block)
-        + Scatter.Soft(a + Grid.CellUnits, b + Grid.CellUnits, seed, size, _block));
+    private static double Ruffle(int a, int b, int seed, int size) => 0.7 * (Scatter.Soft(a, b, seed, size, Block)
+        + Scatter.Soft(a + Grid.CellUnits, b + Grid.CellUnits, seed, size, Block));
 
     private static void Draw(Canvas sheet, int kind, Cover cover, double roughness)
     {

@@ -9,11 +9,11 @@ using static DataBuilder.Kit.Palette;
 public sealed record Petals(Colour Light, Colour Base, Colour Shade, Colour Heart)
 {
     private static readonly Petals
-        _white = new(White, Butter, Leaf4, Gold2), _yellow = new(Gold3, Gold2, Straw, Gold1),
-        _pink = new(Pink2, Pink1, Pink1, Pink3), _violet = new(Violet2, Lilac, Lilac, Pink3),
-        _orange = new(Honey, Straw, Wood4, Wood4);
+        Pale = new(White, Butter, Leaf4, Gold2), Yellow = new(Gold3, Gold2, Straw, Gold1),
+        Pink = new(Pink2, Pink1, Pink1, Pink3), Violet = new(Violet2, Lilac, Lilac, Pink3),
+        Orange = new(Honey, Straw, Wood4, Wood4);
 
-    private static readonly string[] _clumps =
+    private static readonly string[] Clumps =
     [
         """
         ..1.....
@@ -60,18 +60,18 @@ public sealed record Petals(Colour Light, Colour Base, Colour Shade, Colour Hear
     ];
 
     /// <summary>Rape, then sunflowers, then cosmos.</summary>
-    public static Petals OfField(Season season) => season == Season.Autumn ? _pink : _yellow;
+    public static Petals OfField(Season season) => season == Season.Autumn ? Pink : Yellow;
 
     /// <summary>Phlox, then lavender, then asters.</summary>
-    public static Petals OfPark(Season season) => season == Season.Spring ? _pink : _violet;
+    public static Petals OfPark(Season season) => season == Season.Spring ? Pink : Violet;
 
     /// <summary>Daisies, then marigolds.</summary>
-    public static Petals OfBorder(Season season) => season == Season.Autumn ? _orange : _white;
+    public static Petals OfBorder(Season season) => season == Season.Autumn ? Orange : Pale;
 
-    public static Petals OfWeeds(int number, Season season) => number % 3 == 0 && season != Season.Autumn ? _yellow : _white;
+    public static Petals OfWeeds(int number, Season season) => number % 3 == 0 && season != Season.Autumn ? Yellow : Pale;
 
     /// <summary>One of the clumps, from 0 for the smallest.</summary>
-    public Canvas Clump(int size) => Pattern.Draw(_clumps[size], new Dictionary<char, Colour>
+    public Canvas Clump(int size) => Pattern.Draw(Clumps[size], new Dictionary<char, Colour>
     {
         ['1'] = Light,
         ['2'] = Base,

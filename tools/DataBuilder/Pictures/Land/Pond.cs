@@ -10,25 +10,25 @@ using static DataBuilder.Kit.Palette;
 public static class Pond
 {
     /// <summary>Radius of the corner between two banks.</summary>
-    private const int _round = 15;
+    private const int Round = 15;
 
     private sealed record Look(Colour Grass, Colour Lip, Colour Earth, Colour Sand, Colour Foam, Colour Shadow, Colour Water);
 
     private static readonly Look
-        _open = new(Leaf3, Leaf2, Soil1, Soil3, Water3, Water1, Lake1),
-        _frozen = new(Snow1, White, Stone1, Snow0, White, Snow0, Water3);
+        Open = new(Leaf3, Leaf2, Soil1, Soil3, Water3, Water1, Lake1),
+        Frozen = new(Snow1, White, Stone1, Snow0, White, Snow0, Water3);
 
     [Sheet("map", 6, 11)]
     internal static void Draw(Canvas sheet, int number)
     {
-        var look = number == 6 ? _open : _frozen;
+        var look = number == 6 ? Open : Frozen;
         Tiles.Draw(sheet, (joins, a, b) => ColourAt(look, (a, b) => Depth(joins, a, b), a, b));
 
         // A pond of one cell is also the picture in the build menu.
         var lily = Pattern.Draw("...pp....\n.llpPll..\nlLLLLlll.\nlLLl.llg.\n.ggggg...",
             "l=leaf2 L=leaf3 g=leaf1 p=pink2 P=white");
         sheet.Draw(Pattern.Draw("..www......\nww...ww....\n........www", "w=white"), 79, 14);
-        if (look == _open)
+        if (look == Open)
             sheet.Draw(lily, 92, 12);
 
         // Where only the diagonal cell is land, a speck of its bank shows at the corner.
@@ -60,7 +60,7 @@ public static class Pond
     /// <summary>Laid over straight banks: a tongue of land with a stone, so that a long pond has bays.</summary>
     public static void DrawSpits(Canvas sheet, Season season)
     {
-        var look = (season == Season.Winter ? _frozen : _open) with { Water = Colour.None };
+        var look = (season == Season.Winter ? Frozen : Open) with { Water = Colour.None };
         Joins[] banks = [Joins.MinusX, Joins.MinusY, Joins.PlusX, Joins.PlusY];
         for (var side = 0; side < banks.Length; side++)
         {
@@ -99,14 +99,14 @@ public static class Pond
     /// of the next one.</summary>
     private static double Depth(Joins joins, int a, int b)
     {
-        const int last = Grid.CellUnits - 1;
-        var across = Math.Min(From(Joins.MinusX, a, b), From(Joins.PlusX, last - a, b));
-        var down = Math.Min(From(Joins.MinusY, b, a), From(Joins.PlusY, last - b, a));
-        return across < _round && down < _round ? _round - double.Hypot(_round - across, _round - down) : Math.Min(across, down);
+        const int Last = Grid.CellUnits - 1;
+        var across = Math.Min(From(Joins.MinusX, a, b), From(Joins.PlusX, Last - a, b));
+        var down = Math.Min(From(Joins.MinusY, b, a), From(Joins.PlusY, Last - b, a));
+        return across < Round && down < Round ? Round - double.Hypot(Round - across, Round - down) : Math.Min(across, down);
 
         double From(Joins side, int distance, int along)
         {
-            var bulge = Math.Sin(Math.PI * along / last);
+            var bulge = Math.Sin(Math.PI * along / Last);
             return joins.HasFlag(side) ? Grid.CellUnits
                 : distance - bulge * bulge * (1.8 + 1.6 * Math.Sin(along / 3.6 + (int)side + (int)joins));
         }

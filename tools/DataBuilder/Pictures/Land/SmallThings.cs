@@ -10,10 +10,10 @@ using form;
 /// from light to outline; b B n wood; v V ripples; r the heads of reeds.</remarks>
 public static class SmallThings
 {
-    private const string _key = "g=grass0 G=leaf2 D=leaf1 l=leaf4 L=leaf3 y=gold2 w=stone3 s=stone2 t=stone1 o=stone0 "
+    private const string Key = "g=grass0 G=leaf2 D=leaf1 l=leaf4 L=leaf3 y=gold2 w=stone3 s=stone2 t=stone1 o=stone0 "
         + "b=soil2 B=soil1 n=soil0 c=cream m=red2 M=red1 v=water3 V=water2 u=water0 r=soil0 R=leaf2 Q=leaf1";
 
-    private const string _blades = """
+    private const string Blades = """
         ..... ....... ...... ......... .... ........ ....g.. ..........
         ..... ...g... ...... ......g.. .... ........ .l..g.. ..........
         g...g .g.g..g l..l.. g.g..gg.g .... ..l..... .g.gg.l ........g.
@@ -21,7 +21,7 @@ public static class SmallThings
         .gg.. ..gGgg. ....g. ......... ..ll .ggg..ll ..GGGg. ...ll..g..
         """;
 
-    private const string _flowers = """
+    private const string Flowers = """
         .......... ............ ...e..... .......... ....l..... ............. ........ ...........
         ......f... ............ ..eye.... .......... .l..G..l.. ..f.......... ........ ....e......
         .f...fyf.. ..ee........ ...E..e.. ...ff..... .G..G..G.. .fyf...f..... ........ ...eye..e..
@@ -32,7 +32,7 @@ public static class SmallThings
         .g..Gg.... ...g.gg.gGg. ..gggg... ..gDg.gGg. .ggDDDDgg. ...gGg....gg. ...GGD.. .Gg.gg.gg..
         """;
 
-    private const string _fallenLeaves = """
+    private const string FallenLeaves = """
         .......... ..c....c... .......... ......... ....c..... ............ ......... ...........
         .......... .cb...cb... .......... ......... .c.cb..c.. ............ ......... ...........
         .......... .b..c.b.... .......... ..mmm.... cb.b..cb.. ..f......... ......... ...........
@@ -43,7 +43,7 @@ public static class SmallThings
         ...yyF.... .ggDDgg.... .......... ...g..cg. .ggDDDGg.. ............ ..gg..gg. .EE....fFF.
         """;
 
-    private const string _stones = """
+    private const string Stones = """
         ............. ........ ........... ....... ...... ............. ....DDDD.... ............
         ....oooo..... ........ ........... ....... ...... ............. ..DDLLLGDD.. ............
         ..oowwwso.... ........ ........... ....... ...... ............. .DLLlLLGGGD. ...nnnnn....
@@ -55,7 +55,7 @@ public static class SmallThings
         .gGGGGGGGgg.. .gGttGGg .gtttttGGg. .ggDgg. .gttg. .ttg.gg...... .gggGGGGggg. gGGnGGnGGGg.
         """;
 
-    private const string _tracks = """
+    private const string Tracks = """
         ............. ......... ........... ........... .......... ......... .............. ...mmm...
         ............. ......... ........... ........... .......... ......... .............. ..GmMMG..
         ............. ......... ........... ........... .......... ......... .............. .GlllllG.
@@ -69,7 +69,7 @@ public static class SmallThings
         ....GG....... .gggggg.. ..ggggggg.. .........G. ..gggg.... .ggggggg. ..ggggggggg... ..GGGGG..
         """;
 
-    private const string _ripples = """
+    private const string Ripples = """
         ......... ...... ............ ....... ........... ..... ........... ..........
         ......... ...... ............ ...v... ........... ..... ...VVVVV... ..........
         ..vvv.... ...... .VVV........ ..vvv.. ........... ..... .VV.....VV. ..uuuu..u.
@@ -78,7 +78,7 @@ public static class SmallThings
         """;
 
     /// <summary>Cracks, glints and the loops of a skater.</summary>
-    private const string _onIce = """
+    private const string OnIce = """
         ............. ....... .......... ....... ............ ..... ......... ...vvvv.......
         ........v.... ....v.v .......... ...v... ............ ..... ....V...V ..v....v..vvv.
         vv.....v..... ...v.v. ....VV.... ..vvv.. ........VVV. ..... ...V...V. ..v....vvv...v
@@ -86,7 +86,7 @@ public static class SmallThings
         .....v...vvvv .v..... .......VVV ....... ....VVVV.... ..V.. ......... vvv........vv.
         """;
 
-    private const string _reeds = """
+    private const string Reeds = """
         ...r...... ......... ........... ....... .......... ........ ......r.... .........
         ...r...r.. ......... ........... ....... .......... ........ ..r...r.... .........
         .r.r...r.. ......... ........... ....... .......... ........ ..r...r..l. .........
@@ -100,7 +100,7 @@ public static class SmallThings
         ..VVVVVV.. ..VVVV... .......DD.. ..VVV.. ..VVVVV... ..DD.... ..VV.VV.... ..DDD.GLD
         """;
 
-    private const string _flotsam = """
+    private const string Flotsam = """
         ..... ....... .............. ....... ...... ......... ....... ....m.....
         ..... ....... .............. ....... ...... ......... ....... ....Bmm...
         ..... ....... ..........nn.. ....... ...... ..G...G.. ....... ....B.....
@@ -110,14 +110,14 @@ public static class SmallThings
         ..b.. bb..... .nnnnnnnnn.nn. .bttb.t tb..st ..bDDDb.. .ss...E bbbbnbBBBB
         """;
 
-    private const string _onLawn = """
+    private const string OnLawn = """
         ... ....... .. ..... ...... .... .... .....
         .f. .f..... .. ..... ....e. .... .... .....
         fyf fyf..f. ff e...e .f.eye l..l ee.. g...g
         .F. .F..fFf g. g...g .g..E. .ll. ..ff .g.g.
         """;
 
-    private const string _onSnowyLawn = """
+    private const string OnSnowyLawn = """
         ....... ........... ......... ........ ....... .......... ...... ....mm....
         ....... ........... ......... ........ ....... .......... ...... ...GllG...
         ....... ........... ......... ...GGG.. ....... .......... ...... ..GlolmG..
@@ -127,7 +127,7 @@ public static class SmallThings
         .gDg.gD GG...GG.... .......G. ..GGGGG. .gDDggD GGG....... ...GG. ..GGGGGG..
         """;
 
-    private const string _onPath = """
+    private const string OnPath = """
         ....... ..... ........ .... ......... ...... ........ ...tttttt...
         ....... ..... ........ .... ......... ...... ........ .ttswswsstt.
         .ee.... ..... ....ff.. .... .s....... ...... ..G.G... tswststswsst
@@ -135,7 +135,7 @@ public static class SmallThings
         .....E. .F.ee ee...... .E.. ....ss... .EE..f ..sGGs.. ...tttttt...
         """;
 
-    private const string _snowOnPath = """
+    private const string SnowOnPath = """
         .............. ......... ............ ...... .............. ........ ........... .....
         ....llll...... ......... ............ ...... ......lll..... ........ ........... .....
         .llllllllll... ..llll... ...lll...... ...... ..lllllllll... ........ GG..GG..... .....
@@ -146,7 +146,7 @@ public static class SmallThings
 
     public static void Draw(Canvas sheet, Season season)
     {
-        var key = _key + season switch
+        var key = Key + season switch
         {
             Season.Spring => " f=white F=pink3 e=pink2 E=pink1",
             Season.Summer => " f=gold2 F=gold1 y=wood3 e=blue3 E=blue1",
@@ -154,16 +154,16 @@ public static class SmallThings
             _ => " g=frost0 G=snow0 D=leaf1 l=white L=white w=white f=white F=frost0 e=frost0 E=snow0 y=frost1 c=white b=white "
                 + "v=white V=snow1 u=snow0 R=soil2 Q=soil1",
         };
-        var flowers = season switch { Season.Autumn => _fallenLeaves, Season.Winter => _tracks, _ => _flowers };
-        Row(sheet, DressingSheet.Blades, _blades, season == Season.Autumn ? key + " g=straw G=gold1 l=honey" : key);
+        var flowers = season switch { Season.Autumn => FallenLeaves, Season.Winter => Tracks, _ => Flowers };
+        Row(sheet, DressingSheet.Blades, Blades, season == Season.Autumn ? key + " g=straw G=gold1 l=honey" : key);
         Row(sheet, DressingSheet.Flowers, flowers, key);
-        Row(sheet, DressingSheet.Stones, _stones, key);
-        Row(sheet, DressingSheet.Ripples, season == Season.Winter ? _onIce : _ripples, key);
+        Row(sheet, DressingSheet.Stones, Stones, key);
+        Row(sheet, DressingSheet.Ripples, season == Season.Winter ? OnIce : Ripples, key);
         // Under ice, the lilies are heaps of snow.
-        Row(sheet, DressingSheet.Reeds, _reeds, season == Season.Winter ? key + " G=white D=snow0" : key);
-        Row(sheet, DressingSheet.Flotsam, _flotsam, key);
-        Row(sheet, DressingSheet.OnLawn, season == Season.Winter ? _onSnowyLawn : _onLawn, key);
-        Row(sheet, DressingSheet.OnPath, season == Season.Winter ? _snowOnPath : _onPath,
+        Row(sheet, DressingSheet.Reeds, Reeds, season == Season.Winter ? key + " G=white D=snow0" : key);
+        Row(sheet, DressingSheet.Flotsam, Flotsam, key);
+        Row(sheet, DressingSheet.OnLawn, season == Season.Winter ? OnSnowyLawn : OnLawn, key);
+        Row(sheet, DressingSheet.OnPath, season == Season.Winter ? SnowOnPath : OnPath,
             season == Season.Summer ? key + " e=leaf3 E=leaf2 f=stone2 F=stone1" : key);
     }
 

@@ -40,16 +40,16 @@ public static class Tiles
     /// <summary>Units to the nearest side without a neighbour; a whole cell when all sides join.</summary>
     public static int Distance(Joins joins, int a, int b)
     {
-        const int last = Grid.CellUnits - 1;
+        const int Last = Grid.CellUnits - 1;
         var distance = Grid.CellUnits;
         if (!joins.HasFlag(Joins.MinusX))
             distance = Math.Min(distance, a);
         if (!joins.HasFlag(Joins.PlusX))
-            distance = Math.Min(distance, last - a);
+            distance = Math.Min(distance, Last - a);
         if (!joins.HasFlag(Joins.MinusY))
             distance = Math.Min(distance, b);
         if (!joins.HasFlag(Joins.PlusY))
-            distance = Math.Min(distance, last - b);
+            distance = Math.Min(distance, Last - b);
         return distance;
     }
 }

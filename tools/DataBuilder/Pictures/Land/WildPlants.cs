@@ -10,7 +10,7 @@ using static DataBuilder.Kit.Palette;
 /// <summary>What grows in drifts and on slopes. Every one of a row has another size and another lean.</summary>
 public static class WildPlants
 {
-    private const int _width = DressingSheet.ThingWidth, _height = DressingSheet.ThingHeight, _middle = _width / 2;
+    private const int Width = DressingSheet.ThingWidth, Height = DressingSheet.ThingHeight, Middle = Width / 2;
 
     public static void Draw(Canvas sheet, Season season)
     {
@@ -83,14 +83,14 @@ public static class WildPlants
             Season.Autumn => (White, Honey, Straw, Soil2),
             _ => (White, Soil3, Soil2, Soil1),
         };
-        var tuft = new Canvas(_width, _height);
+        var tuft = new Canvas(Width, Height);
         for (var blade = 0; blade < 9; blade += season == Season.Winter ? 3 : 1)
         {
             var length = 11 - Math.Abs(blade - 4) - Scatter.At(number, blade, 1, 5);
             for (var up = 0; up < length; up++)
             {
-                var x = _middle - 5 + blade + (int)Math.Round(up * up * (blade - 2.5) / 90);
-                tuft[x, _height - 1 - up] = up >= length - 2 ? tip : up < 2 ? dark : blade % 2 == 0 ? up > 3 ? light : middle
+                var x = Middle - 5 + blade + (int)Math.Round(up * up * (blade - 2.5) / 90);
+                tuft[x, Height - 1 - up] = up >= length - 2 ? tip : up < 2 ? dark : blade % 2 == 0 ? up > 3 ? light : middle
                     : dark;
             }
         }
@@ -110,9 +110,9 @@ public static class WildPlants
             Season.Summer => isOther ? "1=pink3 2=violet2 3=violet1" : "1=snow1 2=blue3 3=blue1",
             _ => isOther ? "1=gold3 2=gold2 3=wood3" : "1=red3 2=red2 3=red1",
         });
-        var left = _middle - width / 2.0;
+        var left = Middle - width / 2.0;
         var leaves = Shrub(width, 3 * number, Season.Summer);
-        var cushion = new Canvas(_width, leaves.Height).Draw(leaves, (int)left - 1, 0);
+        var cushion = new Canvas(Width, leaves.Height).Draw(leaves, (int)left - 1, 0);
         for (var row = 0; row < width / 5; row++)
         {
             var inset = row == 1 ? 0 : 2;

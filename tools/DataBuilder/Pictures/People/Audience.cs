@@ -6,15 +6,15 @@ using DataBuilder.Pictures.Scenes;
 /// <summary>Pupils who watch a ceremony: seen from behind, they fill the lowest rows of the stage.</summary>
 public static class Audience
 {
-    private const int _seat = 16;
+    private const int Seat = 16;
 
-    private static readonly int[] _girls = [35, 30, 28], _boys = [0, 1, 2];
+    private static readonly int[] Girls = [35, 30, 28], Boys = [0, 1, 2];
 
     [Sheet("other", 5)]
     internal static void Draw(Canvas sheet)
     {
-        DrawRow(sheet.Part(0, 0, 3 * _seat, _seat), _girls, 1);
-        DrawRow(sheet.Part(0, _seat, 3 * _seat, _seat), _boys, 0);
+        DrawRow(sheet.Part(0, 0, 3 * Seat, Seat), Girls, 1);
+        DrawRow(sheet.Part(0, Seat, 3 * Seat, Seat), Boys, 0);
     }
 
     private static void DrawRow(Canvas row, int[] heads, int body)
@@ -22,7 +22,7 @@ public static class Audience
         for (var seat = 0; seat < heads.Length; seat++)
         {
             var pupil = Figures.Standing(heads[seat], body, behind: true);
-            row.Part(seat * _seat, 0, _seat, _seat).Draw(pupil, 0, -Figures.Above - 2);
+            row.Part(seat * Seat, 0, Seat, Seat).Draw(pupil, 0, -Figures.Above - 2);
         }
     }
 }

@@ -8,16 +8,16 @@ using DataBuilder.Kit;
 /// <summary>The sheets of bodies: every outfit in every pose. The game lays a head over them.</summary>
 public static class Bodies
 {
-    private const int _width = 16;
-    private const int _jumpWidth = 24, _jumpHeight = 29, _jumpCellY = 8, _tallCell = 21;
-    private const int _quilt = 5, _duck = 45;
-    private const string _common = "o=wood0 s=fair k=nut0 K=soil0 w=white W=snow1 p=gold2 P=red2";
-    private const string _arms = "UuVvs";
-    private const string _chest = "Bbd";
+    private const int Width = 16;
+    private const int JumpWidth = 24, JumpHeight = 29, JumpCellY = 8, TallCell = 21;
+    private const int QuiltBody = 5, DuckBody = 45;
+    private const string Common = "o=wood0 s=fair k=nut0 K=soil0 w=white W=snow1 p=gold2 P=red2";
+    private const string Arms = "UuVvs";
+    private const string Chest = "Bbd";
 
     /// <summary>The places of a sheet: pose, place, whether mirrored. From row 64 on, places are 21 rows high, and grown-ups
     /// have none.</summary>
-    private static readonly (string Pose, int X, int Y, bool Mirrored)[] _places =
+    private static readonly (string Pose, int X, int Y, bool Mirrored)[] Places =
     [
         ("back-stand", 0, 0, false), ("back-step1", 16, 0, false), ("back-step2", 32, 0, false),
         ("front-low", 48, 0, false), ("front-low", 64, 0, true),
@@ -30,11 +30,11 @@ public static class Bodies
         ("back-desk1", 0, 85, true), ("back-desk2", 16, 85, true), ("back-write1", 32, 85, true), ("back-write2", 48, 85, true),
     ];
 
-    private static readonly Dictionary<string, Pose> _poses = Pose.ReadAll(BodyPoses.Text);
-    private static readonly Dictionary<string, Part> _chestParts = Part.ReadAll(Clothes.Chest);
-    private static readonly Dictionary<string, Part> _hipParts = Part.ReadAll(Clothes.Hips);
+    private static readonly Dictionary<string, Pose> Poses = Pose.ReadAll(BodyPoses.Text);
+    private static readonly Dictionary<string, Part> ChestParts = Part.ReadAll(Clothes.Chest);
+    private static readonly Dictionary<string, Part> HipParts = Part.ReadAll(Clothes.Hips);
 
-    private static readonly Dictionary<int, Outfit> _outfits = OutfitTable.Rows
+    private static readonly Dictionary<int, Outfit> Outfits = OutfitTable.Rows
         .Split('\n', StringSplitOptions.TrimEntries).Select(Outfit.Read).ToDictionary(outfit => outfit.Number);
 
     [Sheet("body", 0, 1, 2, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 22, 23, 24, 25, 26, 27, 28)]
@@ -42,21 +42,21 @@ public static class Bodies
     [Sheet("body", 60, 61)]
     internal static void Draw(Canvas sheet, int number)
     {
-        foreach (var (pose, x, y, mirrored) in _places.Where(place => place.Y < 64 || !IsGrownUp(number)))
+        foreach (var (pose, x, y, mirrored) in Places.Where(place => place.Y < 64 || !IsGrownUp(number)))
         {
-            var body = Draw(number, pose, y < 64 ? 16 : _tallCell);
+            var body = Draw(number, pose, y < 64 ? 16 : TallCell);
             sheet.Draw(mirrored ? body.Mirrored() : body, x, y);
         }
 
         for (var picture = 0; picture < 2 && !IsGrownUp(number); picture++)
         {
             var (body, arms) = Jump(number, $"front-jump{picture + 1}");
-            sheet.Draw(body, picture * _width, 64).Draw(body.Mirrored(), (2 + picture) * _width, 64);
-            sheet.Draw(arms, 64 + picture * _jumpWidth, 64).Draw(arms.Mirrored(), 64 + picture * _jumpWidth, 64 + _tallCell);
+            sheet.Draw(body, picture * Width, 64).Draw(body.Mirrored(), (2 + picture) * Width, 64);
+            sheet.Draw(arms, 64 + picture * JumpWidth, 64).Draw(arms.Mirrored(), 64 + picture * JumpWidth, 64 + TallCell);
         }
     }
 
-    public static bool IsGrownUp(int number) => number == _quilt || number != _duck && _outfits[number].IsGrownUp;
+    public static bool IsGrownUp(int number) => number == QuiltBody || number != DuckBody && Outfits[number].IsGrownUp;
 
     /// <summary>A body facing right. Pictures are 16 rows high, or 21 for sitting at a desk.</summary>
     public static Canvas Draw(int number, string pose, int height)
@@ -64,38 +64,38 @@ public static class Bodies
         var behind = pose.StartsWith("back", StringComparison.Ordinal);
         return number switch
         {
-            _quilt => TableQuilt.Draw(pose, behind),
-            _duck => Duck.Draw(pose, behind, height),
-            _ => Dress(_outfits[number], pose, _width, height).Paint(Key(number)),
+            QuiltBody => TableQuilt.Draw(pose, behind),
+            DuckBody => Duck.Draw(pose, behind, height),
+            _ => Dress(Outfits[number], pose, Width, height).Paint(Key(number)),
         };
     }
 
     /// <summary>The two pieces of a jump: the body below the head, and the arms, which the game lays over the head.</summary>
     private static (Canvas Body, Canvas Arms) Jump(int number, string pose)
     {
-        var (letters, key) = number == _duck ? (Duck.Jump(pose), Duck.Key)
-            : (Dress(_outfits[number], pose, _jumpWidth, _jumpHeight), Key(number));
+        var (letters, key) = number == DuckBody ? (Duck.Jump(pose), Duck.Key)
+            : (Dress(Outfits[number], pose, JumpWidth, JumpHeight), Key(number));
         var whole = letters.Paint(key);
-        var reach = letters.Only(_arms.Contains).Paint(key);
-        var arms = new Canvas(_jumpWidth, _tallCell).Each((x, y, _) => reach[x, y].IsNone ? Colour.None : whole[x, y]);
-        return (whole.Part((_jumpWidth - _width) / 2, _jumpCellY, _width, _tallCell), arms);
+        var reach = letters.Only(Arms.Contains).Paint(key);
+        var arms = new Canvas(JumpWidth, TallCell).Each((x, y, _) => reach[x, y].IsNone ? Colour.None : whole[x, y]);
+        return (whole.Part((JumpWidth - Width) / 2, JumpCellY, Width, TallCell), arms);
     }
 
-    private static Dictionary<char, Colour> Key(int number) => Pattern.Key($"{_common} {_outfits[number].Key}");
+    private static Dictionary<char, Colour> Key(int number) => Pattern.Key($"{Common} {Outfits[number].Key}");
 
     private static Letters Dress(Outfit outfit, string name, int width, int height)
     {
-        var pose = outfit.IsGrownUp ? _poses[name].Tall : _poses[name];
+        var pose = outfit.IsGrownUp ? Poses[name].Tall : Poses[name];
         var behind = name.StartsWith("back", StringComparison.Ordinal);
         var letters = new Letters(width, height).Lay(pose.Rows, 0, pose.Top);
-        foreach (var part in outfit.Chest.Select(part => _chestParts[part]))
-            letters.Lay(part.View(behind), pose.Lean, pose.Shoulders + part.Top, below => _chest.Contains(below));
+        foreach (var part in outfit.Chest.Select(part => ChestParts[part]))
+            letters.Lay(part.View(behind), pose.Lean, pose.Shoulders + part.Top, below => Chest.Contains(below));
         foreach (var part in outfit.Hips.Select(part => HipPart(part, name)).Where(_ => pose.Hips > 0))
-            letters.Lay(part.View(behind), pose.Lean, pose.Hips + part.Top, below => !_arms.Contains(below));
+            letters.Lay(part.View(behind), pose.Lean, pose.Hips + part.Top, below => !Arms.Contains(below));
         return letters;
     }
 
     /// <summary>Skirts fly in a jump: a part that is named after a pose takes the place of the plain one.</summary>
     private static Part HipPart(string name, string pose) =>
-        _hipParts.GetValueOrDefault($"{name}-{pose[(pose.IndexOf('-') + 1)..]}") ?? _hipParts[name];
+        HipParts.GetValueOrDefault($"{name}-{pose[(pose.IndexOf('-') + 1)..]}") ?? HipParts[name];
 }

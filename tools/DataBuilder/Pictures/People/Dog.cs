@@ -6,12 +6,12 @@ using DataBuilder.Pictures.People.Cast;
 /// <summary>The stray dog that runs across the campus: a pup with a curled tail and one bent ear.</summary>
 public static class Dog
 {
-    private const int _width = 15, _height = 17;
+    private const int Width = 15, Height = 17;
 
-    private static readonly Actor _actor = new("h=nut2 H=honey g=nut1 w=paper W=soil3 p=pink1");
+    private static readonly Actor Figure = new("h=nut2 H=honey g=nut1 w=paper W=soil3 p=pink1");
 
     /// <summary>Standing, stretched out, and with the legs gathered.</summary>
-    private const string _steps = """
+    private const string Steps = """
         ....H........ ............. ....H........
         ....Hh....... ....H........ ....Hh....gg.
         ....Hph..hgg. ....Hh....... ....Hph..hggg
@@ -34,8 +34,8 @@ public static class Dog
     {
         for (var step = 0; step < 3; step++)
         {
-            var dog = _actor.Draw(_steps, step);
-            sheet.Draw(dog, step * _width, _height).Draw(dog.Mirrored(), step * _width, 2 * _height);
+            var dog = Figure.Draw(Steps, step);
+            sheet.Draw(dog, step * Width, Height).Draw(dog.Mirrored(), step * Width, 2 * Height);
         }
     }
 }

@@ -10,7 +10,7 @@ internal static class Duck
     public static readonly Dictionary<char, Colour> Key =
         Pattern.Key("w=white W=snow0 u=white v=snow0 e=ink0 c=pink2 b=gold2 B=wood4 g=navy G=water2 t=red2 T=red3 o=wood0");
 
-    private static readonly Dictionary<string, Part> _parts = Part.ReadAll("""
+    private static readonly Dictionary<string, Part> Parts = Part.ReadAll("""
         body 1
         .....GwgGw...... .....wwwww......
         ....gGGgGGg..... ....wwwwwwG.....
@@ -55,17 +55,17 @@ internal static class Duck
     {
         var letters = Lay(new Letters(16, height), pose, behind, 0, 0);
         if (pose is "front-hold" or "back-reach")
-            letters.Lay(_parts["wings"].View(behind), 0, _parts["wings"].Top);
+            letters.Lay(Parts["wings"].View(behind), 0, Parts["wings"].Top);
         return letters.Paint(Key);
     }
 
     /// <summary>It flaps its wings, in a picture as wide as the jumps of people.</summary>
     public static Letters Jump(string pose) =>
-        Lay(new Letters(24, 29), pose, behind: false, 4, 8).Lay(_parts[pose].Front, 0, _parts[pose].Top);
+        Lay(new Letters(24, 29), pose, behind: false, 4, 8).Lay(Parts[pose].Front, 0, Parts[pose].Top);
 
     private static Letters Lay(Letters letters, string pose, bool behind, int left, int top)
     {
-        var (feet, body) = (_parts[pose[^1] switch { '1' => "step1", '2' => "step2", _ => "stand" }], _parts["body"]);
+        var (feet, body) = (Parts[pose[^1] switch { '1' => "step1", '2' => "step2", _ => "stand" }], Parts["body"]);
         return letters.Lay(body.View(behind), left, top + body.Top).Lay(feet.View(behind), left, top + feet.Top);
     }
 }

@@ -12,51 +12,51 @@ public static class Heads
     /// <summary>How far below a head its laugh lies.</summary>
     public const int LaughsY = 224;
 
-    private const int _cell = 16;
-    private const int _onFirstSheet = 42;
-    private const string _common =
+    private const int Cell = 16;
+    private const int OnFirstSheet = 42;
+    private const string Common =
         "o=wood0 s=fair S=paper z=tan d=skin1 c=red3 e=ink0 m=lip r=red2 w=white W=snow0 F=frost1 y=gold2";
-    private const string _castsShadow = "hHJgq";
+    private const string CastsShadow = "hHJgq";
 
-    private static readonly string[] _laughs = ["laugh", "beam", "laugh", "twinkle", "beam"];
+    private static readonly string[] Laughs = ["laugh", "beam", "laugh", "twinkle", "beam"];
 
-    private static readonly Dictionary<string, Part> _parts = Part.ReadAll(
+    private static readonly Dictionary<string, Part> Parts = Part.ReadAll(
         string.Join('\n', Faces.Text, HairParts.Text, BoysHair.Text, GirlsHair.Text, HeadParts.Text, GuestHeads.Text));
 
-    private static readonly Dictionary<string, string> _hair = Lines(HeadTable.Hair)
+    private static readonly Dictionary<string, string> Hair = Lines(HeadTable.Hair)
         .ToDictionary(line => line[..line.IndexOf(' ')], line => line[line.IndexOf(' ')..]);
 
-    private static readonly Dictionary<int, string[]> _heads = Lines(HeadTable.Rows)
+    private static readonly Dictionary<int, string[]> Rows = Lines(HeadTable.Rows)
         .Select(line => line.Split('|', StringSplitOptions.TrimEntries))
         .ToDictionary(columns => int.Parse(columns[0]), columns => columns[1..]);
 
     [Sheet("face", 0, 2)]
     internal static void Draw(Canvas sheet, int number)
     {
-        var first = number == 0 ? 0 : _onFirstSheet;
-        foreach (var head in _heads.Keys.Where(head => head >= first && head < first + _onFirstSheet))
+        var first = number == 0 ? 0 : OnFirstSheet;
+        foreach (var head in Rows.Keys.Where(head => head >= first && head < first + OnFirstSheet))
         {
             var (x, y) = Place(head - first, number == 0 ? 7 : 14);
             var (behind, front) = (Draw(head, true), Draw(head, false));
-            sheet.Draw(behind, x, y).Draw(front, x + _cell, y);
-            sheet.Draw(front.Mirrored(), x + 2 * _cell, y).Draw(behind.Mirrored(), x + 3 * _cell, y);
+            sheet.Draw(behind, x, y).Draw(front, x + Cell, y);
+            sheet.Draw(front.Mirrored(), x + 2 * Cell, y).Draw(behind.Mirrored(), x + 3 * Cell, y);
             var laugh = Draw(head, false, laughing: true);
-            sheet.Draw(laugh, x + _cell, y + LaughsY).Draw(laugh.Mirrored(), x + 2 * _cell, y + LaughsY);
+            sheet.Draw(laugh, x + Cell, y + LaughsY).Draw(laugh.Mirrored(), x + 2 * Cell, y + LaughsY);
         }
     }
 
     /// <summary>A head facing to the lower right, or from behind to the upper right.</summary>
     public static Canvas Draw(int head, bool behind, bool laughing = false)
     {
-        if (!_heads.TryGetValue(head, out var row))
+        if (!Rows.TryGetValue(head, out var row))
             throw new ArgumentException($"there is no head {head}");
         var (hair, jaw, look, worn, colours) = (row[0], row[1], row[2], row[3], row[4]);
-        var face = look == "" ? "" : $"skull {jaw} {(laughing ? _laughs[head % _laughs.Length] : look)}";
-        var letters = new Letters(_cell, _cell);
-        foreach (var part in $"{face} {worn}".Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(name => _parts[name]))
+        var face = look == "" ? "" : $"skull {jaw} {(laughing ? Laughs[head % Laughs.Length] : look)}";
+        var letters = new Letters(Cell, Cell);
+        foreach (var part in $"{face} {worn}".Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(name => Parts[name]))
             letters.Lay(part.View(behind), 0, part.Top);
-        var key = Pattern.Key($"{_common} {_hair[hair]} {colours}");
-        return letters.Shade('s', 'z', below: _castsShadow).Paint(key, key['q'] == Palette.Ink0 ? Palette.Ink0 : Palette.Wood0);
+        var key = Pattern.Key($"{Common} {Hair[hair]} {colours}");
+        return letters.Shade('s', 'z', below: CastsShadow).Paint(key, key['q'] == Palette.Ink0 ? Palette.Ink0 : Palette.Wood0);
     }
 
     /// <summary>The pupils lie in two blocks of seven rows, the others in columns of fourteen.</summary>
@@ -64,7 +64,7 @@ public static class Heads
     {
         var block = head / 21 * (rows == 7 ? 1 : 0);
         var inBlock = head - block * 21;
-        return (inBlock / rows * 4 * _cell, (block * rows + inBlock % rows) * _cell);
+        return (inBlock / rows * 4 * Cell, (block * rows + inBlock % rows) * Cell);
     }
 
     private static string[] Lines(string table) =>

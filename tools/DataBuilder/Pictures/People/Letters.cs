@@ -9,9 +9,9 @@ using DataBuilder.Kit;
 /// covers the shirt, but not the arm before it.</summary>
 internal sealed class Letters(int width, int height)
 {
-    private const char _empty = '.';
+    private const char Empty = '.';
 
-    private readonly char[] _letters = [.. Enumerable.Repeat(_empty, width * height)];
+    private readonly char[] letters_ = [.. Enumerable.Repeat(Empty, width * height)];
 
     /// <summary>Lays rows of letters over the picture, their first row at <paramref name="top"/>; dots leave what lies below.
     /// <paramref name="covers"/> tells by the letter below whether it may be covered.</summary>
@@ -22,9 +22,9 @@ internal sealed class Letters(int width, int height)
             for (var column = 0; column < rows[row].Length; column++)
             {
                 var (x, letter) = (left + column, rows[row][column]);
-                if (letter == _empty || x < 0 || x >= width)
+                if (letter == Empty || x < 0 || x >= width)
                     continue;
-                ref var below = ref _letters[(top + row) * width + x];
+                ref var below = ref letters_[(top + row) * width + x];
                 if (covers is null || covers(below))
                     below = letter;
             }
@@ -36,10 +36,10 @@ internal sealed class Letters(int width, int height)
     /// <summary>Turns a letter into its shade wherever it lies right below one of some others, as skin does below hair.</summary>
     public Letters Shade(char lit, char shade, string below)
     {
-        for (var place = width; place < _letters.Length; place++)
+        for (var place = width; place < letters_.Length; place++)
         {
-            if (_letters[place] == lit && below.Contains(_letters[place - width]))
-                _letters[place] = shade;
+            if (letters_[place] == lit && below.Contains(letters_[place - width]))
+                letters_[place] = shade;
         }
 
         return this;
@@ -49,15 +49,15 @@ internal sealed class Letters(int width, int height)
     public Letters Only(Func<char, bool> keeps)
     {
         var copy = new Letters(width, height);
-        for (var place = 0; place < _letters.Length; place++)
-            copy._letters[place] = keeps(_letters[place]) ? _letters[place] : _empty;
+        for (var place = 0; place < letters_.Length; place++)
+            copy.letters_[place] = keeps(letters_[place]) ? letters_[place] : Empty;
         return copy;
     }
 
     /// <summary>The picture in the colours of a key, with the dark line that people have round them.</summary>
     public Canvas Paint(IReadOnlyDictionary<char, Colour> key, Colour line = default)
     {
-        var rows = _letters.Chunk(width).Select(row => new string(row));
+        var rows = letters_.Chunk(width).Select(row => new string(row));
         return Pattern.Draw(string.Join('\n', rows), key).Outlined(line.IsNone ? Palette.Wood0 : line);
     }
 }

@@ -11,7 +11,7 @@ using System.Linq;
 /// <param name="Lean">How far clothes are shifted to the right.</param>
 internal sealed record Pose(string[] Rows, int Top, int Shoulders, int Hips, int Lean)
 {
-    private const char _twice = '+';
+    private const char Twice = '+';
 
     /// <summary>The same pose two rows taller.</summary>
     public Pose Tall { get; private init; } = null!;
@@ -36,10 +36,10 @@ internal sealed record Pose(string[] Rows, int Top, int Shoulders, int Hips, int
     private static Pose Make(string[] rows, int top, int hips, int lean)
     {
         var shoulders = Array.FindIndex(rows, row => row.Contains("bbbbb"));
-        var plain = Array.ConvertAll(rows, row => row.TrimEnd(_twice));
-        var tall = rows.SelectMany((row, number) => Enumerable.Repeat(plain[number], row.EndsWith(_twice) ? 2 : 1)).ToArray();
+        var plain = Array.ConvertAll(rows, row => row.TrimEnd(Twice));
+        var tall = rows.SelectMany((row, number) => Enumerable.Repeat(plain[number], row.EndsWith(Twice) ? 2 : 1)).ToArray();
         var added = tall.Length - rows.Length;
-        var addedAbove = rows.Take(Math.Max(0, hips - top)).Count(row => row.EndsWith(_twice));
+        var addedAbove = rows.Take(Math.Max(0, hips - top)).Count(row => row.EndsWith(Twice));
         var tallHips = hips == 0 ? 0 : hips - added + addedAbove;
         return new Pose(plain, top, top + shoulders, hips, lean)
         {

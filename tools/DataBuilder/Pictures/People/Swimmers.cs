@@ -6,10 +6,10 @@ using DataBuilder.Pictures.People.Cast;
 /// <summary>A boy and a girl in bathing caps. In the pool they stand for everybody who swims.</summary>
 internal static class Swimmers
 {
-    private const int _width = 23, _height = 20;
+    private const int Width = 23, Height = 20;
 
     /// <summary>One arm reaches out of the water; then both paddle, and the mouth gasps for air.</summary>
-    private const string _strokes = """
+    private const string Strokes = """
         ....aaaaaa......ss. ...................
         ..aAAAawaaab...ssss ....aaaaaa.........
         .aAAAaawaaaab..ssz. ..aAAAawaaab.......
@@ -23,7 +23,7 @@ internal static class Swimmers
         ...zssssssszsz..... ..zssssrrssz.sssszz
         """;
 
-    private const string _splashes = """
+    private const string Splashes = """
         ...................w... .......................
         ....................... .......................
         ....................w.. .......................
@@ -46,8 +46,8 @@ internal static class Swimmers
         for (var picture = 0; picture < pictures.Length; picture++)
         {
             var (who, stroke) = pictures[picture];
-            column.Part(0, picture * _height, _width, _height).Draw(who.Draw(_strokes, stroke), 0, 0)
-                .Draw(who.Paint(_splashes, stroke), 0, 4);
+            column.Part(0, picture * Height, Width, Height).Draw(who.Draw(Strokes, stroke), 0, 0)
+                .Draw(who.Paint(Splashes, stroke), 0, 4);
         }
     }
 }

@@ -6,11 +6,11 @@ using DataBuilder.Pictures.People.Cast;
 /// <summary>The teacher who never leaves the heated table: it walks along, quilt, teacup and all.</summary>
 internal static class TableQuilt
 {
-    private static readonly Actor _actor =
+    private static readonly Actor Figure =
         new("B=red2 b=red1 d=red0 T=wood5 u=wood2 A=blue3 a=blue2 q=blue1 y=gold2 g=leaf2");
 
     /// <summary>From the front and from behind.</summary>
-    private const string _table = """
+    private const string Table = """
         ....bwwwbb.... ....bbbbbb....
         ..BBbbwbbbdd.. ..BBbbbbbbdd..
         .BBobwggWbodd. .BBobbyybbodd.
@@ -26,7 +26,7 @@ internal static class TableQuilt
     {
         // Socks peep out from under the quilt, one at a time as it walks.
         var (left, right) = pose[^1] switch { '1' => (13, 12), '2' => (12, 13), _ => (13, 13) };
-        return new Canvas(16, 16).Draw(_actor.Draw("www"), 3, left).Draw(_actor.Draw("wwW"), 8, right)
-            .Draw(_actor.Draw(_table, behind ? 1 : 0), 0, 3);
+        return new Canvas(16, 16).Draw(Figure.Draw("www"), 3, left).Draw(Figure.Draw("wwW"), 8, right)
+            .Draw(Figure.Draw(Table, behind ? 1 : 0), 0, 3);
     }
 }

@@ -12,12 +12,12 @@ public static class DistantSchool
     /// <summary>The row on which it stands; it is as high as this.</summary>
     public const int Foot = 41;
 
-    private const int _eaves = 23, _ridge = 15, _bay = 9, _towerWidth = 19;
+    private const int Eaves = 23, Ridge = 15, Bay = 9, TowerWidth = 19;
 
-    private const string _key = "r=red2 R=red3 d=red1 D=red0 p=paper c=cream s=wood5 f=wood2 n=navy Y=gold3 y=gold2 g=gold1 "
+    private const string Key = "r=red2 R=red3 d=red1 D=red0 p=paper c=cream s=wood5 f=wood2 n=navy Y=gold3 y=gold2 g=gold1 "
         + "w=white k=soot b=water2 B=water3 t=stone3 o=wood1";
 
-    private const string _tower = """
+    private const string Tower = """
         .........Y.........
         .........g.........
         ........Rrd........
@@ -63,47 +63,47 @@ public static class DistantSchool
     /// the right wing is seen too.</summary>
     public static Canvas Draw(int leftBays, int rightBays, int depth)
     {
-        var tower = 3 + leftBays * _bay;
-        var right = tower + _towerWidth + rightBays * _bay;
+        var tower = 3 + leftBays * Bay;
+        var right = tower + TowerWidth + rightBays * Bay;
         var school = new Canvas(right + depth + 4, Foot + 2);
-        school.Fill(3, _eaves, right - 3, Foot - _eaves, Cream).Fill(3, _eaves + 8, right - 3, 1, Wood5)
-            .Fill(3, Foot - 2, right - 3, 2, Stone2).Fill(3, _eaves, right - 3, 1, Wood5);
+        school.Fill(3, Eaves, right - 3, Foot - Eaves, Cream).Fill(3, Eaves + 8, right - 3, 1, Wood5)
+            .Fill(3, Foot - 2, right - 3, 2, Stone2).Fill(3, Eaves, right - 3, 1, Wood5);
         for (var bay = 0; bay < leftBays + rightBays; bay++)
         {
-            var x = 4 + bay * _bay + (bay < leftBays ? 1 : _towerWidth - 1);
-            Window(Window(school, x, _eaves + 2), x, _eaves + 10);
+            var x = 4 + bay * Bay + (bay < leftBays ? 1 : TowerWidth - 1);
+            Window(Window(school, x, Eaves + 2), x, Eaves + 10);
         }
 
         if (depth > 0)
             WingEnd(school, right, depth);
-        var tiles = Surface.Of((x, y) => y == _ridge ? Red3 : y == _eaves - 1 ? Red0
-            : (y - _ridge) % 3 == 0 || (x + (y - _ridge) / 3 * 2) % 4 == 0 ? Red1.With(Red2, 35) : Red2);
-        school.Shape(tiles, 1, _eaves, 7, _ridge, depth > 0 ? right + depth / 2 : right - 4, _ridge, right + (depth > 0 ? 0 : 2),
-            _eaves);
-        school.Shade(tower + _towerWidth - 1, _ridge, 3, Foot - _ridge);
+        var tiles = Surface.Of((x, y) => y == Ridge ? Red3 : y == Eaves - 1 ? Red0
+            : (y - Ridge) % 3 == 0 || (x + (y - Ridge) / 3 * 2) % 4 == 0 ? Red1.With(Red2, 35) : Red2);
+        school.Shape(tiles, 1, Eaves, 7, Ridge, depth > 0 ? right + depth / 2 : right - 4, Ridge, right + (depth > 0 ? 0 : 2),
+            Eaves);
+        school.Shade(tower + TowerWidth - 1, Ridge, 3, Foot - Ridge);
         if (depth > 0)
         {
-            school.Fill(tower + _towerWidth - 1, 13, 3, Foot - 13, Wood5)
+            school.Fill(tower + TowerWidth - 1, 13, 3, Foot - 13, Wood5)
                 .Shape(Red0, tower + 10, 6, tower + 22, 11, tower + 22, 13, tower + 16, 13);
         }
 
-        return school.Stamp(tower, Foot - 37, _key, _tower).Outlined(Wood1);
+        return school.Stamp(tower, Foot - 37, Key, Tower).Outlined(Wood1);
     }
 
     /// <summary>The school as it is founded: without the upper floor and its clock.</summary>
     public static Canvas DrawOneFloor()
     {
-        const int cut = _eaves + 1, floor = 8;
+        const int Cut = Eaves + 1, Floor = 8;
         var school = Draw(3, 3, 0);
-        return new Canvas(school.Width, school.Height - floor).Each((x, y, _) => school[x, y < cut ? y : y + floor]);
+        return new Canvas(school.Width, school.Height - Floor).Each((x, y, _) => school[x, y < Cut ? y : y + Floor]);
     }
 
     public static Canvas DrawInSnow() => Snowed(Draw());
 
     /// <summary>Snow lies on the roofs, and the lamps are lit.</summary>
     public static Canvas Snowed(Canvas school) => Lit(school).Each((_, y, colour) =>
-        colour == Red2 || colour == Red3 ? y is _eaves - 2 or 11 ? Snow0 : White
-        : colour == Red1 ? Snow0 : colour == Red1.With(Red2, 35) ? y == _eaves - 2 ? Red1 : Snow1 : colour);
+        colour == Red2 || colour == Red3 ? y is Eaves - 2 or 11 ? Snow0 : White
+        : colour == Red1 ? Snow0 : colour == Red1.With(Red2, 35) ? y == Eaves - 2 ? Red1 : Snow1 : colour);
 
     public static Canvas Lit(Canvas school) => school.Recoloured("water2=gold2 water3=gold3");
 
@@ -130,20 +130,20 @@ public static class DistantSchool
         .cfbbcfbbcfbbcfbbcppfbfbfpcsfbbcfbbcfbbcfbbc.
         .cfffcfffcfffcfffcppfbfbfpcsfffcfffcfffcfffc.
         .tttttttttttttttttttffffftttttttttttttttttttt
-        """, _key), 1, 1).Outlined(Wood2);
+        """, Key), 1, 1).Outlined(Wood2);
 
     private static Canvas Window(Canvas school, int x, int y) =>
-        school.Stamp(x, y, _key, "fffffff fBBwBbf fBbwbbf fbbwbbf fffffff");
+        school.Stamp(x, y, Key, "fffffff fBBwBbf fBbwbbf fbbwbbf fffffff");
 
     /// <summary>The gable end, in shade.</summary>
     private static void WingEnd(Canvas school, int x, int depth)
     {
         var peak = x + depth / 2;
-        school.Shape(Wood5, x, Foot, x, _eaves, peak, _ridge + 1, x + depth, _eaves, x + depth, Foot)
-            .Fill(x, Foot - 2, depth, 2, Stone1).Fill(x, _eaves + 8, depth, 1, Wood3).Fill(x, _eaves, 1, Foot - _eaves - 2, Wood3)
-            .Shape(Red0, peak - 1, _ridge, peak + 1, _ridge, x + depth + 2, _eaves, x + depth, _eaves + 1, peak, _ridge + 2)
-            .Stamp(peak - 1, _ridge + 5, _key, "ff ff");
-        foreach (var y in new[] { _eaves + 2, _eaves + 10 })
-            school.Stamp(peak - 2, y, _key, "ffff fbbf fbbf fbbf ffff");
+        school.Shape(Wood5, x, Foot, x, Eaves, peak, Ridge + 1, x + depth, Eaves, x + depth, Foot)
+            .Fill(x, Foot - 2, depth, 2, Stone1).Fill(x, Eaves + 8, depth, 1, Wood3).Fill(x, Eaves, 1, Foot - Eaves - 2, Wood3)
+            .Shape(Red0, peak - 1, Ridge, peak + 1, Ridge, x + depth + 2, Eaves, x + depth, Eaves + 1, peak, Ridge + 2)
+            .Stamp(peak - 1, Ridge + 5, Key, "ff ff");
+        foreach (var y in new[] { Eaves + 2, Eaves + 10 })
+            school.Stamp(peak - 2, y, Key, "ffff fbbf fbbf fbbf ffff");
     }
 }

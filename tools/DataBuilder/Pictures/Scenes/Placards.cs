@@ -7,7 +7,7 @@ using static DataBuilder.Kit.Palette;
 public static class Placards
 {
     /// <summary>Rows of the upper strip of confetti, and those after which the confetti repeats.</summary>
-    private const int _firstStrip = 28, _turn = 24;
+    private const int FirstStrip = 28, Turn = 24;
 
     [Sheet("event", 0)]
     internal static void Good(Canvas sheet)
@@ -16,7 +16,7 @@ public static class Placards
         OnString(sheet.Part(43, 81, 43, 50), SmilingStar());
         OnString(sheet.Part(86, 81, 42, 50), Cup());
         var confetti = Confetti();
-        sheet.Draw(confetti.Part(0, 0, 180, _firstStrip), 0, 131).Draw(confetti.Part(0, _firstStrip, 180, 20), 0, 131 + _firstStrip);
+        sheet.Draw(confetti.Part(0, 0, 180, FirstStrip), 0, 131).Draw(confetti.Part(0, FirstStrip, 180, 20), 0, 131 + FirstStrip);
     }
 
     [Sheet("event", 1)]
@@ -165,22 +165,22 @@ public static class Placards
     /// 4 rows higher than before, or lower again, as its twin: turned over, and swung to the side.</summary>
     private static Canvas Confetti()
     {
-        var confetti = new Canvas(180, 2 * _turn);
+        var confetti = new Canvas(180, 2 * Turn);
         string[] papers = ["c=red2 d=red1", "c=gold2 d=gold1", "c=blue2 d=blue1", "c=white d=pink2", "c=pink1 d=pink0", "c=leaf3 d=leaf2"];
         (string Flat, string Turned)[] shapes = [("cc cc dd", "cc dd"), ("cc. .cd", ".cc dd."), ("ccc ddd", ".c. .d."), ("c cd .d", ".c cd d.")];
         for (var piece = 0; piece < 26; piece++)
         {
             // No piece may lie on the cut between the strips.
-            var (x, y) = (2 + piece * 7 - piece % 2, 4 + (piece * 13 + piece / 5 * 4) % (_turn - 7));
+            var (x, y) = (2 + piece * 7 - piece % 2, 4 + (piece * 13 + piece / 5 * 4) % (Turn - 7));
             var (flat, turned) = shapes[(piece + piece / 4) % shapes.Length];
             var paper = papers[piece * 5 % papers.Length];
-            confetti.Stamp(x, y, paper, flat).Stamp(x + 1, y + _turn, paper, turned);
+            confetti.Stamp(x, y, paper, flat).Stamp(x + 1, y + Turn, paper, turned);
         }
 
         foreach (var (x, y, paper) in new[] { (26, 6, 4), (57, 9, 2), (120, 8, 0), (151, 5, 1) })
         {
             confetti.Stamp(x, y, papers[paper], ".cc cc. dd. .dd ..c .cc cc. dd. .dd ..d")
-                .Stamp(x, y + _turn, papers[paper], "cc. .cc .dd dd. c.. cc. .cc .dd dd. d..");
+                .Stamp(x, y + Turn, papers[paper], "cc. .cc .dd dd. c.. cc. .cc .dd dd. d..");
         }
 
         return confetti;

@@ -14,14 +14,14 @@ public static class Scenery
     public static readonly Colour FarHill = Snow0.With(Water1, 30), MiddleHill = Leaf2.With(Snow0, 42);
 
     /// <summary>The puffs of a cloud from the back to the front, in shares of its width and height.</summary>
-    private static readonly (double Middle, double Top, double Width)[] _puffs =
+    private static readonly (double Middle, double Top, double Width)[] Puffs =
     [
         (0.36, 1, 0.34), (0.62, 0.84, 0.28), (0.17, 0.58, 0.26), (0.8, 0.55, 0.26), (0.47, 0.6, 0.34), (0.04, 0.26, 0.2),
         (0.95, 0.24, 0.2), (0.28, 0.32, 0.26), (0.68, 0.3, 0.26),
     ];
 
     /// <summary>The boughs of a large crown from the back to the front, in shares of its radius.</summary>
-    private static readonly (double X, double Y, double Size)[] _boughs =
+    private static readonly (double X, double Y, double Size)[] Boughs =
         [(0.1, -0.55, 0.58), (0.58, -0.12, 0.5), (-0.5, -0.22, 0.54), (0.62, 0.3, 0.42), (-0.62, 0.3, 0.44), (0.02, 0.08, 0.5)];
 
     /// <summary>A sky in flat bands from one colour to a lighter one.</summary>
@@ -45,7 +45,7 @@ public static class Scenery
         var shade = light.With(colour.IsNone ? Blue3 : Navy, colour.IsNone ? 48 : 16);
         var cloud = new Canvas(picture.Width, foot);
         var height = width * tall / 100.0;
-        foreach (var (middle, top, share) in _puffs)
+        foreach (var (middle, top, share) in Puffs)
         {
             var (across, down) = (width * share, height * share * 2.1);
             var left = x + width * (x % 2 == 0 ? middle : 1 - middle) - across / 2;
@@ -147,7 +147,7 @@ public static class Scenery
 
         picture.Group(crown =>
         {
-            foreach (var (across, down, size) in _boughs)
+            foreach (var (across, down, size) in Boughs)
             {
                 Foliage.Crown(crown, leaves with
                 {

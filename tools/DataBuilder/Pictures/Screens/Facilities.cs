@@ -10,25 +10,25 @@ using static DataBuilder.Kit.Palette;
 /// table places them.</summary>
 public static partial class Facilities
 {
-    private const int _columns = 6, _corridorWalls = 21, _animalHut = 31, _animals = 5;
+    private const int Columns = 6, CorridorWalls = 21, AnimalHut = 31, Animals = 5;
 
     /// <summary>Room for a whole facility with what stands over it.</summary>
-    private const int _width = 128;
-    private const int _height = 96;
+    private const int Width = 128;
+    private const int Height = 96;
 
     [Screen("facilities")]
     internal static Canvas Draw(SheetBook sheets)
     {
         var pictures = sheets.Table("bill").Sheets.SelectMany(sheet => sheet.Number!.Value switch
         {
-            _corridorWalls => [Corridor(sheets)],
-            _animalHut => Enumerable.Range(0, _animals).Select(animal => Assemble(sheets, _animalHut, animal)),
+            CorridorWalls => [Corridor(sheets)],
+            AnimalHut => Enumerable.Range(0, Animals).Select(animal => Assemble(sheets, AnimalHut, animal)),
             var number => [Assemble(sheets, number, 0)],
         }).ToList();
-        var rows = (pictures.Count + _columns - 1) / _columns;
-        var screen = new Canvas(_columns * _width, rows * _height).Fill(Leaf3);
+        var rows = (pictures.Count + Columns - 1) / Columns;
+        var screen = new Canvas(Columns * Width, rows * Height).Fill(Leaf3);
         foreach (var (place, picture) in pictures.Index())
-            screen.Draw(picture, place % _columns * _width, place / _columns * _height - 4);
+            screen.Draw(picture, place % Columns * Width, place / Columns * Height - 4);
         return screen;
     }
 
@@ -40,8 +40,8 @@ public static partial class Facilities
         var main = facility.Cells[0];
         // Pictures of two cells in a row reach further to the side of the second one.
         var shift = main.Placed.Contains("15 px left") ? -15 : main.Placed.Contains("15 px right") ? 15 : 0;
-        var (left, top) = ((_width - main.Width) / 2 + shift, _height - main.Height);
-        var picture = new Canvas(_width, _height).Draw(Cut(sheet, main), left, top);
+        var (left, top) = ((Width - main.Width) / 2 + shift, Height - main.Height);
+        var picture = new Canvas(Width, Height).Draw(Cut(sheet, main), left, top);
         var parts = facility.Cells.SelectMany(cell => AddOn().Matches(cell.Placed).Select(match =>
         {
             int Value(string name) => int.Parse(match.Groups[name].Value);
@@ -57,8 +57,8 @@ public static partial class Facilities
     /// <summary>Three cells of a wooden corridor between their walls: a wall never stands alone.</summary>
     private static Canvas Corridor(SheetBook sheets)
     {
-        var (floors, walls) = (sheets["map", 5], sheets["bill", _corridorWalls]);
-        var picture = new Canvas(_width, _height);
+        var (floors, walls) = (sheets["map", 5], sheets["bill", CorridorWalls]);
+        var picture = new Canvas(Width, Height);
         for (var cell = 0; cell < 3; cell++)
         {
             var (x, y) = (64 - 30 * cell, 37 + 15 * cell);

@@ -8,13 +8,13 @@ using static DataBuilder.Kit.Palette;
 /// <summary>People as the game puts them together, on the four grounds on which they are seen most.</summary>
 public static class People
 {
-    private const int _duck = 45, _quilt = 5, _jumpRow = 64, _step = 25;
+    private const int Duck = 45, Quilt = 5, JumpRow = 64, Step = 25;
 
     /// <summary>How a body and a head lie in the figure's box. The head's view counts from behind right, front right, front left,
     /// from behind left.</summary>
     private sealed record Pose(int X, int Y, int Column, int Row, int HeadX, int HeadY, int View, bool BodyOverHead = false);
 
-    private static readonly Pose[] _poses =
+    private static readonly Pose[] Poses =
     [
         new(0, 13, 0, 16, 0, 1, 1), new(0, 13, 16, 16, 0, 2, 1), new(0, 13, 32, 16, 0, 2, 1), new(0, 13, 0, 32, 0, 1, 2),
         new(0, 13, 0, 0, 0, 1, 0), new(0, 13, 16, 0, 0, 2, 0), new(0, 13, 32, 0, 0, 2, 0),
@@ -26,7 +26,7 @@ public static class People
     ];
 
     /// <summary>A head for each body, as the game pairs them where it does.</summary>
-    private static readonly (int Body, int Head)[] _people =
+    private static readonly (int Body, int Head)[] Pairs =
     [
         (0, 0), (1, 35), (2, 3), (4, 43), (5, 75), (6, 4), (7, 23), (8, 1), (9, 2), (10, 5), (11, 6), (12, 8), (13, 9), (14, 11),
         (15, 13), (16, 14), (17, 15), (18, 16), (19, 21), (20, 22), (21, 24), (22, 25), (23, 26), (24, 27), (25, 28), (26, 29),
@@ -39,12 +39,12 @@ public static class People
     [Screen("people")]
     internal static Canvas DrawPoses(SheetBook sheets)
     {
-        const int height = 40;
-        var screen = Grounds(_poses.Length * _step + 4, _people.Length * height, height);
-        for (var row = 0; row < _people.Length; row++)
+        const int Height = 40;
+        var screen = Grounds(Poses.Length * Step + 4, Pairs.Length * Height, Height);
+        for (var row = 0; row < Pairs.Length; row++)
         {
-            for (var column = 0; column < _poses.Length; column++)
-                DrawFigure(sheets, screen, 5 + _step * column, 6 + height * row, _people[row], _poses[column]);
+            for (var column = 0; column < Poses.Length; column++)
+                DrawFigure(sheets, screen, 5 + Step * column, 6 + Height * row, Pairs[row], Poses[column]);
         }
 
         return screen;
@@ -54,12 +54,12 @@ public static class People
     [Screen("heads")]
     internal static Canvas DrawHeads(SheetBook sheets)
     {
-        const int columns = 12, width = 38, height = 26;
+        const int Columns = 12, Width = 38, Height = 26;
         var heads = Enumerable.Range(0, 84).Where(head => !Head(sheets, head, 1).IsEmpty()).ToList();
-        var screen = Grounds(columns * width, (heads.Count + columns - 1) / columns * height, height);
+        var screen = Grounds(Columns * Width, (heads.Count + Columns - 1) / Columns * Height, Height);
         for (var number = 0; number < heads.Count; number++)
         {
-            var (x, y) = (number % columns * width + 2, number / columns * height + 5);
+            var (x, y) = (number % Columns * Width + 2, number / Columns * Height + 5);
             screen.Draw(Head(sheets, heads[number], 1), x, y).Draw(Head(sheets, heads[number], 0), x + 18, y);
         }
 
@@ -81,17 +81,17 @@ public static class People
         var body = sheet.Part(pose.Column, pose.Row, 16, pose.Row < 64 ? 16 : 21);
         if (!pose.BodyOverHead)
             screen.Draw(body, x + pose.X, y + pose.Y);
-        if (person.Body != _duck)
+        if (person.Body != Duck)
         {
-            var lift = person.Body == _quilt ? -1 : isGrownUp ? 2 : 0;
-            var head = Head(sheets, person.Head, pose.View, pose.Row == _jumpRow ? Heads.LaughsY : 0);
+            var lift = person.Body == Quilt ? -1 : isGrownUp ? 2 : 0;
+            var head = Head(sheets, person.Head, pose.View, pose.Row == JumpRow ? Heads.LaughsY : 0);
             screen.Draw(head, x + pose.HeadX, y + pose.HeadY - lift);
         }
 
         if (pose.BodyOverHead)
             screen.Draw(body, x + pose.X, y + pose.Y);
-        if (pose.Row == _jumpRow)
-            screen.Draw(sheet.Part(64 + pose.Column / 16 * 24, _jumpRow, 24, 21), x - 4, y);
+        if (pose.Row == JumpRow)
+            screen.Draw(sheet.Part(64 + pose.Column / 16 * 24, JumpRow, 24, 21), x - 4, y);
     }
 
     /// <summary>The pupils' sheet holds two blocks of seven rows, the other one columns of fourteen.</summary>

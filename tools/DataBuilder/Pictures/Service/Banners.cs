@@ -11,7 +11,7 @@ using static DataBuilder.Pictures.Service.BannerProps;
 /// <summary>The game's own banners: what the pupils do in each season. Drawn at half size and doubled, like the title.</summary>
 public static class Banners
 {
-    private const int _width = 240, _height = 75, _horizon = 46;
+    private const int Width = 240, Height = 75, Horizon = 46;
 
     private static Canvas[] Boy => SchoolCrowd.Cheering(Pupils.Boy);
 
@@ -42,7 +42,7 @@ public static class Banners
         picture.Stand(DistantSchool.OnHorizon(), 62, 49).Shape(Scenery.Sand, 82, 48, 88, 48, 130, 61, 240, 66, 240, 75, 96, 75)
             .Person(Runner(29, "blue1=red1"), 90, 69).Stand(Net, 134, 50).Person(Boy[1], 118, 73)
             .Draw(Butterfly, 152, 22).Draw(Butterfly.Recoloured("gold2=white gold3=water3"), 162, 36)
-            .Stand(Busts.Draw(isGirl: true, Busts.Doing.Waving), 24, _height).Draw(StrawHat, 21, 28);
+            .Stand(Busts.Draw(isGirl: true, Busts.Doing.Waving), 24, Height).Draw(StrawHat, 21, 28);
         foreach (var (x, top) in new[] { (176, 40), (206, 30), (224, 42), (192, 50), (4, 34), (52, 60), (10, 57) })
             picture.Fill(x + 7, top + 12, 2, 40, Leaf1).Draw(Leaf, x - 1, top + 17).Draw(Leaf.Mirrored(), x + 8, top + 20)
                 .Draw(Sunflower, x, top);
@@ -54,13 +54,13 @@ public static class Banners
     internal static void Autumn(Canvas sheet)
     {
         var picture = Country(Red3.With(Blue3, 35), Gold3, 3);
-        picture.Tint(0, _horizon - 8, _width, _height, Wood4, 22).Stand(DistantSchool.Draw(3, 1, 10), 62, 49);
+        picture.Tint(0, Horizon - 8, Width, Height, Wood4, 22).Stand(DistantSchool.Draw(3, 1, 10), 62, 49);
         Scenery.Tree(picture, 46, 52, 13, Leaves.Golden, 2);
         Scenery.Tree(picture, 10, 56, 19, Leaves.Scarlet, 7);
         Scenery.Tree(picture, 226, 55, 20, Leaves.Scarlet, 3);
-        picture.Fill(0, 57, _width, 18, Red2.With(Soil2, 55));
+        picture.Fill(0, 57, Width, 18, Red2.With(Soil2, 55));
         foreach (var y in new[] { 57, 63, 70 })
-            picture.Fill(0, y, _width, 1, Cream);
+            picture.Fill(0, y, Width, 1, Cream);
         picture.Shape(White, 168, 57, 171, 57, 179, 75, 175, 75);
         foreach (var (x, y) in new[] { (16, 54), (68, 60), (94, 66), (66, 64), (142, 56), (139, 60), (143, 64) })
             picture.Fill(x, y, 8, 1, Butter);
@@ -69,7 +69,7 @@ public static class Banners
         picture.Person(Runner(2, "blue1=leaf1"), 26, 64).Person(Runner(22, "blue1=red1"), 78, 69)
             .Person(Runner(13, "blue1=navy"), 104, 75)
             .Person(Figures.Standing(77, 2).Mirrored(), 180, 59).Person(Girl[3], 152, 72)
-            .Stand(Busts.Draw(isGirl: false, Busts.Doing.Clapping).Mirrored(), 204, _height + 2);
+            .Stand(Busts.Draw(isGirl: false, Busts.Doing.Clapping).Mirrored(), 204, Height + 2);
         Scenery.Flurry(picture, 16, "p=gold2 d=red2", "pp .d", "ddp");
         Show(sheet, picture);
     }
@@ -78,17 +78,17 @@ public static class Banners
     [Sheet("banner", "plaza_banner_03.png")]
     internal static void Winter(Canvas sheet)
     {
-        var picture = new Canvas(_width, _height);
-        Scenery.Fade(picture, _horizon, Navy.With(Blue1, 60), Pink2.With(Blue3, 40));
+        var picture = new Canvas(Width, Height);
+        Scenery.Fade(picture, Horizon, Navy.With(Blue1, 60), Pink2.With(Blue3, 40));
         Scenery.Ridge(picture, Snow0, 34, 22, 33, 28, 38, 26, 33);
-        picture.Fill(0, _horizon, _width, _height, Snow1).Ellipse(-30, 52, 190, 50, White).Ellipse(130, 60, 150, 40, White)
+        picture.Fill(0, Horizon, Width, Height, Snow1).Ellipse(-30, 52, 190, 50, White).Ellipse(130, 60, 150, 40, White)
             .Stand(DistantSchool.DrawInSnow(), 112, 50);
         foreach (var (x, foot, tiers) in new[] { (72, 48, 3), (30, 50, 4), (10, 60, 7), (232, 64, 6) })
             Scenery.Fir(picture, x, foot, tiers);
         for (var step = 0; step < 9; step++)
             picture.Fill(168 - step * 3 + step % 2 * 3, 51 + step * 2, 2, 1, Snow0);
         picture.Person(Girl[0], 38, 72).Stand(Snowman, 82, 70).Person(Figures.Low(65, 47).Mirrored(), 128, 73)
-            .Stand(Busts.Draw(isGirl: false, Busts.Doing.Talking).Mirrored(), 196, _height).Draw(Scarf, 202, 55)
+            .Stand(Busts.Draw(isGirl: false, Busts.Doing.Talking).Mirrored(), 196, Height).Draw(Scarf, 202, 55)
             .Draw(Snowball, 66, 32).Fill(56, 39, 3, 1, White)
             .Fill(61, 37, 3, 1, White)
             .Draw(Snowball, 116, 66).Draw(Snowball, 121, 67);
@@ -101,7 +101,7 @@ public static class Banners
     internal static void Group(Canvas sheet)
     {
         var picture = Country(Sky.Top.With(Water3, 22), Water3, 4);
-        picture.Stand(SchoolFront.Draw(), (_width - SchoolFront.Width) / 2, 58);
+        picture.Stand(SchoolFront.Draw(), (Width - SchoolFront.Width) / 2, 58);
         Scenery.Tree(picture, 16, 56, 22, Leaves.Cherry, 6);
         Scenery.Tree(picture, 224, 56, 22, Leaves.Cherry, 9);
         picture.Shape(Scenery.Sand, 34, 58, 206, 58, 230, 75, 10, 75);
@@ -113,7 +113,7 @@ public static class Banners
         foreach (var place in new[] { 1, 3, 0, 2, 4 })
         {
             var (x, foot) = (44 + 14 * place, 75 - place % 2 * 8);
-            picture.Person(left[place], x, foot).Person(right[place].Mirrored(), _width - x - right[place].Width, foot);
+            picture.Person(left[place], x, foot).Person(right[place].Mirrored(), Width - x - right[place].Width, foot);
         }
 
         Show(sheet, picture.Person(Figures.Jumping(65, 47), 112, 75));
@@ -125,15 +125,15 @@ public static class Banners
     {
         var picture = Country(Sky.Top.With(Water3, 30), Water3, 5);
         var school = DistantSchool.OnHorizon();
-        picture.Shape(Scenery.Sand, 117, 48, 123, 48, 150, 75, 90, 75).Stand(school, (_width - school.Width) / 2, 50);
+        picture.Shape(Scenery.Sand, 117, 48, 123, 48, 150, 75, 90, 75).Stand(school, (Width - school.Width) / 2, 50);
         Scenery.Tree(picture, 10, 62, 22, Leaves.Cherry, 2);
         Scenery.Tree(picture, 232, 62, 22, Leaves.Cherry, 5);
         // The letter flies in a bow from one friend to the other.
         for (var step = 0; step < 13; step++)
             picture.Fill(74 + step * 7, 36 - step * (12 - step) * 2 / 3, 4, 2, White);
         picture.Draw(Letter, 102, 3).Draw(FriendSheet.Heart, 46, 14).Draw(FriendSheet.Heart, 178, 14)
-            .Stand(Busts.Draw(isGirl: false, Busts.Doing.Talking), 42, _height)
-            .Stand(Busts.Draw(isGirl: true, Busts.Doing.Waving).Mirrored(), 170, _height);
+            .Stand(Busts.Draw(isGirl: false, Busts.Doing.Talking), 42, Height)
+            .Stand(Busts.Draw(isGirl: true, Busts.Doing.Waving).Mirrored(), 170, Height);
         Show(sheet, picture);
     }
 
@@ -148,13 +148,13 @@ public static class Banners
     /// <summary>Sky, clouds, far hills, a wood and a meadow.</summary>
     private static Canvas Country(Colour high, Colour low, int seed, int cloudWidth = 34)
     {
-        var picture = new Canvas(_width, _height);
-        Scenery.Fade(picture, _horizon, high, low);
+        var picture = new Canvas(Width, Height);
+        Scenery.Fade(picture, Horizon, high, low);
         Scenery.Cloud(picture, 44 + 5 * seed, 16, 26);
         Scenery.Cloud(picture, 190 - cloudWidth * 2 / 3, 14 + cloudWidth / 4, cloudWidth);
         Scenery.Ridge(picture, Scenery.FarHill, 30, 20 + seed, 33, 28 - seed, 36, 34 - seed, 31);
-        Scenery.Wood(picture, 0, _width, _horizon, Scenery.MiddleHill);
-        Scenery.Meadow(picture, _horizon, seed);
+        Scenery.Wood(picture, 0, Width, Horizon, Scenery.MiddleHill);
+        Scenery.Meadow(picture, Horizon, seed);
         return picture;
     }
 

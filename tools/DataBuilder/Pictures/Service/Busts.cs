@@ -8,10 +8,10 @@ internal static class Busts
 {
     public const int Width = 28, Height = 44;
 
-    private const string _skin = "s=skin2 S=skin3 k=skin1 c=red3 o=wood0 w=white ";
+    private const string Skin = "s=skin2 S=skin3 k=skin1 c=red3 o=wood0 w=white ";
 
     private static readonly Canvas
-        _boyHead = Pattern.Draw("""
+        BoyHead = Pattern.Draw("""
             ............hh..........
             .......hhhhhhh..hh......
             .....hhhHHHHhhhhhh......
@@ -35,8 +35,8 @@ internal static class Busts
             ......ksssssssssssssk...
             .......kksssssssssskk...
             .........kkssssskkk.....
-            """, _skin + "h=nut0 H=hair3 L=wood5 d=wood1"),
-        _girlHead = Pattern.Draw("""
+            """, Skin + "h=nut0 H=hair3 L=wood5 d=wood1"),
+        GirlHead = Pattern.Draw("""
             ........................
             ........hhhhhhhh........
             ......hhHHHHhhhhhh......
@@ -62,8 +62,8 @@ internal static class Busts
             hhhhhddddddkkssskkkddddd
             .hhdhdddd.........ddddd.
             .hd.ddd............ddd..
-            """, _skin + "h=nut1 H=nut2 L=honey d=nut0 r=red1 R=red2"),
-        _boyChest = Pattern.Draw("""
+            """, Skin + "h=nut1 H=nut2 L=honey d=nut0 r=red1 R=red2"),
+        BoyChest = Pattern.Draw("""
             .....wkkkkw.....
             ....BwwkkwwB....
             ...BBbbbynbbb...
@@ -84,8 +84,8 @@ internal static class Busts
             .Bbbbbbbnbbbbbn.
             .Bbbbbbbnbbbbbn.
             .bbbbbbnnnbbbnn.
-            """, _skin + "B=blue1 b=raven n=navy y=gold2 Y=gold3 g=gold1"),
-        _girlChest = Pattern.Draw("""
+            """, Skin + "B=blue1 b=raven n=navy y=gold2 Y=gold3 g=gold1"),
+        GirlChest = Pattern.Draw("""
             ......kkkk......
             ....bbssskbb....
             ..bBBbbsskbbbb..
@@ -106,12 +106,12 @@ internal static class Busts
             .bBbbBbbBbbBbbb.
             bBbbbBbbBbbBbbbb
             bBbbBbbbBbbbBbbb
-            """, _skin + "b=blue1 B=blue2 W=snow1 n=snow0 r=red1 R=red2"),
-        _openEyes = Pattern.Draw("............\n.ooo....ooo.\n.woo....woo.\n.ooo....ooo.\n.eEe....eEe.", _skin + "e=nut0 E=nut2"),
-        _gladEyes = Pattern.Draw("............\n............\n.ooo....ooo.\no...o..o...o", _skin),
-        _smile = Pattern.Draw("m..m\n.mm.", "m=skin0"),
-        _laugh = Pattern.Draw("mmmm\nmrrm\n.pp.", "m=red0 r=red2 p=red2"),
-        _openHand = Pattern.Draw("""
+            """, Skin + "b=blue1 B=blue2 W=snow1 n=snow0 r=red1 R=red2"),
+        OpenEyes = Pattern.Draw("............\n.ooo....ooo.\n.woo....woo.\n.ooo....ooo.\n.eEe....eEe.", Skin + "e=nut0 E=nut2"),
+        GladEyes = Pattern.Draw("............\n............\n.ooo....ooo.\no...o..o...o", Skin),
+        Smile = Pattern.Draw("m..m\n.mm.", "m=skin0"),
+        Laugh = Pattern.Draw("mmmm\nmrrm\n.pp.", "m=red0 r=red2 p=red2"),
+        OpenHand = Pattern.Draw("""
             ...SkS.
             ..SSkSk
             ..SkSkS
@@ -119,16 +119,16 @@ internal static class Busts
             SSSSSSs
             .SSSSss
             ..Sssk.
-            """, _skin),
-        _palm = Pattern.Draw("..S\n.SS\n.Ss\nSSs\nSss\nssk", _skin),
-        _fist = Pattern.Draw("SSs\nSsk\n.k.", _skin);
+            """, Skin),
+        Palm = Pattern.Draw("..S\n.SS\n.Ss\nSSs\nSss\nssk", Skin),
+        Fist = Pattern.Draw("SSs\nSsk\n.k.", Skin);
 
     /// <summary>The left arm from shoulder over elbow to wrist, and the place of its hand. The right one is its mirror.</summary>
     private static readonly (string Stroke, Canvas Hand, int X, int Y)
-        _hanging = ("7.5,29.5 5.5,34 5,38.5", _fist, 3, 40),
-        _raised = ("7.5,29.5 4.5,35; 4.5,35 3.5,30", _openHand.Mirrored(), 1, 21),
-        _apart = ("7.5,29.5 4,37; 4,37 7.5,35.5", _palm, 7, 28),
-        _together = ("7.5,29.5 5,37.5; 5,37.5 10.5,36", _palm, 11, 28);
+        Hanging = ("7.5,29.5 5.5,34 5,38.5", Fist, 3, 40),
+        Raised = ("7.5,29.5 4.5,35; 4.5,35 3.5,30", OpenHand.Mirrored(), 1, 21),
+        Apart = ("7.5,29.5 4,37; 4,37 7.5,35.5", Palm, 7, 28),
+        Together = ("7.5,29.5 5,37.5; 5,37.5 10.5,36", Palm, 11, 28);
 
     public enum Doing
     {
@@ -143,18 +143,18 @@ internal static class Busts
     {
         var (left, right) = doing switch
         {
-            Doing.Listening => (_hanging, _hanging),
-            Doing.HandsApart => (_apart, _apart),
-            Doing.Clapping => (_together, _together),
-            _ => (_hanging, _raised),
+            Doing.Listening => (Hanging, Hanging),
+            Doing.HandsApart => (Apart, Apart),
+            Doing.Clapping => (Together, Together),
+            _ => (Hanging, Raised),
         };
         // Behind the trunk the arms grow out of the shoulders without a seam; what is bent lies before it as well.
         return new Canvas(Width, Height).Draw(Sleeve(left.Stroke, isGirl), 0, 0)
             .Draw(Sleeve(right.Stroke, isGirl).Mirrored(), 0, 0)
-            .Draw(isGirl ? _girlChest : _boyChest, 6, 24).Outlined(Wood0)
-            .Draw(new Canvas(Width, Height).Draw(isGirl ? _girlHead : _boyHead, 1, 1).Outlined(Wood0), 0, 0)
-            .Draw(doing is Doing.Waving or Doing.Clapping ? _gladEyes : _openEyes, 10, 13)
-            .Draw(doing is Doing.Listening or Doing.HandsApart ? _smile : _laugh, 14, 19)
+            .Draw(isGirl ? GirlChest : BoyChest, 6, 24).Outlined(Wood0)
+            .Draw(new Canvas(Width, Height).Draw(isGirl ? GirlHead : BoyHead, 1, 1).Outlined(Wood0), 0, 0)
+            .Draw(doing is Doing.Waving or Doing.Clapping ? GladEyes : OpenEyes, 10, 13)
+            .Draw(doing is Doing.Listening or Doing.HandsApart ? Smile : Laugh, 14, 19)
             .Draw(Forearm(left, isGirl), 0, 0).Draw(Forearm(right, isGirl).Mirrored(), 0, 0);
     }
 

@@ -11,7 +11,7 @@ using static DataBuilder.Kit.Palette;
 /// <summary>Pictures of the friend and ticket screens. Their animations put them together.</summary>
 public static class FriendSheet
 {
-    private const string _pink = "p=pink2 d=pink1 y=gold2", _white = "p=white d=stone3 y=gold2";
+    private const string PinkBush = "p=pink2 d=pink1 y=gold2", WhiteBush = "p=white d=stone3 y=gold2";
 
     [Sheet("friend", 0)]
     [Sheet("billing", 0)]
@@ -20,7 +20,7 @@ public static class FriendSheet
         FramedView(sheet.Part(0, 0, 84, 76));
         FlowerBox(sheet.Part(84, 0, 64, 40));
         Ribbon(sheet.Part(148, 0, 66, 15));
-        sheet.Draw(_ticket, 214, 1).Draw(Emblem.Bell(), 232, 5).Draw(_bow, 236, 3);
+        sheet.Draw(Ticket, 214, 1).Draw(Emblem.Bell(), 232, 5).Draw(Bow, 236, 3);
         sheet.Part(148, 16, 32, 12).Draw(Golden(Lettering.Bold("GET", White)), 1, 0)
             .Draw(Golden(new Canvas(2, 7).Fill(0, 0, 2, 4, White).Fill(0, 5, 2, 2, White)), 21, 0);
         for (var digit = 0; digit < 10; digit++)
@@ -63,8 +63,8 @@ public static class FriendSheet
         var school = DistantSchool.OnHorizon();
         inside.Shape(Scenery.Sand, 16, 48, 21, 48, 42, 55, 66, 70, 22, 70, 26, 57).Draw(school, -5, 50 - school.Height);
         Scenery.Tree(inside, 75, 60, 14, Leaves.Cherry, 2);
-        Scenery.Bush(inside, 7, 66, 9, _pink);
-        Scenery.Bush(inside, 73, 68, 7, _white);
+        Scenery.Bush(inside, 7, 66, 9, PinkBush);
+        Scenery.Bush(inside, 73, 68, 7, WhiteBush);
     }
 
     /// <summary>The two wave from behind it.</summary>
@@ -74,7 +74,7 @@ public static class FriendSheet
             .Draw(Busts.Draw(isGirl: true, Busts.Doing.Waving), 32, -1);
         var bushes = new Canvas(64, 40);
         for (var bush = 0; bush < 6; bush++)
-            Scenery.Bush(bushes, 8 + bush * 19 / 2, 35, 6, bush % 2 == 0 ? _pink : _white);
+            Scenery.Bush(bushes, 8 + bush * 19 / 2, 35, 6, bush % 2 == 0 ? PinkBush : WhiteBush);
         picture.Draw(bushes, 0, 0).Slab(1, 36, 62, 4, Wood3);
     }
 
@@ -106,7 +106,7 @@ public static class FriendSheet
             var spread = Math.Pow(Math.Sqrt(Math.Abs(x - 20)) + Math.Sqrt(Math.Abs(y - 20)), 2);
             return spread >= flash ? Colour.None : spread < flash * 0.6 ? White : Gold2;
         });
-        var star = number == 2 ? _star : Icon.Plain(number == 1 ? "..y..\n.yYy.\nyYwYy\n.yYy.\n..y.." : ".Y.\nYwY\n.Y.");
+        var star = number == 2 ? Star : Icon.Plain(number == 1 ? "..y..\n.yYy.\nyYwYy\n.yYy.\n..y.." : ".Y.\nYwY\n.Y.");
         for (var ray = 0; reach > 0 && ray < 8; ray++)
         {
             var angle = 2 * Math.PI * (ray + 0.5) / 8;
@@ -132,8 +132,8 @@ public static class FriendSheet
         """);
 
     private static readonly Canvas
-        _star = Icon.Lined("...Y...\n..YYy..\nYYwyyyy\n.Yyyyg.\n..yyg..\n.yg.gg.", Gold0),
-        _ticket = Icon.Lined("""
+        Star = Icon.Lined("...Y...\n..YYy..\nYYwyyyy\n.Yyyyg.\n..yyg..\n.yg.gg.", Gold0),
+        Ticket = Icon.Lined("""
             YYYYYYYYYYYoYYYY
             YyyyyyyyyyyyyPRr
             YyyyyRryyyygyPRr
@@ -145,7 +145,7 @@ public static class FriendSheet
             Yyyyyrryyyygyrrr
             gggggggggggogggg
             """),
-        _bow = Icon.Lined("""
+        Bow = Icon.Lined("""
             PR.......Rr
             PPRR...RRRr
             PRRrqRqRRrr

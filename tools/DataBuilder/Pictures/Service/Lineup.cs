@@ -53,11 +53,11 @@ public static class Lineup
             (Icon.Plain("..y..\n..Y..\nyYwYy\n..Y..\n..y..").Enlarged(2), Icon.Plain(".Y.\nYwY\n.Y.").Enlarged(2));
         sheet.Draw(large, 298, 10).Draw(small, 288, 17).Draw(small, 330, 12).Draw(large, 316, 14);
 
-        var foot = _footArrow.Enlarged(2);
+        var foot = FootArrow.Enlarged(2);
         sheet.Draw(foot.Mirrored(), 345, 2).Draw(foot.Mirrored(), 383, 2).Draw(foot, 420, 2).Draw(foot, 458, 2);
         var hand = Pointers.Hand.Mirrored();
         sheet.Draw(hand, 301, 32).Draw(hand, 324, 32);
-        var side = _arrow.Enlarged(2);
+        var side = Arrow.Enlarged(2);
         sheet.Draw(side, 280, 52).Draw(side, 315, 52).Draw(side.Mirrored(), 347, 52).Draw(side.Mirrored(), 376, 52);
 
         Thumb(sheet, 145, Wood4, Honey);
@@ -98,7 +98,7 @@ public static class Lineup
         .Fill(9, y + 2, 2, 41, Step(face, -1));
 
     private static readonly Canvas
-        _footArrow = Icon.Plain("""
+        FootArrow = Icon.Plain("""
             ..........o.....
             ..........oo....
             oooooooooooYo...
@@ -109,7 +109,7 @@ public static class Lineup
             ..........oo....
             ..........o.....
             """),
-        _arrow = Icon.Plain("""
+        Arrow = Icon.Plain("""
             ......oo......
             ......oYo.....
             ......oYYo....

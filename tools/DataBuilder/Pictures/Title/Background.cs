@@ -14,25 +14,25 @@ public static class Background
     /// <summary>The buttons begin here, so the whole school stands above.</summary>
     public const int SchoolFoot = 157;
 
-    private const int _horizon = 92;
+    private const int Horizon = 92;
 
-    private static readonly Lazy<Canvas> _land = new(Land), _country = new(Country);
+    private static readonly Lazy<Canvas> Terrain = new(Land), Panorama = new(Country);
 
     [Sheet("title", 0)]
-    internal static void Draw(Canvas sheet) => sheet.Draw(_country.Value.Part(Size, 0, Size, Size), 0, 0);
+    internal static void Draw(Canvas sheet) => sheet.Draw(Panorama.Value.Part(Size, 0, Size, Size), 0, 0);
 
     [Sheet("title", 3)]
     internal static void Sides(Canvas sheet) =>
-        sheet.Draw(_country.Value.Part(0, 0, Size, Size), 0, 0).Draw(_country.Value.Part(2 * Size, 0, Size, Size), Size, 0);
+        sheet.Draw(Panorama.Value.Part(0, 0, Size, Size), 0, 0).Draw(Panorama.Value.Part(2 * Size, 0, Size, Size), Size, 0);
 
     /// <summary>Everything below the sky. Nothing rises above <see cref="HillTop"/>, because the logo is drawn behind a copy
     /// that begins there.</summary>
-    public static Canvas Landscape() => _land.Value.Part(Size, 0, Size, Size);
+    public static Canvas Landscape() => Terrain.Value.Part(Size, 0, Size, Size);
 
     private static Canvas Country()
     {
-        var sky = new Canvas(3 * Size, _horizon + 8);
-        Sky.Draw(sky, _horizon);
+        var sky = new Canvas(3 * Size, Horizon + 8);
+        Sky.Draw(sky, Horizon);
         Cloud(12, 55, (0, 0, 5), (8, -3, 7), (18, -1, 5), (25, 0, 3), (-7, 0, 3));
         Cloud(208, 52, (0, 0, 4), (7, -2, 6), (15, 0, 5), (-6, 0, 2));
         Cloud(-70, 36, (0, 0, 7), (11, -5, 10), (23, -1, 8), (33, 0, 4), (-9, 0, 4));
@@ -40,7 +40,7 @@ public static class Background
         Cloud(262, 40, (0, 0, 6), (9, -3, 9), (20, 0, 6), (-8, 0, 3));
         Cloud(362, 26, (0, 0, 9), (12, -3, 11), (26, 0, 8), (-11, 0, 5));
         Hillside.Mountains(sky);
-        return new Canvas(3 * Size, Size).Draw(sky, 0, 0).Draw(_land.Value, 0, 0);
+        return new Canvas(3 * Size, Size).Draw(sky, 0, 0).Draw(Terrain.Value, 0, 0);
 
         void Cloud(int x, int y, params (int X, int Y, int Radius)[] balls) => Sky.Cloud(sky, Size + x, y, balls);
     }

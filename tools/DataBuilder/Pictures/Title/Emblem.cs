@@ -12,7 +12,7 @@ public static class Emblem
     public const int Small = 36, Large = 54;
 
     private static readonly Canvas
-        _smallBell = Pattern.Draw("""
+        SmallBell = Pattern.Draw("""
             ......oo......
             .....oyyo.....
             ....oooooo....
@@ -27,7 +27,7 @@ public static class Emblem
             .oooooyyooooo.
             ......oo......
             """, "o=wood0 y=gold2 Y=gold3 w=white g=gold1"),
-        _ringing = Pattern.Draw("""
+        Ringing = Pattern.Draw("""
             .w...
             w...w
             w..w.
@@ -36,7 +36,7 @@ public static class Emblem
             w...w
             .w...
             """, "w=white"),
-        _blossom = Pattern.Draw("""
+        Blossom = Pattern.Draw("""
             ....oo.oo....
             ...oPPoPpo...
             .oooPPPppooo.
@@ -49,20 +49,20 @@ public static class Emblem
             ..opoo.oopo..
             ...o.....o...
             """, "o=pink0 P=pink3 p=pink2 r=pink1 y=gold2"),
-        _bud = Pattern.Draw("..o.o..\n.oPoPo.\noPPrPpo\n.oryro.\noPprppo\n.opopo.\n..o.o..",
+        Bud = Pattern.Draw("..o.o..\n.oPoPo.\noPPrPpo\n.oryro.\noPprppo\n.opopo.\n..o.o..",
             "o=pink0 P=pink3 p=pink2 r=pink1 y=gold2"),
-        _leaf = Pattern.Draw("oooo....\noLLloo..\n.oLgllo.\n.olLgllo\n..oollgo\n....ooo.", "o=leaf0 L=leaf4 l=leaf3 g=leaf1");
+        Leaf = Pattern.Draw("oooo....\noLLloo..\n.oLgllo.\n.olLgllo\n..oollgo\n....ooo.", "o=leaf0 L=leaf4 l=leaf3 g=leaf1");
 
     /// <summary>A round badge in a golden rim: the bell rings in the sky over the hill.</summary>
     public static Canvas Badge(int size)
     {
         var view = new Canvas(size, size).Fill(Blue1).Ellipse(size * 0.2, size * 0.12, size * 0.6, size * 0.6, Blue2);
         Hill(view, size);
-        var bell = size == Large ? Bell() : _smallBell;
+        var bell = size == Large ? Bell() : SmallBell;
         var (left, top) = ((size - bell.Width + 1) / 2, size / 7);
         var gap = size == Large ? 5 : 4;
-        view.Draw(bell, left, top).Draw(_ringing, left - gap, top + bell.Height / 3 - 1)
-            .Draw(_ringing.Mirrored(), left + bell.Width + gap - _ringing.Width, top + bell.Height / 3 - 1);
+        view.Draw(bell, left, top).Draw(Ringing, left - gap, top + bell.Height / 3 - 1)
+            .Draw(Ringing.Mirrored(), left + bell.Width + gap - Ringing.Width, top + bell.Height / 3 - 1);
         return view.Each((x, y, inside) =>
         {
             var (across, down) = (x + 0.5 - size / 2.0, y + 0.5 - size / 2.0);
@@ -95,8 +95,8 @@ public static class Emblem
 
     /// <summary>A spray of cherry blossom that grows to the left, 36 by 20 pixels.</summary>
     public static Canvas Spray() => new Canvas(36, 20)
-        .Draw(_leaf, 0, 11).Draw(_leaf, 13, 3).Draw(_leaf.Mirrored(), 27, 0)
-        .Draw(_bud, 6, 10).Draw(_blossom, 11, 8).Draw(_blossom, 22, 4).Draw(_bud, 21, 13).Draw(_bud, 28, 13);
+        .Draw(Leaf, 0, 11).Draw(Leaf, 13, 3).Draw(Leaf.Mirrored(), 27, 0)
+        .Draw(Bud, 6, 10).Draw(Blossom, 11, 8).Draw(Blossom, 22, 4).Draw(Bud, 21, 13).Draw(Bud, 28, 13);
 
     public static Canvas Bell() => Pattern.Draw("""
         ..........ooo........

@@ -10,10 +10,10 @@ internal static class Forecourt
 {
     public const int Top = 150;
 
-    private const int _pathTop = 186, _pathBottom = 201;
+    private const int PathTop = 186, PathBottom = 201;
 
     private static readonly Canvas
-        _bench = Pattern.Draw("""
+        Bench = Pattern.Draw("""
             .oooooooooooooooooo.
             .oLLLLLLLLLLLLLLLwo.
             .oddddddddddddddddo.
@@ -25,7 +25,7 @@ internal static class Forecourt
             .okggggggggggggokog.
             .ooggggggggggggooog.
             """, "o=wood1 L=wood5 w=wood3 d=wood2 k=stone1 g=leaf2"),
-        _cat = Pattern.Draw("""
+        Cat = Pattern.Draw("""
             .o...o.....
             owo.oko....
             owwokko....
@@ -36,7 +36,7 @@ internal static class Forecourt
             .owwwwyyko.
             ..ooooooo..
             """, "o=wood0 w=white k=wood3 y=wood4 e=leaf0 p=pink1"),
-        _tulip = Pattern.Draw("""
+        Tulip = Pattern.Draw("""
             L.f.d
             Lfffd
             Lfffd
@@ -46,15 +46,15 @@ internal static class Forecourt
             .lgll
             ..gl.
             """, "L=red3 f=red2 d=red1 g=leaf0 l=leaf1"),
-        _butterfly = Pattern.Draw("ww.ww\nwwkww\n.yky.", "w=white y=gold3 k=wood1"),
-        _tuft = Pattern.Draw("g..g.\ng.g.g\n.ggg.", "g=leaf2");
+        Butterfly = Pattern.Draw("ww.ww\nwwkww\n.yky.", "w=white y=gold3 k=wood1"),
+        Tuft = Pattern.Draw("g..g.\ng.g.g\n.ggg.", "g=leaf2");
 
-    private static readonly string[] _tulipColours =
+    private static readonly string[] TulipColours =
     [
         "", "red3=gold3 red2=gold2 red1=gold1", "red3=pink3 red2=pink2 red1=pink1", "red3=white red2=white red1=snow0",
     ];
 
-    private static readonly (string Trunk, string Twigs)[] _limbs =
+    private static readonly (string Trunk, string Twigs)[] Limbs =
     [
         ("32,53 32,46 34,40 33,32", "32,45 26,40 20,34; 34,41 41,37 45,32; 26,40 26,34"),
         ("32,53 34,47 31,41 27,33", "34,46 40,42 46,34; 40,42 39,34; 30,40 21,36"),
@@ -71,7 +71,7 @@ internal static class Forecourt
             .Draw(SchoolFront.Draw(), middle - SchoolFront.Width / 2, Background.SchoolFoot - SchoolFront.Foot - 1);
         Hedge(land, middle - 80, middle - 20, Background.SchoolFoot - 4);
         Hedge(land, middle + 18, middle + 78, Background.SchoolFoot - 4);
-        Lane(land, _pathTop, _pathBottom);
+        Lane(land, PathTop, PathBottom);
         Approach(land, middle);
         foreach (var (x, foot, seed) in new[]
                  {
@@ -82,7 +82,7 @@ internal static class Forecourt
             Tree(land, x, foot, seed is 2 or 7 ? Leaves.Spring : Leaves.Cherry, seed);
         }
 
-        land.Draw(_bench, 276, 171).Draw(_cat, 281, 167).Draw(_bench, 586, 172).Draw(_bench, 122, 173);
+        land.Draw(Bench, 276, 171).Draw(Cat, 281, 167).Draw(Bench, 586, 172).Draw(Bench, 122, 173);
         Meadow(land);
     }
 
@@ -96,7 +96,7 @@ internal static class Forecourt
             return wave > 1.45 ? Leaf4.WithAlpha(110).Over(Leaf3) : wave < -1.05 ? Leaf2.WithAlpha(80).Over(Leaf3) : Leaf3;
         });
         for (var number = 0; number < lawn.Width / 4; number++)
-            lawn.Draw(_tuft, Scatter.At(number, 1, 8, lawn.Width), 10 + Scatter.At(number, 2, 8, 70));
+            lawn.Draw(Tuft, Scatter.At(number, 1, 8, lawn.Width), 10 + Scatter.At(number, 2, 8, 70));
     }
 
     public static void Hedge(Canvas land, int left, int right, int y)
@@ -147,7 +147,7 @@ internal static class Forecourt
     /// <summary>The way up to the door. It fans out as wide as the buttons, so that no sliver shows between them.</summary>
     private static void Approach(Canvas land, int middle)
     {
-        for (var y = Background.SchoolFoot; y < _pathTop + 2; y++)
+        for (var y = Background.SchoolFoot; y < PathTop + 2; y++)
         {
             var down = y - Background.SchoolFoot;
             var half = 13 + down / 2 + down * down * down / 900;
@@ -171,7 +171,7 @@ internal static class Forecourt
                 petal % 3 == 0 ? Pink3 : Pink2);
         }
 
-        var limbs = _limbs[seed % _limbs.Length];
+        var limbs = Limbs[seed % Limbs.Length];
         var tree = new Canvas(64, 58).Fill(28, 55, 9, 1, Soil0).Fill(29, 54, 7, 1, Soil0);
         new Brush(tree, 2.3, Soil0).Draw(limbs.Trunk, 0, 0, 1);
         new Brush(tree, 1.1, Soil0).Draw(limbs.Twigs, 0, 0, 1);
@@ -189,13 +189,13 @@ internal static class Forecourt
         for (var clump = 0; clump < 22; clump++)
         {
             var flower = Pattern.Draw(".f.\nfyf\n.fg", clump % 3 == 0 ? "f=gold2 y=gold1 g=leaf1" : "f=white y=gold2 g=leaf1");
-            var (x, y) = (clump * 33 + Scatter.At(clump, 1, 9, 20), _pathBottom + 4 + Scatter.At(clump, 2, 9, 9));
+            var (x, y) = (clump * 33 + Scatter.At(clump, 1, 9, 20), PathBottom + 4 + Scatter.At(clump, 2, 9, 9));
             for (var number = 0; number < 3 + clump % 3; number++)
                 land.Draw(flower, x + number * 4, y + Scatter.At(clump, number, 10, 7));
         }
 
         Tulips(land, BankTop);
-        land.Draw(_butterfly, 292, 211).Draw(_butterfly, 446, 208).Draw(_butterfly, 560, 214);
+        land.Draw(Butterfly, 292, 211).Draw(Butterfly, 446, 208).Draw(Butterfly, 560, 214);
     }
 
     /// <summary>A bank of leaves down to the foot of the picture, with tulips that stand colour by colour.</summary>
@@ -212,7 +212,7 @@ internal static class Forecourt
             for (var step = 0; step < land.Width / 7; step++)
             {
                 var x = step * 7 + row * 3 + Scatter.At(step, row, 77, 3);
-                var tulip = _tulip.Recoloured(_tulipColours[(x + row * 9) / 26 % _tulipColours.Length]);
+                var tulip = Tulip.Recoloured(TulipColours[(x + row * 9) / 26 % TulipColours.Length]);
                 if (Scatter.At(step, row, 79, 6) > 0)
                     land.Draw(tulip, x, bankTop(x) + row * 7 + Scatter.At(step, row, 78, 3));
             }

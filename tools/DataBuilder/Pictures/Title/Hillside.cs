@@ -8,17 +8,17 @@ using static DataBuilder.Kit.Palette;
 /// Places count from the left edge of the whole country, whose middle third is the title picture.</summary>
 internal static class Hillside
 {
-    private const int _fieldHeight = 10, _fieldHaze = 62;
+    private const int FieldHeight = 10, FieldHaze = 62;
 
-    private static readonly (int X, int Y)[] _peaks =
+    private static readonly (int X, int Y)[] Peaks =
         [(20, 66), (95, 54), (165, 68), (236, 56), (300, 70), (385, 72), (462, 62), (535, 50), (600, 68), (680, 60)];
 
     /// <summary>Each crop as ground and furrow. Meadows are the most.</summary>
-    private static readonly (Colour Ground, Colour Furrow)[] _crops =
+    private static readonly (Colour Ground, Colour Furrow)[] Crops =
         [(Leaf3, Leaf3), (Leaf4, Leaf3), (Gold2, Gold3), (Leaf3, Leaf2), (Soil3, Soil2), (Leaf2, Leaf3), (Leaf3, Leaf4)];
 
     private static readonly Canvas
-        _crown = Pattern.Draw("""
+        Crown = Pattern.Draw("""
             ...LLll...
             .LLYLllll.
             .LYLLllll.
@@ -29,7 +29,7 @@ internal static class Hillside
             .gggggggd.
             ..ddddd...
             """, "Y=leaf4 L=leaf3 l=leaf2 g=leaf1 d=leaf0"),
-        _cedar = Pattern.Draw("""
+        Cedar = Pattern.Draw("""
             ...l...
             ...lg..
             ..llg..
@@ -42,7 +42,7 @@ internal static class Hillside
             lggggdd
             .ddddd.
             """, "l=leaf2 g=leaf1 d=leaf0"),
-        _farm = Pattern.Draw("""
+        Farm = Pattern.Draw("""
             ....LLLLLLLLLL......
             ...Lbbbbbbbbbbn.....
             ..Lbbnbbnbbnbbnn....
@@ -54,7 +54,7 @@ internal static class Hillside
             ..wwwwwoowwwwSSS.oo.
             .gggggggggggggggggg.
             """, "L=blue3 b=blue2 n=blue1 s=soil3 S=soil2 w=paper a=water1 o=soil1 y=straw g=leaf1"),
-        _shrineGate = Pattern.Draw("""
+        ShrineGate = Pattern.Draw("""
             kkkkkkkkk
             .rrrrrrr.
             ..r.r.r..
@@ -64,12 +64,12 @@ internal static class Hillside
             ..r...r..
             """, "k=red0 r=red2");
 
-    private static readonly Canvas _blossom = _crown.Recoloured("leaf4=white leaf3=pink3 leaf2=pink2 leaf1=pink1 leaf0=pink0");
+    private static readonly Canvas Blossom = Crown.Recoloured("leaf4=white leaf3=pink3 leaf2=pink2 leaf1=pink1 leaf0=pink0");
 
     /// <summary>They belong to the sky: the rising logo passes before them.</summary>
     public static void Mountains(Canvas sky)
     {
-        foreach (var (peakX, peakY) in _peaks)
+        foreach (var (peakX, peakY) in Peaks)
         {
             for (var x = peakX - 80; x < peakX + 80; x++)
             {
@@ -91,9 +91,9 @@ internal static class Hillside
     {
         Wood(land);
         Fields(land, bottom);
-        var thatched = _farm.Mirrored().Recoloured("blue3=soil3 blue2=soil2 blue1=soil1");
-        var tiled = _farm.Recoloured("blue3=red3 blue2=rust2 blue1=rust1");
-        land.Draw(tiled, 62, 118).Draw(thatched, 178, 122).Draw(_farm, 243, 108).Draw(thatched, 503, 117).Draw(tiled, 612, 124);
+        var thatched = Farm.Mirrored().Recoloured("blue3=soil3 blue2=soil2 blue1=soil1");
+        var tiled = Farm.Recoloured("blue3=red3 blue2=rust2 blue1=rust1");
+        land.Draw(tiled, 62, 118).Draw(thatched, 178, 122).Draw(Farm, 243, 108).Draw(thatched, 503, 117).Draw(tiled, 612, 124);
         foreach (var (x, y, isCherry) in new[]
                  {
                      (50, 116, false), (84, 119, true), (131, 128, false), (167, 119, false), (199, 123, true), (214, 112, false),
@@ -101,7 +101,7 @@ internal static class Hillside
                      (668, 120, true),
                  })
         {
-            land.Fill(x + 2, y + 11, 9, 1, Leaf2).Fill(x + 4, y + 8, 2, 4, Soil0).Draw(isCherry ? _blossom : _crown, x, y);
+            land.Fill(x + 2, y + 11, 9, 1, Leaf2).Fill(x + 4, y + 8, 2, 4, Soil0).Draw(isCherry ? Blossom : Crown, x, y);
         }
     }
 
@@ -121,14 +121,14 @@ internal static class Hillside
             {
                 var x = step * 8 + row % 2 * 4 + Scatter.At(step, row, 1, 4);
                 var isGrove = Math.Sin(x / 23.0 + row * 0.6) > 0.45;
-                var tree = isGrove ? _cedar : Scatter.At(step, row, 2, 8) == 0 ? _blossom : _crown;
+                var tree = isGrove ? Cedar : Scatter.At(step, row, 2, 8) == 0 ? Blossom : Crown;
                 var haze = Math.Max(110 - 32 * row, 20);
                 var y = Crest(x) + row * 5 + Scatter.At(step, row, 3, 3);
                 land.Draw(tree.Copy().Each((_, _, colour) => Hazed(colour, haze)), x, y);
             }
         }
 
-        land.Draw(_shrineGate, 452, 97);
+        land.Draw(ShrineGate, 452, 97);
     }
 
     private static Colour Hazed(Colour colour, int haze) => colour.IsNone ? colour : Blue3.WithAlpha(haze).Over(colour);
@@ -141,13 +141,13 @@ internal static class Hillside
             var edge = (int)WoodsEdge(x);
             for (var y = edge; y < bottom; y++)
             {
-                var (terrace, row) = Math.DivRem(y - edge, _fieldHeight);
+                var (terrace, row) = Math.DivRem(y - edge, FieldHeight);
                 var slant = terrace % 2 == 0 ? 2 * row : -2 * row;
                 var (field, column) = Math.DivRem(x + slant + 100 + terrace * 23, 38 + terrace * 7);
-                var (ground, furrow) = _crops[(field * 3 + terrace * 2) % _crops.Length];
+                var (ground, furrow) = Crops[(field * 3 + terrace * 2) % Crops.Length];
                 var isHedge = row == 0 || column < 2 || (row == 1 && Scatter.At(x / 2, terrace, 4, 3) > 0);
                 var crop = isHedge ? row == 0 && terrace == 0 ? Leaf1 : Leaf2 : column % 5 < 2 ? furrow : ground;
-                land[x, y] = Snow1.WithAlpha(_fieldHaze).Over(crop);
+                land[x, y] = Snow1.WithAlpha(FieldHaze).Over(crop);
             }
         }
     }

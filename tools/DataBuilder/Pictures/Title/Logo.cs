@@ -8,7 +8,7 @@ using static DataBuilder.Kit.Palette;
 /// other language. It ends with row 88, where the school's spire begins in the lowest view.</summary>
 public static class Logo
 {
-    private const int _width = 240, _height = 118, _ribbonY = 74, _ribbonHeight = 14;
+    private const int Width = 240, Height = 118, RibbonY = 74, RibbonHeight = 14;
 
     [Sheet("title", 2)]
     internal static void Japanese(Canvas sheet) =>
@@ -18,16 +18,16 @@ public static class Logo
     internal static void English(Canvas sheet) =>
         Draw(sheet.Fill(Colour.None), EnglishLetters(), LogoLetters.SmallJapanese);
 
-    private static Canvas EnglishLetters() => Letters(LogoLetters.English(_width, _height),
-        new Canvas(_width, _height).RoundBox(16, 20, 206, 36, 11, Gold2).RoundBox(52, 40, 136, 34, 9, Gold2));
+    private static Canvas EnglishLetters() => Letters(LogoLetters.English(Width, Height),
+        new Canvas(Width, Height).RoundBox(16, 20, 206, 36, 11, Gold2).RoundBox(52, 40, 136, 34, 9, Gold2));
 
     /// <summary>The dark line would fill the narrow counters of 園: there the plate shows, with a thin shadow under the strokes.
     /// </summary>
     private static Canvas JapaneseLetters()
     {
-        var shape = LogoLetters.Japanese(_width, _height);
-        var plate = new Canvas(_width, _height).RoundBox(5, 20, 230, 53, 12, Gold2);
-        var bare = Letters(new Canvas(_width, _height), plate);
+        var shape = LogoLetters.Japanese(Width, Height);
+        var plate = new Canvas(Width, Height).RoundBox(5, 20, 230, 53, 12, Gold2);
+        var bare = Letters(new Canvas(Width, Height), plate);
         return Letters(shape, plate).Each((x, y, old) => !LogoLetters.IsEnclosed(x, y) || !shape[x, y].IsNone ? old
             : !shape[x, y - 1].IsNone || !shape[x - 1, y].IsNone ? Wood0
             : !shape[x + 1, y].IsNone ? Red0
@@ -36,11 +36,11 @@ public static class Logo
 
     private static void Draw(Canvas sheet, Canvas letters, Canvas otherName)
     {
-        const int badgeX = (_width - Emblem.Small) / 2;
+        const int BadgeX = (Width - Emblem.Small) / 2;
         var spray = Emblem.Spray();
-        var logo = new Canvas(_width, _height)
-            .Draw(spray, badgeX - spray.Width + 3, 4).Draw(spray.Mirrored(), badgeX + Emblem.Small - 3, 4)
-            .Draw(Emblem.Badge(Emblem.Small), badgeX, 0).Draw(letters, 0, 0).Draw(Ribbon(otherName), 0, 0);
+        var logo = new Canvas(Width, Height)
+            .Draw(spray, BadgeX - spray.Width + 3, 4).Draw(spray.Mirrored(), BadgeX + Emblem.Small - 3, 4)
+            .Draw(Emblem.Badge(Emblem.Small), BadgeX, 0).Draw(letters, 0, 0).Draw(Ribbon(otherName), 0, 0);
         sheet.Draw(logo.Enlarged(2), 0, 0);
     }
 
@@ -49,7 +49,7 @@ public static class Logo
     private static Canvas Letters(Canvas shape, Canvas plate)
     {
         var outside = Grown(plate.Copy().Each((_, _, old) => old.IsNone ? Gold2 : Colour.None), 2, Gold2);
-        var letters = new Canvas(_width, _height).Draw(plate.Recoloured("gold2=wood2"), 0, 2).Draw(plate, 0, 0)
+        var letters = new Canvas(Width, Height).Draw(plate.Recoloured("gold2=wood2"), 0, 2).Draw(plate, 0, 0)
             .Each((x, y, old) => old != Gold2 ? old : plate[x, y - 1].IsNone ? Gold3
                 : outside[x, y].IsNone ? Red2.WithAlpha(y / 4 * 9).Over(Wood4) : old);
         var line = Grown(shape, 1, Wood0);
@@ -78,7 +78,7 @@ public static class Logo
     private static Canvas Ribbon(Canvas words)
     {
         var width = words.Width / 2 * 2 + 22;
-        var left = (_width - width) / 2;
+        var left = (Width - width) / 2;
         var tail = new Canvas(20, 12);
         for (var row = 0; row < tail.Height; row++)
         {
@@ -87,11 +87,11 @@ public static class Logo
             tail.Fill(notch, row, 20, 1, row == 0 ? Red2 : Red1).Fill(12, row, 8, 1, Red0);
         }
 
-        var ribbon = new Canvas(_width, _height)
-            .Draw(tail, left - 15, _ribbonY + 5).Draw(tail.Mirrored(), left + width - 5, _ribbonY + 5).Outlined(Wood0)
-            .Fill(left - 1, _ribbonY - 1, width + 2, _ribbonHeight + 2, Wood0).Fill(left, _ribbonY, width, _ribbonHeight, Red1)
-            .Fill(left, _ribbonY, width, 1, Red2).Fill(left, _ribbonY + _ribbonHeight - 1, width, 1, Red0);
-        var (x, y) = ((_width - words.Width) / 2, _ribbonY + (_ribbonHeight - words.Height + 1) / 2);
+        var ribbon = new Canvas(Width, Height)
+            .Draw(tail, left - 15, RibbonY + 5).Draw(tail.Mirrored(), left + width - 5, RibbonY + 5).Outlined(Wood0)
+            .Fill(left - 1, RibbonY - 1, width + 2, RibbonHeight + 2, Wood0).Fill(left, RibbonY, width, RibbonHeight, Red1)
+            .Fill(left, RibbonY, width, 1, Red2).Fill(left, RibbonY + RibbonHeight - 1, width, 1, Red0);
+        var (x, y) = ((Width - words.Width) / 2, RibbonY + (RibbonHeight - words.Height + 1) / 2);
         return ribbon.Draw(words.Recoloured("butter=red0"), x, y + 1).Draw(words, x, y);
     }
 }

@@ -24,7 +24,7 @@ internal static class LogoLetters
 
     /// <summary>Strokes on a square of 32 units, with their place, enlargement and radius. The two kanji are dense: they are
     /// drawn pixel for pixel, and of 園 only the frame.</summary>
-    private static readonly (string Strokes, int X, int Y, double Scale, double Radius)[] _japanese =
+    private static readonly (string Strokes, int X, int Y, double Scale, double Radius)[] JapaneseStrokes =
     [
         ("12,4 16,6 19,8; 16,13 15,15.5 19,20 18,26.5 12,27; 6.5,19 5,22 3.5,26; 25,17 27.5,20 29,25", 10, 29, 1.08, 2.7),
         ("15,3 13,12 12,21 15,28 23,28 27,21; 6,10 14,10.5 22,9.5; 5,18 13,18.5 20,17.5", 44, 28, 1.08, 2.7),
@@ -37,7 +37,7 @@ internal static class LogoLetters
     ];
 
     /// <summary>The inside of 園, set by hand: a brush as broad as the others would close its gaps.</summary>
-    private static readonly Canvas _enclosed = Pattern.Draw("""
+    private static readonly Canvas Enclosed = Pattern.Draw("""
         .............xxxx.............
         .............xxxx.............
         .....xxxxxxxxxxxxxxxxxxxx.....
@@ -74,7 +74,7 @@ internal static class LogoLetters
     public static bool IsEnclosed(int x, int y) => x is >= 187 and < 223 && y is >= 28 and < 64;
 
     /// <summary>Capitals 20 units high, with their widths.</summary>
-    private static readonly Dictionary<char, (string Strokes, double Width)> _capitals = new()
+    private static readonly Dictionary<char, (string Strokes, double Width)> Capitals = new()
     {
         ['F'] = ("- 0,20 0,0 14,0; 0,10.5 11,10.5", 13),
         ['O'] = ("10,0 15,1.3 18.7,5 20,10 18.7,15 15,18.7 10,20 5,18.7 1.3,15 0,10 1.3,5 5,1.3 10,0 15,1.3", 19),
@@ -89,9 +89,9 @@ internal static class LogoLetters
     public static Canvas Japanese(int width, int height)
     {
         var shape = new Canvas(width, height);
-        foreach (var (strokes, x, y, scale, radius) in _japanese)
+        foreach (var (strokes, x, y, scale, radius) in JapaneseStrokes)
             new Brush(shape, radius, White).Draw(strokes, x, y, scale);
-        return shape.Draw(_enclosed, 190, 31).Each((x, y, old) => !old.IsNone && y > 48 ? Butter : old);
+        return shape.Draw(Enclosed, 190, 31).Each((x, y, old) => !old.IsNone && y > 48 ? Butter : old);
     }
 
     public static Canvas English(int width, int height)
@@ -109,7 +109,7 @@ internal static class LogoLetters
         var x = 4.0;
         foreach (var letter in word)
         {
-            var (strokes, width) = _capitals[letter];
+            var (strokes, width) = Capitals[letter];
             new Brush(line, radius, White) { Widening = widening / scale }.Draw(strokes, (int)x, 4, scale);
             x += width * widening + 2 * radius + 4.5;
         }

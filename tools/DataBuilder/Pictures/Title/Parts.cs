@@ -13,11 +13,11 @@ public static class Parts
         Button(sheet.Part(92, 118, 92, 24), Blue1, Blue3, Blue2, Blue1, Navy);
         sheet.Draw(Background.Landscape().Part(0, Background.HillTop, 240, 63), 0, 145);
 
-        const string key = "p=pink2 d=pink1";
-        sheet.Part(220, 118, 8, 8).Draw(Pattern.Draw(".ppp.\nppppd\n.pddd", key), 1, 2);
-        sheet.Part(228, 118, 8, 8).Draw(Pattern.Draw("ppppd\n.ddd.", key), 1, 3);
-        sheet.Part(220, 127, 8, 8).Draw(Pattern.Draw("..pp.\n.pppd\npppd.\n.dd..", key), 1, 2);
-        sheet.Part(228, 127, 8, 8).Draw(Pattern.Draw(".pp..\npppp.\n.dppd\n..dd.", key), 1, 2);
+        const string Key = "p=pink2 d=pink1";
+        sheet.Part(220, 118, 8, 8).Draw(Pattern.Draw(".ppp.\nppppd\n.pddd", Key), 1, 2);
+        sheet.Part(228, 118, 8, 8).Draw(Pattern.Draw("ppppd\n.ddd.", Key), 1, 3);
+        sheet.Part(220, 127, 8, 8).Draw(Pattern.Draw("..pp.\n.pppd\npppd.\n.dd..", Key), 1, 2);
+        sheet.Part(228, 127, 8, 8).Draw(Pattern.Draw(".pp..\npppp.\n.dppd\n..dd.", Key), 1, 2);
     }
 
     /// <summary>A rounded face in a rim, with a thickness below and a dark line round all.</summary>

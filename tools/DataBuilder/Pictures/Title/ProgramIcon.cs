@@ -9,33 +9,33 @@ using static DataBuilder.Kit.Palette;
 /// <summary>The icon of window and program: the school bell before the hill.</summary>
 public static class ProgramIcon
 {
-    private const int _size = 32, _scale = 4;
+    private const int Size = 32, Scale = 4;
 
     public static void Add(IDictionary<string, byte[]> files)
     {
-        var png = PngFile.Write(Draw().Enlarged(_scale));
+        var png = PngFile.Write(Draw().Enlarged(Scale));
         files["icon.png"] = png;
-        files["icon.ico"] = AsWindowsIcon(png, _size * _scale);
+        files["icon.ico"] = AsWindowsIcon(png, Size * Scale);
     }
 
     private static Canvas Draw()
     {
-        var disc = new Canvas(_size, _size).Ellipse(1, 1, _size - 2, _size - 2, White);
-        var land = new Canvas(_size, _size).Fill(Water3).Ellipse(-10, 17, 40, 30, Leaf1).Ellipse(2, 20, 44, 30, Leaf2);
+        var disc = new Canvas(Size, Size).Ellipse(1, 1, Size - 2, Size - 2, White);
+        var land = new Canvas(Size, Size).Fill(Water3).Ellipse(-10, 17, 40, 30, Leaf1).Ellipse(2, 20, 44, 30, Leaf2);
         var bell = Emblem.Bell();
         return land.Each((x, y, colour) => disc[x, y] == default ? default : colour).Outlined(Wood0)
-            .Draw(bell, (_size - bell.Width + 1) / 2, 5);
+            .Draw(bell, (Size - bell.Width + 1) / 2, 5);
     }
 
     /// <summary>A directory of one entry, followed by the picture as it is.</summary>
     private static byte[] AsWindowsIcon(byte[] png, byte size)
     {
-        const int headerLength = 22;
+        const int HeaderLength = 22;
         using var stream = new MemoryStream();
         using var writer = new BinaryWriter(stream);
         writer.Write([0, 0, 1, 0, 1, 0, size, size, 0, 0, 1, 0, 32, 0]);
         writer.Write(png.Length);
-        writer.Write(headerLength);
+        writer.Write(HeaderLength);
         writer.Write(png);
         return stream.ToArray();
     }

@@ -9,27 +9,27 @@ using static DataBuilder.Kit.Palette;
 public static class RoundPictures
 {
     /// <summary>They are drawn so many times larger and then reduced.</summary>
-    private const int _fine = 4;
+    private const int Fine = 4;
 
-    private const int _spokes = 12;
+    private const int Spokes = 12;
 
     [Sheet("voruzeri", 0)]
     internal static void Draw(Canvas sheet)
     {
-        sheet.Draw(Wheel().Reduced(_fine), 0, 0).Draw(Disc(), 120, 0).Draw(LanguageSign().Reduced(_fine), 0, 120);
+        sheet.Draw(Wheel().Reduced(Fine), 0, 0).Draw(Disc(), 120, 0).Draw(LanguageSign().Reduced(Fine), 0, 120);
     }
 
     /// <summary>Each spoke is fainter than the one before, so that the wheel seems to turn.</summary>
     private static Canvas Wheel()
     {
-        var wheel = new Canvas(120 * _fine, 120 * _fine);
-        for (var number = 0; number < _spokes; number++)
+        var wheel = new Canvas(120 * Fine, 120 * Fine);
+        for (var number = 0; number < Spokes; number++)
         {
-            var angle = 2 * Math.PI * number / _spokes;
-            var spoke = new Brush(wheel, 5 * _fine, White.WithAlpha(255 - 18 * number));
+            var angle = 2 * Math.PI * number / Spokes;
+            var spoke = new Brush(wheel, 5 * Fine, White.WithAlpha(255 - 18 * number));
             var (across, down) = (Math.Sin(angle), -Math.Cos(angle));
             FormattableString line = $"{32 * across:0.00},{32 * down:0.00} {53 * across:0.00},{53 * down:0.00}";
-            spoke.Draw(FormattableString.Invariant(line), 60 * _fine, 60 * _fine, _fine);
+            spoke.Draw(FormattableString.Invariant(line), 60 * Fine, 60 * Fine, Fine);
         }
 
         return wheel;
@@ -44,13 +44,13 @@ public static class RoundPictures
 
     private static Canvas LanguageSign()
     {
-        const int size = 64 * _fine;
-        var sign = new Canvas(size, size);
-        sign.Ellipse(0, 0, size, size, Wood0).Ellipse(10, 10, size - 20, size - 20, Wood3)
-            .Ellipse(12, 10, size - 24, size - 38, Honey).Ellipse(16, 12, size - 32, size - 48, White);
-        new Brush(sign, 11, Blue1).Draw("- 12,43 20,21 28,43; - 15,36 25,36", 0, 0, _fine);
+        const int Size = 64 * Fine;
+        var sign = new Canvas(Size, Size);
+        sign.Ellipse(0, 0, Size, Size, Wood0).Ellipse(10, 10, Size - 20, Size - 20, Wood3)
+            .Ellipse(12, 10, Size - 24, Size - 38, Honey).Ellipse(16, 12, Size - 32, Size - 48, White);
+        new Brush(sign, 11, Blue1).Draw("- 12,43 20,21 28,43; - 15,36 25,36", 0, 0, Fine);
         new Brush(sign, 8, Red1).Draw("3,8 14,8 26,6; 12,2 11,14 14,27; 21,12 16,23 8,28 4,23 10,16 19,14 27,18 26,26 18,30",
-            31.5 * _fine, 19.5 * _fine, 0.8 * _fine);
+            31.5 * Fine, 19.5 * Fine, 0.8 * Fine);
         return sign;
     }
 }

@@ -11,15 +11,15 @@ public static class SchoolFront
     /// <summary>The row on which the building stands; it is as high as this.</summary>
     public const int Foot = 62;
 
-    private const int _middle = Width / 2, _towerWidth = 28, _towerX = _middle - _towerWidth / 2;
-    private const int _wallX = 5, _wallWidth = Width - 2 * _wallX, _eaves = 32, _towerEaves = 13;
-    private const int _windowStep = 11;
+    private const int Middle = Width / 2, TowerWidth = 28, TowerX = Middle - TowerWidth / 2;
+    private const int WallX = 5, WallWidth = Width - 2 * WallX, Eaves = 32, TowerEaves = 13;
+    private const int WindowStep = 11;
 
     /// <summary>Each window, floor by floor: . plain, c curtains, o open, f flowers, b a boy, g a girl.</summary>
-    private static readonly string[] _windows = ["c.b.oc" + "c.og.c", "..f.f." + ".f.fc."];
+    private static readonly string[] Windows = ["c.b.oc" + "c.og.c", "..f.f." + ".f.fc."];
 
     private static readonly Canvas
-        _window = Pattern.Draw("""
+        WindowFrame = Pattern.Draw("""
             ooooooooo
             obbbwbbbo
             oLLawLaao
@@ -29,12 +29,12 @@ public static class SchoolFront
             oaLawaLao
             ooooooooo
             """, "o=wood2 b=water1 a=water2 L=water3 w=white"),
-        _curtains = Pattern.Draw("yyy.yyy\nyy...yy\ny.....y\nd.....d\ny.....y\ny.....y", "y=butter d=straw"),
-        _flowers = Pattern.Draw(".r.gpg.y.\ngglrglpgg\nsssssssss\n.SSSSSSS.",
+        Curtains = Pattern.Draw("yyy.yyy\nyy...yy\ny.....y\nd.....d\ny.....y\ny.....y", "y=butter d=straw"),
+        Flowers = Pattern.Draw(".r.gpg.y.\ngglrglpgg\nsssssssss\n.SSSSSSS.",
             "r=red1 p=pink1 y=gold2 g=leaf1 l=leaf2 s=soil1 S=soil0"),
-        _boy = Pattern.Draw(".hhhh.s\nhhhhhhs\nhesseh.\n.ssss.b\nbbwwbbb", "h=hair3 s=skin2 e=wood0 b=blue1 w=white"),
-        _girl = Pattern.Draw(".hhhh.\nhhhhhh\nhesseh\nhssssh\nwwrrww", "h=gold1 s=skin2 e=wood0 r=red1 w=white"),
-        _dormer = Pattern.Draw("""
+        Boy = Pattern.Draw(".hhhh.s\nhhhhhhs\nhesseh.\n.ssss.b\nbbwwbbb", "h=hair3 s=skin2 e=wood0 b=blue1 w=white"),
+        Girl = Pattern.Draw(".hhhh.\nhhhhhh\nhesseh\nhssssh\nwwrrww", "h=gold1 s=skin2 e=wood0 r=red1 w=white"),
+        Dormer = Pattern.Draw("""
             .......RR.......
             .....RRrrdd.....
             ...RRrrDDrrdd...
@@ -46,7 +46,7 @@ public static class SchoolFront
             ..cccooooooccsd.
             ..DDDDDDDDDDDD..
             """, "R=red3 r=red2 d=red1 D=red0 c=cream s=wood5 o=wood2 a=water2 L=water3"),
-        _belfry = Pattern.Draw("""
+        Belfry = Pattern.Draw("""
             ....ssssss....
             ..ssnnnnnnss..
             .snnnnggnnnns.
@@ -60,7 +60,7 @@ public static class SchoolFront
             sbbbbbyybbbbbs
             sbbbbbbbbbbbbs
             """, "s=wood3 n=navy b=blue1 y=gold2 Y=gold3 g=gold1 w=white"),
-        _clock = Pattern.Draw("""
+        Clock = Pattern.Draw("""
             ....oooo....
             ..oossssoo..
             .oswwwkwwwo.
@@ -74,7 +74,7 @@ public static class SchoolFront
             ..oowwwwoo..
             ....oooo....
             """, "o=wood2 s=stone3 w=white k=soot r=red1"),
-        _porch = Pattern.Draw("""
+        Porch = Pattern.Draw("""
             ....RRRRRRRRRRRRRRRR....
             ..RRrrrdrrrdrrrdrrrddd..
             RRrrrdrrrdrrrdrrrdrrrddd
@@ -99,7 +99,7 @@ public static class SchoolFront
         var picture = new Canvas(Width, Foot + 2);
         Wings(picture);
         Roof(picture);
-        picture.Draw(_dormer, 31, _eaves - 12).Draw(_dormer, Width - 47, _eaves - 12);
+        picture.Draw(Dormer, 31, Eaves - 12).Draw(Dormer, Width - 47, Eaves - 12);
         Tower(picture);
         Spire(picture);
         Ivy(picture);
@@ -108,36 +108,36 @@ public static class SchoolFront
 
     private static void Wings(Canvas picture)
     {
-        picture.Fill(_wallX, _eaves, _wallWidth, Foot - _eaves, Cream).Fill(_wallX, _eaves, 2, Foot - _eaves, Paper)
-            .Fill(_wallX + _wallWidth - 2, _eaves, 2, Foot - _eaves, Soil3)
+        picture.Fill(WallX, Eaves, WallWidth, Foot - Eaves, Cream).Fill(WallX, Eaves, 2, Foot - Eaves, Paper)
+            .Fill(WallX + WallWidth - 2, Eaves, 2, Foot - Eaves, Soil3)
             // The tower's shadow falls on the right wing.
-            .Fill(_towerX + _towerWidth, _eaves, 4, Foot - _eaves, Soil3)
-            .Fill(_wallX, _eaves, _wallWidth, 2, Soil2).Fill(_wallX, _eaves + 2, _wallWidth, 1, Soil3)
-            .Fill(_wallX, _eaves + 14, _wallWidth, 1, Wood5)
-            .Fill(_wallX, Foot - 3, _wallWidth, 3, Stone2).Fill(_wallX, Foot - 3, _wallWidth, 1, Stone3);
-        for (var joint = _wallX + 5; joint < _wallX + _wallWidth; joint += 7)
+            .Fill(TowerX + TowerWidth, Eaves, 4, Foot - Eaves, Soil3)
+            .Fill(WallX, Eaves, WallWidth, 2, Soil2).Fill(WallX, Eaves + 2, WallWidth, 1, Soil3)
+            .Fill(WallX, Eaves + 14, WallWidth, 1, Wood5)
+            .Fill(WallX, Foot - 3, WallWidth, 3, Stone2).Fill(WallX, Foot - 3, WallWidth, 1, Stone3);
+        for (var joint = WallX + 5; joint < WallX + WallWidth; joint += 7)
             picture.Fill(joint, Foot - 2, 1, 2, Stone1);
-        for (var floor = 0; floor < _windows.Length; floor++)
+        for (var floor = 0; floor < Windows.Length; floor++)
         {
-            for (var number = 0; number < _windows[floor].Length; number++)
+            for (var number = 0; number < Windows[floor].Length; number++)
             {
-                var x = number < 6 ? _wallX + 3 + number * _windowStep : _towerX + _towerWidth + 2 + (number - 6) * _windowStep;
-                Window(picture, x, _eaves + 4 + floor * 13, _windows[floor][number]);
+                var x = number < 6 ? WallX + 3 + number * WindowStep : TowerX + TowerWidth + 2 + (number - 6) * WindowStep;
+                Window(picture, x, Eaves + 4 + floor * 13, Windows[floor][number]);
             }
         }
     }
 
     private static void Window(Canvas picture, int x, int y, char seen)
     {
-        picture.Draw(_window, x, y).Fill(x, y + 8, 9, 1, Soil3);
+        picture.Draw(WindowFrame, x, y).Fill(x, y + 8, 9, 1, Soil3);
         if (seen is 'o' or 'b' or 'g')
             picture.Fill(x + 1, y + 1, seen == 'o' ? 3 : 7, 6, Navy);
         _ = seen switch
         {
-            'c' => picture.Draw(_curtains, x + 1, y + 1),
-            'f' => picture.Draw(_flowers, x, y + 6),
-            'b' => picture.Draw(_boy, x + 1, y + 2),
-            'g' => picture.Draw(_girl, x + 2, y + 2),
+            'c' => picture.Draw(Curtains, x + 1, y + 1),
+            'f' => picture.Draw(Flowers, x, y + 6),
+            'b' => picture.Draw(Boy, x + 1, y + 2),
+            'g' => picture.Draw(Girl, x + 2, y + 2),
             _ => picture,
         };
     }
@@ -145,57 +145,57 @@ public static class SchoolFront
     /// <summary>Rows of tiles three pixels high, of which a few have weathered; hipped ends, a light ridge.</summary>
     private static void Roof(Canvas picture)
     {
-        const int height = 12, top = _eaves - height - 1;
-        for (var row = 0; row < height; row++)
+        const int Height = 12, Top = Eaves - Height - 1;
+        for (var row = 0; row < Height; row++)
         {
-            var indent = 2 + height - 1 - row;
+            var indent = 2 + Height - 1 - row;
             for (var x = indent; x < Width - indent; x++)
             {
                 var along = x + row / 3 % 2 * 2;
-                var isShaded = x >= Width - indent - 3 || (x >= _middle && x < _towerX + _towerWidth + 4 + row / 3);
+                var isShaded = x >= Width - indent - 3 || (x >= Middle && x < TowerX + TowerWidth + 4 + row / 3);
                 var tile = row % 3 == 2 && along % 4 != 1 || along % 4 == 3 && row % 3 == 1 ? Red1
                     : row % 3 == 0 && along % 4 < 3 && Scatter.At(along / 4, row, 3, 3) == 0 ? Red3 : Red2;
-                picture[x, top + row] = row == 0 || x < indent + 2 ? Red3 : isShaded ? Step(tile, -1) : tile;
+                picture[x, Top + row] = row == 0 || x < indent + 2 ? Red3 : isShaded ? Step(tile, -1) : tile;
             }
         }
 
-        picture.Fill(1, _eaves - 1, Width - 2, 1, Red0);
+        picture.Fill(1, Eaves - 1, Width - 2, 1, Red0);
     }
 
     private static void Tower(Canvas picture)
     {
-        const int height = Foot - _towerEaves, right = _towerX + _towerWidth - 1;
-        picture.Fill(_towerX, _towerEaves, _towerWidth, height, Paper).Fill(right - 3, _towerEaves, 3, height, Cream);
-        for (var y = _towerEaves + 3; y < Foot; y += 4)
+        const int Height = Foot - TowerEaves, Right = TowerX + TowerWidth - 1;
+        picture.Fill(TowerX, TowerEaves, TowerWidth, Height, Paper).Fill(Right - 3, TowerEaves, 3, Height, Cream);
+        for (var y = TowerEaves + 3; y < Foot; y += 4)
         {
             // Corner stones, long and short in turn.
             var length = y / 4 % 2 == 0 ? 4 : 2;
-            picture.Fill(_towerX, y, length, 2, Soil3).Fill(right - length, y, length, 2, Wood5);
+            picture.Fill(TowerX, y, length, 2, Soil3).Fill(Right - length, y, length, 2, Wood5);
         }
 
-        picture.Fill(_towerX, _towerEaves, 1, height, Wood3).Fill(right, _towerEaves, 1, height, Wood2)
-            .Fill(_towerX, _towerEaves + 1, _towerWidth, 1, Soil2).Draw(_belfry, _middle - 7, _towerEaves + 3)
-            .Fill(_towerX - 1, _towerEaves + 15, _towerWidth + 2, 1, Honey)
-            .Fill(_towerX - 1, _towerEaves + 16, _towerWidth + 2, 1, Wood3)
-            .Draw(_clock, _middle - 6, _towerEaves + 19).Draw(_porch, _middle - 12, Foot - 16);
+        picture.Fill(TowerX, TowerEaves, 1, Height, Wood3).Fill(Right, TowerEaves, 1, Height, Wood2)
+            .Fill(TowerX, TowerEaves + 1, TowerWidth, 1, Soil2).Draw(Belfry, Middle - 7, TowerEaves + 3)
+            .Fill(TowerX - 1, TowerEaves + 15, TowerWidth + 2, 1, Honey)
+            .Fill(TowerX - 1, TowerEaves + 16, TowerWidth + 2, 1, Wood3)
+            .Draw(Clock, Middle - 6, TowerEaves + 19).Draw(Porch, Middle - 12, Foot - 16);
     }
 
     /// <summary>A pointed roof with swung eaves, its left half in the light, and a golden ball.</summary>
     private static void Spire(Canvas picture)
     {
         int[] halves = [1, 2, 3, 5, 7, 9, 11, 13, 16];
-        var top = _towerEaves - halves.Length;
-        picture.Fill(_middle - 1, top - 3, 2, 3, Gold2).Fill(_middle, top - 2, 1, 2, Gold1);
+        var top = TowerEaves - halves.Length;
+        picture.Fill(Middle - 1, top - 3, 2, 3, Gold2).Fill(Middle, top - 2, 1, 2, Gold1);
         for (var row = 0; row < halves.Length; row++)
         {
             for (var across = -halves[row]; across < halves[row]; across++)
             {
                 var tile = row % 3 == 1 && (across + 40) % 4 != 1 ? Red1 : Red2;
-                picture[_middle + across, top + row] = across < 2 - halves[row] ? Red3 : across < 2 ? tile : Step(tile, -1);
+                picture[Middle + across, top + row] = across < 2 - halves[row] ? Red3 : across < 2 ? tile : Step(tile, -1);
             }
         }
 
-        picture.Fill(_middle - 17, _towerEaves, 34, 1, Red0);
+        picture.Fill(Middle - 17, TowerEaves, 34, 1, Red0);
     }
 
     /// <summary>It climbs the left corner and thins out on its way.</summary>
@@ -203,6 +203,6 @@ public static class SchoolFront
     {
         var leaf = Pattern.Draw("Ll\nlg", "L=leaf3 l=leaf2 g=leaf1");
         for (var up = 1; up < 25; up++)
-            picture.Draw(leaf, _wallX + Scatter.At(up, 1, 5, up < 12 ? 4 : 2), Foot - 1 - up);
+            picture.Draw(leaf, WallX + Scatter.At(up, 1, 5, up < 12 ? 4 : 2), Foot - 1 - up);
     }
 }

@@ -9,14 +9,14 @@ public static class Sky
     /// <summary>The colour above the title picture, fixed by the game.</summary>
     public static readonly Colour Top = Colour.Rgb(24, 126, 255);
 
-    private const int _band = 4;
+    private const int Band = 4;
 
     /// <summary>Fills rows with the top colour, then lighter by a step every four rows, until the horizon.</summary>
     public static void Draw(Canvas picture, int horizon)
     {
         for (var row = 0; row < horizon; row++)
         {
-            var share = (double)(row / _band * _band) / horizon;
+            var share = (double)(row / Band * Band) / horizon;
             picture.Fill(0, row, picture.Width, 1, Water3.WithAlpha((int)(share * 255)).Over(Top).WithAlpha(255));
         }
     }

@@ -8,9 +8,9 @@ using static DataBuilder.Kit.Palette;
 /// <summary>Marks on cells while the player builds: cursors, the range of a facility, and the mallet that demolishes.</summary>
 public static class CellCursors
 {
-    private const int _insideAlpha = 110;
-    private const int _rimAlpha = 230;
-    private const int _middle = 15, _bracket = 10;
+    private const int InsideAlpha = 110;
+    private const int RimAlpha = 230;
+    private const int Middle = 15, Bracket = 10;
 
     [Sheet("comtouch", 61)]
     internal static void Draw(Canvas sheet)
@@ -44,19 +44,19 @@ public static class CellCursors
         cell.Draw(picture, cellY, (a, b, _) => RangeTile(a, b));
 
     private static Colour RangeTile(int a, int b) =>
-        Tiles.Distance(Joins.None, a, b) <= 1 ? Gold2.WithAlpha(_rimAlpha) : Butter.WithAlpha(_insideAlpha);
+        Tiles.Distance(Joins.None, a, b) <= 1 ? Gold2.WithAlpha(RimAlpha) : Butter.WithAlpha(InsideAlpha);
 
     /// <summary>A tinted pane in a rim, with a white bracket in each corner.</summary>
     private static Colour Cursor(Colour inside, Colour rim, int a, int b)
     {
         var depth = Tiles.Distance(Joins.None, a, b);
-        var isCorner = Math.Max(Tiles.Distance(Joins.None, a, _middle), Tiles.Distance(Joins.None, _middle, b)) < _bracket;
-        return depth <= 1 ? rim.WithAlpha(_rimAlpha) : depth <= 3 && isCorner ? White : inside.WithAlpha(_insideAlpha);
+        var isCorner = Math.Max(Tiles.Distance(Joins.None, a, Middle), Tiles.Distance(Joins.None, Middle, b)) < Bracket;
+        return depth <= 1 ? rim.WithAlpha(RimAlpha) : depth <= 3 && isCorner ? White : inside.WithAlpha(InsideAlpha);
     }
 
     private static Colour Fainter(Colour colour) => colour.IsNone ? colour : colour.WithAlpha(colour.Alpha / 2);
 
-    private const string _key = "o=wood0 L=wood5 w=soil2 d=wood2 h=soil1 H=soil2 s=honey";
+    private const string Key = "o=wood0 L=wood5 w=soil2 d=wood2 h=soil1 H=soil2 s=honey";
 
     /// <summary>The mallet as it is lifted and strikes.</summary>
     public static readonly Canvas
@@ -78,7 +78,7 @@ public static class CellCursors
             .......ohHo.......
             .......ohHo.......
             ........oo........
-            """, _key),
+            """, Key),
         HalfWay = Pattern.Draw("""
             ......oo..........
             .....oLLoo........
@@ -94,7 +94,7 @@ public static class CellCursors
             ...oo........ohHo.
             ..............ohHo
             ...............oo.
-            """, _key),
+            """, Key),
         Striking = Pattern.Draw("""
             ..................
             ..................
@@ -112,5 +112,5 @@ public static class CellCursors
             .......ss.........
             .ss....ss..ss.....
             .ss........ss.....
-            """, _key);
+            """, Key);
 }

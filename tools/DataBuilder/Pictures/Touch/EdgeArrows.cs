@@ -7,16 +7,16 @@ using static DataBuilder.Kit.Palette;
 /// build cursor.</summary>
 public static class EdgeArrows
 {
-    private const int _bandDepth = 24;
-    private const int _bandAlpha = 160;
+    private const int BandDepth = 24;
+    private const int BandAlpha = 160;
 
     [Sheet("comtouch", 0)]
     internal static void Draw(Canvas sheet)
     {
         // The light is strongest at the edge of the view.
         sheet.Part(0, 0, 8, 24).Each((_, y, _) => Light(y));
-        sheet.Part(8, 0, 8, 24).Each((_, y, _) => Light(_bandDepth - 1 - y));
-        sheet.Part(16, 0, 24, 8).Each((x, _, _) => Light(_bandDepth - 1 - x));
+        sheet.Part(8, 0, 8, 24).Each((_, y, _) => Light(BandDepth - 1 - y));
+        sheet.Part(16, 0, 24, 8).Each((x, _, _) => Light(BandDepth - 1 - x));
         sheet.Part(16, 8, 24, 8).Each((x, _, _) => Light(x));
 
         var up = UpArrow();
@@ -30,7 +30,7 @@ public static class EdgeArrows
 
     private static Colour Light(int fromEdge)
     {
-        var alpha = _bandAlpha * (_bandDepth - 1 - fromEdge) / (_bandDepth - 1);
+        var alpha = BandAlpha * (BandDepth - 1 - fromEdge) / (BandDepth - 1);
         return alpha == 0 ? Colour.None : White.WithAlpha(alpha);
     }
 
@@ -49,13 +49,13 @@ public static class EdgeArrows
     /// <summary>Lies on the ground along a side of a cell and points up to the right.</summary>
     private static Canvas DragArrow()
     {
-        const int length = 21, halfWidth = 8, head = 11, halfShaft = 2;
+        const int Length = 21, HalfWidth = 8, Head = 11, HalfShaft = 2;
         var arrow = new Canvas(26, 16);
-        new Grid(arrow, -7, 2).Floor(-halfWidth, 0, 2 * halfWidth + 1, length, Surface.Of((a, b) =>
+        new Grid(arrow, -7, 2).Floor(-HalfWidth, 0, 2 * HalfWidth + 1, Length, Surface.Of((a, b) =>
         {
-            var fromMiddle = System.Math.Abs(a - halfWidth);
-            var reach = b < head ? b * halfWidth / (head - 1) : halfShaft;
-            return fromMiddle > reach ? Colour.None : a < halfWidth ? Blue3 : Blue2;
+            var fromMiddle = System.Math.Abs(a - HalfWidth);
+            var reach = b < Head ? b * HalfWidth / (Head - 1) : HalfShaft;
+            return fromMiddle > reach ? Colour.None : a < HalfWidth ? Blue3 : Blue2;
         }));
         return arrow.Outlined(White, corners: true);
     }

@@ -7,28 +7,28 @@ using static DataBuilder.Kit.Palette;
 /// than 15, and each has a colour of its own.</summary>
 public static class DataIcons
 {
-    private const int _cell = 16;
+    private const int Cell = 16;
 
-    private static readonly Colour _felt = Colour.Rgb(212, 228, 52);
+    private static readonly Colour Felt = Colour.Rgb(212, 228, 52);
 
     [Sheet("other", 0)]
     internal static void Draw(Canvas sheet)
     {
         Canvas[][] rows =
         [
-            [_shoe, Bulb, Chat(), _bowTie, _basketball, _football],
-            [BookAndQuill(), _flask, _dumbbell, _cardBox, _baseball, _tennisBall],
+            [Shoe, Bulb, Chat(), BowTie, Basketball, Football],
+            [BookAndQuill(), Flask, Dumbbell, CardBox, Baseball, TennisBall],
         ];
         for (var row = 0; row < rows.Length; row++)
         {
             for (var column = 0; column < rows[row].Length; column++)
-                sheet.Part(column * _cell, row * _cell, _cell, _cell).Centre(rows[row][column]);
+                sheet.Part(column * Cell, row * Cell, Cell, Cell).Centre(rows[row][column]);
         }
     }
 
     /// <summary>The English name of these points is "Arts", and a book is taken for study of any kind.</summary>
     [Sheet("other", 0, Language = "English")]
-    internal static void DrawEnglishArts(Canvas sheet) => sheet.Part(0, _cell, _cell, _cell).Fill(Colour.None)
+    internal static void DrawEnglishArts(Canvas sheet) => sheet.Part(0, Cell, Cell, Cell).Fill(Colour.None)
         .Draw(Icon.Lined("""
             ....hhhhh....
             ..hhhRRhhhu..
@@ -75,7 +75,7 @@ public static class DataIcons
             """), 4, 6);
 
     /// <summary>A quill lies across the pages.</summary>
-    private static Canvas BookAndQuill() => new Canvas(15, 15).Draw(_book, 0, 1).Draw(Icon.Lined("""
+    private static Canvas BookAndQuill() => new Canvas(15, 15).Draw(Book, 0, 1).Draw(Icon.Lined("""
         ...YYy
         ..YYyg
         .YYyg.
@@ -101,7 +101,7 @@ public static class DataIcons
         """);
 
     private static readonly Canvas
-        _shoe = Icon.Lined("""
+        Shoe = Icon.Lined("""
             .PP..Pw......
             PRqqqRRw.....
             PRRRRRwww....
@@ -113,7 +113,7 @@ public static class DataIcons
             wwwwwwwwwwwww
             sssssssssssss
             """),
-        _bowTie = Icon.Lined("""
+        BowTie = Icon.Lined("""
             VV.........VV
             VwVV.....VVVv
             VVVVVoooVVVVv
@@ -124,7 +124,7 @@ public static class DataIcons
             VVvv.....vvVv
             vv.........vv
             """),
-        _book = Icon.Lined("""
+        Book = Icon.Lined("""
             ..www...www..
             .wwwwwsWwwww.
             PwSSSwsWSSSwR
@@ -138,7 +138,7 @@ public static class DataIcons
             .rrrrrygqqqq.
             ......yg.....
             """),
-        _flask = Icon.Lined("""
+        Flask = Icon.Lined("""
             ....wwwwW....
             .....wes.....
             .....wes.....
@@ -153,7 +153,7 @@ public static class DataIcons
             .CBBBBBBBbbb.
             ..bbbbbbbbb..
             """),
-        _dumbbell = Icon.Lined("""
+        Dumbbell = Icon.Lined("""
             .PRr.....PRr.
             .PRr.....PRr.
             .RRr.....RRr.
@@ -164,7 +164,7 @@ public static class DataIcons
             .Rrq.....Rrq.
             .rrq.....rrq.
             """),
-        _cardBox = Icon.Lined("""
+        CardBox = Icon.Lined("""
             ...RR...BB...
             ..wwwwwwwww..
             ..wSSSSSwwW..
@@ -178,7 +178,7 @@ public static class DataIcons
             huuutttttuuuT
             uTTTTTTTTTTTT
             """),
-        _basketball = Icon.Lined("""
+        Basketball = Icon.Lined("""
             ....UOUU....
             ..hhUOUUUU..
             .OhUUOUUUUO.
@@ -192,7 +192,7 @@ public static class DataIcons
             ..TTTOTTTT..
             ....TOTT....
             """),
-        _football = Icon.Lined("""
+        Football = Icon.Lined("""
             ...wkkkw...
             ..wwwswwW..
             .wwwwswwwW.
@@ -205,7 +205,7 @@ public static class DataIcons
             ..kkkWkkk..
             ...kWssk...
             """, Soot),
-        _baseball = Icon.Lined("""
+        Baseball = Icon.Lined("""
             ...wwwww...
             .wwwwwwwwW.
             .RwwwwwwwR.
@@ -218,7 +218,7 @@ public static class DataIcons
             .WWWWWWsss.
             ...Wssss...
             """),
-        _tennisBall = Icon.Lined("""
+        TennisBall = Icon.Lined("""
             ...NNNN...
             .NwYYNNNN.
             .YYwYNNNN.
@@ -229,5 +229,5 @@ public static class DataIcons
             .NNNNMwML.
             .MMMMMMwL.
             ...MMLL...
-            """, Leaf0).Each((_, _, old) => old == Leaf4 ? _felt : old);
+            """, Leaf0).Each((_, _, old) => old == Leaf4 ? Felt : old);
 }

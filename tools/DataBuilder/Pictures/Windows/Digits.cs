@@ -7,12 +7,12 @@ using static DataBuilder.Kit.Palette;
 public static class Digits
 {
     /// <summary>Money digits are 8 pixels apart, in rows of one colour each.</summary>
-    private static readonly (int Y, Colour Colour)[] _money =
+    private static readonly (int Y, Colour Colour)[] MoneyRows =
     [
         (65, WindowColours.Gain), (75, WindowColours.Loss), (123, WindowColours.Plain), (133, WindowColours.Caption),
     ];
 
-    private const string _moneyShapes = """
+    private const string MoneyShapes = """
         .xxxx. ..xx.. .xxxx. .xxxx. ...xx. xxxxxx .xxxx. xxxxxx .xxxx. .xxxx.
         xx..xx .xxx.. xx..xx xx..xx ..xxx. xx.... xx..xx xx..xx xx..xx xx..xx
         xx..xx xxxx.. xx..xx ....xx .xxxx. xx.... xx.... ....xx xx..xx xx..xx
@@ -24,7 +24,7 @@ public static class Digits
         """;
 
     /// <summary>Wide, and the 1 furthest right: the months 10 to 12 have their digits 11 pixels apart.</summary>
-    private const string _dateShapes = """
+    private const string DateShapes = """
         .xxxxxx. ....xxx.. .xxxxxx. .xxxxxx. ....xxx. xxxxxxxx ..xxxxx. xxxxxxxx .xxxxxx. .xxxxxx.
         xxx..xxx ..xxxxx.. xxx..xxx xxx..xxx ...xxxx. xx...... .xxx.... xx...xxx xxx..xxx xxx..xxx
         xx....xx .xxxxxx.. xx....xx ......xx ..xxxxx. xx...... xxx..... .....xx. xx....xx xx....xx
@@ -37,7 +37,7 @@ public static class Digits
         """;
 
     /// <summary>One stroke wide, five columns with the gap.</summary>
-    private const string _smallShapes = """
+    private const string SmallShapes = """
         .xx. .x.. .xx. xxx. ..x. xxxx .xx. xxxx .xx. .xx.
         x..x xx.. x..x ...x .xx. x... x... ...x x..x x..x
         x..x .x.. ...x ...x x.x. xxx. xxx. ..x. x..x x..x
@@ -50,7 +50,7 @@ public static class Digits
     [Sheet("com", 88)]
     internal static void Draw(Canvas sheet)
     {
-        foreach (var (y, colour) in _money)
+        foreach (var (y, colour) in MoneyRows)
         {
             for (var digit = 0; digit < 10; digit++)
                 sheet.Part(140 + digit * 8, y, 8, 10).Draw(Money(digit, colour).Edged(), 0, 0);
@@ -74,7 +74,7 @@ public static class Digits
             """, "x=navy").Edged(), 231, 65);
 
         for (var digit = 0; digit < 10; digit++)
-            sheet.Draw(Shape(_dateShapes, digit, Violet0), 132 + digit * 10, 86);
+            sheet.Draw(Shape(DateShapes, digit, Violet0), 132 + digit * 10, 86);
         sheet.Draw(Lettering.Bold("Y", Wood2), 91, 89).Draw(Lettering.Bold("M", Wood2), 105, 88)
             .Draw(Lettering.Bold("W", Wood2), 118, 88);
         sheet.Draw(Icon.Plain("""
@@ -93,7 +93,7 @@ public static class Digits
     [Sheet("com", 88, Language = "Japanese")]
     internal static void DrawJapaneseDate(Canvas sheet)
     {
-        const string signs = """
+        const string Signs = """
             ..xx....... ..xxxxxxx xx..xxxxxxxx
             .xxxxxxxxx. ..xx...xx .xx.x..x...x
             xx...xx.... ..xx...xx ....xxxxxx.x
@@ -106,19 +106,19 @@ public static class Digits
             .....xx.... .xx....xx .xxx......xx
             .....xx.... xx...xxxx xx.xxxxxxxxx
             """;
-        sheet.Fill(91, 84, 40, 13, Colour.None).Draw(Shape(signs, 0, Wood2), 91, 86).Draw(Shape(signs, 1, Wood2), 104, 85)
-            .Draw(Shape(signs, 2, Wood2), 117, 85);
+        sheet.Fill(91, 84, 40, 13, Colour.None).Draw(Shape(Signs, 0, Wood2), 91, 86).Draw(Shape(Signs, 1, Wood2), 104, 85)
+            .Draw(Shape(Signs, 2, Wood2), 117, 85);
     }
 
     [Sheet("com", 0)]
     internal static void DrawSmall(Canvas sheet)
     {
         for (var digit = 0; digit < 10; digit++)
-            sheet.Draw(Shape(_smallShapes, digit, Soot), digit * 5, 18);
+            sheet.Draw(Shape(SmallShapes, digit, Soot), digit * 5, 18);
     }
 
     /// <summary>A digit of 6 by 8 pixels.</summary>
-    public static Canvas Money(int digit, Colour colour) => Shape(_moneyShapes, digit, colour);
+    public static Canvas Money(int digit, Colour colour) => Shape(MoneyShapes, digit, colour);
 
     /// <summary>One of the shapes that stand side by side.</summary>
     private static Canvas Shape(string rows, int number, Colour colour)

@@ -83,13 +83,13 @@ public static class Effects
     private static void Flames(Canvas picture, (Colour Outer, Colour Inner, Colour Heart) colours, int turn)
     {
         var key = new Dictionary<char, Colour> { ['a'] = colours.Outer, ['b'] = colours.Inner, ['c'] = colours.Heart };
-        var sides = Pattern.Draw(_sides, key);
-        picture.Draw(Pattern.Draw(turn == 0 ? _top : _risenTop, key), 0, 0);
+        var sides = Pattern.Draw(Sides, key);
+        picture.Draw(Pattern.Draw(turn == 0 ? Top : RisenTop, key), 0, 0);
         for (var row = 0; row < sides.Height; row++)
             picture.Draw(sides.Part(0, (row + 4 * turn) % sides.Height, sides.Width, 1), 0, 8 + row);
     }
 
-    private const string _top = """
+    private const string Top = """
         .........a.........
         ....a....a....a....
         ...aa...aba...aa...
@@ -100,7 +100,7 @@ public static class Effects
         abaabbccccccbbbaaba
         """;
 
-    private const string _risenTop = """
+    private const string RisenTop = """
         ......a.....a......
         ......a.....a......
         ..a..aba...aba..a..
@@ -111,7 +111,7 @@ public static class Effects
         abbbbbccccccccbbbba
         """;
 
-    private const string _sides = """
+    private const string Sides = """
         abbabcc.....ccbabba
         abbbbc.......cbbbba
         .abbbc.......cbbba.

@@ -8,7 +8,7 @@ using static DataBuilder.Kit.Palette;
 internal static class Icon
 {
     /// <summary>A ramp a line, from dark to light.</summary>
-    private static readonly Dictionary<char, Colour> _key = Pattern.Key(
+    private static readonly Dictionary<char, Colour> Key = Pattern.Key(
         "k=soot K=stone0 S=stone1 s=stone2 W=stone3 w=white "
         + "o=wood0 O=wood1 t=wood2 T=wood3 U=wood4 u=wood5 h=honey c=cream "
         + "q=red0 r=red1 R=red2 P=red3 "
@@ -21,7 +21,7 @@ internal static class Icon
         + "D=skin0 d=skin1 f=skin2 F=skin3");
 
     /// <summary>The picture as it is written.</summary>
-    public static Canvas Plain(string rows) => Pattern.Draw(rows, _key);
+    public static Canvas Plain(string rows) => Pattern.Draw(rows, Key);
 
     /// <summary>The picture in a dark line, which makes it two pixels wider and higher.</summary>
     public static Canvas Lined(string rows, Colour line = default) => Plain(rows).Lined(line);

@@ -9,19 +9,19 @@ public static class Marks
     [Sheet("com", 88)]
     internal static void Draw(Canvas sheet)
     {
-        sheet.Draw(_bell, 186, 0);
+        sheet.Draw(Bell, 186, 0);
         YearBadges(sheet);
-        sheet.Draw(Icon.Tag(19, 10, Red1, Red0).Draw(_new.Shadowed(Red0), 2, 2), 73, 157);
-        sheet.Draw(_newcomer, 73, 167).Draw(Discovery(), 19, 213);
+        sheet.Draw(Icon.Tag(19, 10, Red1, Red0).Draw(New.Shadowed(Red0), 2, 2), 73, 157);
+        sheet.Draw(Newcomer, 73, 167).Draw(Discovery(), 19, 213);
 
         // The cross is drawn 6 pixels further left than the tick, and shall lie below it.
-        sheet.Draw(_blossom, 73, 179).Draw(_tick, 83, 180).Draw(_rain, 101, 179).Draw(_cross, 113, 180);
+        sheet.Draw(Blossom, 73, 179).Draw(Tick, 83, 180).Draw(Rain, 101, 179).Draw(Cross, 113, 180);
     }
 
     /// <summary>A Japanese teacher rings what is right; a tick means wrong.</summary>
     [Sheet("com", 88, Language = "Japanese")]
     internal static void DrawJapanesePass(Canvas sheet) =>
-        sheet.Fill(73, 179, 21, 11, Colour.None).Draw(_blossom, 73, 179).Draw(_ring, 85, 180);
+        sheet.Fill(73, 179, 21, 11, Colour.None).Draw(Blossom, 73, 179).Draw(Ring, 85, 180);
 
     /// <summary>Year 1, 2 and 3: a digit on its colour, and a mortarboard.</summary>
     private static void YearBadges(Canvas sheet)
@@ -30,7 +30,7 @@ public static class Marks
         {
             var y = 157 + (year - 1) * 11;
             var digit = Lettering.Bold(year.ToString(), White).Shadowed(Step(colour, -1));
-            sheet.Draw(Icon.Tag(18, 11, colour, rim).Draw(digit, (19 - digit.Width) / 2, 2), 43, y).Draw(_mortarboard, 61, y + 1);
+            sheet.Draw(Icon.Tag(18, 11, colour, rim).Draw(digit, (19 - digit.Width) / 2, 2), 43, y).Draw(Mortarboard, 61, y + 1);
         }
     }
 
@@ -44,7 +44,7 @@ public static class Marks
     }
 
     private static readonly Canvas
-        _bell = Icon.Plain("""
+        Bell = Icon.Plain("""
             .......ooo.......
             ......oRRro......
             .T...ooooooo...T.
@@ -60,7 +60,7 @@ public static class Marks
             ......oyggo......
             .......ooo.......
             """),
-        _mortarboard = Icon.Plain("""
+        Mortarboard = Icon.Plain("""
             .....n.....
             ...nnCnn...
             .nnCCCCBnn.
@@ -71,14 +71,14 @@ public static class Marks
             ..nbbbbbn.R
             ...nnnnn..R
             """),
-        _new = Icon.Plain("""
+        New = Icon.Plain("""
             w..w.wwww.w...w
             ww.w.w....w.w.w
             wwww.www..w.w.w
             w.ww.w....w.w.w
             w..w.wwww..w.w.
             """),
-        _newcomer = Icon.Plain("""
+        Newcomer = Icon.Plain("""
             ....ooo....
             ..ooyyyoo..
             .oyYYYYYyo.
@@ -92,7 +92,7 @@ public static class Marks
             ..oRoooro..
             ..ooo.ooo..
             """),
-        _blossom = Icon.Plain("""
+        Blossom = Icon.Plain("""
             ...ii.ii...
             ..iIIiIIi..
             .iiIwIIIii.
@@ -104,7 +104,7 @@ public static class Marks
             .iIIpiIppi.
             ..iii.iii..
             """),
-        _rain = Icon.Plain("""
+        Rain = Icon.Plain("""
             ...KKK.....
             ..KWWsKKK..
             .KWWWssWsK.
@@ -115,7 +115,7 @@ public static class Marks
             ..a..a..a..
             .a..a..a...
             """),
-        _tick = Icon.Lined("""
+        Tick = Icon.Lined("""
             .......MM
             ......MLL
             MM...MLL.
@@ -124,7 +124,7 @@ public static class Marks
             ..LLl....
             ...l.....
             """, Leaf0),
-        _ring = Icon.Plain("""
+        Ring = Icon.Plain("""
             ..rrrrr..
             .rrrrrrr.
             rrr...rrr
@@ -135,7 +135,7 @@ public static class Marks
             .rrrrrrr.
             ..rrrrr..
             """),
-        _cross = Icon.Lined("""
+        Cross = Icon.Lined("""
             BB...BB
             BBb.Bbb
             .bbbbb.

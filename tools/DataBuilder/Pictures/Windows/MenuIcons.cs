@@ -5,14 +5,14 @@ using DataBuilder.Kit;
 /// <summary>Icons of the menu bar: build, manage, school, lists, map, settings. They lie on honey and on blue.</summary>
 public static class MenuIcons
 {
-    private const int _width = 19, _height = 16;
+    private const int Width = 19, Height = 16;
 
     [Sheet("com", 88)]
     internal static void Draw(Canvas sheet)
     {
-        Canvas[] icons = [_hammer, _chart, Schoolhouse, _clipboard, _map, _gear];
+        Canvas[] icons = [Hammer, Chart, Schoolhouse, Clipboard, Map, Gear];
         for (var number = 0; number < icons.Length; number++)
-            sheet.Part(number * _width, 68, _width, _height).Centre(icons[number]);
+            sheet.Part(number * Width, 68, Width, Height).Centre(icons[number]);
     }
 
     public static readonly Canvas Schoolhouse = Icon.Lined("""
@@ -33,7 +33,7 @@ public static class MenuIcons
         """);
 
     private static readonly Canvas
-        _hammer = Icon.Lined("""
+        Hammer = Icon.Lined("""
             ....wwwww........
             ..wwWWWWWww......
             .WsSS.sWWWWw.....
@@ -49,7 +49,7 @@ public static class MenuIcons
             RRRr.............
             .rr..............
             """),
-        _chart = Icon.Lined("""
+        Chart = Icon.Lined("""
             uuuuuuuuuuuuuuT..
             uwwwwwwwwwwwwwT..
             uwwwwwwwwwRRrwT..
@@ -65,7 +65,7 @@ public static class MenuIcons
             ..Tt.....Tt.ggg..
             .Tt.......Tt.....
             """),
-        _clipboard = Icon.Lined("""
+        Clipboard = Icon.Lined("""
             .....wWWs.....
             .uUUoWKKsoUUT.
             .uwwoSSSSowwT.
@@ -81,7 +81,7 @@ public static class MenuIcons
             .uWWWWWWWWWWT.
             .TTTTTTTTTTTt.
             """),
-        _map = Icon.Lined("""
+        Map = Icon.Lined("""
             ..........PRR....
             .........PRRRr...
             ...NNM...RRwRr..N
@@ -97,7 +97,7 @@ public static class MenuIcons
             AAA..aaaaaaAAA...
             ........aaa......
             """),
-        _gear = Icon.Lined("""
+        Gear = Icon.Lined("""
             .....wwwW.....
             .ww..wWWs..ws.
             .wWwwWWWWwwWs.

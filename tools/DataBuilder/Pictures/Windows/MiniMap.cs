@@ -8,7 +8,7 @@ using static DataBuilder.Kit.Palette;
 public static class MiniMap
 {
     /// <summary>The first tile that is a building, and how far buildings stand above the ground.</summary>
-    private const int _firstBuilt = 4, _wall = 2;
+    private const int FirstBuilt = 4, Wall = 2;
 
     [Sheet("other", 3)]
     internal static void Draw(Canvas sheet)
@@ -19,7 +19,7 @@ public static class MiniMap
             Colour.Rgb(240, 98, 20), Colour.Rgb(255, 255, 0),
         ];
         for (var number = 0; number < tiles.Length; number++)
-            Tile(sheet.Part(159 + number * 11, 0, 11, 12), tiles[number], isBuilt: number >= _firstBuilt);
+            Tile(sheet.Part(159 + number * 11, 0, 11, 12), tiles[number], isBuilt: number >= FirstBuilt);
 
         // A tuft on the grass, a crown in the wood, a glint on the water.
         sheet.Fill(162, 4, 2, 1, Grass2).Draw(Icon.Plain(".NM..\nMMLl.\nLLllj\n.jjj."), 172, 1).Fill(184, 4, 2, 1, Water3);
@@ -53,15 +53,15 @@ public static class MiniMap
     private static void Tile(Canvas tile, Colour colour, bool isBuilt)
     {
         int[] indent = [4, 2, 0, 2, 4];
-        var roof = isBuilt ? 0 : _wall;
+        var roof = isBuilt ? 0 : Wall;
         for (var x = 0; x < 9; x++)
         {
             var (edge, isLeft) = (2 + (x < 5 ? (x + 1) / 2 : (9 - x) / 2), x < 5);
-            tile.Fill(x, edge + _wall, 1, 6, isLeft ? Soil2 : Soil1).Fill(x, edge + _wall + 4, 1, 2, isLeft ? Soil1 : Soil0);
+            tile.Fill(x, edge + Wall, 1, 6, isLeft ? Soil2 : Soil1).Fill(x, edge + Wall + 4, 1, 2, isLeft ? Soil1 : Soil0);
             if (isBuilt)
-                tile.Fill(x, edge, 1, _wall + 2, colour.With(Wood0, isLeft ? 48 : 72));
+                tile.Fill(x, edge, 1, Wall + 2, colour.With(Wood0, isLeft ? 48 : 72));
             else
-                tile.Fill(x, edge + _wall, 1, 2, Darker(colour, isLeft ? 3 : 2));
+                tile.Fill(x, edge + Wall, 1, 2, Darker(colour, isLeft ? 3 : 2));
         }
 
         for (var row = 0; row < indent.Length; row++)

@@ -7,7 +7,7 @@ using DataBuilder.Pictures.People.Cast;
 /// off.</summary>
 public static class NightStudent
 {
-    private const string _desk = """
+    private const string Desk = """
         ..GGgk........................
         .GGggg.k......................
         .ggggg..k.....................
@@ -26,7 +26,7 @@ public static class NightStudent
         """;
 
     /// <summary>Intent on the book, and pleased with an idea.</summary>
-    private const string _heads = """
+    private const string Heads = """
         ....HHh....... ....HHh.......
         ..hhhHhhhh.... ..hhhHhhhh....
         .hhHHhhhhhg... .hhHHhhhhhg...
@@ -41,7 +41,7 @@ public static class NightStudent
         """;
 
     /// <summary>Hands at rest, and the pencil at the beginning and at the end of a line.</summary>
-    private const string _arms = """
+    private const string Arms = """
         .................. a................. ..................
         .................. y................. .a................
         ....BBbbwwbbbbd... .y..BBbbwwbbbbd... .y..BBbbwwbbbbd...
@@ -51,7 +51,7 @@ public static class NightStudent
         """;
 
     /// <summary>At rest, writing twice, bent low and leaning back: which head, where it is, and which arms.</summary>
-    private static readonly (int Head, int X, int Y, int Arms)[] _poses =
+    private static readonly (int Head, int X, int Y, int Arms)[] Poses =
         [(0, 3, 0, 0), (0, 3, 0, 1), (0, 3, 1, 2), (0, 2, 2, 1), (1, 5, 0, 0)];
 
     [Sheet("other", 4)]
@@ -59,15 +59,15 @@ public static class NightStudent
     {
         var boy = new Actor($"{Pupils.Boy.Actor.Key} a=red1");
         var desk = new Actor("g=leaf1 G=leaf3 k=stone0 Y=butter T=honey f=wood3 u=wood2 y=gold2 a=red1 B=blue2 b=blue1 n=raven");
-        sheet.Draw(desk.Draw(_desk), 0, 0);
-        for (var pose = 0; pose < _poses.Length; pose++)
+        sheet.Draw(desk.Draw(Desk), 0, 0);
+        for (var pose = 0; pose < Poses.Length; pose++)
         {
-            var (head, x, y, arms) = _poses[pose];
-            sheet.Part(33 + pose * 25, 0, 25, 17).Draw(boy.Draw(_arms, arms), 0, 9).Draw(boy.Draw(_heads, head), x, y);
+            var (head, x, y, arms) = Poses[pose];
+            sheet.Part(33 + pose * 25, 0, 25, 17).Draw(boy.Draw(Arms, arms), 0, 9).Draw(boy.Draw(Heads, head), x, y);
         }
 
         // A ball of paper, smaller the further it flies.
-        const string paper = "o=stone0 w=white W=stone3 s=stone2";
+        const string Paper = "o=stone0 w=white W=stone3 s=stone2";
         sheet.Draw(Pattern.Draw("""
             ...oooo....
             .oowwWwoo..
@@ -76,19 +76,19 @@ public static class NightStudent
             .owwwWwwso.
             ..osssssoo.
             ...ooooo...
-            """, paper), 158, 0).Draw(Pattern.Draw("""
+            """, Paper), 158, 0).Draw(Pattern.Draw("""
             ..oooo...
             .owwWwo..
             owWwwwWo.
             .owwWwso.
             ..osssoo.
             ...ooo...
-            """, paper), 158, 7).Draw(Pattern.Draw("""
+            """, Paper), 158, 7).Draw(Pattern.Draw("""
             .oooo.
             owwWwo
             owWsso
             .oooo.
-            """, paper), 158, 13);
+            """, Paper), 158, 13);
         sheet.Draw(Pattern.Draw("""
             ....y.....
             ....y.....

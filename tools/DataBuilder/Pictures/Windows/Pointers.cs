@@ -13,7 +13,7 @@ public static class Pointers
         sheet.Draw(page, 16, 0).Draw(page.Mirrored(), 20, 0);
         sheet.Draw(Icon.Plain("bBBbbn\n.bbbn.\n..bn.."), 60, 0);
         sheet.Draw(Icon.Plain("...Rr...\n..RRrr..\n.RRrrrr.\nqqqqqqqq"), 82, 4);
-        sheet.Draw(Hand, 66, 0).Draw(_marker, 131, 1).Draw(_finger, 147, 0);
+        sheet.Draw(Hand, 66, 0).Draw(Marker, 131, 1).Draw(Finger, 147, 0);
     }
 
     /// <summary>The mark of a place where nothing can be built.</summary>
@@ -42,7 +42,7 @@ public static class Pointers
         """);
 
     private static readonly Canvas
-        _marker = Icon.Plain("""
+        Marker = Icon.Plain("""
             ..wwwwww..
             .wwRRRrww.
             wwRRwwrrww
@@ -59,7 +59,7 @@ public static class Pointers
             ....ww....
             """),
         // The touched point is its first pixel.
-        _finger = Icon.Plain("""
+        Finger = Icon.Plain("""
             .oo........
             oFFo.......
             oFfo.......

@@ -9,12 +9,12 @@ public static class SaveIcons
     [Sheet("com", 0)]
     internal static void Draw(Canvas sheet)
     {
-        sheet.Part(0, 26, 20, 17).Draw(_disk, 0, 0).Draw(_pencil, 9, 6);
-        sheet.Part(20, 26, 20, 17).Draw(_disk, 0, 0).Draw(_runningArrow, 8, 5);
+        sheet.Part(0, 26, 20, 17).Draw(Disk, 0, 0).Draw(Pencil, 9, 6);
+        sheet.Part(20, 26, 20, 17).Draw(Disk, 0, 0).Draw(RunningArrow, 8, 5);
     }
 
     private static readonly Canvas
-        _disk = Icon.Lined("""
+        Disk = Icon.Lined("""
             CCCwWWWWWWsB..
             CBBWWWWnnWsBB.
             CBBWWWWnnWsBBb
@@ -30,7 +30,7 @@ public static class SaveIcons
             CnwwwwwwwwwWnb
             bbWWWWWWWWWWbb
             """, Navy),
-        _pencil = Icon.Lined("""
+        Pencil = Icon.Lined("""
             ......IP.
             .....wIPR
             ....YyWR.
@@ -41,7 +41,7 @@ public static class SaveIcons
             kkf......
             kk.......
             """),
-        _runningArrow = Icon.Lined("""
+        RunningArrow = Icon.Lined("""
             ...LLLL...
             .LLwwwwLw.
             .LwwLLwww.

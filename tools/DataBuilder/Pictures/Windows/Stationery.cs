@@ -20,7 +20,7 @@ public static class Stationery
         Showcase(sheet.Part(0, 324, 64, 48));
         Ground(sheet.Part(0, 372, 196, 64));
         sheet.Draw(Emblem.Spray().Each((_, _, old) => old.IsNone ? old : old.With(Paper, 55)), 64, 324);
-        sheet.Draw(_fitting, 100, 324).Draw(_fitting.Mirrored(), 108, 324);
+        sheet.Draw(Fitting, 100, 324).Draw(Fitting.Mirrored(), 108, 324);
     }
 
     /// <summary>Rays over a lawn, for a facility that is new or has risen a level.</summary>
@@ -68,7 +68,7 @@ public static class Stationery
         (int)((Math.Atan2(y + 0.5 - middleY, x + 0.5 - middleX) / Math.PI + 1) * 10 + 0.5) % 2 == 0 ? dark : light);
 
     /// <summary>The brass on a window's lower left corner.</summary>
-    private static readonly Canvas _fitting = Icon.Plain("""
+    private static readonly Canvas Fitting = Icon.Plain("""
         oooo....
         oYyo....
         oYygo...

@@ -6,7 +6,7 @@ using static DataBuilder.Kit.Palette;
 /// <summary>The labels of the five subjects: Japanese, maths, English, science, social studies.</summary>
 public static class SubjectTags
 {
-    private const int _width = 23, _height = 12;
+    private const int Width = 23, Height = 12;
 
     [Sheet("other", 0)]
     internal static void Draw(Canvas sheet)
@@ -15,22 +15,22 @@ public static class SubjectTags
             .Draw(Lettering.Bold("2", White), 12, 0);
         (Colour Face, Colour Rim, Canvas Sign)[] subjects =
         [
-            (Red2, Red0, _kana.Shadowed(Red1)),
+            (Red2, Red0, Kana.Shadowed(Red1)),
             (Blue2, Navy, sum.Shadowed(Blue1)),
             (Leaf2, Leaf0, Lettering.Bold("ABC", White).Shadowed(Leaf1)),
-            (Violet1, Violet0, _glassware),
-            (Straw, Wood1, _globe),
+            (Violet1, Violet0, Glassware),
+            (Straw, Wood1, Globe),
         ];
         // Most windows leave out the row above, so the tags are whole without it.
         for (var subject = 0; subject < subjects.Length; subject++)
         {
             var (face, rim, sign) = subjects[subject];
-            sheet.Draw(Icon.Tag(_width, _height, face, rim).Centre(sign), subject * _width, 33);
+            sheet.Draw(Icon.Tag(Width, Height, face, rim).Centre(sign), subject * Width, 33);
         }
     }
 
     private static readonly Canvas
-        _kana = Icon.Plain("""
+        Kana = Icon.Plain("""
             ....ww.......
             .wwwwwwwwww..
             ....ww.......
@@ -41,7 +41,7 @@ public static class SubjectTags
             ww..www....ww
             .wwwww...www.
             """),
-        _glassware = Icon.Plain("""
+        Glassware = Icon.Plain("""
             ...wwwww.........
             ....wew.....w..w.
             ....wew.....weew.
@@ -53,7 +53,7 @@ public static class SubjectTags
             wwwwwwwwwww..ww..
             xxxxxxxxxxx..xx..
             """),
-        _globe = Icon.Plain("""
+        Globe = Icon.Plain("""
             ...nnnnnn...
             ..nNMaAaMn..
             .nNMMMaaMMn.

@@ -8,22 +8,22 @@ using static DataBuilder.Kit.Palette;
 /// and bunting between them, and the rack of research points that hangs below.</summary>
 public static class TopBar
 {
-    private const int _height = 23;
+    private const int Height = 23;
 
     [Sheet("other", 6)]
     internal static void Draw(Canvas sheet)
     {
-        var bar = Board(sheet.Part(0, 0, 250, _height), 4);
+        var bar = Board(sheet.Part(0, 0, 250, Height), 4);
         // The date plate's end is laid over it again, further right, when the year has more digits. So it is alike from
         // column 3 on.
         Plate(bar, 0, 63);
         Plate(bar, 131, 109);
-        bar.Draw(_coins, 134, 4);
+        bar.Draw(Coins, 134, 4);
 
-        Board(sheet.Part(0, 147, 96, _height), 7);
-        sheet.Draw(_laurel, 96, 153).Draw(_laurel.Mirrored(), 125, 153).Draw(Emblem.Medal(), 107, 149);
-        Bunting(sheet.Part(138, 147, 30, _height), "R", "w", "y");
-        Bunting(sheet.Part(168, 147, 30, _height), "B", "w", "M");
+        Board(sheet.Part(0, 147, 96, Height), 7);
+        sheet.Draw(Laurel, 96, 153).Draw(Laurel.Mirrored(), 125, 153).Draw(Emblem.Medal(), 107, 149);
+        Bunting(sheet.Part(138, 147, 30, Height), "R", "w", "y");
+        Bunting(sheet.Part(168, 147, 30, Height), "B", "w", "M");
         Rack(sheet.Part(0, 170, 142, 21));
     }
 
@@ -58,10 +58,10 @@ public static class TopBar
     /// <summary>Three pennants on a sagging string between two nails.</summary>
     private static void Bunting(Canvas swag, params string[] colours)
     {
-        const string pennant = "#######\n#######\n.#####.\n.#####.\n..###..\n..###..\n...#...";
+        const string Pennant = "#######\n#######\n.#####.\n.#####.\n..###..\n..###..\n...#...";
         for (var number = 0; number < colours.Length; number++)
         {
-            var cloth = Icon.Plain(pennant.Replace("#", colours[number], System.StringComparison.Ordinal));
+            var cloth = Icon.Plain(Pennant.Replace("#", colours[number], System.StringComparison.Ordinal));
             cloth.Each((x, y, old) => !old.IsNone && x > 0 && (x == 6 || x + y / 2 >= 6 || y == 6) ? Step(old, -1) : old);
             swag.Draw(cloth.Lined(Wood1), 2 + 9 * number, number == 1 ? 7 : 6);
         }
@@ -75,7 +75,7 @@ public static class TopBar
     }
 
     private static readonly Canvas
-        _laurel = Icon.Lined("""
+        Laurel = Icon.Lined("""
             Y.........
             Yy.Y......
             .yyYy.....
@@ -86,7 +86,7 @@ public static class TopBar
             ...yyYy.gg
             .....yyg..
             """, Wood1),
-        _coins = new Canvas(19, 14)
+        Coins = new Canvas(19, 14)
             .Draw(Icon.Lined("""
                 .YYYYYy.
                 YYwYYYyy

@@ -6,21 +6,21 @@ using static DataBuilder.Kit.Palette;
 /// <summary>Signs that something rises, falls or stays. As in the game's numbers, blue is a gain and red a loss.</summary>
 public static class Trends
 {
-    private const string _toRed = "navy=red0 blue1=red1 blue2=red2 blue3=red3";
+    private const string ToRed = "navy=red0 blue1=red1 blue2=red2 blue3=red3";
 
     [Sheet("com", 88)]
     internal static void Draw(Canvas sheet)
     {
         // These stand before numbers and over icons; the dark one means plus.
-        sheet.Draw(_smallRise, 223, 66).Draw(_smallRise.Recoloured(_toRed).Upended(), 223, 76)
-            .Draw(_smallRise.Recoloured("navy=soot blue1=stone0 blue2=stone1 blue3=stone2"), 223, 124);
+        sheet.Draw(SmallRise, 223, 66).Draw(SmallRise.Recoloured(ToRed).Upended(), 223, 76)
+            .Draw(SmallRise.Recoloured("navy=soot blue1=stone0 blue2=stone1 blue3=stone2"), 223, 124);
 
         sheet.Draw(Face(Water2, Navy, "x...x\n.xxx."), 213, 113).Draw(Face(Red2, Wine0, ".xxx.\nx...x"), 222, 113)
             .Draw(Face(Violet2, Violet0, ".....\n.xxx."), 231, 113);
 
-        sheet.Draw(_rankRise, 59, 213).Draw(_rankRise.Recoloured(_toRed).Upended(), 69, 213)
+        sheet.Draw(RankRise, 59, 213).Draw(RankRise.Recoloured(ToRed).Upended(), 69, 213)
             .Draw(Icon.Lined("WWWWWs\nsssssS", Stone0), 80, 216);
-        sheet.Draw(_chevron, 0, 130).Draw(_chevron, 0, 138).Draw(_levelUp, 0, 172).Draw(_sinking, 15, 172).Draw(_sweat, 34, 172);
+        sheet.Draw(Chevron, 0, 130).Draw(Chevron, 0, 138).Draw(LevelUp, 0, 172).Draw(Sinking, 15, 172).Draw(Sweat, 34, 172);
     }
 
     /// <summary>A verdict: a disc in full colour, with eyes and mouth in the colour of its line.</summary>
@@ -39,7 +39,7 @@ public static class Trends
     }
 
     private static readonly Canvas
-        _smallRise = Icon.Plain("""
+        SmallRise = Icon.Plain("""
             ...nn...
             ..nwCn..
             .nwCCBn.
@@ -49,7 +49,7 @@ public static class Trends
             ..nCBn..
             ..nnnn..
             """),
-        _rankRise = Icon.Plain("""
+        RankRise = Icon.Plain("""
             ....nn....
             ...nCBn...
             ..nCwBBn..
@@ -61,7 +61,7 @@ public static class Trends
             ..nBbbbn..
             ..nnnnnn..
             """),
-        _chevron = Icon.Plain("""
+        Chevron = Icon.Plain("""
             .......n.......
             ......nCn......
             .....nCwCn.....
@@ -71,7 +71,7 @@ public static class Trends
             ..nCBn...nbbn..
             ..nnn.....nnn..
             """),
-        _levelUp = Icon.Plain("""
+        LevelUp = Icon.Plain("""
             .......o.......
             ......oYo......
             .....oYwyo.....
@@ -89,7 +89,7 @@ public static class Trends
             qrrrrrrrrrrrrrq
             .qqqqqqqqqqqqq.
             """),
-        _sinking = Icon.Lined("""
+        Sinking = Icon.Lined("""
             CC.....................
             CCC....................
             BCCC.....CC............
@@ -104,5 +104,5 @@ public static class Trends
             ..............CCCCCB...
             .............BBBBBBB...
             """, Navy),
-        _sweat = Icon.Lined("..e..\n..e..\n.eAA.\newAAa\neAAAa\n.Aaa.", Water0);
+        Sweat = Icon.Lined("..e..\n..e..\n.eAA.\newAAa\neAAAa\n.Aaa.", Water0);
 }

@@ -77,13 +77,13 @@ internal sealed partial class PersonWindow
 
     private static void DrawNameAndClass(Graphics g)
     {
-        const int yearRoom = 100;
+        const int YearRoom = 100;
         int student = HumanIndex;
         if (!People.HasClass(student))
         {
             string year = LT("<0>年 無所属", People.YearOf(student) + 1);
-            g.Right(year, 212, Card.HeadingY, Red, yearRoom);
-            g.Left(People.NameOf(student), 28, Card.HeadingY, Blue, 180 - Math.Min(g.StringWidth(year), yearRoom));
+            g.Right(year, 212, Card.HeadingY, Red, YearRoom);
+            g.Left(People.NameOf(student), 28, Card.HeadingY, Blue, 180 - Math.Min(g.StringWidth(year), YearRoom));
         }
         else
         {

@@ -9,22 +9,22 @@ using static DataBuilder.Kit.Palette;
 public sealed class Houses(Layer lot, Season season)
 {
     private static readonly Roofing
-        _blue = new(Navy, Blue1, Blue2, Blue3), _slate = new(Hair0, Crag0, Crag1, Crag2), _red = new(Red0, Red1, Red2, Red3),
-        _thatch = new(Wood1, Wood2, Soil2, Soil3), _green = new(Leaf0, Leaf1, Turf, Leaf3),
-            _clay = new(Skin0, Hair3, Skin1, Skin2);
+        Blue = new(Navy, Blue1, Blue2, Blue3), Slate = new(Hair0, Crag0, Crag1, Crag2), Red = new(Red0, Red1, Red2, Red3),
+        Thatch = new(Wood1, Wood2, Soil2, Soil3), Green = new(Leaf0, Leaf1, Turf, Leaf3),
+            Clay = new(Skin0, Hair3, Skin1, Skin2);
 
     private bool IsSnowy => season == Season.Winter;
 
     public void Cottage()
     {
-        Build(new(4, 5, 21, 15, 12), Front(21, 12, Cream, "wdw"), Front(15, 12, Wood5, "w"), _blue, rise: 8, hip: 0);
+        Build(new(4, 5, 21, 15, 12), Front(21, 12, Cream, "wdw"), Front(15, 12, Wood5, "w"), Blue, rise: 8, hip: 0);
         lot.Stand(Prop.Of("ddddddddddddd\nd.WWW.RR.NN.d\nd.WWW.RR.NN.d\nd.WWw....NB.d\nd...........d\nd...........d"), 11, 27)
             .Stand(WildPlants.Shrub(10, 2, season), 27, 25);
     }
 
     public void TownHouse()
     {
-        Build(new(5, 5, 19, 16, 20), Front(19, 20, Paper, "ww", "dw"), Front(16, 20, Stone2, "w", "w"), _slate, rise: 7, hip: 7);
+        Build(new(5, 5, 19, 16, 20), Front(19, 20, Paper, "ww", "dw"), Front(16, 20, Stone2, "w", "w"), Slate, rise: 7, hip: 7);
         lot.Solid(Stone0, grid =>
             grid.Box(13, 26, 15, 2, 0, 4, IsSnowy ? White : Stone3, Prop.Bricks(Stone2, Stone3, Stone1), Stone1))
             .Stand(Prop.Of(".qqq.\nqQRrq\nqkkkq\nqRRrq\nqRRrq\n.qqq.\n..t.."), 6, 27);
@@ -32,14 +32,14 @@ public sealed class Houses(Layer lot, Season season)
 
     public void Farmhouse()
     {
-        Build(new(4, 5, 22, 16, 10), Timber(Front(22, 10, Paper, "wdw")), Timber(Front(16, 10, Wood5, "")), _thatch, 14, hip: 5);
+        Build(new(4, 5, 22, 16, 10), Timber(Front(22, 10, Paper, "wdw")), Timber(Front(16, 10, Wood5, "")), Thatch, 14, hip: 5);
         lot.Stand(Prop.Of(".ooo.ooo.\noFfoooFfo\n.oooFfoo.\noFfoooFfo\n.ooo.ooo."), 26, 26);
     }
 
     public void Shrine()
     {
         lot.Grid.Floor(11, 14, 9, 16, IsSnowy ? White : Stone3);
-        Build(new(7, 3, 17, 11, 12), Front(17, 12, Red2, "d"), Timber(Front(11, 12, Stone3, "")), _green, rise: 9, hip: 0);
+        Build(new(7, 3, 17, 11, 12), Front(17, 12, Red2, "d"), Timber(Front(11, 12, Stone3, "")), Green, rise: 9, hip: 0);
         lot.AlongA(Prop.Of("""
             kk...............kk
             kkkkkkkkkkkkkkkkkkk
@@ -61,16 +61,16 @@ public sealed class Houses(Layer lot, Season season)
 
     public void Barn()
     {
-        lot.Stand(Tower(12, 12, 30, (_, y) => y % 6 == 0 ? Stone2 : Stone3, _blue), 9, 9);
+        lot.Stand(Tower(12, 12, 30, (_, y) => y % 6 == 0 ? Stone2 : Stone3, Blue), 9, 9);
         var door = Prop.Of("WWWWWWWWW\nWWrrWrrWW\nWrWrWrWrW\nWrrWWWrrW\nWrWrWrWrW\nWWrrWrrWW\nWrrrWrrrW\nWWWWWWWWW");
         var front = new Canvas(20, 12).Each((x, _, _) => x % 3 == 2 ? Red1 : Red2).Draw(door, 6, 4);
-        Build(new(7, 11, 20, 15, 12), front, Front(15, 12, Red1, "w"), _slate, rise: 9, hip: 0);
+        Build(new(7, 11, 20, 15, 12), front, Front(15, 12, Red1, "w"), Slate, rise: 9, hip: 0);
     }
 
     public void Windmill()
     {
         var mill = new Canvas(40, 46)
-            .Draw(Tower(11, 19, 24, (x, y) => y > 17 && Math.Abs(x + 1) < 3 ? Soil1 : Cream, _red), 10, 13);
+            .Draw(Tower(11, 19, 24, (x, y) => y > 17 && Math.Abs(x + 1) < 3 ? Soil1 : Cream, Red), 10, 13);
         var sails = new Canvas(40, 46);
         foreach (var (x, y) in new[] { (1, 1), (-1, 1), (1, -1), (-1, -1) })
         {
@@ -86,13 +86,13 @@ public sealed class Houses(Layer lot, Season season)
     public void Lighthouse()
     {
         lot.Stand(Rocks.Boulder(24, 10, 3, season), 23, 23)
-            .Stand(Tower(9, 15, 36, (_, y) => y < 5 ? Gold2 : y == 5 ? Stone0 : y / 8 % 2 == 1 ? Red2 : White, _red), 19, 19, 3);
+            .Stand(Tower(9, 15, 36, (_, y) => y < 5 ? Gold2 : y == 5 ? Stone0 : y / 8 % 2 == 1 ? Red2 : White, Red), 19, 19, 3);
     }
 
     public void Cabin()
     {
         Canvas Logs(Canvas wall) => wall.Each((_, y, old) => y % 3 == 2 && (old == Wood3 || old == Wood2) ? Step(old, -1) : old);
-        Build(new(5, 5, 19, 16, 11), Logs(Front(19, 11, Wood3, "dw")), Logs(Front(16, 11, Wood2, "w")), _red, rise: 10, hip: 0);
+        Build(new(5, 5, 19, 16, 11), Logs(Front(19, 11, Wood3, "dw")), Logs(Front(16, 11, Wood2, "w")), Red, rise: 10, hip: 0);
         Chimney(10, 12, 18);
         lot.Stand(Rocks.Boulder(7, 5, 1, season), 27, 26);
     }
@@ -101,9 +101,9 @@ public sealed class Houses(Layer lot, Season season)
     {
         var (wall, shade, roofing, hip) = look switch
         {
-            0 => (White, Snow0, _blue, 7),
-            1 => (Butter, Straw, _clay, 0),
-            _ => (Pink3, Pink2, _green, 7),
+            0 => (White, Snow0, Blue, 7),
+            1 => (Butter, Straw, Clay, 0),
+            _ => (Pink3, Pink2, Green, 7),
         };
         Build(new(3, 3, 23, 16, 20), Front(23, 20, wall, "www", "wdw"), Front(16, 20, shade, "ww", "ww"), roofing, rise: 8, hip);
         Chimney(11, 10, 26);
@@ -115,7 +115,7 @@ public sealed class Houses(Layer lot, Season season)
 
     public void Shop()
     {
-        Build(new(4, 4, 22, 15, 19), Front(22, 19, Honey, "ww", "wwd"), Front(15, 19, Wood5, "w", ""), _clay, rise: 6, hip: 0);
+        Build(new(4, 4, 22, 15, 19), Front(22, 19, Honey, "ww", "wwd"), Front(15, 19, Wood5, "w", ""), Clay, rise: 6, hip: 0);
         lot.Solid(Leaf0, grid => grid.Face(Surface.Of((x, y) => (x + y) / 4 % 2 == 0 ? White : Leaf2),
                 (4, 19, 11), (26, 19, 11), (26, 24, 8), (4, 24, 8)))
             .Stand(Prop.Of("RR.YY.HH\nrRoyYoGH\nffffffff\needdeede"), 11, 26);
@@ -123,10 +123,10 @@ public sealed class Houses(Layer lot, Season season)
 
     public void Chapel()
     {
-        Build(new(3, 6, 17, 15, 13), Front(17, 13, Stone3, "ww"), Front(15, 13, Stone2, ""), _slate, rise: 9, hip: 0);
+        Build(new(3, 6, 17, 15, 13), Front(17, 13, Stone3, "ww"), Front(15, 13, Stone2, ""), Slate, rise: 9, hip: 0);
         lot.Solid(Stone0, grid => grid.Box(18, 10, 10, 10, 0, 32, Stone3, Front(10, 32, Paper, "w", "", "", "d"), Stone2))
-            .Solid(Leaf0, grid => grid.Face(_green.Facing(Facing.Left, IsSnowy), (23, 15, 50), (29, 21, 31), (17, 21, 31))
-                .Face(_green.Facing(Facing.Right, IsSnowy), (23, 15, 50), (29, 9, 31), (29, 21, 31)))
+            .Solid(Leaf0, grid => grid.Face(Green.Facing(Facing.Left, IsSnowy), (23, 15, 50), (29, 21, 31), (17, 21, 31))
+                .Face(Green.Facing(Facing.Right, IsSnowy), (23, 15, 50), (29, 9, 31), (29, 21, 31)))
             .Stand(Prop.Clock, 28, 15, 21);
     }
 
@@ -142,7 +142,7 @@ public sealed class Houses(Layer lot, Season season)
     public void Halt()
     {
         lot.Solid(Stone0, grid => grid.Box(0, 0, 10, 30, 0, 3, Surface.Of((a, _) => a == 1 ? Gold2 : Stone3), Stone2, Stone1));
-        Build(new(12, 6, 15, 17, 12), Front(15, 12, Cream, "ww"), Front(17, 12, Wood5, "d"), _green, rise: 7, hip: 0);
+        Build(new(12, 6, 15, 17, 12), Front(15, 12, Cream, "ww"), Front(17, 12, Wood5, "d"), Green, rise: 7, hip: 0);
         lot.Stand(Prop.Clock, 27, 15, 9);
     }
 

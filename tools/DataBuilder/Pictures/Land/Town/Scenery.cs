@@ -8,14 +8,14 @@ using form;
 /// <summary>The town round the campus, one cell a picture, by the letters of the game's plans.</summary>
 public static class Scenery
 {
-    private const int _cellY = DressingSheet.SceneryHeight - Grid.CellHeight;
+    private const int CellY = DressingSheet.SceneryHeight - Grid.CellHeight;
 
     public static void Draw(Canvas sheet, Season season)
     {
         foreach (var letter in DressingSheet.SceneryLetters)
         {
             var (x, y) = DressingSheet.Scenery(letter);
-            var lot = new Layer(0, _cellY);
+            var lot = new Layer(0, CellY);
             Draw(lot, letter, season);
             lot.DrawOn(sheet.Part(x, y, Grid.CellWidth, DressingSheet.SceneryHeight));
         }

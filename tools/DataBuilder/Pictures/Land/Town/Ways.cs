@@ -8,23 +8,23 @@ using static DataBuilder.Kit.Palette;
 /// <summary>Streets, the railway and the lake, with what travels on them.</summary>
 public sealed class Ways(Layer lot, Season season)
 {
-    private const int _kerb = 5, _last = Grid.CellUnits - 1;
+    private const int Kerb = 5, Last = Grid.CellUnits - 1;
 
     private bool IsSnowy => season == Season.Winter;
 
     public void Street(bool isAlongX, bool hasZebra = false) => lot.Grid.Cells(1, 1, Surface.Of((a, b) =>
     {
         var (along, across) = isAlongX ? (a, b) : (b, a);
-        if (across < _kerb || across > _last - _kerb)
+        if (across < Kerb || across > Last - Kerb)
             return Pavement(along, across);
         var isPainted = hasZebra ? along is > 5 and < 24 && across % 4 > 1
             : across is 14 or 15 && along % 15 < 7;
-        return isPainted ? Stone3 : IsSnowy && Math.Min(across, _last - across) < _kerb + 1 + along / 3 % 3 ? Snow0
-            : across == _kerb ? Crag0 : Asphalt(a, b);
+        return isPainted ? Stone3 : IsSnowy && Math.Min(across, Last - across) < Kerb + 1 + along / 3 % 3 ? Snow0
+            : across == Kerb ? Crag0 : Asphalt(a, b);
     }));
 
     public void Crossroads() => lot.Grid.Cells(1, 1, Surface.Of((a, b) =>
-        Math.Min(a, _last - a) < _kerb && Math.Min(b, _last - b) < _kerb ? Pavement(1, b) : Asphalt(a, b)));
+        Math.Min(a, Last - a) < Kerb && Math.Min(b, Last - b) < Kerb ? Pavement(1, b) : Asphalt(a, b)));
 
     public void Car()
     {
@@ -163,8 +163,8 @@ public sealed class Ways(Layer lot, Season season)
 
     private static Colour Asphalt(int a, int b) => Scatter.At(a, b, 5, 25) == 0 ? Crag2 : Crag1;
 
-    private Colour Pavement(int along, int across) => IsSnowy ? across is _kerb - 1 or _last ? Snow0 : White
-        : across is _kerb - 1 or _last || along % 10 == 0 ? Stone2 : Stone3;
+    private Colour Pavement(int along, int across) => IsSnowy ? across is Kerb - 1 or Last ? Snow0 : White
+        : across is Kerb - 1 or Last || along % 10 == 0 ? Stone2 : Stone3;
 
     private void Wheels(int firstA, int firstB, int secondA, int secondB)
     {

@@ -178,20 +178,20 @@ public sealed class Woods(Layer lot, Season season)
     /// <summary>Tiers with ragged hems, each in the shadow of the one above.</summary>
     private Canvas Fir(int height)
     {
-        const int tier = 6;
+        const int Tier = 6;
         var middle = height / 3 + 2;
         var fir = new Canvas(2 * middle + 1, height + 1).Fill(middle - 1, height - 5, 2, 5, Soil0).Each((x, y, old) =>
         {
             var across = x - middle;
             var row = y - 1 + Math.Abs(across) % 3 / 2;
-            var half = row / tier * 1.4 + row % tier * 0.8;
+            var half = row / Tier * 1.4 + row % Tier * 0.8;
             if (y < 1 || row > height - 4 || Math.Abs(across) > Math.Min(half, middle - 1))
                 return old;
-            if (row >= tier && row % tier == 0)
+            if (row >= Tier && row % Tier == 0)
                 return Leaf0;
-            if (IsSnowy && row % tier < 4)
+            if (IsSnowy && row % Tier < 4)
                 return across > half / 3 ? Snow0 : White;
-            return across > half / 3 ? Pine0 : across < -half / 4 && row % tier > 1 ? Turf : Pine1;
+            return across > half / 3 ? Pine0 : across < -half / 4 && row % Tier > 1 ? Turf : Pine1;
         });
         return fir.Outlined(Leaf0);
     }

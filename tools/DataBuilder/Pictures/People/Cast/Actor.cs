@@ -8,7 +8,7 @@ using DataBuilder.Kit;
 /// <param name="Key">The colours of the letters, besides those of skin, eyes, mouth and tears.</param>
 internal sealed record Actor(string Key)
 {
-    private const string _common =
+    private const string Common =
         "o=wood0 e=ink0 s=fair S=paper z=tan Z=skin1 c=red3 m=lip r=red2 t=water2 w=white W=snow0 k=nut0";
 
     /// <summary>One of several pictures that are written side by side, in the line that people have round them. The picture is a
@@ -23,6 +23,6 @@ internal sealed record Actor(string Key)
     public Canvas Paint(string pictures, int number = 0)
     {
         var rows = pictures.Split('\n', StringSplitOptions.TrimEntries).Select(row => row.Split(' ')[number]);
-        return Pattern.Draw(string.Join('\n', rows), $"{_common} {Key}");
+        return Pattern.Draw(string.Join('\n', rows), $"{Common} {Key}");
     }
 }

@@ -6,12 +6,12 @@ using static DataBuilder.Kit.Palette;
 /// <summary>The zoo's director in his green jacket, and the bananas that he never reaches.</summary>
 internal static class Ape
 {
-    private static readonly Actor _actor =
+    private static readonly Actor Figure =
         new("h=nut0 H=nut1 J=nut2 f=soil3 F=cream B=leaf2 b=leaf1 d=leaf0 y=gold2 Y=gold3 g=gold1 n=wood2");
 
     public static void Draw(Canvas sheet)
     {
-        sheet.Draw(_actor.Draw("""
+        sheet.Draw(Figure.Draw("""
             ....JH......ff
             ..hHHhhh...fff
             .hHJHhhhh...Hh
@@ -31,7 +31,7 @@ internal static class Ape
             fHhh.....fhh..
             ff.......fff..
             """), 121, 92);
-        sheet.Draw(_actor.Draw("""
+        sheet.Draw(Figure.Draw("""
             .....JH....
             ...hHHhh...
             ..hHJHhhh..
@@ -52,7 +52,7 @@ internal static class Ape
             .Hhh...Hhh.
             ffff...ffff
             """), 123, 114);
-        sheet.Fill(144, 91, 1, 16, Wood5).Fill(145, 91, 1, 16, Wood1).Draw(_actor.Draw("""
+        sheet.Fill(144, 91, 1, 16, Wood5).Fill(145, 91, 1, 16, Wood1).Draw(Figure.Draw("""
             ......nnn...
             ......gnng..
             n...YYyoYyg.

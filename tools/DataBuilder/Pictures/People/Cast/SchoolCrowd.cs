@@ -7,21 +7,21 @@ using static DataBuilder.Kit.Palette;
 /// who leaps for bananas.</summary>
 public static class SchoolCrowd
 {
-    private const int _width = 19, _height = 30, _grievingWidth = 15;
+    private const int Width = 19, Height = 30, GrievingWidth = 15;
 
     /// <summary>The pictures in a row of heads.</summary>
-    private const int _calm = 0, _loud = 1, _hanging = 2;
+    private const int Calm = 0, Loud = 1, Hanging = 2;
 
     [Sheet("other", 8)]
     internal static void Draw(Canvas sheet)
     {
         var (boy, girl) = (Cheering(SportsClothes.Boy), Cheering(SportsClothes.Girl));
         for (var picture = 0; picture < boy.Length; picture++)
-            sheet.Draw(boy[picture], picture * _width, 0).Draw(girl[picture].Mirrored(), (4 + picture) * _width, _height);
+            sheet.Draw(boy[picture], picture * Width, 0).Draw(girl[picture].Mirrored(), (4 + picture) * Width, Height);
         for (var picture = 0; picture < 2; picture++)
         {
-            sheet.Draw(Grieving(SportsClothes.Boy, picture), picture * _grievingWidth, 89)
-                .Draw(Grieving(SportsClothes.Girl, picture).Mirrored(), 90 + picture * _grievingWidth, 89);
+            sheet.Draw(Grieving(SportsClothes.Boy, picture), picture * GrievingWidth, 89)
+                .Draw(Grieving(SportsClothes.Girl, picture).Mirrored(), 90 + picture * GrievingWidth, 89);
         }
 
         DrawHeadOfSchool(sheet, HeadsOfSchool.Principal, 0);
@@ -33,23 +33,23 @@ public static class SchoolCrowd
     private static void DrawHeadOfSchool(Canvas sheet, HeadsOfSchool.Head head, int place)
     {
         var body = head.Actor.Draw(head.Standing);
-        var standing = new Canvas(14, 28).Draw(body, 0, 28 - body.Height).Draw(head.Actor.Draw(head.Faces, _calm), 0, 0);
-        sheet.Draw(standing, 155, place * _height + 2).Draw(standing.Mirrored(), 155, (place + 1) * _height + 2);
+        var standing = new Canvas(14, 28).Draw(body, 0, 28 - body.Height).Draw(head.Actor.Draw(head.Faces, Calm), 0, 0);
+        sheet.Draw(standing, 155, place * Height + 2).Draw(standing.Mirrored(), 155, (place + 1) * Height + 2);
         for (var picture = 0; picture < 2; picture++)
         {
-            var joy = new Canvas(_width, _height - 1).Draw(head.Actor.Draw(head.Faces, _loud), 5 - 2 * picture, 1 + picture)
+            var joy = new Canvas(Width, Height - 1).Draw(head.Actor.Draw(head.Faces, Loud), 5 - 2 * picture, 1 + picture)
                 .Draw(head.Actor.Draw(head.Joy, picture), 0, 2);
             var sorrow = Grieving(head.Actor, head.Faces, head.Sorrow, head.Wiping, 27, picture);
             var column = 2 * place + picture;
-            sheet.Draw(joy, column * _width, 60).Draw(joy.Mirrored(), (column + 2) * _width, 60)
-                .Draw(sorrow, column * _grievingWidth, 115).Draw(sorrow.Mirrored(), (column + 2) * _grievingWidth, 115);
+            sheet.Draw(joy, column * Width, 60).Draw(joy.Mirrored(), (column + 2) * Width, 60)
+                .Draw(sorrow, column * GrievingWidth, 115).Draw(sorrow.Mirrored(), (column + 2) * GrievingWidth, 115);
         }
     }
 
     /// <summary>Waving with one arm and with the other, crouching over a shadow, and the top of the jump.</summary>
     internal static Canvas[] Cheering(Pupils.Pupil pupil)
     {
-        var (laughing, shouting) = (pupil.Actor.Draw(pupil.Heads, _calm), pupil.Actor.Draw(pupil.Heads, _loud));
+        var (laughing, shouting) = (pupil.Actor.Draw(pupil.Heads, Calm), pupil.Actor.Draw(pupil.Heads, Loud));
         var waving = pupil.Actor.Draw(pupil.Joy, 0);
         var shadow = Navy.WithAlpha(70);
         return
@@ -61,7 +61,7 @@ public static class SchoolCrowd
             Cell().Draw(shouting, 1, 0).Draw(pupil.Actor.Draw(pupil.Joy, 2), 0, 2),
         ];
 
-        static Canvas Cell() => new(_width, _height);
+        static Canvas Cell() => new(Width, Height);
     }
 
     private static Canvas Grieving(Pupils.Pupil pupil, int picture) =>
@@ -71,17 +71,17 @@ public static class SchoolCrowd
     /// fall.</summary>
     private static Canvas Grieving(Actor actor, string heads, string bodies, string? wiping, int height, int picture)
     {
-        var (head, body) = (actor.Draw(heads, _hanging), actor.Draw(bodies));
+        var (head, body) = (actor.Draw(heads, Hanging), actor.Draw(bodies));
         var chin = height - body.Height + 3 + picture;
-        var cell = new Canvas(_grievingWidth, height);
+        var cell = new Canvas(GrievingWidth, height);
         // The first row also belongs to the picture above.
         for (var line = 0; line < 4; line++)
             cell.Fill(3 + 3 * line, 1, 1, 2 + (line + picture) % 2 * 2, Violet2);
-        cell.Draw(body, 0, height - body.Height).Draw(head, _grievingWidth - head.Width, chin - head.Height);
+        cell.Draw(body, 0, height - body.Height).Draw(head, GrievingWidth - head.Width, chin - head.Height);
         if (wiping is not null)
         {
             var arm = actor.Draw(wiping);
-            cell.Draw(arm, _grievingWidth - arm.Width, height - body.Height + 6 - arm.Height + picture);
+            cell.Draw(arm, GrievingWidth - arm.Width, height - body.Height + 6 - arm.Height + picture);
         }
 
         return cell.Draw(Pattern.Draw(".t\nwt\ntt", "t=water1 w=water3"), 0, chin - 6 + 2 * picture);

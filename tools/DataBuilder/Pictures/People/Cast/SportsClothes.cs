@@ -32,7 +32,7 @@ internal static class SportsClothes
         wW
         """;
 
-    private const string _joy = """
+    private const string Joy = """
         ................. ................. .................
         ................. ................. .................
         ................. ................. ...............ss
@@ -63,5 +63,5 @@ internal static class SportsClothes
         """;
 
     private static Pupils.Pupil Dress(Pupils.Pupil pupil, string colours) =>
-        pupil with { Actor = new Actor($"{pupil.Actor.Key} {colours}"), Joy = _joy };
+        pupil with { Actor = new Actor($"{pupil.Actor.Key} {colours}"), Joy = Joy };
 }

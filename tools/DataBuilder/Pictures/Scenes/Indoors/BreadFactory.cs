@@ -7,15 +7,15 @@ using static DataBuilder.Kit.Palette;
 /// bread.</summary>
 public static class BreadFactory
 {
-    private const int _floor = 46, _belt = 35;
-    private const string _crust = "H=honey h=wood4 d=wood2 s=butter";
-    private const string _loaf = "..HHHhh.. .HshHshh. HhshhshHd hhhhhhhdd .ddddddd.";
+    private const int Floor = 46, BeltTop = 35;
+    private const string Crust = "H=honey h=wood4 d=wood2 s=butter";
+    private const string Loaf = "..HHHhh.. .HshHshh. HhshhshHd hhhhhhhdd .ddddddd.";
 
     [Sheet("event", 7)]
     internal static void Draw(Canvas room)
     {
         room.Each((x, y, _) => y % 5 == 0 || (x + y / 5 * 5) % 10 == 0 ? Snow1.With(Snow0, 45) : Snow1.With(White, 40));
-        Interior.Floor(room, _floor, 34, 2, (x, y) => Leaf2.With(Snow0, 58 + (x + y) % 2 * 6), Leaf1.With(Snow0, 55));
+        Interior.Floor(room, Floor, 34, 2, (x, y) => Leaf2.With(Snow0, 58 + (x + y) % 2 * 6), Leaf1.With(Snow0, 55));
         Interior.Window(room, Interior.View(25), 120, 9, 30, 12, 3, Stone3);
         Pipes(room);
         Belt(room);
@@ -23,9 +23,9 @@ public static class BreadFactory
         Oven(room, 68, 10);
         Rack(room, 157, 10);
         foreach (var x in new[] { 14, 34, 46, 58 })
-            room.Thing(x, _belt - 4, "w=paper c=cream d=wood5", ".wwwc. wwwccd .cddd.");
+            room.Thing(x, BeltTop - 4, "w=paper c=cream d=wood5", ".wwwc. wwwccd .cddd.");
         foreach (var x in new[] { 115, 128, 141 })
-            room.Thing(x, _belt - 6, _crust, _loaf);
+            room.Thing(x, BeltTop - 6, Crust, Loaf);
         for (var x = 0; x < room.Width; x++)
         {
             for (var y = 64; y < 67; y++)
@@ -38,7 +38,7 @@ public static class BreadFactory
         Sack(room, 15, 66);
         Sack(room, 2, 63);
         for (var loaf = 0; loaf < 5; loaf++)
-            room.Thing(148 + loaf % 3 * 10 + loaf / 3 * 5, 68 - loaf / 3 * 4, _crust, _loaf);
+            room.Thing(148 + loaf % 3 * 10 + loaf / 3 * 5, 68 - loaf / 3 * 4, Crust, Loaf);
         room.Slab(145, 72, 36, 9, Blue2);
         for (var x = 149; x < 178; x += 6)
             room.Fill(x, 75, 4, 2, Navy);
@@ -54,12 +54,12 @@ public static class BreadFactory
 
     private static void Belt(Canvas room)
     {
-        room.Shade(0, _belt + 6, 156, 8);
+        room.Shade(0, BeltTop + 6, 156, 8);
         for (var x = 6; x < 156; x += 28)
-            room.Slab(x, _belt + 5, 4, 9, Stone2);
-        room.Fill(0, _belt, 156, 7, Stone0).Fill(0, _belt, 156, 1, Stone1);
+            room.Slab(x, BeltTop + 5, 4, 9, Stone2);
+        room.Fill(0, BeltTop, 156, 7, Stone0).Fill(0, BeltTop, 156, 1, Stone1);
         for (var x = 2; x < 154; x += 7)
-            room.Stamp(x, _belt + 2, "l=stone3 g=stone2 k=stone0", ".ll. lkkg lkkg .gg.");
+            room.Stamp(x, BeltTop + 2, "l=stone3 g=stone2 k=stone0", ".ll. lkkg lkkg .gg.");
     }
 
     private static void Mixer(Canvas room, int x, int y)
@@ -88,7 +88,7 @@ public static class BreadFactory
             .Group(oven => oven.Shape(bricks, x, y + 38, x, y + 8, x + 8, y, x + 36, y, x + 44, y + 8, x + 44, y + 38)
                 .Shade(x + 39, y, 5, 38), Red0);
         room.Part(x, y, 44, 27).Ellipse(6, 7, 32, 36, Stone3).Ellipse(8, 9, 28, 34, Red0).Ellipse(10, 13, 24, 28, Red2)
-            .Ellipse(12, 16, 20, 24, Wood4).Ellipse(15, 18, 14, 18, Gold2).Thing(18, 21, _crust, _loaf);
+            .Ellipse(12, 16, 20, 24, Wood4).Ellipse(15, 18, 14, 18, Gold2).Thing(18, 21, Crust, Loaf);
         room.Slab(x + 3, y + 26, 38, 3, Stone3).Slab(x + 13, y + 30, 18, 7, Stone0, Soot);
         for (var slot = 0; slot < 4; slot++)
             room.Fill(x + 16 + 3 * slot, y + 32, 2, 3, slot % 2 == 0 ? Gold2 : Wood4);
@@ -103,7 +103,7 @@ public static class BreadFactory
         ];
         room.Shade(x + 1, y + 1, 22, 40);
         for (var shelf = 0; shelf < breads.Length; shelf++)
-            room.Thing(x + 3, y + 3 + 9 * shelf, _crust, breads[shelf]).Slab(x, y + 6 + 9 * shelf, 23, 3, Stone2);
+            room.Thing(x + 3, y + 3 + 9 * shelf, Crust, breads[shelf]).Slab(x, y + 6 + 9 * shelf, 23, 3, Stone2);
         room.Fill(x, y, 1, 39, Stone0).Fill(x + 22, y, 1, 39, Stone0).Disc(x - 1, y + 37, 4, Stone1, Soot)
             .Disc(x + 20, y + 37, 4, Stone1, Soot);
     }

@@ -8,17 +8,17 @@ using static DataBuilder.Kit.Palette;
 /// their heads is plain: a golden screen and a blue curtain. The ornament hangs above them.</summary>
 public static class CeremonyHall
 {
-    private const int _width = Interior.Width, _floor = 47, _edge = 66;
+    private const int Width = Interior.Width, Floor = 47, Edge = 66;
 
-    private static readonly string[] _roses = ["P=pink3 p=pink1 d=pink0", "P=white p=pink3 d=pink1", "P=gold3 p=gold2 d=gold1"];
+    private static readonly string[] Roses = ["P=pink3 p=pink1 d=pink0", "P=white p=pink3 d=pink1", "P=gold3 p=gold2 d=gold1"];
 
     [Sheet("event", 19)]
     internal static void Draw(Canvas sheet)
     {
-        var room = sheet.Part(0, 0, _width, Interior.Height);
+        var room = sheet.Part(0, 0, Width, Interior.Height);
         Curtain(room);
-        Interior.Boards(room, _floor, _edge, Honey.With(Wood5, 55), Wood2);
-        room.Tint(0, 0, _width, _floor + 3, Snow0.With(Violet2, 40), 30);
+        Interior.Boards(room, Floor, Edge, Honey.With(Wood5, 55), Wood2);
+        room.Tint(0, 0, Width, Floor + 3, Snow0.With(Violet2, 40), 30);
         GoldenScreen(room, 42, 21);
         room.Shadow(76, 48, 30, 5).Slab(79, 39, 22, 12, Wood2).Slab(77, 37, 26, 4, Wood4).Fill(85, 40, 10, 9, Violet1)
             .Fill(85, 48, 10, 1, Gold2).Stamp(88, 42, "y=gold2 g=gold1", ".yg. .yg. yyyg .g..")
@@ -38,7 +38,7 @@ public static class CeremonyHall
         room.Draw(laurel, 63, 12).Draw(laurel.Mirrored(), 100, 12);
         Crest(room, 79, 1);
         var bough = CherryBough();
-        room.Draw(bough, 0, 0).Draw(bough.Mirrored(), _width - bough.Width, 1)
+        room.Draw(bough, 0, 0).Draw(bough.Mirrored(), Width - bough.Width, 1)
             .Stamp(10, 34, "p=pink2 d=pink1", "pd").Stamp(27, 41, "p=pink2 d=pink1", "p. pd")
             .Stamp(157, 38, "p=pink2 d=pink1", "pd");
 
@@ -49,38 +49,38 @@ public static class CeremonyHall
     /// <summary>Velvet in folds of uneven width, lighter where the lamps meet.</summary>
     private static void Curtain(Canvas room)
     {
-        for (int x = 0, width; x < _width; x += width)
+        for (int x = 0, width; x < Width; x += width)
         {
             width = 6 + Scatter.At(x, 0, 3, 5);
-            var velvet = Blue2.With(Navy, 12 + Math.Abs(x + 4 - _width / 2) / 18 * 7);
-            room.Fill(x, 0, width, _floor, velvet).Fill(x, 0, 1, _floor, velvet.With(Navy, 40))
-                .Fill(x + width - 2, 0, 2, _floor, velvet.With(Navy, 18))
-                .Fill(x + 2, 14 + Scatter.At(x, 1, 3, 8), 2, _floor, velvet.With(Water3, 16))
-                .Fill(x + 1, _floor - 2, width - 1, 1, Gold1);
+            var velvet = Blue2.With(Navy, 12 + Math.Abs(x + 4 - Width / 2) / 18 * 7);
+            room.Fill(x, 0, width, Floor, velvet).Fill(x, 0, 1, Floor, velvet.With(Navy, 40))
+                .Fill(x + width - 2, 0, 2, Floor, velvet.With(Navy, 18))
+                .Fill(x + 2, 14 + Scatter.At(x, 1, 3, 8), 2, Floor, velvet.With(Water3, 16))
+                .Fill(x + 1, Floor - 2, width - 1, 1, Gold1);
         }
 
-        room.Shade(0, 0, _width, 13);
+        room.Shade(0, 0, Width, 13);
     }
 
     /// <summary>Eight panels in a zigzag, laid with squares of gold leaf: a red sun, and a bough of pine.</summary>
     private static void GoldenScreen(Canvas room, int x, int y)
     {
-        const int panel = 12, height = 27, square = 6;
-        var painting = new Canvas(8 * panel, height).Each((column, row, _) =>
+        const int Panel = 12, Height = 27, Square = 6;
+        var painting = new Canvas(8 * Panel, Height).Each((column, row, _) =>
         {
-            var gold = Gold2.With(Scatter.At(column / square, row / square, 1, 2) == 0 ? Gold3 : Gold1, 14 + 10 * Scatter.At(column / square, row / square, 2, 2));
-            return column % square == 0 || row % square == 0 ? gold.With(Gold3, 45) : gold;
+            var gold = Gold2.With(Scatter.At(column / Square, row / Square, 1, 2) == 0 ? Gold3 : Gold1, 14 + 10 * Scatter.At(column / Square, row / Square, 2, 2));
+            return column % Square == 0 || row % Square == 0 ? gold.With(Gold3, 45) : gold;
         });
         painting.Ellipse(12, 5, 13, 13, Red1.With(Red2, 45));
         PineBough(painting);
-        room.Shade(x + 3, y + 2, painting.Width, height).Group(screen =>
+        room.Shade(x + 3, y + 2, painting.Width, Height).Group(screen =>
         {
             for (var column = 0; column < painting.Width; column++)
             {
-                var isLit = column / panel % 2 == 0;
-                var drop = (isLit ? column % panel : panel - 1 - column % panel) / 6;
-                for (var row = 0; row < height; row++)
-                    screen[x + column, y + row + drop] = painting[column, row].With(Gold0, column % panel == 0 ? 45 : isLit ? 0 : 14);
+                var isLit = column / Panel % 2 == 0;
+                var drop = (isLit ? column % Panel : Panel - 1 - column % Panel) / 6;
+                for (var row = 0; row < Height; row++)
+                    screen[x + column, y + row + drop] = painting[column, row].With(Gold0, column % Panel == 0 ? 45 : isLit ? 0 : 14);
             }
         }, Wood1);
     }
@@ -89,23 +89,23 @@ public static class CeremonyHall
     private static void PineBough(Canvas painting)
     {
         new Brush(painting, 1.3, Soil0).Draw("98,10 90,12 84,9 77,13 70,12 62,16; 85,10 80,5 75,6; 78,13 83,18 87,18", 0, 0, 1);
-        const string needles = """
+        const string Needles = """
             .....lll....ll.....
             ..lllpppl..lpplll..
             .lppppppplppppppppl
             lppppdppppppdpppppd
             .ddddddddddddddddd.
             """;
-        var cloud = Pattern.Draw(needles, "l=leaf2 p=pine1 d=pine0");
+        var cloud = Pattern.Draw(Needles, "l=leaf2 p=pine1 d=pine0");
         painting.Draw(cloud, 52, 13).Draw(cloud.Mirrored(), 65, 2).Draw(cloud, 78, 16).Draw(cloud, 83, 5);
     }
 
     private static void Carpet(Canvas room)
     {
         var red = Red2.With(Pink0, 50);
-        room.Fill(0, 56, _width, 9, red).Fill(0, 56, _width, 1, Red0).Fill(0, 57, _width, 1, Gold1).Fill(0, 63, _width, 1, Gold1)
-            .Fill(0, 64, _width, 1, Red0);
-        for (var x = 3; x < _width; x += 12)
+        room.Fill(0, 56, Width, 9, red).Fill(0, 56, Width, 1, Red0).Fill(0, 57, Width, 1, Gold1).Fill(0, 63, Width, 1, Gold1)
+            .Fill(0, 64, Width, 1, Red0);
+        for (var x = 3; x < Width; x += 12)
             room.Stamp(x, 59, "x=red2", "..x.. xx.xx ..x..");
         room.Draw(new Canvas(84, 16).Ellipse(0, 0, 84, 16, Butter.WithAlpha(44)), 48, 50);
     }
@@ -113,10 +113,10 @@ public static class CeremonyHall
     /// <summary>Red and white cloth hangs from the edge of the stage, in the half light of the hall.</summary>
     private static void Apron(Canvas room)
     {
-        for (var x = 0; x < _width; x++)
-            room.Fill(x, _edge, 1, 14, (x / 6 % 2 == 0 ? Red2 : Paper).With(Violet1, x % 6 == 5 ? 52 : 42));
-        room.Fill(0, _edge - 1, _width, 1, Honey).Fill(0, _edge, _width, 2, Wood2).Fill(0, _edge + 2, _width, 1, Wood1)
-            .Shade(0, _edge + 3, _width, 2);
+        for (var x = 0; x < Width; x++)
+            room.Fill(x, Edge, 1, 14, (x / 6 % 2 == 0 ? Red2 : Paper).With(Violet1, x % 6 == 5 ? 52 : 42));
+        room.Fill(0, Edge - 1, Width, 1, Honey).Fill(0, Edge, Width, 2, Wood2).Fill(0, Edge + 2, Width, 1, Wood1)
+            .Shade(0, Edge + 3, Width, 2);
     }
 
     private static void Crest(Canvas room, int x, int y) => room.Shadow(x + 1, y + 2, 22, 22).Disc(x, y, 22, Gold1, Wood1)
@@ -159,7 +159,7 @@ public static class CeremonyHall
         for (var rose = 0; rose < places.Length; rose++)
         {
             arch.Fill(places[rose].X + 1, places[rose].Y + 5, 3, 1, Leaf3)
-                .Stamp(places[rose].X, places[rose].Y, _roses[rose % _roses.Length], ".PPp. PPdpp Pdppd ppPdd .pdd.");
+                .Stamp(places[rose].X, places[rose].Y, Roses[rose % Roses.Length], ".PPp. PPdpp Pdppd ppPdd .pdd.");
         }
 
         return arch.Outlined(Leaf0).Slab(0, 35, 9, 6, Paper, Stone0).Slab(30, 29, 8, 5, Paper, Stone0);

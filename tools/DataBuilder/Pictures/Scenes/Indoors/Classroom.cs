@@ -7,15 +7,15 @@ using static DataBuilder.Kit.Palette;
 /// desks.</summary>
 public static class Classroom
 {
-    private const int _floor = 57;
+    private const int Floor = 57;
 
     [Sheet("event", 17)]
     internal static void Draw(Canvas sheet)
     {
         var room = sheet.Part(0, 0, Interior.Width, Interior.Height).Fill(Cream.With(Leaf4, 28));
         room.Fill(0, 0, room.Width, 1, Wood2).Shade(0, 1, room.Width, 1);
-        Interior.Wainscot(room, 43, _floor, Soil3);
-        Interior.Boards(room, _floor, room.Height, Soil2.With(Wood5, 50), Soil1);
+        Interior.Wainscot(room, 43, Floor, Soil3);
+        Interior.Boards(room, Floor, room.Height, Soil2.With(Wood5, 50), Soil1);
         Blackboard(room, 3, 14);
         Interior.Clock(room, 34, 2);
         Loudspeaker(room, 8, 3);
@@ -87,7 +87,7 @@ public static class Classroom
     private static void Windows(Canvas room)
     {
         Interior.Window(room, Interior.View(33, (116, Leaves.Summer), (164, Leaves.Spring)), 102, 7, 72, 29, 4, Paper);
-        const string curtain = """
+        const string Curtain = """
             LcLccdLccd
             LcLccdLccd
             LcLccdLccd
@@ -116,7 +116,7 @@ public static class Classroom
             LcLccd....
             Ld.cd.....
             """;
-        var cloth = new Canvas(12, 29).Draw(Pattern.Draw(curtain, "L=butter c=honey d=straw r=red2"), 1, 1).Outlined(Wood2);
+        var cloth = new Canvas(12, 29).Draw(Pattern.Draw(Curtain, "L=butter c=honey d=straw r=red2"), 1, 1).Outlined(Wood2);
         room.Draw(cloth, 97, 4).Draw(cloth.Mirrored(), 167, 4).Fill(96, 4, 84, 1, Wood1);
     }
 

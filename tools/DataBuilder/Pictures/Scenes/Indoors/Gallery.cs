@@ -6,7 +6,7 @@ using static DataBuilder.Kit.Palette;
 /// <summary>The art gallery: three paintings under lamps, a bust and a vase, behind a rope.</summary>
 public static class Gallery
 {
-    private const int _floor = 55;
+    private const int Floor = 55;
 
     [Sheet("event", 12)]
     internal static void Draw(Canvas room)
@@ -14,8 +14,8 @@ public static class Gallery
         var wall = Water0.With(Stone1, 55);
         room.Each((x, y, _) => x % 8 == 0 || (x + 4) % 8 == 0 && y % 6 == 0 ? wall.With(Water3, 10) : wall)
             .Fill(0, 0, room.Width, 2, Cream).Fill(0, 2, room.Width, 1, Wood5).Shade(0, 3, room.Width, 1);
-        Interior.Wainscot(room, 46, _floor, Cream);
-        Interior.Floor(room, _floor, 16, 4, (x, y) => Soil1.With(Skin1, (x + y) % 2 == 0 ? 55 : 22), Soil1.With(Soil0, 25));
+        Interior.Wainscot(room, 46, Floor, Cream);
+        Interior.Floor(room, Floor, 16, 4, (x, y) => Soil1.With(Skin1, (x + y) % 2 == 0 ? 55 : 22), Soil1.With(Soil0, 25));
         Sunset(Picture(room, 8, 14, 42, 27));
         Portrait(Picture(room, 74, 10, 32, 33));
         Carp(Picture(room, 130, 14, 42, 27));

@@ -188,10 +188,10 @@ public static class Halls
 
     private static void Trophies(Canvas room, int x, int y)
     {
-        const string cup = "g.YYyyg.g gYYYyyggg g.YYyyg.g .g.Yyg.g. ....y.... ...Yyg... ..ooooo..";
+        const string Cup = "g.YYyyg.g gYYYyyggg g.YYyyg.g .g.Yyg.g. ....y.... ...Yyg... ..ooooo..";
         room.Shade(x + 1, y + 11, 43, 2).Slab(x, y + 3, 42, 9, Soil2, Soil0).Fill(x + 14, y + 5, 1, 6, Soil0)
             .Fill(x + 27, y + 5, 1, 6, Soil0)
-            .Thing(x + 17, y - 4, "Y=gold3 y=gold2 g=gold1 o=wood2", cup)
+            .Thing(x + 17, y - 4, "Y=gold3 y=gold2 g=gold1 o=wood2", Cup)
             .Thing(x + 4, y - 2, "Y=white y=stone3 g=stone2 o=wood2", "YYyyg .Yyg. ..y.. .Yyg. ooooo")
             .Thing(x + 33, y - 3, "w=wood3 y=gold2", "wwwww wyyyw wyyyw .wyw. ..w.. .www.");
     }

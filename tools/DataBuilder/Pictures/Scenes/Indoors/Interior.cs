@@ -10,7 +10,7 @@ public static class Interior
     public const int Width = Scenery.Width, Height = Scenery.Height;
 
     /// <summary>The row towards which the joints of floors run.</summary>
-    private const double _vanishingRow = -14;
+    private const double VanishingRow = -14;
 
     public static readonly Colour Sunlight = Butter.WithAlpha(95);
 
@@ -19,7 +19,7 @@ public static class Interior
     public static void Floor(Canvas room, int top, double tileWidth, double rows, Func<int, int, Colour> tile,
         Colour joint = default)
     {
-        double Nearness(int y) => (y + 0.5 - _vanishingRow) / (top - _vanishingRow);
+        double Nearness(int y) => (y + 0.5 - VanishingRow) / (top - VanishingRow);
         int Row(int y) => (int)Math.Floor(rows * (1 - 1 / Nearness(y)) / (1 - 1 / Nearness(Height)));
         int Column(int x, int y) => (int)Math.Floor((x + 0.5 - Width / 2) / Nearness(y) / tileWidth + 100);
         room.Each((x, y, old) => y < top ? old

@@ -9,7 +9,7 @@ using static DataBuilder.Kit.Palette;
 /// it.</summary>
 public static class DojoAndPool
 {
-    private const int _width = Scenery.Width, _way = 57;
+    private const int Width = Scenery.Width, Way = 57;
 
     [Sheet("event", 13)]
     internal static void Draw(Canvas picture)
@@ -17,12 +17,12 @@ public static class DojoAndPool
         Scenery.DaySky(picture, 26);
         Scenery.Cloud(picture, 112, 13, 34);
         Scenery.Ridge(picture, Scenery.FarHill, 20, 20, 14, 19, 12, 17);
-        Scenery.Wood(picture, 0, _width, 28, Scenery.MiddleHill);
+        Scenery.Wood(picture, 0, Width, 28, Scenery.MiddleHill);
         Scenery.Meadow(picture, 28, 13);
         Scenery.Tree(picture, 84, 36, 15, Leaves.Spring, 5);
         Pool(picture);
-        picture.Fill(0, _way - 1, _width, 1, Leaf2);
-        Interior.Floor(picture, _way, 17, 4, (x, y) => Soil3.With(Cream, 22 * Scatter.At(x, y, 1, 3)), Soil3.With(Soil2, 45));
+        picture.Fill(0, Way - 1, Width, 1, Leaf2);
+        Interior.Floor(picture, Way, 17, 4, (x, y) => Soil3.With(Cream, 22 * Scatter.At(x, y, 1, 3)), Soil3.With(Soil2, 45));
         Scenery.Meadow(picture, 73, 14);
         Dojo(picture);
         Scenery.Bush(picture, 86, 50, 8, "p=pink2 d=pink1 y=white");
@@ -43,16 +43,16 @@ public static class DojoAndPool
 
     private static void Dojo(Canvas picture)
     {
-        const int right = 76, eaves = 17, mats = 40, deck = 48;
-        picture.Shadow(-10, deck + 3, right + 20, 8).Fill(0, eaves, right, mats - eaves, Soil2.With(Soil1, 35))
+        const int Right = 76, Eaves = 17, Mats = 40, Deck = 48;
+        picture.Shadow(-10, Deck + 3, Right + 20, 8).Fill(0, Eaves, Right, Mats - Eaves, Soil2.With(Soil1, 35))
             .Shape(Surface.Of((x, y) => x % 4 == 1 || y % 5 == 3 ? Wood5
-                : Butter), 0, eaves, 26, eaves, 26, mats - 3, 0, mats - 3)
-            .Shape(Surface.Of((x, y) => y == mats + 3 || (x + 2 * (y - mats) + (y > mats + 3 ? 9
+                : Butter), 0, Eaves, 26, Eaves, 26, Mats - 3, 0, Mats - 3)
+            .Shape(Surface.Of((x, y) => y == Mats + 3 || (x + 2 * (y - Mats) + (y > Mats + 3 ? 9
                 : 0)) % 19 == 0 ? Leaf1.With(Leaf2, 50)
-                : Leaf4.With(Straw, 35)), 0, mats, right, mats, right, deck, 0, deck).Shade(0, mats, right, 1);
+                : Leaf4.With(Straw, 35)), 0, Mats, Right, Mats, Right, Deck, 0, Deck).Shade(0, Mats, Right, 1);
 
         // The scroll says "strength".
-        picture.Fill(31, eaves, 14, 20, Navy.With(Blue1, 45)).Fill(33, 21, 10, 14, Paper).Fill(30, 37, 16, 1, Wood0)
+        picture.Fill(31, Eaves, 14, 20, Navy.With(Blue1, 45)).Fill(33, 21, 10, 14, Paper).Fill(30, 37, 16, 1, Wood0)
             .Stamp(34, 23, "k=soot",
             "...kk... ...kk... kkkkkkkk ...k..kk ...k..kk ..kk..kk ..k...kk .kk...k. kk..kkk. k....k..")
             .Stamp(50, 21, "w=white W=snow0 k=soot o=stone0", """
@@ -98,36 +98,36 @@ public static class DojoAndPool
             ..ttT.........ttT....
             .tttTT.......tttTT...
             """);
-        picture.Shade(0, eaves, right, 4).Fill(0, deck + 3, right, 4, Wood0).Slab(-2, deck, right + 6, 4, Wood5, Wood1)
-            .Slab(30, deck + 4, 18, 5, Stone2).Stamp(35, deck + 3, "r=red2 w=honey", "wrw.wrw www.www");
+        picture.Shade(0, Eaves, Right, 4).Fill(0, Deck + 3, Right, 4, Wood0).Slab(-2, Deck, Right + 6, 4, Wood5, Wood1)
+            .Slab(30, Deck + 4, 18, 5, Stone2).Stamp(35, Deck + 3, "r=red2 w=honey", "wrw.wrw www.www");
         foreach (var x in new[] { 2, 20, 58, 74 })
-            picture.Fill(x, deck + 4, 3, 3, Soil1);
-        picture.Slab(right - 3, eaves, 5, deck - eaves + 1, Wood3).HipRoof(-30, eaves, right + 3, 0, 13, Blue2.With(Stone0, 60))
-            .Thing(right - 12, 1, "y=gold2 g=gold1", "..yg .yyg yygg").Fill(0, eaves, right + 6, 1, Wood3);
+            picture.Fill(x, Deck + 4, 3, 3, Soil1);
+        picture.Slab(Right - 3, Eaves, 5, Deck - Eaves + 1, Wood3).HipRoof(-30, Eaves, Right + 3, 0, 13, Blue2.With(Stone0, 60))
+            .Thing(Right - 12, 1, "y=gold2 g=gold1", "..yg .yyg yygg").Fill(0, Eaves, Right + 6, 1, Wood3);
     }
 
     /// <summary>It is sunk into a deck of tiles, with a fence behind; its lanes run towards the school's hills.</summary>
     private static void Pool(Canvas picture)
     {
-        const int far = 36, near = 51;
+        const int Far = 36, Near = 51;
         picture.Shape(Surface.Of((x, y) => x % 14 == 0 || y == 22 ? White : (x + y) % 3 == 0 ? Snow1.WithAlpha(130)
             : Colour.None),
-                96, 22, _width, 22, _width, 31, 96, 31)
-            .Shape(Stone1, 96, 30, _width, 30, _width, _way - 1, 88, _way - 1)
+                96, 22, Width, 22, Width, 31, 96, 31)
+            .Shape(Stone1, 96, 30, Width, 30, Width, Way - 1, 88, Way - 1)
             .Shape(Surface.Of((x, y) => x % 6 == 0 || y % 4 == 2 ? Blush
-                : Cream), 97, 31, _width, 31, _width, _way - 3, 90, _way - 3);
-        var water = Surface.Of((x, y) => y < far + 2 ? x % 4 == 0 ? Water1 : Water0
+                : Cream), 97, 31, Width, 31, Width, Way - 3, 90, Way - 3);
+        var water = Surface.Of((x, y) => y < Far + 2 ? x % 4 == 0 ? Water1 : Water0
             : Scatter.At((x + 3 * y) / 4, y, 4, 15) == 0 ? Water3
-            : Scatter.At((x + 2 * y) / 7, y, 5, 4) == 0 ? Water2 : Water1.With(Water2, (y - far) / 4 * 15));
-        picture.Shape(Snow0, 101, far - 2, 161, far - 2, 178, near + 3, 95, near + 3)
-            .Shape(White, 102, far - 1, 160, far - 1, 176, near + 2, 96, near + 2)
-            .Shape(water, 104, far, 158, far, 171, near, 100, near);
+            : Scatter.At((x + 2 * y) / 7, y, 5, 4) == 0 ? Water2 : Water1.With(Water2, (y - Far) / 4 * 15));
+        picture.Shape(Snow0, 101, Far - 2, 161, Far - 2, 178, Near + 3, 95, Near + 3)
+            .Shape(White, 102, Far - 1, 160, Far - 1, 176, Near + 2, 96, Near + 2)
+            .Shape(water, 104, Far, 158, Far, 171, Near, 100, Near);
         for (var lane = 0; lane < 4; lane++)
         {
             var (from, to) = (111 + 13 * lane, 109 + 18 * lane);
-            picture.Thing(from - 3, far - 6, "b=blue2 B=blue3 w=white W=snow0 r=red2", "BBBBBB bbbbbb .wwwW. .wrrW. .wwwW.");
-            for (var y = far + 2; lane < 3 && y < near; y++)
-                picture.Fill(from + 6 + (to + 2 - from) * (y - far) / (near - far), y, 2, 1, y / 2 % 2 == 0 ? Red2 : White);
+            picture.Thing(from - 3, Far - 6, "b=blue2 B=blue3 w=white W=snow0 r=red2", "BBBBBB bbbbbb .wwwW. .wrrW. .wwwW.");
+            for (var y = Far + 2; lane < 3 && y < Near; y++)
+                picture.Fill(from + 6 + (to + 2 - from) * (y - Far) / (Near - Far), y, 2, 1, y / 2 % 2 == 0 ? Red2 : White);
         }
 
         picture.Thing(143, 43, "r=red2 w=white b=blue2 y=gold2 W=snow0", ".rrww. rrwwbb rwwbbb wyyybW .yyyW.")

@@ -8,7 +8,7 @@ using static DataBuilder.Kit.Palette;
 /// <summary>The picture postcards at the end of a term. Nobody stands before them.</summary>
 public static class Holidays
 {
-    private const int _width = Scenery.Width;
+    private const int Width = Scenery.Width;
 
     [Sheet("event", 5)]
     internal static void Summer(Canvas picture)
@@ -20,16 +20,16 @@ public static class Holidays
             : Water0.With(Water2, Math.Min(90, 25 + (y - 39) / 3 * 11)));
         picture.Thing(122, 39, "w=white W=snow1 r=red2", "...w... ..ww... ..wwW.. .wwwWW. wwwwWWW ....... rrrrrrr .rrrrr.")
             .Stamp(74, 9, "w=white", "ww...ww....... ..w.w......... ...w.......... .........w...w ..........w.w. ...........w..");
-        picture.Shape(White, 90, 46, 104, 50, 108, 56, 128, 62, 160, 66, _width, 67, _width, 80, 60, 80)
-            .Shape(Honey, 88, 46, 101, 50, 105, 57, 126, 64, 158, 68, _width, 69, _width, 80, 60, 80);
+        picture.Shape(White, 90, 46, 104, 50, 108, 56, 128, 62, 160, 66, Width, 67, Width, 80, 60, 80)
+            .Shape(Honey, 88, 46, 101, 50, 105, 57, 126, 64, 158, 68, Width, 69, Width, 80, 60, 80);
 
-        var land = new Canvas(_width, Scenery.Height);
+        var land = new Canvas(Width, Scenery.Height);
         Scenery.Ridge(land, Scenery.MiddleHill, 22, 18, 30, 46, 90, 90, 90);
         Scenery.Wood(land, 0, 84, 42, Leaf1.With(Leaf2, 50));
-        var grass = new Canvas(_width, Scenery.Height);
+        var grass = new Canvas(Width, Scenery.Height);
         Scenery.Meadow(grass, 40, 5);
         land.Each((_, y, old) => y < 42 ? old : Colour.None)
-            .Shape(grass, 0, 41, 84, 41, 93, 47, 92, 54, 100, 62, 122, 70, 150, 73, _width, 74, _width, 80, 0, 80);
+            .Shape(grass, 0, 41, 84, 41, 93, 47, 92, 54, 100, 62, 122, 70, 150, 73, Width, 74, Width, 80, 0, 80);
         picture.Draw(land, 0, 0).Draw(DistantSchool.OnHorizon(), 24, 22)
             .Shape(Scenery.Sand, 44, 45, 50, 45, 54, 50, 70, 56, 74, 64, 68, 80, 44, 80, 60, 65, 60, 58, 47, 52);
         Scenery.Tree(picture, 14, 49, 9, Leaves.Summer, 5);

@@ -7,7 +7,7 @@ using static DataBuilder.Kit.Palette;
 /// <summary>The goal of the school trip and of the ski course: a way from a temple in autumn up to the snow.</summary>
 public static class Mountains
 {
-    private const int _width = Scenery.Width;
+    private const int Width = Scenery.Width;
 
     [Sheet("event", 9)]
     internal static void Draw(Canvas picture)
@@ -20,18 +20,18 @@ public static class Mountains
         Peak(picture, 156, 7, Blue2);
         Scenery.Wood(picture, 0, 100, 47, Wood4.With(Snow0, 35));
         Scenery.Wood(picture, 0, 84, 53, Red2.With(Wood3, 45).With(Snow0, 15));
-        var valley = new Canvas(_width, Scenery.Height);
+        var valley = new Canvas(Width, Scenery.Height);
         Scenery.Meadow(valley, 52, 9);
         picture.Draw(valley.Tint(Straw, 45), 0, 0);
         Scenery.Ridge(picture, Snow1, 150, 150, 52, 47, 42, 34, 24);
         foreach (var (x, foot) in new[] { (132, 48), (150, 44), (158, 49) })
             Scenery.Fir(picture, x, foot, 2);
         Lift(picture);
-        picture.Shape(White, 74, 60, 120, 58, _width, 52, _width, 80, 60, 80)
+        picture.Shape(White, 74, 60, 120, 58, Width, 52, Width, 80, 60, 80)
             .Shape(Surface.Of((x, y) => y % 4 == 1 || (x + y + y / 4 * 5) % 13 == 0 ? Stone2
                 : Stone3), 0, 63, 62, 63, 58, 72, 0, 72)
-            .Shape(Snow1, 80, 63, _width, 62, _width, 71, 76, 72);
-        Strokes.Hang(92, 65, _width, 64, 1, (x, y) => picture[x, y] = picture[x, y + 3] = Snow0);
+            .Shape(Snow1, 80, 63, Width, 62, Width, 71, 76, 72);
+        Strokes.Hang(92, 65, Width, 64, 1, (x, y) => picture[x, y] = picture[x, y + 3] = Snow0);
         Stream(picture);
         Pagoda(picture, 22, 59);
         Scenery.Tree(picture, 2, 60, 11, Leaves.Scarlet, 39);
@@ -89,7 +89,7 @@ public static class Mountains
                 .Fill(x - 3, Cable(x), 8, 1, Stone0);
         }
 
-        for (var x = 108; x < _width; x++)
+        for (var x = 108; x < Width; x++)
             picture[x, Cable(x)] = Hair0;
         foreach (var x in new[] { 140, 156, 175 })
         {
@@ -133,10 +133,10 @@ public static class Mountains
                 .Fill(left + 2 + Scatter.At(y, 0, 1, width - 4), y, 3, 1, y % 2 == 0 ? Water3 : Water2);
         }
 
-        const string stone = "w=white l=stone2 g=stone1 m=leaf2";
+        const string Stone = "w=white l=stone2 g=stone1 m=leaf2";
         picture.Shape(Surface.Of((x, y) => (x * 3 + y / 3) % 4 == 0 ? White : Water2), 67, 41, 73, 41, 74, 52, 66, 52)
             .Ellipse(64, 50, 13, 4, White)
-            .Thing(58, 40, stone, """
+            .Thing(58, 40, Stone, """
                 ....mmmm.
                 ..mmmlllg
                 .mllllllg
@@ -149,7 +149,7 @@ public static class Mountains
                 llllglggg
                 .llggggg.
                 """)
-            .Thing(74, 39, stone, """
+            .Thing(74, 39, Stone, """
                 .wwww......
                 wwwwwww....
                 llwwwwww...

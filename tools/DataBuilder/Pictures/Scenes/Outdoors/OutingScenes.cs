@@ -6,8 +6,8 @@ using static DataBuilder.Kit.Palette;
 /// <summary>Where pupils walk and run: a park and the yard.</summary>
 public static class OutingScenes
 {
-    private const int _width = Scenery.Width;
-    private const string _azalea = "p=pink2 d=pink1 y=white", _daisy = "p=white d=snow1 y=gold2";
+    private const int Width = Scenery.Width;
+    private const string Azalea = "p=pink2 d=pink1 y=white", Daisy = "p=white d=snow1 y=gold2";
 
     [Sheet("event", 8)]
     internal static void Park(Canvas picture)
@@ -16,7 +16,7 @@ public static class OutingScenes
         Scenery.Cloud(picture, 52, 13, 30);
         Scenery.Cloud(picture, 111, 9, 20);
         Scenery.Ridge(picture, Scenery.FarHill, 20, 22, 15, 21, 17);
-        Scenery.Wood(picture, 0, _width, 31, Scenery.MiddleHill);
+        Scenery.Wood(picture, 0, Width, 31, Scenery.MiddleHill);
         Scenery.Meadow(picture, 31, 8);
         picture.Shape(Soil2, 100, 42, 100, 48, 89, 47, 80, 41, 69, 38, 61, 34, 64, 31, 69, 31, 68, 33, 76, 36, 87, 39)
             .Shape(Scenery.Sand, 100, 43, 100, 47, 89, 46, 81, 40, 70, 37, 62, 34, 65, 31, 68, 31, 66, 34, 75, 37, 86, 40);
@@ -25,8 +25,8 @@ public static class OutingScenes
         Scenery.Tree(picture, 172, 50, 19, Leaves.Spring, 1);
         Scenery.Tree(picture, 34, 36, 10, Leaves.Scarlet, 39);
         Scenery.Tree(picture, 9, 50, 20, Leaves.Spring, 5);
-        picture.Shape(Soil2, 0, 56, 60, 55, 130, 56, _width, 54, _width, 68, 120, 70, 50, 68, 0, 70)
-            .Shape(Scenery.Sand, 0, 57, 60, 56, 130, 57, _width, 55, _width, 67, 120, 69, 50, 67, 0, 69);
+        picture.Shape(Soil2, 0, 56, 60, 55, 130, 56, Width, 54, Width, 68, 120, 70, 50, 68, 0, 70)
+            .Shape(Scenery.Sand, 0, 57, 60, 56, 130, 57, Width, 55, Width, 67, 120, 69, 50, 67, 0, 69);
         // A side path leads from the walk to the bridge; on the other bank it goes on into the wood.
         picture.Shape(Soil2, 121, 44, 131, 43, 135, 49, 141, 56, 127, 57, 126, 50)
             .Shape(Scenery.Sand, 122, 45, 130, 44, 134, 50, 141, 58, 128, 58, 127, 50);
@@ -49,8 +49,8 @@ public static class OutingScenes
             ..llgdd..
             .llgggdd.
             """);
-        Scenery.Bush(picture, 170, 76, 13, _azalea);
-        Scenery.Bush(picture, 152, 80, 8, _daisy);
+        Scenery.Bush(picture, 170, 76, 13, Azalea);
+        Scenery.Bush(picture, 152, 80, 8, Daisy);
         Picnic(picture, 4, 70);
     }
 
@@ -61,17 +61,17 @@ public static class OutingScenes
         Scenery.DaySky(picture, 34);
         Scenery.Cloud(picture, 96, 14, 34);
         Scenery.Ridge(picture, Scenery.FarHill, 22, 20, 26, 18, 24);
-        Scenery.Wood(picture, 60, _width, 38, Scenery.MiddleHill);
+        Scenery.Wood(picture, 60, Width, 38, Scenery.MiddleHill);
         Scenery.Meadow(picture, 38, 15);
         picture.Draw(DistantSchool.Draw(1, 4, 14), -8, 41 - DistantSchool.Foot);
         picture.Group(fence =>
         {
             fence.Fill(72, 37, 108, 1, Stone3).Fill(72, 41, 108, 1, Stone3);
-            for (var x = 73; x < _width; x += 5)
+            for (var x = 73; x < Width; x += 5)
                 fence.Fill(x, 35, 2, 9, White).Fill(x, 34, 1, 1, White);
         }, Leaf1);
         foreach (var x in new[] { 26, 42, 58 })
-            Scenery.Bush(picture, x, 42, 7, x == 42 ? _daisy : _azalea);
+            Scenery.Bush(picture, x, 42, 7, x == 42 ? Daisy : Azalea);
         Scenery.Tree(picture, 162, 52, 23, Leaves.Spring, 39);
         Bench(picture, 78, 39);
         Bench(picture, 120, 40);
@@ -98,7 +98,7 @@ public static class OutingScenes
 
     private static void Pond(Canvas picture)
     {
-        var shore = new Canvas(_width, Scenery.Height).Ellipse(34, 39, 52, 15, Water1).Ellipse(66, 48, 60, 7, Water1)
+        var shore = new Canvas(Width, Scenery.Height).Ellipse(34, 39, 52, 15, Water1).Ellipse(66, 48, 60, 7, Water1)
             .Shape(Water1, 112, 31, 119, 31, 116, 35, 120, 42, 122, 51, 99, 51, 103, 42, 107, 35);
         picture.Draw(shore.Copy().Each((x, y, water) => water.IsNone ? water : shore[x, y - 2].IsNone ? Water0
             : Scatter.At((x + 3 * y) / 5, y, 1, 12) == 0 ? Water3 : Water1.With(Water2, (y - 33) / 3 * 13))

@@ -9,9 +9,9 @@ using static DataBuilder.Kit.Palette;
 /// an open-air screen and a goal lie along a lane of trodden earth.</summary>
 public static class PlayingField
 {
-    private const int _width = Scenery.Width;
+    private const int Width = Scenery.Width;
 
-    private static readonly Surface _furrows = Surface.Of((x, y) =>
+    private static readonly Surface Furrows = Surface.Of((x, y) =>
         Scatter.At(x / 2, y, 2, 9) == 0 ? Soil1.With(Soil2, 25)
         : (y % 4) switch { 0 => Soil1.With(Soil2, 55), 3 => Soil0, _ => Soil1 });
 
@@ -23,7 +23,7 @@ public static class PlayingField
         Scenery.Cloud(picture, 111, 10, 24);
         Scenery.Ridge(picture, Scenery.FarHill, 20, 17, 19, 10, 18, 13, 17);
         Scenery.Ridge(picture, Scenery.MiddleHill, 24, 27, 27, 26, 21, 22);
-        Scenery.Wood(picture, 0, _width, 33, Leaf1.With(Leaf2, 55).With(Snow0, 14));
+        Scenery.Wood(picture, 0, Width, 33, Leaf1.With(Leaf2, 55).With(Snow0, 14));
         Scenery.Meadow(picture, 33, 16);
         picture.Draw(DistantSchool.OnHorizon(), 100, 10);
 
@@ -38,7 +38,7 @@ public static class PlayingField
         picture.Shadow(56, 51, 20, 4).Hedge(56, 43, 15, 10).Shadow(131, 43, 16, 3).Hedge(129, 37, 13, 8);
 
         // Balloons hide the far side during lessons, so the near side tells the same story.
-        picture.Shape(Soil0, 0, 73, 100, 73, 108, 80, 0, 80).Shape(_furrows, 0, 74, 99, 74, 106, 80, 0, 80);
+        picture.Shape(Soil0, 0, 73, 100, 73, 108, 80, 0, 80).Shape(Furrows, 0, 74, 99, 74, 106, 80, 0, 80);
         for (var plant = 0; plant < 9; plant++)
         {
             var x = 20 + plant * 9;
@@ -59,7 +59,7 @@ public static class PlayingField
     /// <summary>Grass grows over its edges; chalk marks where races end.</summary>
     private static void Lane(Canvas picture)
     {
-        for (var x = 0; x < _width; x++)
+        for (var x = 0; x < Width; x++)
         {
             var (top, foot) = (54 + Scatter.At(x / 3, 0, 1, 2), 72 + Scatter.At(x / 4, 1, 1, 2));
             for (var y = top; y < foot; y++)
@@ -73,7 +73,7 @@ public static class PlayingField
 
     private static void Garden(Canvas picture)
     {
-        picture.Shape(Leaf1, 0, 38, 60, 38, 67, 53, 0, 53).Shape(_furrows, 0, 39, 59, 39, 65, 52, 0, 52);
+        picture.Shape(Leaf1, 0, 38, 60, 38, 67, 53, 0, 53).Shape(Furrows, 0, 39, 59, 39, 65, 52, 0, 52);
 
         // The tool shed.
         picture.Shadow(0, 39, 26, 4).Shape(Building.Boards(Soil2), 0, 25, 21, 25, 21, 41, 0, 41).Shade(0, 25, 21, 3)
@@ -137,7 +137,7 @@ public static class PlayingField
     private static void Goal(Canvas picture, int x, int y)
     {
         var line = Leaf4.With(White, 70);
-        picture.Shape(Surface.Of((_, row) => row % 6 < 3 ? Grass0 : Grass1), x - 16, y + 5, _width, y + 5, _width, 54, x - 6, 54)
+        picture.Shape(Surface.Of((_, row) => row % 6 < 3 ? Grass0 : Grass1), x - 16, y + 5, Width, y + 5, Width, 54, x - 6, 54)
             .Fill(x - 13, y + 10, 50, 1, line).Line(x - 4, y + 10, x - 1, y + 16, line).Fill(x - 1, y + 16, 36, 1, line)
             .Shape(Surface.Of((column, row) => column % 2 == 0 || row % 2 == 0 ? White.WithAlpha(120) : Leaf0.WithAlpha(70)),
                 x, y, x + 20, y, x + 20, y + 8, x, y + 8)

@@ -9,22 +9,22 @@ using static DataBuilder.Kit.Palette;
 /// <summary>The school on days of good and bad news, from the street, and on its first morning.</summary>
 public static class SchoolScenes
 {
-    private const int _width = Scenery.Width, _gateWallTop = 36;
+    private const int Width = Scenery.Width, GateWallTop = 36;
 
     /// <summary>The sun rises behind the school on its hill, under flags. Confetti, placards and pupils fill the front, so the
     /// hill behind them is plain.</summary>
     [Sheet("event", 0)]
     internal static void GoodNews(Canvas sheet)
     {
-        var picture = sheet.Part(0, 0, _width, Scenery.Height);
+        var picture = sheet.Part(0, 0, Width, Scenery.Height);
         Sunburst(picture, 90, 34);
         Scenery.Cloud(picture, 2, 40, 50, 38);
         Scenery.Cloud(picture, 133, 40, 48, 42);
         Scenery.Ridge(picture, Scenery.FarHill, 38, 35, 42, 44, 40, 34, 39);
-        Scenery.Wood(picture, 0, _width, 50, Scenery.MiddleHill);
-        var hill = new Canvas(_width, Scenery.Height);
+        Scenery.Wood(picture, 0, Width, 50, Scenery.MiddleHill);
+        var hill = new Canvas(Width, Scenery.Height);
         Scenery.Meadow(hill, 28, 1);
-        for (var x = 0; x < _width; x++)
+        for (var x = 0; x < Width; x++)
         {
             var crest = 33 + (int)(10 * (1 - Math.Cos(Math.Max(0, Math.Abs(x - 89.5) - 14) / 25)));
             hill.Fill(x, 0, 1, crest, Colour.None).Fill(x, crest, 1, 1, Leaf2).Fill(x, crest + 1, 1, 2, x < 110 ? Leaf4 : Grass2);
@@ -34,7 +34,7 @@ public static class SchoolScenes
         foreach (var (x, foot, radius) in new[] { (60, 37, 7), (120, 37, 7) })
             Scenery.Tree(picture, x, foot, radius, Leaves.Spring, x);
         picture.Draw(DistantSchool.OnHorizon(), 66, 13)
-            .Shape(Scenery.Sand, 87, 36, 93, 36, 97, 48, 104, 58, 124, 63, _width, 65, _width, 80, 0, 80, 0, 65, 56, 63, 76, 58,
+            .Shape(Scenery.Sand, 87, 36, 93, 36, 97, 48, 104, 58, 124, 63, Width, 65, Width, 80, 0, 80, 0, 65, 56, 63, 76, 58,
                 83, 48);
         for (var flower = 0; flower < 26; flower++)
         {
@@ -75,7 +75,7 @@ public static class SchoolScenes
             }
         }
 
-        for (var x = 0; x < _width; x++)
+        for (var x = 0; x < Width; x++)
             picture[x, Sag(x)] = Wood2;
     }
 
@@ -91,13 +91,13 @@ public static class SchoolScenes
     [Sheet("event", 1)]
     internal static void BadNews(Canvas sheet)
     {
-        var picture = sheet.Part(0, 0, _width, Scenery.Height);
+        var picture = sheet.Part(0, 0, Width, Scenery.Height);
         Scenery.Fade(picture, 28, Snow0, White);
         Scenery.Ridge(picture, Scenery.FarHill, 24, 30, 22, 28, 20, 26);
-        Scenery.Wood(picture, 0, _width, 46, Scenery.MiddleHill);
+        Scenery.Wood(picture, 0, Width, 46, Scenery.MiddleHill);
         Scenery.Meadow(picture, 46, 2);
-        picture.Shape(Scenery.Sand, 44, 50, 60, 50, 70, 54, _width, 55, _width, 80, 0, 80, 0, 57, 36, 55)
-            .Tint(0, 54, _width, 26, Soil1, 22);
+        picture.Shape(Scenery.Sand, 44, 50, 60, 50, 70, 54, Width, 55, Width, 80, 0, 80, 0, 57, 36, 55)
+            .Tint(0, 54, Width, 26, Soil1, 22);
         var school = DistantSchool.Draw(4, 5, 14);
         picture.Draw(school, 4, 50 - DistantSchool.Foot);
         Scenery.Tree(picture, 146, 52, 14, Leaves.Summer, 5);
@@ -129,7 +129,7 @@ public static class SchoolScenes
             """).Fill(64, 70, 1, 3, Wood1).Thing(61, 72, "l=leaf3 L=leaf4 e=soot", "LL..LL Lellel llllll .LLLL. ll..ll");
         for (var drop = 0; drop < 80; drop++)
         {
-            var (x, y) = (Scatter.At(drop, 1, 3, _width), 6 + Scatter.At(drop, 2, 3, 70));
+            var (x, y) = (Scatter.At(drop, 1, 3, Width), 6 + Scatter.At(drop, 2, 3, 70));
             picture.Tint(x, y, 1, 3, Snow1, 50).Tint(x - 1, y + 3, 1, 3, Snow1, 65);
         }
     }
@@ -139,11 +139,11 @@ public static class SchoolScenes
     [Sheet("event", 3)]
     internal static void Gate(Canvas sheet)
     {
-        var picture = sheet.Part(0, 0, _width, Scenery.Height);
+        var picture = sheet.Part(0, 0, Width, Scenery.Height);
         Scenery.DaySky(picture, 34);
         Scenery.Cloud(picture, 60, 13, 30);
         Scenery.Ridge(picture, Scenery.FarHill, 18, 24, 15, 22, 16, 12);
-        Scenery.Wood(picture, 0, _width, 40, Scenery.MiddleHill);
+        Scenery.Wood(picture, 0, Width, 40, Scenery.MiddleHill);
         Scenery.Meadow(picture, 40, 3);
         picture.Draw(DistantSchool.Draw(4, 5, 0), 88, 39 - DistantSchool.Foot)
             .Shape(Scenery.Sand, 120, 40, 144, 40, 116, 52, 114, 66, 72, 66, 80, 53, 96, 46);
@@ -153,7 +153,7 @@ public static class SchoolScenes
             .Stamp(88, 41, "p=pink2 w=white", "pp....ww....pp.....ww.. ...pp.....ww....pp.....");
         Street(picture);
         var wall = Wall();
-        picture.Draw(wall, 0, _gateWallTop);
+        picture.Draw(wall, 0, GateWallTop);
         BusStop(picture, 161, 27);
         foreach (var x in new[] { 60, 119 })
         {
@@ -163,7 +163,7 @@ public static class SchoolScenes
 
         picture.Thing(43, 35, "w=paper f=wood4 e=wood0 p=pink1",
             "f...w.... ffwww.... wewew.... wwpww...f .wwwff..f .wwwfff.f .wwwwffw.");
-        sheet.Draw(picture.Part(0, _gateWallTop, _width, wall.Height).Copy()
+        sheet.Draw(picture.Part(0, GateWallTop, Width, wall.Height).Copy()
             .Each((x, y, seen) => wall[x, y].IsNone ? Colour.None : seen), 0, 81);
     }
 
@@ -194,11 +194,11 @@ public static class SchoolScenes
 
     private static void Street(Canvas picture)
     {
-        picture.Fill(0, 64, _width, 7, Stone3).Shade(0, 65, 70, 1).Shade(116, 65, 64, 1);
-        for (var x = 3; x < _width; x += 12)
+        picture.Fill(0, 64, Width, 7, Stone3).Shade(0, 65, 70, 1).Shade(116, 65, 64, 1);
+        for (var x = 3; x < Width; x += 12)
             picture.Line(x, 66, x + (x - 90) / 30, 70, Stone2);
-        picture.Fill(0, 71, _width, 1, White).Fill(0, 72, _width, 1, Stone1).Fill(0, 73, _width, 7, Stone1.With(Snow0, 25))
-            .Shade(0, 73, _width, 1);
+        picture.Fill(0, 71, Width, 1, White).Fill(0, 72, Width, 1, Stone1).Fill(0, 73, Width, 7, Stone1.With(Snow0, 25))
+            .Shade(0, 73, Width, 1);
         for (var stripe = -3; stripe < 3; stripe++)
             picture.Shape(Paper, 95 + 9 * stripe, 74, 100 + 9 * stripe, 74, 102 + 11 * stripe, 80, 95 + 11 * stripe, 80);
         picture.Fill(72, 69, 42, 2, Gold2.With(Stone3, 35)).Fill(20, 73, 14, 3, Stone0)
@@ -214,10 +214,10 @@ public static class SchoolScenes
     /// <summary>Brick below, hedge above, pillars with lamps; a notice case and a post box stand against it.</summary>
     private static Canvas Wall()
     {
-        var wall = new Canvas(_width, 29);
+        var wall = new Canvas(Width, 29);
         var bricks = Surface.Of((x, y) => y % 4 == 3 || (x + y / 4 * 4) % 8 == 0 ? Soil3
             : Skin1.With(Soil1, 20 * Scatter.At((x + y / 4 * 4) / 8, y / 4, 1, 3)));
-        foreach (var (from, to) in new[] { (0, 70), (116, _width) })
+        foreach (var (from, to) in new[] { (0, 70), (116, Width) })
         {
             Scenery.Hedge(wall.Part(from, 3, to - from, 11));
             wall.Shape(bricks, from, 14, to, 14, to, 29, from, 29).Fill(from, 13, to - from, 2, Stone3)
