@@ -1,13 +1,12 @@
-using System;
 using System.IO;
 
 namespace Foothill.Desktop;
 
 /// <summary>A wrong word on the command line or in a script; the message says what is expected.</summary>
-sealed class UsageException(string message) : Exception(message);
+internal sealed class UsageException(string message) : Exception(message);
 
 /// <summary>The words after the program's name.</summary>
-sealed record CommandLine
+internal sealed record CommandLine
 {
     public const string Help = """
         usage: play [--script FILE [--real-time]] [--user-data FOLDER] [--developer]

@@ -1,4 +1,3 @@
-using System;
 using System.Globalization;
 using System.IO;
 using System.Runtime.InteropServices;
@@ -12,12 +11,12 @@ using moriv.vanta.util;
 namespace Foothill.Desktop;
 
 /// <summary>The program: reads the command line, opens the window and starts the game.</summary>
-static class Program
+internal static class Program
 {
-    const int Fine = 0, Failed = 1, WrongUse = 2;
-    const string EnglishTitle = "Foothill School", JapaneseTitle = "ふもとの学園";
+    private const int Fine = 0, Failed = 1, WrongUse = 2;
+    private const string EnglishTitle = "Foothill School", JapaneseTitle = "ふもとの学園";
 
-    static int Main(string[] words) => Run(words, null, new());
+    private static int Main(string[] words) => Run(words, null, new());
 
     /// <summary>The whole program, also for a tool that runs the game with additions of its own.</summary>
     internal static int Run(string[] words, Component? companion, ScriptWords moreWords)
@@ -48,7 +47,7 @@ static class Program
         }
     }
 
-    static int Play(CommandLine line, Component? companion, ScriptWords moreWords)
+    private static int Play(CommandLine line, Component? companion, ScriptWords moreWords)
     {
         StartChecks.Libraries();
         var settings = StartChecks.ReadSettings();
@@ -90,7 +89,7 @@ static class Program
         return script?.Failure == null && !game.HasFailed ? Fine : Failed;
     }
 
-    static void Quit(PosixSignalContext signal)
+    private static void Quit(PosixSignalContext signal)
     {
         signal.Cancel = true;
         Host.RequestQuit();

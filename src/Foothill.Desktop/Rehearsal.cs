@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using System.Linq;
 using Engine;
 
@@ -8,12 +7,12 @@ namespace Foothill.Desktop;
 /// A card makes its program for a kind of drawing, and finds room for a sheet, when it first meets them. A school's first picture
 /// has more of both than fit into a frame. So each is drawn once, unseen, while the boot screen shows: a little in every frame.
 /// </summary>
-sealed class Rehearsal : Component
+internal sealed class Rehearsal : Component
 {
     // A card that draws in software tells pictures apart by whether their sides are powers of two.
-    static readonly (int Width, int Height)[] AnySides = [(3, 3), (2, 3), (3, 2), (2, 2)], OddSides = [(3, 3)];
+    private static readonly (int Width, int Height)[] AnySides = [(3, 3), (2, 3), (3, 2), (2, 2)], OddSides = [(3, 3)];
 
-    static readonly (State State, (int Width, int Height)[] Pictures)[] Kinds =
+    private static readonly (State State, (int Width, int Height)[] Pictures)[] Kinds =
     [
         // The title and the windows.
         (new(Blend.Off, untinted: true), OddSides),
@@ -29,12 +28,12 @@ sealed class Rehearsal : Component
     ];
 
     // Sheets of so many pixels go to the card in one frame.
-    const int PixelsPerFrame = 1 << 20;
+    private const int PixelsPerFrame = 1 << 20;
 
-    readonly Queue<(State State, (int Width, int Height) Sides)> waiting_ =
+    private readonly Queue<(State State, (int Width, int Height) Sides)> waiting_ =
         new(Kinds.SelectMany(kind => kind.Pictures, (kind, sides) => (kind.State, sides)));
 
-    Queue<Texture>? sheets_;
+    private Queue<Texture>? sheets_;
 
     /// <summary>Draws into the window, which is cleared right afterwards.</summary>
     protected override void HostBeforeCameras()
@@ -54,12 +53,12 @@ sealed class Rehearsal : Component
     }
 
     /// <summary>Null until the loader has them all; the sounds are its last.</summary>
-    static Queue<Texture>? CampusSheets() => main.AppData.GetInstance() is { resSound_: not null } data
+    private static Queue<Texture>? CampusSheets() => main.AppData.GetInstance() is { resSound_: not null } data
         ? new(new[] { data.resSeason_, data.resMap_, data.resBill_, data.resOther_ }
             .SelectMany(set => set!.img).Select(image => image?.GetImage()).OfType<Texture>())
         : null;
 
-    static void Draw(State state, Texture picture)
+    private static void Draw(State state, Texture picture)
     {
         var quad = Gpu.Quads(state, picture, 1);
         for (var corner = 0; corner < quad.Length; corner++)

@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.Globalization;
 using Engine;
 
@@ -7,13 +5,13 @@ namespace Foothill.Desktop;
 
 /// <summary>Words that a tool adds to scripts. Each takes the rest of its line, starts something, and answers the condition for
 /// which the script waits.</summary>
-sealed class ScriptWords : Dictionary<string, Func<string, Func<bool>>>;
+internal sealed class ScriptWords : Dictionary<string, Func<string, Func<bool>>>;
 
 /// <summary>One line of a script: its word, its numbers and its text.</summary>
-sealed record ScriptCommand(string Word, int[] Numbers, string Text)
+internal sealed record ScriptCommand(string Word, int[] Numbers, string Text)
 {
     // Each word with the numbers it takes and whether a text follows.
-    static readonly Dictionary<string, (int Least, int Most, bool Text, string Form)> Words = new()
+    private static readonly Dictionary<string, (int Least, int Most, bool Text, string Form)> Words = new()
     {
         ["wait"]       = (1, 1, false, "wait UPDATES"),
         ["move"]       = (2, 2, false, "move X Y"),
@@ -48,10 +46,10 @@ sealed record ScriptCommand(string Word, int[] Numbers, string Text)
         return commands;
     }
 
-    static string Expected(string line) =>
+    private static string Expected(string line) =>
         Words.TryGetValue(line.Split(' ')[0], out var word) ? word.Form : string.Join(", ", Words.Keys);
 
-    static ScriptCommand? ParseLine(string line)
+    private static ScriptCommand? ParseLine(string line)
     {
         var end = line.IndexOf(' ');
         var name = end < 0 ? line : line[..end];

@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.IO;
 using Engine;
 using moriv.vanta.ui;
@@ -10,12 +8,12 @@ namespace Foothill.Desktop;
 /// Plays the game in a person's place: before each frame it feeds the input that the script says, and goes on once the
 /// frames that a command needs have run. Dialogs that hold the game are frames too.
 /// </summary>
-sealed class ScriptPlayer
+internal sealed class ScriptPlayer
 {
-    const int AnswerFrames = 200, TextFrames = 5000;
+    private const int AnswerFrames = 200, TextFrames = 5000;
 
-    readonly IEnumerator<int> steps_;
-    int waiting_;
+    private readonly IEnumerator<int> steps_;
+    private int waiting_;
 
     public ScriptPlayer(List<ScriptCommand> commands, ScriptWords moreWords)
     {
@@ -26,7 +24,7 @@ sealed class ScriptPlayer
     /// <summary>What went wrong, or null.</summary>
     public string? Failure { get; private set; }
 
-    void Step()
+    private void Step()
     {
         if (waiting_ > 0 && --waiting_ > 0) return;
         if (!steps_.MoveNext()) Host.RequestQuit();
@@ -34,7 +32,7 @@ sealed class ScriptPlayer
     }
 
     /// <summary>Each result is the number of frames to run before the next command.</summary>
-    IEnumerator<int> Play(List<ScriptCommand> commands, ScriptWords moreWords)
+    private IEnumerator<int> Play(List<ScriptCommand> commands, ScriptWords moreWords)
     {
         foreach (var command in commands)
         {
@@ -143,7 +141,7 @@ sealed class ScriptPlayer
     }
 
     /// <summary>Until a frame shows a text that holds these words. Pressing on gets through talks and scenes.</summary>
-    IEnumerable<int> AwaitText(string wanted, bool pressesOn)
+    private IEnumerable<int> AwaitText(string wanted, bool pressesOn)
     {
         const int PressInterval = 4;
         var isShown = false;
@@ -160,7 +158,7 @@ sealed class ScriptPlayer
         if (!isShown) Fail($"\"{wanted}\" did not show");
     }
 
-    bool TrySave(string path, byte[] picture)
+    private bool TrySave(string path, byte[] picture)
     {
         try
         {
@@ -174,7 +172,7 @@ sealed class ScriptPlayer
         }
     }
 
-    void Fail(string reason)
+    private void Fail(string reason)
     {
         Failure = reason;
         EngineLog.Error("script: " + reason);

@@ -1,4 +1,3 @@
-using System;
 using System.IO;
 using Engine;
 using moriv.common.cfg;
@@ -8,7 +7,7 @@ namespace Foothill.Desktop;
 
 /// <summary>What must hold before the game starts. Each check throws a <see cref="HostException"/> that tells the player what
 /// is wrong, in their language where the system can say which that is.</summary>
-static class StartChecks
+internal static class StartChecks
 {
     public static void Libraries()
     {
@@ -58,11 +57,11 @@ static class StartChecks
         if (Installation.Check() is { } path) throw Damaged(path);
     }
 
-    static HostException Damaged(string path, string detail = "") => Failure(
+    private static HostException Damaged(string path, string detail = "") => Failure(
         $"This file of the game is missing or damaged:\n{path}\nPlease install the game again; your saves stay.",
         $"ゲームのファイルが見つからないか、壊れています。\n{path}\nインストールし直してください。セーブデータは消えません。",
         detail);
 
-    static HostException Failure(string english, string japanese, string detail = "") =>
+    private static HostException Failure(string english, string japanese, string detail = "") =>
         new((Device.PreferredLocales() is [("ja", _), ..] ? japanese : english) + detail);
 }

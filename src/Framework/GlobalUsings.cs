@@ -1,5 +1,3 @@
-global using System;
-global using System.Collections.Generic;
 global using java.io;
 global using java.lang;
 global using java.native;

@@ -8,12 +8,12 @@ namespace Tests.Engine;
 
 public class ClipTests
 {
-    const int Half = 22050;
+    private const int Half = 22050;
 
-    static readonly byte[] Effect = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Data/sound/se01.ogg"));
+    private static readonly byte[] Effect = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Data/sound/se01.ogg"));
 
     /// <summary>Left channel from the first sound to the end.</summary>
-    static List<float> Play(byte[] file)
+    private static List<float> Play(byte[] file)
     {
         using var voice = new Voice { Clip = new Clip(file) };
         voice.Play();
@@ -28,7 +28,7 @@ public class ClipTests
     }
 
     /// <summary>The same file, said to be made for another rate.</summary>
-    static byte[] WithRate(byte[] file, int rate)
+    private static byte[] WithRate(byte[] file, int rate)
     {
         const int Checksum = 22, FirstPacket = 28, RateInPacket = 12, FirstPage = 58;
         var changed = (byte[])file.Clone();

@@ -7,9 +7,9 @@ namespace Tests.Engine;
 
 public class GpuTests : WindowTest
 {
-    const int Grey = unchecked((int)0xFF808080);
+    private const int Grey = unchecked((int)0xFF808080);
 
-    static void Fill(in State state, int argb, float left, float width, float z = 0)
+    private static void Fill(in State state, int argb, float left, float width, float z = 0)
     {
         Span<Vertex> corners = stackalloc Vertex[4];
         var rgba = Colour.FromArgb(argb);
@@ -72,7 +72,7 @@ public class GpuTests : WindowTest
         Assert.Equal(24, Gpu.CurrentTarget.DepthBits);
     }
 
-    static void Draw(Texture dot, float left)
+    private static void Draw(Texture dot, float left)
     {
         var quad = Gpu.Quads(State.Plain, dot, 1);
         quad[0] = new Vertex(left, 280, 0, 0, 1, Colour.White);

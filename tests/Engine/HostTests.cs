@@ -7,7 +7,7 @@ namespace Tests.Engine;
 
 public class HostTests : WindowTest
 {
-    sealed class Recorder(List<string> calls) : global::Engine.Component
+    private sealed class Recorder(List<string> calls) : global::Engine.Component
     {
         public Action<GuiEvent>? OnGui;
 
@@ -108,7 +108,7 @@ public class HostTests : WindowTest
         static extern int pthread_key_delete(uint key);
     }
 
-    sealed class Question : IModal
+    private sealed class Question : IModal
     {
         public int Updates;
         public bool Finished { get; private set; }

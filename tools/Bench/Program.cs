@@ -1,4 +1,3 @@
-using System;
 using System.IO;
 using System.Linq;
 using System.Reflection;
@@ -7,16 +6,16 @@ namespace Bench;
 
 /// <summary>Names a measurement: a static method that takes the words after its name.</summary>
 [AttributeUsage(AttributeTargets.Method)]
-sealed class MeasurementAttribute(string name, string about) : Attribute
+internal sealed class MeasurementAttribute(string name, string about) : Attribute
 {
     public string Name { get; } = name;
     public string About { get; } = about;
 }
 
 /// <summary>Runs one measurement: <c>dotnet run -c Release --project tools/Bench -- NAME</c>.</summary>
-static class Program
+internal static class Program
 {
-    static int Main(string[] words)
+    private static int Main(string[] words)
     {
         var all = Assembly.GetExecutingAssembly().GetTypes()
             .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))

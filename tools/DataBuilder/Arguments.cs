@@ -1,8 +1,5 @@
 namespace DataBuilder;
 
-using System;
-using System.Collections.Generic;
-
 /// <summary>Options of the command line that take a value and may stand anywhere.</summary>
 public static class Arguments
 {

@@ -1,7 +1,3 @@
-namespace DataBuilder;
-
-using System;
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Reflection;
@@ -9,6 +5,8 @@ using DataBuilder.Kit;
 using DataBuilder.Pack;
 using DataBuilder.Pictures;
 using DataBuilder.Tables;
+
+namespace DataBuilder;
 
 /// <summary>Shows painters their work: all sheets of an archive, or a composed screen.</summary>
 public static class Preview

@@ -1,13 +1,12 @@
-using System.Collections.Generic;
 using System.IO;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
 namespace OnlineServer;
 
-sealed record Slot(int Id, string Key, string Name, long Gold, string Time, string Md5);
+internal sealed record Slot(int Id, string Key, string Name, long Gold, string Time, string Md5);
 
-sealed record Account(long Id, string Name, List<Slot> Slots)
+internal sealed record Account(long Id, string Name, List<Slot> Slots)
 {
     /// <summary>Far from every account's id, so that a client that mixes the two up fails.</summary>
     [JsonIgnore]
@@ -21,12 +20,12 @@ sealed record Account(long Id, string Name, List<Slot> Slots)
 }
 
 /// <summary>Everybody who has logged in, with their slots, in one file that is always replaced as a whole.</summary>
-sealed class Accounts
+internal sealed class Accounts
 {
-    const long FirstId = 1001;
+    private const long FirstId = 1001;
 
-    readonly string file_;
-    readonly List<Account> all_;
+    private readonly string file_;
+    private readonly List<Account> all_;
 
     public Accounts(string folder)
     {

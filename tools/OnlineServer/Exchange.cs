@@ -1,4 +1,3 @@
-using System;
 using System.Numerics;
 using System.Security.Cryptography;
 using System.Text;
@@ -7,13 +6,13 @@ namespace OnlineServer;
 
 /// <summary>The server's side of one SRP-6 exchange (k = 3, g = 7, SHA-256). Numbers travel and are hashed without sign, highest
 /// byte first, and without leading zeros.</summary>
-sealed class Exchange
+internal sealed class Exchange
 {
-    const int G = 7, K = 3;
+    private const int G = 7, K = 3;
 
-    static readonly BigInteger N = Number(Convert.FromHexString(Options.Protocol("modulus")));
+    private static readonly BigInteger N = Number(Convert.FromHexString(Options.Protocol("modulus")));
 
-    readonly BigInteger verifier_, b_ = Number(RandomNumberGenerator.GetBytes(32));
+    private readonly BigInteger verifier_, b_ = Number(RandomNumberGenerator.GetBytes(32));
 
     /// <summary>A device's password follows from its id, so no verifier has to be kept.</summary>
     public Exchange(string deviceId)
@@ -42,9 +41,9 @@ sealed class Exchange
             : null;
     }
 
-    static byte[] Hash(byte[] data) => Bytes(Number(SHA256.HashData(data)));
+    private static byte[] Hash(byte[] data) => Bytes(Number(SHA256.HashData(data)));
 
-    static BigInteger Number(ReadOnlySpan<byte> bytes) => new(bytes, true, true);
+    private static BigInteger Number(ReadOnlySpan<byte> bytes) => new(bytes, true, true);
 
-    static byte[] Bytes(BigInteger number) => number.ToByteArray(true, true);
+    private static byte[] Bytes(BigInteger number) => number.ToByteArray(true, true);
 }

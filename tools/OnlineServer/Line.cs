@@ -1,4 +1,3 @@
-using System;
 using System.Buffers.Binary;
 using System.IO;
 using System.Net.Sockets;
@@ -20,12 +19,12 @@ public enum Opcode : ushort
 
 /// <summary>The frames of one connection: the whole length in four bytes and the opcode in two, lowest bytes first, then the
 /// body.</summary>
-sealed class Line(Socket socket)
+internal sealed class Line(Socket socket)
 {
-    const int Head = 6, LongestBody = 102400, DroppedBytes = 1024;
+    private const int Head = 6, LongestBody = 102400, DroppedBytes = 1024;
 
-    readonly NetworkStream stream_ = new(socket);
-    RC4Engine? incoming_, outgoing_;
+    private readonly NetworkStream stream_ = new(socket);
+    private RC4Engine? incoming_, outgoing_;
 
     /// <summary>From now on the lengths are enciphered, both streams from their beginning.</summary>
     public void Encipher(BigInteger secret) =>
@@ -53,7 +52,7 @@ sealed class Line(Socket socket)
         stream_.Write(frame, 0, fault == Fault.HalfFrame ? frame.Length / 2 : frame.Length);
     }
 
-    static RC4Engine OpenStream(string keyName, BigInteger secret)
+    private static RC4Engine OpenStream(string keyName, BigInteger secret)
     {
         var digits = Encoding.ASCII.GetBytes(secret.ToString("x").TrimStart('0'));
         var mac = new HMac(new Sha1Digest());

@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.IO;
 using System.Text.Json.Nodes;
 using Bulletin = OnlineServer.Messages.LS2C_Login_Game_Notify_Res.Types.BulletinBoardInfo;
@@ -21,7 +19,7 @@ public sealed class Options
                     Bare (success and nothing else), WrongProof (with 6002)
         """;
 
-    static readonly JsonNode Shared =
+    private static readonly JsonNode Shared =
         JsonNode.Parse(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "settings.json")), null,
             new() { CommentHandling = System.Text.Json.JsonCommentHandling.Skip })!["online"]!;
 
@@ -48,7 +46,7 @@ public sealed class Options
         return options;
     }
 
-    void Take(string option, string value)
+    private void Take(string option, string value)
     {
         switch (option)
         {

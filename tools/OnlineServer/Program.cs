@@ -1,4 +1,3 @@
-using System;
 using System.IO;
 using System.Net.Sockets;
 using System.Threading;
@@ -6,9 +5,9 @@ using System.Threading;
 namespace OnlineServer;
 
 /// <summary>Plays the online edition's login server and game server, for this machine only, until it is ended.</summary>
-static class Program
+internal static class Program
 {
-    static int Main(string[] words)
+    private static int Main(string[] words)
     {
         try
         {

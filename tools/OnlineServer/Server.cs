@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Concurrent;
 using System.IO;
 using System.Net;
@@ -10,9 +9,9 @@ namespace OnlineServer;
 /// <summary>Listens on the loopback address and gives each connection a thread and a <see cref="Session"/>.</summary>
 public sealed class Server : IDisposable
 {
-    readonly TcpListener listener_;
-    readonly Thread accepting_;
-    readonly ConcurrentDictionary<Socket, Thread> clients_ = [];
+    private readonly TcpListener listener_;
+    private readonly Thread accepting_;
+    private readonly ConcurrentDictionary<Socket, Thread> clients_ = [];
 
     /// <param name="log">Hears a line for each request, from any thread.</param>
     public Server(Options options, Action<string> log)
@@ -56,7 +55,7 @@ public sealed class Server : IDisposable
         HangUp();
     }
 
-    void Accept()
+    private void Accept()
     {
         try
         {
@@ -72,7 +71,7 @@ public sealed class Server : IDisposable
         }
     }
 
-    void Serve(Socket socket)
+    private void Serve(Socket socket)
     {
         try
         {

@@ -1,4 +1,3 @@
-using System;
 using System.Security.Cryptography;
 using System.Text;
 using Google.Protobuf;
@@ -7,25 +6,25 @@ using OnlineServer.Messages;
 namespace OnlineServer;
 
 /// <content>The login server.</content>
-sealed partial class Session
+internal sealed partial class Session
 {
     /// <summary>The channel of those who log in by their device, not by the SDK's account.</summary>
-    const string DeviceChannel = "vorpel_in";
+    private const string DeviceChannel = "vorpel_in";
 
-    const int ServerId = 1, ShortestDeviceId = 4;
+    private const int ServerId = 1, ShortestDeviceId = 4;
 
-    bool hasVersion_;
-    (string Name, string Device, bool ByDevice)? verified_;
-    Exchange? exchange_;
+    private bool hasVersion_;
+    private (string Name, string Device, bool ByDevice)? verified_;
+    private Exchange? exchange_;
 
-    LS2C_Channel_And_Version_Res CheckVersion(C2LS_Channel_And_Version_Req request)
+    private LS2C_Channel_And_Version_Res CheckVersion(C2LS_Channel_And_Version_Req request)
     {
         hasVersion_ = Version.TryParse(request.VersionNum, out _);
         return new() { ErrorCode = hasVersion_ ? Success : BadRequest };
     }
 
     /// <summary>A guest's name is made from its token, so only who has the token can claim the name.</summary>
-    LS2C_Verify_Session_Res Verify(C2LS_Verify_Session_Req request)
+    private LS2C_Verify_Session_Res Verify(C2LS_Verify_Session_Req request)
     {
         verified_ = null;
         if (!hasVersion_ || request.DeviceUniqueID.Length < ShortestDeviceId
@@ -37,7 +36,7 @@ sealed partial class Session
         return new() { ErrorCode = Success, SessionId = RandomNumberGenerator.GetHexString(32), Cuid = name, BindFlag = 1 };
     }
 
-    LS2C_Login_Challenge_Res Challenge(C2LS_Login_Challenge_Req request)
+    private LS2C_Login_Challenge_Res Challenge(C2LS_Login_Challenge_Req request)
     {
         if (verified_ is not var (name, device, byDevice) || request.DeviceUniqueID != device
             || (byDevice ? request.CooperateID != DeviceChannel : request.AccountName != name))
@@ -47,7 +46,7 @@ sealed partial class Session
     }
 
     /// <summary>A challenge allows one try.</summary>
-    LS2C_Login_Proof_Res Prove(C2LS_Login_Proof_Req request, bool lies)
+    private LS2C_Login_Proof_Res Prove(C2LS_Login_Proof_Req request, bool lies)
     {
         var result = exchange_?.Check(request.A.Span, request.M1.Span);
         exchange_ = null;
@@ -65,12 +64,12 @@ sealed partial class Session
         };
     }
 
-    LS2C_Confirm_Server_Res Confirm(C2LS_Confirm_Server_Req request)
+    private LS2C_Confirm_Server_Res Confirm(C2LS_Confirm_Server_Req request)
     {
         isConfirmed_ = proved_?.Account.Id == request.AccountID && request.ServerID == ServerId;
         return new() { ErrorCode = isConfirmed_ ? Success : UnknownAccount, ServerID = ServerId, VersionNum = "" };
     }
 
-    static string NameOf(string kind, string secret) =>
+    private static string NameOf(string kind, string secret) =>
         kind + Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(secret)))[..20];
 }

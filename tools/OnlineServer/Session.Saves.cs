@@ -7,12 +7,12 @@ using static OnlineServer.Messages.GS2C_OSS_Get_Bucket_Res.Types;
 namespace OnlineServer;
 
 /// <content>Saves in the cloud. The server keeps their list and gives out keys; the bytes never pass through it.</content>
-sealed partial class Session
+internal sealed partial class Session
 {
-    const int ReadKey = 1, WriteKey = 2, BothKeys = -1;
-    const int MostSlots = 100, MostBegun = 100, LongestLabel = 100;
+    private const int ReadKey = 1, WriteKey = 2, BothKeys = -1;
+    private const int MostSlots = 100, MostBegun = 100, LongestLabel = 100;
 
-    GS2C_OSS_Get_Bucket_Key_Res GiveKeys(Account owner, C2GS_OSS_Get_Bucket_Key_Req request)
+    private GS2C_OSS_Get_Bucket_Key_Res GiveKeys(Account owner, C2GS_OSS_Get_Bucket_Key_Req request)
     {
         var reply = new GS2C_OSS_Get_Bucket_Key_Res { ErrorCode = Success };
         foreach (var kind in new[] { ReadKey, WriteKey }.Where(kind => request.KeyType == kind || request.KeyType == BothKeys))
@@ -25,7 +25,7 @@ sealed partial class Session
     }
 
     /// <summary>Each upload has an id of its own: one that is never ended must not be taken for the next of its name.</summary>
-    GS2C_OSS_Put_Bucket_Res Put(C2GS_OSS_Put_Bucket_Req request)
+    private GS2C_OSS_Put_Bucket_Res Put(C2GS_OSS_Put_Bucket_Req request)
     {
         if (player_ is null) return new() { ErrorCode = LoginFailed };
         var key = $"{player_.RoleId}/{request.ObjKey}";
@@ -38,11 +38,11 @@ sealed partial class Session
         return new() { ErrorCode = Success, OperateId = begun.Id, Bucket = Storage.Bucket, ObjKey = key };
     }
 
-    static bool HasRoomFor(Account owner, string key) =>
+    private static bool HasRoomFor(Account owner, string key) =>
         owner.Slots.Concat(owner.Begun).Select(slot => slot.Key).Append(key).Distinct().Count() <= MostSlots;
 
     /// <summary>Lists the slot if something lies under its key. A failed upload leaves an earlier save as it was.</summary>
-    GS2C_OSS_Notify_End_Res EndPut(Account owner, C2GS_OSS_Notify_End_Req request)
+    private GS2C_OSS_Notify_End_Res EndPut(Account owner, C2GS_OSS_Notify_End_Req request)
     {
         var begun = owner.Begun.Find(slot => slot.Id == request.OperateId);
         if (begun is null) return new() { ErrorCode = BadRequest, OperateId = request.OperateId };
@@ -59,7 +59,7 @@ sealed partial class Session
         return new() { ErrorCode = isStored || request.Result != 1 ? Success : BadRequest, OperateId = begun.Id };
     }
 
-    static GS2C_OSS_Get_Bucket_Res List(Account owner) => new()
+    private static GS2C_OSS_Get_Bucket_Res List(Account owner) => new()
     {
         ErrorCode = Success,
         UserBuckets =
@@ -72,7 +72,7 @@ sealed partial class Session
         },
     };
 
-    GS2C_OSS_Del_Bucket_Res Delete(Account owner, C2GS_OSS_Del_Bucket_Req request)
+    private GS2C_OSS_Del_Bucket_Res Delete(Account owner, C2GS_OSS_Del_Bucket_Req request)
     {
         if (owner.Slots.Find(slot => slot.Id == request.OperateId) is not { } listed) return new() { ErrorCode = BadRequest };
         owner.Slots.Remove(listed);

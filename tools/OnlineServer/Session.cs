@@ -1,4 +1,3 @@
-using System;
 using System.IO;
 using System.Numerics;
 using Google.Protobuf;
@@ -7,17 +6,17 @@ using OnlineServer.Messages;
 namespace OnlineServer;
 
 /// <summary>One client's requests. Each is answered only if the steps before it have succeeded on this connection.</summary>
-sealed partial class Session(Server server, Line line)
+internal sealed partial class Session(Server server, Line line)
 {
-    const int Success = 10000, BadRequest = 10002, LoginFailed = 10003, UnknownAccount = 10004;
+    private const int Success = 10000, BadRequest = 10002, LoginFailed = 10003, UnknownAccount = 10004;
 
     /// <summary>Known once the client has proved itself, or has taken a session up.</summary>
-    (Account Account, BigInteger Secret)? proved_;
+    private (Account Account, BigInteger Secret)? proved_;
 
-    bool isConfirmed_;
+    private bool isConfirmed_;
 
     /// <summary>Known once the game server has been entered.</summary>
-    Account? player_;
+    private Account? player_;
 
     public void Run()
     {
@@ -38,7 +37,7 @@ sealed partial class Session(Server server, Line line)
         }
     }
 
-    IMessage? Answer(Opcode opcode, byte[] body, Fault fault)
+    private IMessage? Answer(Opcode opcode, byte[] body, Fault fault)
     {
         // Every reply begins with its code, so the shortest one stands for all.
         if (fault is Fault.Refuse or Fault.Bare)
@@ -68,7 +67,7 @@ sealed partial class Session(Server server, Line line)
     }
 
     /// <summary>What comes behind a reply that says yes.</summary>
-    void Follow(Opcode opcode)
+    private void Follow(Opcode opcode)
     {
         if (opcode == Opcode.Proof)
         {
@@ -83,14 +82,14 @@ sealed partial class Session(Server server, Line line)
         }
     }
 
-    static T Parse<T>(byte[] body) where T : IMessage, new()
+    private static T Parse<T>(byte[] body) where T : IMessage, new()
     {
         var request = new T();
         request.MergeFrom(body);
         return request.IsInitialized() ? request : throw new InvalidDataException($"{typeof(T).Name} lacks a required field");
     }
 
-    GS2C_Enter_Game_Res Enter(C2GS_Enter_Game_Req request) =>
+    private GS2C_Enter_Game_Res Enter(C2GS_Enter_Game_Req request) =>
         isConfirmed_ && proved_ is var (account, _) && request.RoleId == account.Id
             ? new()
             {
@@ -107,7 +106,7 @@ sealed partial class Session(Server server, Line line)
             : new() { ErrorCode = LoginFailed };
 
     /// <summary>The id alone opens nothing: whoever lacks the secret cannot write the length of another frame.</summary>
-    GS2C_Reconnection_Res Reconnect(C2GS_Reconnection_Req request)
+    private GS2C_Reconnection_Res Reconnect(C2GS_Reconnection_Req request)
     {
         if (!server.Entered.TryGetValue(request.RoleId, out var known)) return new() { ErrorCode = BadRequest };
         proved_ = known;

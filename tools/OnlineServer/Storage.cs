@@ -1,4 +1,3 @@
-using System;
 using System.IO;
 using System.Security.Cryptography;
 using System.Text;
@@ -8,12 +7,12 @@ namespace OnlineServer;
 /// <summary>The folder that stands in for the object storage. Objects lie in "cloud/". The game reads and writes them itself, if
 /// it finds a grant for its key in "grants/": named by the hash of the key's texts, with the right, the front of the paths that
 /// it opens, and its end.</summary>
-sealed class Storage(string folder)
+internal sealed class Storage(string folder)
 {
     public const string Bucket = "saves";
 
     /// <summary>Clients ask for new keys every twenty minutes.</summary>
-    static readonly TimeSpan Life = TimeSpan.FromHours(1);
+    private static readonly TimeSpan Life = TimeSpan.FromHours(1);
 
     public (string Id, string Secret, string Token) Grant(string right, string front)
     {
@@ -37,5 +36,5 @@ sealed class Storage(string folder)
         if (Has(key)) File.Delete(PathOf(key));
     }
 
-    string PathOf(string key) => Path.Combine(folder, "cloud", Bucket, key);
+    private string PathOf(string key) => Path.Combine(folder, "cloud", Bucket, key);
 }

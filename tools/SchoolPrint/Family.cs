@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.Linq;
 using System.Reflection;
 using form;
@@ -7,7 +5,7 @@ using form;
 namespace SchoolPrint;
 
 /// <summary>A family of the game state: parallel arrays whose names begin alike, a row for each slot in use.</summary>
-sealed record Family(string Name, string Prefix, string Count, int Capacity)
+internal sealed record Family(string Name, string Prefix, string Count, int Capacity)
 {
     public static readonly Family[] All =
     [

@@ -1,12 +1,10 @@
-using System;
-using System.Collections.Generic;
 using System.Linq;
 using form;
 
 namespace SchoolPrint;
 
 /// <summary>The layers of the campus map as text, a row a line.</summary>
-static class MapLayers
+internal static class MapLayers
 {
     public static readonly string[] Names = ["ground", "tiles", "heights", "layout"];
 

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using DataBuilder.Kit;
 using DataBuilder.Pictures;
 using DataBuilder.Pictures.Land;
@@ -10,7 +9,7 @@ namespace SchoolPrint;
 
 /// <summary>The campus of the running game in one picture, in any season. The game says which pieces lie where; only the
 /// painting is done here, so that no window is needed.</summary>
-sealed class MapPicture
+internal sealed class MapPicture
 {
     private const int Margin = 30;
 

@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using DataBuilder.Pack;
@@ -13,9 +11,9 @@ using moriv.vanta.util;
 namespace SchoolPrint;
 
 /// <summary>Prints what a school is made of: <c>dotnet run --project tools/SchoolPrint -- lessons Name Hiyou</c>.</summary>
-static class Program
+internal static class Program
 {
-    static int Main(string[] words)
+    private static int Main(string[] words)
     {
         Config.PRINT = false;
         Language.TranslateEnable = false;

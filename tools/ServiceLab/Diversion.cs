@@ -3,9 +3,9 @@ namespace ServiceLab;
 /// <summary>While it lasts, every request of the game goes over real HTTP to one server, whatever host it names.</summary>
 public sealed class Diversion : IHttpTransport, IDisposable
 {
-    readonly IHttpTransport before_ = IHttpTransport.Current;
-    readonly NetworkTransport network_ = new();
-    readonly string server_;
+    private readonly IHttpTransport before_ = IHttpTransport.Current;
+    private readonly NetworkTransport network_ = new();
+    private readonly string server_;
 
     /// <param name="url">Of a server on this machine.</param>
     public Diversion(Uri url)

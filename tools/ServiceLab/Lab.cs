@@ -8,11 +8,11 @@ namespace ServiceLab;
 
 /// <summary>Runs beside the game: prepares the service client once the title shows, and from then on takes a word between two
 /// frames whenever the last one is done.</summary>
-sealed class Lab : Engine.Component
+internal sealed class Lab : Engine.Component
 {
-    static readonly ConcurrentQueue<Word> Waiting = [];
-    static volatile bool isWorking_;
-    static bool isReady_;
+    private static readonly ConcurrentQueue<Word> Waiting = [];
+    private static volatile bool isWorking_;
+    private static bool isReady_;
 
     /// <summary>The lab's own simulator; none with a server of the user's.</summary>
     public static Service? Simulator { get; set; }
@@ -22,7 +22,7 @@ sealed class Lab : Engine.Component
     /// <summary>Every word is done, and its form takes input.</summary>
     public static bool IsIdle => Waiting.IsEmpty && CanGoOn;
 
-    static bool CanGoOn => isReady_ && !isWorking_ && Engine.Host.Modal is null
+    private static bool CanGoOn => isReady_ && !isWorking_ && Engine.Host.Modal is null
         && FormManager.GetInstance().GetTopForm()?.IsAlive() == true;
 
     public static void Ask(Word word) => Waiting.Enqueue(word);
@@ -88,7 +88,7 @@ sealed class Lab : Engine.Component
             MyFriend.GetInstance().CountPlayTime(JSystem.CurrentTimeMillis());
     }
 
-    static void TakeWord()
+    private static void TakeWord()
     {
         if (CanGoOn && Waiting.TryDequeue(out Word? word))
             word.Open();

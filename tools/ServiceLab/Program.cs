@@ -9,11 +9,11 @@ namespace ServiceLab;
 
 /// <summary>The game with a word for every screen: the windows of a school, and those of the maker's service, which is switched on
 /// here and sends its requests to a simulator.</summary>
-static class Program
+internal static class Program
 {
-    const int Fine = 0, WrongUse = 2, Columns = 5;
+    private const int Fine = 0, WrongUse = 2, Columns = 5;
 
-    static string Help => $"""
+    private static string Help => $"""
         usage: ServiceLab [--language CODE] [--server URL] [--script FILE] [--user-data FOLDER] [WORD ...]
           --language    ja-JP or en-US, also for the next starts
           --server URL  a running ServiceSimulator; without it the lab starts one of its own
@@ -27,7 +27,7 @@ static class Program
         {string.Join('\n', Word.OfService.Select(word => $"  {word.Name,-18}{word.Meaning}"))}
         """;
 
-    static int Main(string[] line)
+    private static int Main(string[] line)
     {
         if (line is ["--help" or "-h"])
         {
@@ -70,13 +70,13 @@ static class Program
             new ScriptWords { ["open"] = Open, ["form"] = AwaitForm, ["after"] = static file => () => File.Exists(file) });
     }
 
-    static int Refuse(string reason)
+    private static int Refuse(string reason)
     {
         Console.Error.WriteLine(reason);
         return WrongUse;
     }
 
-    static void ReadTerminal()
+    private static void ReadTerminal()
     {
         while (Console.ReadLine() is { } line)
         {
@@ -88,10 +88,10 @@ static class Program
         }
     }
 
-    static Func<bool> AwaitForm(string name) => () => form.FormManager.GetInstance().GetTopForm() is { } top && top.IsAlive()
+    private static Func<bool> AwaitForm(string name) => () => form.FormManager.GetInstance().GetTopForm() is { } top && top.IsAlive()
         && top.ToString()!.StartsWith(name.TrimStart('!'), StringComparison.Ordinal) != name.StartsWith('!');
 
-    static Func<bool> Open(string name)
+    private static Func<bool> Open(string name)
     {
         Lab.Ask(Word.Find(name) ?? throw new UsageException($"the lab knows no word \"{name}\""));
         return static () => Lab.IsIdle;

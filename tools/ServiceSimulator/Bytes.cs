@@ -6,7 +6,7 @@ namespace ServiceSimulator;
 /// <summary>Reads a body: big-endian numbers, and blocks behind their length, which is -1 for none.</summary>
 public sealed class Reader(byte[] bytes)
 {
-    int place_;
+    private int place_;
 
     public int Number() => BinaryPrimitives.ReadInt32BigEndian(Take(sizeof(int)));
 
@@ -14,7 +14,7 @@ public sealed class Reader(byte[] bytes)
 
     public string Text() => Encoding.UTF8.GetString(Block() ?? []);
 
-    byte[] Take(int count)
+    private byte[] Take(int count)
     {
         if (count < 0 || count > bytes.Length - place_)
             throw new EndOfStreamException("The body ends early");
@@ -26,7 +26,7 @@ public sealed class Reader(byte[] bytes)
 /// <summary>Writes what <see cref="Reader"/> reads.</summary>
 public sealed class Writer
 {
-    readonly List<byte> bytes_ = [];
+    private readonly List<byte> bytes_ = [];
 
     public Writer Number(int value)
     {

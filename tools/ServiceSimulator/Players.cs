@@ -3,9 +3,9 @@ namespace ServiceSimulator;
 /// <summary>Everybody who has logged in. Friend ids count up from 1000001, so that a script can type them.</summary>
 public sealed class Players
 {
-    const int FirstFriendId = 1_000_001;
+    private const int FirstFriendId = 1_000_001;
 
-    readonly List<Player> all_ = [];
+    private readonly List<Player> all_ = [];
 
     public IReadOnlyList<Player> All => all_;
 

@@ -3,11 +3,11 @@ using System.Net;
 namespace ServiceSimulator;
 
 /// <summary>The maker's servers on this machine, until the program is ended. Everything is kept in memory.</summary>
-static class Program
+internal static class Program
 {
-    const int UsualPort = 8717;
+    private const int UsualPort = 8717;
 
-    static int Main(string[] words)
+    private static int Main(string[] words)
     {
         int port = UsualPort;
         if (words.Length > 1 || (words is [var word] && !(int.TryParse(word, out port) && port is >= 0 and <= ushort.MaxValue)))

@@ -37,7 +37,7 @@ public sealed record Reply(byte[] Body, int Status = 200)
     public override string ToString() => Status != 200 ? $"status {Status}"
         : Body is [(byte)'N', (byte)'G', ..] ? Encoding.UTF8.GetString(Body).Replace('\n', ' ') : $"{Body.Length} bytes";
 
-    static byte[] Noise()
+    private static byte[] Noise()
     {
         byte[] noise = new byte[300];
         new Random(1).NextBytes(noise);

@@ -9,12 +9,12 @@ namespace ServiceSimulator;
 /// <summary>A request with its query in the clear.</summary>
 public sealed class Request
 {
-    static readonly JsonNode Settings = JsonNode.Parse(typeof(Request).Assembly.GetManifestResourceStream("settings.json")!,
+    private static readonly JsonNode Settings = JsonNode.Parse(typeof(Request).Assembly.GetManifestResourceStream("settings.json")!,
         documentOptions: new() { CommentHandling = System.Text.Json.JsonCommentHandling.Skip })!;
-    static readonly byte[] QueryKey = Convert.FromBase64String((string)Settings["makerService"]!["queryKey"]!);
-    static readonly int EndMark = (int)Settings["keys"]!["postEndMark"]!;
+    private static readonly byte[] QueryKey = Convert.FromBase64String((string)Settings["makerService"]!["queryKey"]!);
+    private static readonly int EndMark = (int)Settings["keys"]!["postEndMark"]!;
 
-    Request(string address, string query, byte[]? body)
+    private Request(string address, string query, byte[]? body)
     {
         Script = ScriptOf(address);
         Query = [.. query.Split('&', StringSplitOptions.RemoveEmptyEntries).Select(item => item.Split('=', 2))
@@ -64,7 +64,7 @@ public sealed class Request
     /// <summary>The text in the language of the player who asks.</summary>
     public string Say(string japanese, string english) => Find("hl") == "ja" ? japanese : english;
 
-    static string QueryOf(string address) => address.Split('?', 2) is [_, var query] ? query : "";
+    private static string QueryOf(string address) => address.Split('?', 2) is [_, var query] ? query : "";
 
-    static string Sum(byte[] bytes) => Convert.ToHexStringLower(MD5.HashData(bytes));
+    private static string Sum(byte[] bytes) => Convert.ToHexStringLower(MD5.HashData(bytes));
 }

@@ -7,9 +7,9 @@ namespace ServiceSimulator;
 /// </summary>
 public sealed class Server : IDisposable
 {
-    const int PortTries = 20;
+    private const int PortTries = 20;
 
-    readonly HttpListener listener_;
+    private readonly HttpListener listener_;
 
     /// <param name="port">0 takes a free one.</param>
     public Server(int port = 0)
@@ -25,7 +25,7 @@ public sealed class Server : IDisposable
 
     public void Dispose() => listener_.Close();
 
-    static (HttpListener, string) Open(int port)
+    private static (HttpListener, string) Open(int port)
     {
         for (int tries = 1; ; tries++)
         {
@@ -44,14 +44,14 @@ public sealed class Server : IDisposable
         }
     }
 
-    static int FreePort()
+    private static int FreePort()
     {
         using var probe = new TcpListener(IPAddress.Loopback, 0);
         probe.Start();
         return ((IPEndPoint)probe.LocalEndpoint).Port;
     }
 
-    void Serve()
+    private void Serve()
     {
         try
         {
@@ -64,7 +64,7 @@ public sealed class Server : IDisposable
         }
     }
 
-    void Answer(HttpListenerContext context)
+    private void Answer(HttpListenerContext context)
     {
         try
         {

@@ -6,10 +6,10 @@ namespace ServiceSimulator;
 /// One request is answered at a time. A new group of scripts gets a file in Scripts and a place in the constructor.</summary>
 public sealed class Service
 {
-    readonly Lock oneAtATime_ = new();
-    readonly Dictionary<string, Script> scripts_;
-    readonly Dictionary<string, Queue<Func<Reply, Reply>>> spoilers_ = [];
-    readonly List<Request> requests_ = [];
+    private readonly Lock oneAtATime_ = new();
+    private readonly Dictionary<string, Script> scripts_;
+    private readonly Dictionary<string, Queue<Func<Reply, Reply>>> spoilers_ = [];
+    private readonly List<Request> requests_ = [];
 
     public Service()
     {
@@ -62,7 +62,7 @@ public sealed class Service
             return Answer(address, body, hasEndMark: true);
     }
 
-    Reply Answer(string address, byte[]? body, bool hasEndMark)
+    private Reply Answer(string address, byte[]? body, bool hasEndMark)
     {
         string name = Request.ScriptOf(address);
         Reply reply = scripts_.TryGetValue(name, out Script? script) ? Run(script, address, body, hasEndMark) : Reply.NotFound;
@@ -73,7 +73,7 @@ public sealed class Service
         return reply;
     }
 
-    Reply Run(Script script, string address, byte[]? body, bool hasEndMark)
+    private Reply Run(Script script, string address, byte[]? body, bool hasEndMark)
     {
         try
         {
@@ -91,7 +91,7 @@ public sealed class Service
         }
     }
 
-    Reply Batch(Request request)
+    private Reply Batch(Request request)
     {
         var body = new Reader(request.Body);
         var replies = new List<byte[]>();
@@ -105,7 +105,7 @@ public sealed class Service
         return Reply.Parts(replies);
     }
 
-    Reply OrderTrouble(Request request)
+    private Reply OrderTrouble(Request request)
     {
         if (!Enum.TryParse(request["kind"], ignoreCase: true, out Trouble trouble))
             throw new Refusal(Refusal.WrongValue, "No such trouble");

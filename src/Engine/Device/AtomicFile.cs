@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.IO;
 
 namespace Engine;
@@ -8,10 +6,10 @@ namespace Engine;
 public static class AtomicFile
 {
     // A program that was killed leaves an unfinished file; no running one takes this long over a file.
-    static readonly TimeSpan Abandoned = TimeSpan.FromHours(1);
-    static readonly HashSet<string> Tidied = [];
+    private static readonly TimeSpan Abandoned = TimeSpan.FromHours(1);
+    private static readonly HashSet<string> Tidied = [];
 
-    const string Ending = ".new";
+    private const string Ending = ".new";
 
     /// <param name="path">The file to write; its folder is made if it is missing.</param>
     /// <param name="ownerOnly">For secrets: no other user of the machine can read the file, at no moment.</param>
@@ -35,7 +33,7 @@ public static class AtomicFile
     /// <summary>Whether a file's name is that of unfinished content.</summary>
     public static bool IsUnfinished(string name) => name.StartsWith('.') && name.EndsWith(Ending, StringComparison.Ordinal);
 
-    static string Gather(string path, ReadOnlySpan<byte> content, string folder, bool ownerOnly)
+    private static string Gather(string path, ReadOnlySpan<byte> content, string folder, bool ownerOnly)
     {
         Tidy(folder);
         var temporary = Path.Combine(folder, $".{Path.GetFileName(path)}.{Guid.NewGuid():N}{Ending}");
@@ -57,7 +55,7 @@ public static class AtomicFile
     }
 
     // Once for each folder is enough.
-    static void Tidy(string folder)
+    private static void Tidy(string folder)
     {
         lock (Tidied)
             if (!Tidied.Add(folder)) return;

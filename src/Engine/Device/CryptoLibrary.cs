@@ -1,4 +1,3 @@
-using System;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -7,7 +6,7 @@ namespace Engine;
 /// misses that. Playing needs none of them, so whatever a player can reach asks here first.</summary>
 public static class CryptoLibrary
 {
-    static readonly Lazy<bool> Present = new(() => !OperatingSystem.IsLinux()
+    private static readonly Lazy<bool> Present = new(() => !OperatingSystem.IsLinux()
         || NativeLibrary.TryLoad("libssl.so.3", out _) || NativeLibrary.TryLoad("libssl.so.1.1", out _));
 
     /// <summary>Fails with <see cref="PlatformNotSupportedException"/> on a machine without the library.</summary>

@@ -1,4 +1,3 @@
-using System;
 using System.IO;
 using System.Runtime.InteropServices;
 using SDL;
@@ -8,8 +7,8 @@ namespace Engine;
 /// <summary>What the machine says of itself, and the few things that are asked of it.</summary>
 public static unsafe class Device
 {
-    static string? dataFolder_;
-    static Preferences? preferences_;
+    private static string? dataFolder_;
+    private static Preferences? preferences_;
 
     /// <summary>Language and country codes ("ja", "JP") that the player prefers, best first; the country may be empty.</summary>
     public static (string Language, string Country)[] PreferredLocales()
@@ -66,7 +65,7 @@ public static unsafe class Device
     }
 
     [DllImport("libc")]
-    static extern int mallopt(int parameter, int value);
+    private static extern int mallopt(int parameter, int value);
 
     public static string Clipboard
     {

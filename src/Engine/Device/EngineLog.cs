@@ -1,4 +1,3 @@
-using System;
 using System.Globalization;
 using System.IO;
 using System.Threading;
@@ -8,8 +7,8 @@ namespace Engine;
 /// <summary>The program's log: standard error and, once named, a file that is emptied at each start. Never fails.</summary>
 public static class EngineLog
 {
-    static readonly Lock Writing = new();
-    static StreamWriter? file_;
+    private static readonly Lock Writing = new();
+    private static StreamWriter? file_;
 
     /// <summary>Each line with its kind: "Log", "Warning" or "Error". Listeners must not log themselves.</summary>
     public static event Action<string, string>? Written;
@@ -33,7 +32,7 @@ public static class EngineLog
 
     public static void Error(string text) => Write("ERROR ", text, "Error");
 
-    static void Write(string mark, string text, string kind)
+    private static void Write(string mark, string text, string kind)
     {
         var line = DateTime.Now.ToString("HH:mm:ss.fff ", CultureInfo.InvariantCulture) + mark + text;
         lock (Writing)
@@ -59,7 +58,7 @@ public static class EngineLog
         }
     }
 
-    static void Say(string line)
+    private static void Say(string line)
     {
         try
         {

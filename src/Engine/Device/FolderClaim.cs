@@ -1,4 +1,3 @@
-using System;
 using System.IO;
 
 namespace Engine;
@@ -13,8 +12,8 @@ public sealed class FolderInUseException(string folder) : IOException($"{folder}
 public static class FolderClaim
 {
     // The system's own numbers for a file that somebody holds (Linux, macOS, Windows) and for a full disk or quota.
-    static readonly int[] Held = [OperatingSystem.IsMacOS() ? 35 : 11, unchecked((int)0x80070020)];
-    static readonly int[] Full = [28, OperatingSystem.IsMacOS() ? 69 : 122, unchecked((int)0x80070070)];
+    private static readonly int[] Held = [OperatingSystem.IsMacOS() ? 35 : 11, unchecked((int)0x80070020)];
+    private static readonly int[] Full = [28, OperatingSystem.IsMacOS() ? 69 : 122, unchecked((int)0x80070070)];
 
     /// <summary>Makes the folder and claims it. Null on a full disk, where a program may still read what it has.</summary>
     /// <exception cref="FolderInUseException">Somebody else was first.</exception>
@@ -47,6 +46,6 @@ public static class FolderClaim
         }
     }
 
-    static void TryWriting(string folder) =>
+    private static void TryWriting(string folder) =>
         File.Create(Path.Combine(folder, $".{Guid.NewGuid():N}.new"), 0, FileOptions.DeleteOnClose).Dispose();
 }

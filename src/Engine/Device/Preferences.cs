@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Text;
@@ -14,9 +12,9 @@ namespace Engine;
 /// </summary>
 public sealed class Preferences
 {
-    readonly string path_;
-    readonly SortedDictionary<string, string> values_ = new(StringComparer.Ordinal);
-    readonly Lock access_ = new();
+    private readonly string path_;
+    private readonly SortedDictionary<string, string> values_ = new(StringComparer.Ordinal);
+    private readonly Lock access_ = new();
 
     public Preferences(string path)
     {
@@ -61,7 +59,7 @@ public sealed class Preferences
             if (values_.Remove(key)) Save();
     }
 
-    static string[] ReadLines(string path)
+    private static string[] ReadLines(string path)
     {
         try
         {
@@ -74,7 +72,7 @@ public sealed class Preferences
         }
     }
 
-    void Save()
+    private void Save()
     {
         var text = new StringBuilder();
         foreach (var (key, value) in values_) text.Append(Escape(key)).Append('=').Append(Escape(value)).Append('\n');
@@ -88,10 +86,10 @@ public sealed class Preferences
         }
     }
 
-    static string Escape(string text) =>
+    private static string Escape(string text) =>
         text.Replace("\\", "\\\\").Replace("\n", "\\n").Replace("\r", "\\r").Replace("=", "\\e");
 
-    static string Unescape(string text)
+    private static string Unescape(string text)
     {
         var result = new StringBuilder(text.Length);
         for (var i = 0; i < text.Length; i++)

@@ -1,4 +1,3 @@
-using System;
 using System.Runtime.InteropServices;
 using SDL;
 
@@ -39,11 +38,11 @@ public static unsafe class SystemMessage
             SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
     }
 
-    static bool CanLoad(string library, Type user) => NativeLibrary.TryLoad(library, user.Assembly, null, out _);
+    private static bool CanLoad(string library, Type user) => NativeLibrary.TryLoad(library, user.Assembly, null, out _);
 
-    static string FileName(string library, string prefix) =>
+    private static string FileName(string library, string prefix) =>
         prefix + library + (OperatingSystem.IsWindows() ? ".dll" : OperatingSystem.IsMacOS() ? ".dylib" : ".so");
 
     [DllImport("user32", CharSet = CharSet.Unicode)]
-    static extern int MessageBoxW(nint owner, string text, string title, uint kind);
+    private static extern int MessageBoxW(nint owner, string text, string title, uint kind);
 }

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>
@@ -8,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class Camera : IDisposable
 {
-    readonly Action rendered_;
+    private readonly Action rendered_;
 
     /// <param name="order">Cameras render in ascending order.</param>
     /// <param name="everyFrame">False for a camera that renders only when asked.</param>

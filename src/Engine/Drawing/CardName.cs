@@ -4,9 +4,9 @@ namespace Engine;
 /// The card's number for something that lies on it: 0 when there is nothing, also once the window has been closed under which
 /// it was made. What keeps its pixels in memory is then brought to the card anew.
 /// </summary>
-readonly struct CardName(uint number)
+internal readonly struct CardName(uint number)
 {
-    readonly int window_ = Gpu.Windows;
+    private readonly int window_ = Gpu.Windows;
 
     public uint Number => window_ == Gpu.Windows ? number : 0;
 

@@ -1,11 +1,9 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Labels, placed from the target's top left, y downwards, and cut and moved by one group.</summary>
 public static partial class Gpu
 {
-    static Area? group_;
+    private static Area? group_;
 
     /// <summary>
     /// Opens a group (null closes it): what follows is placed from its top left and cut by it. One group is open at most.

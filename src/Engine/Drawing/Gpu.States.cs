@@ -1,4 +1,3 @@
-using System;
 using System.Numerics;
 using System.Text;
 using Silk.NET.OpenGL;
@@ -8,7 +7,7 @@ namespace Engine;
 /// <content>The card's drawing programs, and the state that it was last told.</content>
 public static unsafe partial class Gpu
 {
-    const string VertexSource = """
+    private const string VertexSource = """
         layout(location = 0) in vec3 place;
         layout(location = 1) in vec2 uv;
         layout(location = 2) in vec4 colour;
@@ -23,7 +22,7 @@ public static unsafe partial class Gpu
         """;
 
     // One text for all programs; the switches are set in front of it, so that plain pictures pay for nothing else.
-    const string PixelSource = """
+    private const string PixelSource = """
         in vec2 atUv;
         in vec4 atColour;
         uniform sampler2D picture;
@@ -56,7 +55,7 @@ public static unsafe partial class Gpu
         }
         """;
 
-    sealed class Program
+    private sealed class Program
     {
         public uint Name;
         public int MatrixPlace, TintPlace;
@@ -64,13 +63,13 @@ public static unsafe partial class Gpu
         public uint Tint;
     }
 
-    static readonly Program?[] Programs = new Program?[64];
-    static Program? currentProgram_;
-    static State applied_;
-    static bool appliedValid_;
-    static Scissor appliedScissor_;
+    private static readonly Program?[] Programs = new Program?[64];
+    private static Program? currentProgram_;
+    private static State applied_;
+    private static bool appliedValid_;
+    private static Scissor appliedScissor_;
 
-    static void UseProgram(in State state, Texture? texture, int matrix)
+    private static void UseProgram(in State state, Texture? texture, int matrix)
     {
         var key = state.ShaderBits | (texture != null ? 16 : 0) | (texture is { EvenPixels: true } ? 32 : 0);
         var program = Programs[key] ??= Compile(key);
@@ -95,7 +94,7 @@ public static unsafe partial class Gpu
         }
     }
 
-    static Program Compile(int key)
+    private static Program Compile(int key)
     {
         var head = new StringBuilder("#version 330 core\n").Append("#define DISCARD ").Append(key & 3).Append('\n');
         if ((key & 4) != 0) head.Append("#define UNTINTED\n");
@@ -120,7 +119,7 @@ public static unsafe partial class Gpu
         };
     }
 
-    static uint CompileShader(ShaderType type, string source)
+    private static uint CompileShader(ShaderType type, string source)
     {
         var shader = gl_.CreateShader(type);
         gl_.ShaderSource(shader, source);
@@ -130,7 +129,7 @@ public static unsafe partial class Gpu
         return shader;
     }
 
-    static void ForgetStates()
+    private static void ForgetStates()
     {
         Array.Clear(Programs);
         currentProgram_ = null;
@@ -139,7 +138,7 @@ public static unsafe partial class Gpu
         appliedValid_ = targetBound_ = false;
     }
 
-    static void ApplyScissor(Scissor next)
+    private static void ApplyScissor(Scissor next)
     {
         if (next == appliedScissor_) return;
         if (next.On != appliedScissor_.On)
@@ -151,7 +150,7 @@ public static unsafe partial class Gpu
         appliedScissor_ = next;
     }
 
-    static void ApplyState(in State state)
+    private static void ApplyState(in State state)
     {
         if (appliedValid_ && state == applied_) return;
         var all = !appliedValid_;
@@ -170,7 +169,7 @@ public static unsafe partial class Gpu
         appliedValid_ = true;
     }
 
-    static void ApplyBlend(Blend blend)
+    private static void ApplyBlend(Blend blend)
     {
         if (blend == Blend.Off)
         {
@@ -191,7 +190,7 @@ public static unsafe partial class Gpu
         gl_.BlendFuncSeparate(source, target, sourceAlpha, targetAlpha);
     }
 
-    static void ApplyStencil(Stencil stencil)
+    private static void ApplyStencil(Stencil stencil)
     {
         if (stencil == Stencil.Off)
         {

@@ -1,4 +1,3 @@
-using System;
 using System.Threading;
 using Silk.NET.OpenGL;
 
@@ -6,8 +5,8 @@ namespace Engine;
 
 public static unsafe partial class Gpu
 {
-    static readonly Lock ForgottenLock = new();
-    static Texture? boundTexture_;
+    private static readonly Lock ForgottenLock = new();
+    private static Texture? boundTexture_;
 
     /// <summary>Draws what is pending if it may still need the texture's old pixels.</summary>
     internal static void FlushIfUsed(Texture texture)
@@ -72,7 +71,7 @@ public static unsafe partial class Gpu
             gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleA, (int)GLEnum.One);
     }
 
-    static void BindTexture(Texture texture)
+    private static void BindTexture(Texture texture)
     {
         if (boundTexture_ == texture) return;
         boundTexture_ = texture;
@@ -135,7 +134,7 @@ public static unsafe partial class Gpu
         Blit(window_!, 0, width, height, 0, 0);
     }
 
-    static void Blit(Target from, uint framebuffer, int width, int height, int x, int y)
+    private static void Blit(Target from, uint framebuffer, int width, int height, int x, int y)
     {
         Flush();
         ApplyScissor(default);
@@ -171,7 +170,7 @@ public static unsafe partial class Gpu
     }
 
     /// <summary>They went with the window.</summary>
-    static void ForgetNames()
+    private static void ForgetNames()
     {
         lock (ForgottenLock)
         {
@@ -182,7 +181,7 @@ public static unsafe partial class Gpu
         }
     }
 
-    static void DeleteForgotten()
+    private static void DeleteForgotten()
     {
         lock (ForgottenLock)
         {

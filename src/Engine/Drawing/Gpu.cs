@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
@@ -13,30 +11,30 @@ namespace Engine;
 public static unsafe partial class Gpu
 {
     // A quad's two triangles use these corners, in the order in which callers write them.
-    static readonly uint[] QuadCorners = [0, 1, 2, 0, 2, 3];
+    private static readonly uint[] QuadCorners = [0, 1, 2, 0, 2, 3];
 
-    const int FirstVertices = 1 << 14, QuadsAtOnce = 1 << 14;
+    private const int FirstVertices = 1 << 14, QuadsAtOnce = 1 << 14;
 
-    static GL gl_ = null!;
-    static readonly List<uint> ForgottenTextures = [], ForgottenBuffers = [], ForgottenArrays = [], ForgottenFramebuffers = [];
+    private static GL gl_ = null!;
+    private static readonly List<uint> ForgottenTextures = [], ForgottenBuffers = [], ForgottenArrays = [], ForgottenFramebuffers = [];
 
-    static Vertex[] vertices_ = new Vertex[FirstVertices];
-    static uint[] indexes_ = new uint[FirstVertices];
-    static int vertexCount_, indexCount_;
-    static Command[] commands_ = new Command[256];
-    static int commandCount_;
-    static Matrix4x4[] matrices_ = new Matrix4x4[16];
-    static int matrixCount_;
-    static uint streamArray_, streamVertices_, streamIndexes_, quadIndexes_;
-    static Target? target_;
-    static Target? window_;
-    static Scissor scissor_;
+    private static Vertex[] vertices_ = new Vertex[FirstVertices];
+    private static uint[] indexes_ = new uint[FirstVertices];
+    private static int vertexCount_, indexCount_;
+    private static Command[] commands_ = new Command[256];
+    private static int commandCount_;
+    private static Matrix4x4[] matrices_ = new Matrix4x4[16];
+    private static int matrixCount_;
+    private static uint streamArray_, streamVertices_, streamIndexes_, quadIndexes_;
+    private static Target? target_;
+    private static Target? window_;
+    private static Scissor scissor_;
 
-    enum Kind : byte { Quads, Triangles, Mesh }
+    private enum Kind : byte { Quads, Triangles, Mesh }
 
-    readonly record struct Scissor(bool On, int X, int Y, int Width, int Height);
+    private readonly record struct Scissor(bool On, int X, int Y, int Width, int Height);
 
-    struct Command
+    private struct Command
     {
         public State State;
         public Texture? Texture;
@@ -129,9 +127,9 @@ public static unsafe partial class Gpu
         targetBound_ = false;
     }
 
-    static bool targetBound_;
+    private static bool targetBound_;
 
-    static void BindTarget()
+    private static void BindTarget()
     {
         if (targetBound_) return;
         targetBound_ = true;
@@ -139,7 +137,7 @@ public static unsafe partial class Gpu
         gl_.Viewport(0, 0, (uint)target_.Width, (uint)target_.Height);
     }
 
-    static Matrix4x4 PixelMatrix() => Matrix4x4.CreateOrthographicOffCenter(0, target_!.Width, 0, target_.Height, -1, 1);
+    private static Matrix4x4 PixelMatrix() => Matrix4x4.CreateOrthographicOffCenter(0, target_!.Width, 0, target_.Height, -1, 1);
 
     /// <summary>The matrix of the following draws (row vectors).</summary>
     public static void SetMatrix(in Matrix4x4 matrix)
@@ -152,14 +150,14 @@ public static unsafe partial class Gpu
     /// <summary>Back to pixels of the current target, counted from the bottom left, y upwards.</summary>
     public static void ResetMatrix() => SetMatrix(PixelMatrix());
 
-    static bool Same(in Matrix4x4 a, in Matrix4x4 b) =>
+    private static bool Same(in Matrix4x4 a, in Matrix4x4 b) =>
         MemoryMarshal.AsBytes(new ReadOnlySpan<Matrix4x4>(in a))
             .SequenceEqual(MemoryMarshal.AsBytes(new ReadOnlySpan<Matrix4x4>(in b)));
 
     /// <summary>Ends the cut by <see cref="Group"/>.</summary>
     public static void ClearScissor() => scissor_ = default;
 
-    static Scissor ShownPart =>
+    private static Scissor ShownPart =>
         target_!.Shown is var (width, height) ? new Scissor(true, 0, target_.Height - height, width, height) : default;
 
     /// <summary>Clears the target, whatever the scissor says. Colour as 0xAARRGGBB, or none.</summary>
@@ -242,17 +240,17 @@ public static unsafe partial class Gpu
         SetMatrix(before);
     }
 
-    static ref Command Last() => ref commands_[Math.Max(0, commandCount_ - 1)];
+    private static ref Command Last() => ref commands_[Math.Max(0, commandCount_ - 1)];
 
-    static bool Joins(in Command last, in State state, Texture? texture) =>
+    private static bool Joins(in Command last, in State state, Texture? texture) =>
         last.State == state && last.Texture == texture && last.Matrix == matrixCount_ - 1 && last.Scissor == scissor_;
 
-    static void Reserve(int count)
+    private static void Reserve(int count)
     {
         while (vertexCount_ + count > vertices_.Length) Array.Resize(ref vertices_, vertices_.Length * 2);
     }
 
-    static void Add(Command command)
+    private static void Add(Command command)
     {
         if (matrixCount_ == 0) ResetMatrix();
         command.Texture?.Ready();
@@ -278,7 +276,7 @@ public static unsafe partial class Gpu
         DeleteForgotten();
     }
 
-    static void RunCommands()
+    private static void RunCommands()
     {
         BindTarget();
         gl_.BindVertexArray(streamArray_);
@@ -301,7 +299,7 @@ public static unsafe partial class Gpu
         for (var i = 0; i < commandCount_; i++) Run(ref commands_[i], ref boundElements);
     }
 
-    static void Run(ref Command command, ref uint boundElements)
+    private static void Run(ref Command command, ref uint boundElements)
     {
         ApplyState(command.State);
         ApplyScissor(command.Scissor.On ? command.Scissor : ShownPart);
@@ -333,7 +331,7 @@ public static unsafe partial class Gpu
         gl_.Finish();
     }
 
-    static (uint Array, uint Vertices, uint Indexes) CreateArray()
+    private static (uint Array, uint Vertices, uint Indexes) CreateArray()
     {
         var array = gl_.GenVertexArray();
         gl_.BindVertexArray(array);

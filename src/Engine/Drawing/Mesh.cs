@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Triangles that stay on the card and are drawn many times. Main thread only.</summary>

@@ -52,8 +52,8 @@ public enum Discard
 /// <summary>Everything about a draw but its texture, matrix and vertices. Two words, so that comparing is cheap.</summary>
 public readonly record struct State
 {
-    readonly uint bits_;
-    readonly uint tint_;
+    private readonly uint bits_;
+    private readonly uint tint_;
 
     /// <summary>Plain drawing with alpha blending.</summary>
     public static readonly State Plain = new(Blend.Alpha);
@@ -67,7 +67,7 @@ public readonly record struct State
             | (colourMask ? 0u : 1u << 10) | (untinted ? 1u << 11 : 0);
     }
 
-    State(uint bits, uint tint)
+    private State(uint bits, uint tint)
     {
         bits_ = bits;
         tint_ = tint;

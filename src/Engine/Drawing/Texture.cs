@@ -1,4 +1,3 @@
-using System;
 using System.IO;
 using SkiaSharp;
 
@@ -21,8 +20,8 @@ public enum PixelFormat
 /// </summary>
 public class Texture : IDisposable
 {
-    bool smooth_, evenPixels_, repeat_;
-    bool changed_ = true;
+    private bool smooth_, evenPixels_, repeat_;
+    private bool changed_ = true;
 
     public Texture(int width, int height, PixelFormat format = PixelFormat.Argb32, bool smooth = false)
         : this(width, height, format, smooth, new byte[width * height * (format == PixelFormat.Alpha8 ? 1 : 4)])
@@ -162,14 +161,14 @@ public class Texture : IDisposable
     }
 
     // What was drawn before the change keeps its look.
-    void SetParameters()
+    private void SetParameters()
     {
         if (Name == 0) return;
         Gpu.FlushIfUsed(this);
         Gpu.SetParameters(this);
     }
 
-    static void Flip(byte[] source, byte[] target, int rowBytes)
+    private static void Flip(byte[] source, byte[] target, int rowBytes)
     {
         for (int from = 0, to = target.Length - rowBytes; to >= 0; from += rowBytes, to -= rowBytes)
             Buffer.BlockCopy(source, from, target, to, rowBytes);

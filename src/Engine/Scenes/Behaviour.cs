@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using System.Reflection;
 
@@ -91,9 +90,9 @@ public abstract class Behaviour : Attachment
 }
 
 /// <summary>Work of a behaviour that goes on over several frames.</summary>
-sealed class Routine(Behaviour behaviour, IEnumerator steps)
+internal sealed class Routine(Behaviour behaviour, IEnumerator steps)
 {
-    long due_;
+    private long due_;
 
     public bool IsOver { get; private set; }
 

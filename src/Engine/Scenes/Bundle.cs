@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.IO;
 using System.IO.Compression;
 using System.Linq;
@@ -13,7 +11,7 @@ public sealed class Bundle
     /// <summary>What a bundle may unpack to; a few bytes of a hostile one could otherwise fill the memory.</summary>
     public const int MostBytes = 64 << 20;
 
-    readonly OrderedDictionary<string, EngineObject> objects_ = [];
+    private readonly OrderedDictionary<string, EngineObject> objects_ = [];
 
     /// <summary>Fails with <see cref="InvalidDataException"/> for anything but a sound bundle.</summary>
     public Bundle(byte[] archive)
@@ -52,7 +50,7 @@ public sealed class Bundle
     }
 
     // The length that the archive states is a limit, never a reason to take memory.
-    static byte[] Unpack(ZipArchiveEntry entry)
+    private static byte[] Unpack(ZipArchiveEntry entry)
     {
         using var packed = entry.Open();
         var bytes = new MemoryStream();

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine.Scenes;
 
 /// <summary>A text that whoever draws the scene shows at its object.</summary>

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using System.Numerics;
 using System.Text;
 
@@ -50,7 +49,7 @@ public sealed class MotionClip(string name, float seconds = 0) : EngineObject(na
 /// <summary>The look of a surface: pictures by the name of the property that takes them.</summary>
 public sealed class Material(string name) : EngineObject(name)
 {
-    Dictionary<string, TextureSlot> slots_ = [];
+    private Dictionary<string, TextureSlot> slots_ = [];
 
     /// <summary>A property that was never set has no picture, no offset and the scale 1.</summary>
     public TextureSlot this[string property]

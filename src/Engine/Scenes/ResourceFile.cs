@@ -1,4 +1,3 @@
-using System;
 using System.IO;
 using System.Linq;
 using System.Numerics;
@@ -21,7 +20,7 @@ public static class ResourceFile
     public static readonly string[] Extensions = [".xml", ".txt", ".ini", ".object", ".material", ".clip", ".png"];
 
     /// <summary>Each "renderer" gets all "materials": by repeating it a small template could fill the memory.</summary>
-    static readonly JsonDocumentOptions MembersOnce = new() { AllowDuplicateProperties = false };
+    private static readonly JsonDocumentOptions MembersOnce = new() { AllowDuplicateProperties = false };
 
     /// <summary>Fails with <see cref="InvalidDataException"/> for a file that is not what its name says.</summary>
     public static EngineObject Read(string file, byte[] bytes)
@@ -44,7 +43,7 @@ public static class ResourceFile
         }
     }
 
-    static SceneObject Fill(SceneObject node, JsonElement members)
+    private static SceneObject Fill(SceneObject node, JsonElement members)
     {
         foreach (var member in members.EnumerateObject())
         {
@@ -70,7 +69,7 @@ public static class ResourceFile
         return node;
     }
 
-    static Renderer Renderer(string kind, JsonElement members)
+    private static Renderer Renderer(string kind, JsonElement members)
     {
         Renderer renderer = kind switch
         {
@@ -84,9 +83,9 @@ public static class ResourceFile
         return renderer;
     }
 
-    static string Text(JsonElement value) => value.GetString() ?? "";
+    private static string Text(JsonElement value) => value.GetString() ?? "";
 
-    static Vector3 Vector(JsonElement value) => value.GetArrayLength() == 3
+    private static Vector3 Vector(JsonElement value) => value.GetArrayLength() == 3
         ? new Vector3(value[0].GetSingle(), value[1].GetSingle(), value[2].GetSingle())
         : throw new FormatException("a vector has three numbers");
 }

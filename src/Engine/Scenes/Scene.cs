@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.Linq;
 
 namespace Engine.Scenes;
@@ -10,11 +8,11 @@ namespace Engine.Scenes;
 /// </summary>
 public static class Scene
 {
-    static readonly List<Behaviour> Behaviours = [];
-    static readonly List<Routine> Routines = [];
-    static readonly List<SceneObject> Doomed = [];
-    static Driver? driver_;
-    static long? began_;
+    private static readonly List<Behaviour> Behaviours = [];
+    private static readonly List<Routine> Routines = [];
+    private static readonly List<SceneObject> Doomed = [];
+    private static Driver? driver_;
+    private static long? began_;
 
     internal static List<SceneObject> Roots { get; } = [];
 
@@ -148,14 +146,14 @@ public static class Scene
 
     internal static void Report(Behaviour behaviour, Exception error) => EngineLog.Error(behaviour.GetType().Name + ": " + error);
 
-    static void Drive()
+    private static void Drive()
     {
         began_ ??= Host.Clock.Now;
         if (driver_ == null) Host.Add(driver_ = new Driver());
     }
 
     // All new behaviours start before any of them gets the call; one that the call itself adds waits for the next.
-    static void ForStarted(Action<Behaviour> call)
+    private static void ForStarted(Action<Behaviour> call)
     {
         for (var i = 0; i < Behaviours.Count; i++)
         {
@@ -167,7 +165,7 @@ public static class Scene
             if (Behaviours[i] is { HasStarted: true, IsWorking: true }) Guard(Behaviours[i], call);
     }
 
-    sealed class Driver : Component
+    private sealed class Driver : Component
     {
         protected internal override void HostFixedStep() => FixedStep();
         protected internal override void HostUpdate() => Update();

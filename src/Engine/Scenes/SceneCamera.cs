@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using System.Numerics;
 
@@ -81,9 +80,9 @@ public sealed class SceneCamera : Attachment
         static byte Part(float value) => byte.CreateSaturating(MathF.Round(value * byte.MaxValue));
     }
 
-    Vector2 Pixels => Target != null ? new Vector2(Target.Width, Target.Height) :
+    private Vector2 Pixels => Target != null ? new Vector2(Target.Width, Target.Height) :
         PictureSize ?? new Vector2(Host.Width, Host.Height);
 
-    Vector2 HalfViewAt(float depth) =>
+    private Vector2 HalfViewAt(float depth) =>
         new Vector2(Pixels.X / Pixels.Y, 1) * (FlatHalfHeight ?? depth * MathF.Tan(float.DegreesToRadians(FieldOfView / 2)));
 }

@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 
@@ -11,8 +9,8 @@ namespace Engine.Scenes;
 /// </summary>
 public sealed class SceneObject : EngineObject
 {
-    readonly List<SceneObject> children_ = [];
-    readonly List<Attachment> attachments_ = [];
+    private readonly List<SceneObject> children_ = [];
+    private readonly List<Attachment> attachments_ = [];
 
     /// <summary>An empty object at the root of the scene.</summary>
     public SceneObject(string name) : this(name, isTemplate: false) { }
@@ -20,7 +18,7 @@ public sealed class SceneObject : EngineObject
     /// <summary>An empty child; that of a template is part of the template.</summary>
     public SceneObject(string name, SceneObject parent) : this(name, parent.IsTemplate) => SetParent(parent);
 
-    SceneObject(string name, bool isTemplate) : base(name)
+    private SceneObject(string name, bool isTemplate) : base(name)
     {
         IsTemplate = isTemplate;
         if (!isTemplate) Scene.Roots.Add(this);
@@ -139,9 +137,9 @@ public sealed class SceneObject : EngineObject
         Parent = null;
     }
 
-    List<SceneObject>? Siblings => Parent?.children_ ?? (IsTemplate ? null : Scene.Roots);
+    private List<SceneObject>? Siblings => Parent?.children_ ?? (IsTemplate ? null : Scene.Roots);
 
-    SceneObject CopyTree()
+    private SceneObject CopyTree()
     {
         var copy = new SceneObject(Name)
         {

@@ -1,4 +1,3 @@
-using System;
 using System.IO;
 using System.Threading;
 using System.Threading.Tasks;
@@ -12,13 +11,13 @@ namespace Engine;
 public sealed class Clip
 {
     // Seconds up to which a clip is kept decoded.
-    const int ShortSeconds = 6;
+    private const int ShortSeconds = 6;
 
-    readonly byte[] file_;
-    readonly Task<(int Channels, float[]? Samples)> content_;
+    private readonly byte[] file_;
+    private readonly Task<(int Channels, float[]? Samples)> content_;
 
     // The reader of a long clip while no voice has it. Opening one takes a part of a frame and leaves megabytes of garbage.
-    ClipReader? idle_;
+    private ClipReader? idle_;
 
     /// <summary>Throws <see cref="InvalidDataException"/> for bytes that are no Ogg file; a damaged one fails when it is played.
     /// </summary>
@@ -44,7 +43,7 @@ public sealed class Clip
 
     internal void TakeBack(ClipReader reader) => Interlocked.Exchange(ref idle_, reader)?.Dispose();
 
-    (int Channels, float[]? Samples) Read()
+    private (int Channels, float[]? Samples) Read()
     {
         var reader = new ClipReader(file_);
         if (reader.Length > ShortSeconds * Mixer.Rate)

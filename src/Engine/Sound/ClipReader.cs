@@ -1,29 +1,28 @@
-using System;
 using System.IO;
 using NVorbis;
 
 namespace Engine;
 
 /// <summary>Decodes a sound file from its beginning on, at the mixer's rate whatever the file's own is.</summary>
-sealed class ClipReader : IDisposable
+internal sealed class ClipReader : IDisposable
 {
-    readonly StreamDecoder file_;
+    private readonly StreamDecoder file_;
 
     // Frames of the file from beginning to end.
-    readonly long total_;
+    private readonly long total_;
 
     // Frames of the file still to come. The decoder would go on with its last ones fading.
-    long left_;
+    private long left_;
 
     // Two frames must be read before anything lies between them.
-    const double Beginning = 2;
+    private const double Beginning = 2;
 
     // Frames of the file for each one of the mixer's.
-    readonly double step_;
+    private readonly double step_;
 
     // The two frames read last, and the place between them from which the next one is taken.
-    readonly float[] last_, next_;
-    double place_ = Beginning;
+    private readonly float[] last_, next_;
+    private double place_ = Beginning;
 
     /// <summary>Throws <see cref="InvalidDataException"/> for bytes that are no Ogg Vorbis file.</summary>
     public ClipReader(byte[] bytes)
@@ -71,7 +70,7 @@ sealed class ClipReader : IDisposable
         return frames;
     }
 
-    int ReadFile(float[] samples, int frames)
+    private int ReadFile(float[] samples, int frames)
     {
         var done = 0;
         for (int read = 1, wanted = (int)Math.Min(frames, left_) * Channels; read > 0 && done < wanted; done += read)

@@ -1,4 +1,3 @@
-using System;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Threading;
@@ -10,17 +9,17 @@ namespace Engine;
 /// server. The server itself moves the sound to a headset that is plugged in. SDL opens each new output anew instead, and may
 /// hang, crash or write into freed memory over it.
 /// </summary>
-sealed unsafe class LinuxSpeaker : IDisposable
+internal sealed unsafe class LinuxSpeaker : IDisposable
 {
-    const string PulseLibrary = "libpulse-simple.so.0", AlsaLibrary = "libasound.so.2";
+    private const string PulseLibrary = "libpulse-simple.so.0", AlsaLibrary = "libasound.so.2";
 
     // Frames handed over at once, and how many may wait to be heard: 80 ms, with which a busy machine plays on.
-    const int Part = 441, Waiting = 8 * Part;
-    const int SearchPause = 1000;
+    private const int Part = 441, Waiting = 8 * Part;
+    private const int SearchPause = 1000;
 
-    readonly string title_;
-    readonly float[] samples_ = new float[2 * Part];
-    volatile bool closed_;
+    private readonly string title_;
+    private readonly float[] samples_ = new float[2 * Part];
+    private volatile bool closed_;
 
     /// <summary>Plays what <see cref="Mixer"/> mixes; the title stands in the system's volume control.</summary>
     public LinuxSpeaker(string title)
@@ -36,7 +35,7 @@ sealed unsafe class LinuxSpeaker : IDisposable
     /// <summary>Falls silent after the running part, without waiting for it.</summary>
     public void Dispose() => closed_ = true;
 
-    void Run()
+    private void Run()
     {
         Func<string?> play = PlayToServer;
         if (play() is { } server)
@@ -53,14 +52,14 @@ sealed unsafe class LinuxSpeaker : IDisposable
         for (; !closed_; Thread.Sleep(SearchPause)) play();
     }
 
-    void Next()
+    private void Next()
     {
         if (Mixer.Paused) Array.Clear(samples_);
         else Mixer.Mix(samples_);
     }
 
     /// <summary>Plays until it is closed or the server goes away. Answers what is missing for it, or null.</summary>
-    string? PlayToServer()
+    private string? PlayToServer()
     {
         const int Playback = 1, Float32 = 5;
         const uint Any = uint.MaxValue;
@@ -76,7 +75,7 @@ sealed unsafe class LinuxSpeaker : IDisposable
     }
 
     /// <summary>Plays until it is closed or the card goes away. Answers what is missing for it, or null.</summary>
-    string? PlayToCard()
+    private string? PlayToCard()
     {
         const int Playback = 0, Float32 = 14, Interleaved = 3;
         if (!NativeLibrary.TryLoad(AlsaLibrary, out _)) return AlsaLibrary;
@@ -96,39 +95,39 @@ sealed unsafe class LinuxSpeaker : IDisposable
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Ignore(byte* file, int line, byte* function, int error, byte* format) { }
+    private static void Ignore(byte* file, int line, byte* function, int error, byte* format) { }
 
-    readonly record struct PulseFormat(int Kind, uint Rate, byte Channels);
+    private readonly record struct PulseFormat(int Kind, uint Rate, byte Channels);
 
-    readonly record struct PulseBuffer(uint Longest, uint Wanted, uint Before, uint Request, uint Fragment);
+    private readonly record struct PulseBuffer(uint Longest, uint Wanted, uint Before, uint Request, uint Fragment);
 
     [DllImport(PulseLibrary)]
-    static extern nint pa_simple_new(
+    private static extern nint pa_simple_new(
         string? server, string name, int direction, string? device, string stream, in PulseFormat format, nint channels,
         in PulseBuffer buffer, out int error);
 
     [DllImport(PulseLibrary)]
-    static extern int pa_simple_write(nint stream, float[] data, nuint bytes, out int error);
+    private static extern int pa_simple_write(nint stream, float[] data, nuint bytes, out int error);
 
     [DllImport(PulseLibrary)]
-    static extern void pa_simple_free(nint stream);
+    private static extern void pa_simple_free(nint stream);
 
     [DllImport(AlsaLibrary)]
-    static extern int snd_lib_error_set_handler(delegate* unmanaged[Cdecl]<byte*, int, byte*, int, byte*, void> handler);
+    private static extern int snd_lib_error_set_handler(delegate* unmanaged[Cdecl]<byte*, int, byte*, int, byte*, void> handler);
 
     [DllImport(AlsaLibrary)]
-    static extern int snd_pcm_open(out nint card, string name, int direction, int mode);
+    private static extern int snd_pcm_open(out nint card, string name, int direction, int mode);
 
     [DllImport(AlsaLibrary)]
-    static extern int snd_pcm_set_params(
+    private static extern int snd_pcm_set_params(
         nint card, int format, int access, uint channels, uint rate, int resample, uint microseconds);
 
     [DllImport(AlsaLibrary)]
-    static extern nint snd_pcm_writei(nint card, float[] data, nuint frames);
+    private static extern nint snd_pcm_writei(nint card, float[] data, nuint frames);
 
     [DllImport(AlsaLibrary)]
-    static extern int snd_pcm_recover(nint card, int error, int silent);
+    private static extern int snd_pcm_recover(nint card, int error, int silent);
 
     [DllImport(AlsaLibrary)]
-    static extern int snd_pcm_close(nint card);
+    private static extern int snd_pcm_close(nint card);
 }

@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Threading;
@@ -13,12 +11,12 @@ public static unsafe class Mixer
     /// <summary>Samples a second.</summary>
     internal const int Rate = 44100;
 
-    static readonly List<Voice> Voices = [];
-    static SDL_AudioStream* device_;
-    static LinuxSpeaker? speaker_;
-    static string? trouble_;
-    static float[] buffer_ = new float[8192];
-    static bool paused_;
+    private static readonly List<Voice> Voices = [];
+    private static SDL_AudioStream* device_;
+    private static LinuxSpeaker? speaker_;
+    private static string? trouble_;
+    private static float[] buffer_ = new float[8192];
+    private static bool paused_;
 
     internal static readonly Lock Access = new();
 
@@ -104,7 +102,7 @@ public static unsafe class Mixer
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Feed(nint user, SDL_AudioStream* stream, int wanted, int total)
+    private static void Feed(nint user, SDL_AudioStream* stream, int wanted, int total)
     {
         var samples = wanted / sizeof(float) & ~1;
         if (buffer_.Length < samples) buffer_ = new float[samples];

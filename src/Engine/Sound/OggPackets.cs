@@ -1,4 +1,3 @@
-using System;
 using System.IO;
 using NVorbis.Contracts;
 using NVorbis.Ogg;
@@ -11,14 +10,14 @@ namespace Engine;
 /// the first frames of some files, so that a loop would stumble, and a new decoder costs megabytes. So the decoder stays, and
 /// only the pages are read anew.
 /// </summary>
-sealed class OggPackets : IPacketProvider, IDisposable
+internal sealed class OggPackets : IPacketProvider, IDisposable
 {
     // Those before the sound: the format, the comments and the tables.
-    const int HeaderPackets = 3;
+    private const int HeaderPackets = 3;
 
-    readonly byte[] bytes_;
-    ContainerReader pages_;
-    IPacketProvider packets_;
+    private readonly byte[] bytes_;
+    private ContainerReader pages_;
+    private IPacketProvider packets_;
 
     public OggPackets(byte[] bytes)
     {
@@ -47,7 +46,7 @@ sealed class OggPackets : IPacketProvider, IDisposable
 
     public void Dispose() => pages_.Dispose();
 
-    static (ContainerReader, IPacketProvider) Open(byte[] bytes)
+    private static (ContainerReader, IPacketProvider) Open(byte[] bytes)
     {
         IPacketProvider? first = null;
         var pages = new ContainerReader(new MemoryStream(bytes, writable: false), closeOnDispose: true)

@@ -1,13 +1,11 @@
-using System;
-
 namespace Engine;
 
 /// <summary>A clip on its way from a place of its own. The mixer's lock guards all but its making.</summary>
-sealed class Playback : IDisposable
+internal sealed class Playback : IDisposable
 {
-    readonly Clip clip_;
-    readonly ClipReader? stream_;
-    int position_;
+    private readonly Clip clip_;
+    private readonly ClipReader? stream_;
+    private int position_;
 
     /// <summary>Waits until the clip is read, and may open a reader: not for the mixer's thread, nor under its lock.</summary>
     public Playback(Clip clip)

@@ -1,5 +1,3 @@
-using System;
-
 namespace Engine;
 
 /// <summary>
@@ -9,23 +7,23 @@ namespace Engine;
 /// </summary>
 public sealed class Voice : IDisposable
 {
-    const int FadeFrames = 256, FarewellFrames = Mixer.Rate * 2 / 5;
+    private const int FadeFrames = 256, FarewellFrames = Mixer.Rate * 2 / 5;
 
-    Clip? clip_;
+    private Clip? clip_;
 
     // Made when the clip is played, and gone when it left as a loop.
-    Playback? playback_;
-    float[] decoded_ = new float[4096];
-    float gain_ = 1;
+    private Playback? playback_;
+    private float[] decoded_ = new float[4096];
+    private float gain_ = 1;
 
     // The loop that was stopped last, and how many frames of it are still to be heard.
-    Playback? leaving_;
-    float leavingGain_;
-    int farewell_;
+    private Playback? leaving_;
+    private float leavingGain_;
+    private int farewell_;
 
     // The end of what was cut short, interleaved stereo.
-    readonly float[] tail_ = new float[FadeFrames * 2];
-    int tailAt_ = FadeFrames * 2;
+    private readonly float[] tail_ = new float[FadeFrames * 2];
+    private int tailAt_ = FadeFrames * 2;
 
     public Voice() => Mixer.Add(this);
 
@@ -86,7 +84,7 @@ public sealed class Voice : IDisposable
     }
 
     /// <summary>Lets what plays be heard for a moment yet, ever softer, while something else begins.</summary>
-    void FadeOut()
+    private void FadeOut()
     {
         if (!IsPlaying) return;
         if (!Loop)
@@ -100,7 +98,7 @@ public sealed class Voice : IDisposable
     }
 
     /// <summary>Keeps the next frames for the mixer to add.</summary>
-    void CutShort(Playback cut, float level)
+    private void CutShort(Playback cut, float level)
     {
         var left = tail_.Length - tailAt_;
         Array.Copy(tail_, tailAt_, tail_, 0, left);
@@ -110,7 +108,7 @@ public sealed class Voice : IDisposable
         for (var i = 0; i < got; i++) Add(tail_.AsSpan(i * 2), source, i, cut.Channels, level * (FadeFrames - i) / FadeFrames);
     }
 
-    void EndFarewell()
+    private void EndFarewell()
     {
         if (leaving_ == null) return;
         if (farewell_ > 0) CutShort(leaving_, leavingGain_ * farewell_ / FarewellFrames);
@@ -140,7 +138,7 @@ public sealed class Voice : IDisposable
         }
     }
 
-    void MixFarewell(Span<float> output)
+    private void MixFarewell(Span<float> output)
     {
         for (var done = 0; done < output.Length && farewell_ > 0;)
         {
@@ -154,7 +152,7 @@ public sealed class Voice : IDisposable
 
     /// <summary>The next frames of a clip, which goes back to its beginning at its end: at once if it loops, or else after an
     /// answer of none.</summary>
-    ReadOnlySpan<float> Next(Playback from, int frames, bool loops, out int got)
+    private ReadOnlySpan<float> Next(Playback from, int frames, bool loops, out int got)
     {
         var wasAtBeginning = from.IsAtBeginning;
         var source = from.Next(frames, ref decoded_, out got);
@@ -163,7 +161,7 @@ public sealed class Voice : IDisposable
         return loops && !wasAtBeginning ? from.Next(frames, ref decoded_, out got) : source;
     }
 
-    static void Add(Span<float> frame, ReadOnlySpan<float> source, int index, int channels, float level)
+    private static void Add(Span<float> frame, ReadOnlySpan<float> source, int index, int channels, float level)
     {
         frame[0] += source[index * channels] * level;
         frame[1] += source[index * channels + channels - 1] * level;

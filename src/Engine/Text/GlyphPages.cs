@@ -1,22 +1,20 @@
-using System;
-using System.Collections.Generic;
 using SkiaSharp;
 
 namespace Engine;
 
 /// <summary>A drawn character: its place on a page, and where it lies from the pen (y downwards from the baseline).</summary>
-readonly record struct Glyph(
+internal readonly record struct Glyph(
     Texture? Page, int X, int Y, int Width, int Height, float Left, float Top, float Right, float Bottom);
 
 /// <summary>Textures full of drawn characters, packed in rows.</summary>
-static class GlyphPages
+internal static class GlyphPages
 {
-    const int PageSize = 1024;
-    const int MostPages = 16;
+    private const int PageSize = 1024;
+    private const int MostPages = 16;
 
-    static readonly List<Texture> Pages = [];
-    static int rowX_, rowY_, rowHeight_;
-    static bool full_;
+    private static readonly List<Texture> Pages = [];
+    private static int rowX_, rowY_, rowHeight_;
+    private static bool full_;
 
     /// <param name="scaleX">Below 1 it narrows the glyph.</param>
     /// <param name="stroke">Added around the outline, in em.</param>
@@ -56,7 +54,7 @@ static class GlyphPages
         return Place(bitmap, left, top);
     }
 
-    static Glyph Place(SKBitmap bitmap, int left, int top)
+    private static Glyph Place(SKBitmap bitmap, int left, int top)
     {
         int width = bitmap.Width, height = bitmap.Height;
         if (rowX_ + width + 1 > PageSize)

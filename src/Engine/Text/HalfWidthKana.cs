@@ -1,18 +1,16 @@
-using System;
-
 namespace Engine;
 
 /// <summary>Half-width katakana write a voicing mark as a character of its own, which leaves a hole in the word; a full-width
 /// kana in place of the two stands out among its narrow neighbours. So a word with such marks is set in full-width kana, all
 /// narrowed alike, in exactly the room of its characters.</summary>
-static class HalfWidthKana
+internal static class HalfWidthKana
 {
-    const char First = 'ｦ', Last = 'ﾝ';
+    private const char First = 'ｦ', Last = 'ﾝ';
 
     /// <summary>From <see cref="First"/> to <see cref="Last"/>.</summary>
-    const string Plain = "ヲァィゥェォャュョッーアイウエオカキクケコサシスセソタチツテトナニヌネノハヒフヘホマミムメモヤユヨラリルレロワン";
-    const string Voiceable = "ｳｶｷｸｹｺｻｼｽｾｿﾀﾁﾂﾃﾄﾊﾋﾌﾍﾎ", Voiced = "ヴガギグゲゴザジズゼゾダヂヅデドバビブベボ";
-    const string HalfVoiceable = "ﾊﾋﾌﾍﾎ", HalfVoiced = "パピプペポ";
+    private const string Plain = "ヲァィゥェォャュョッーアイウエオカキクケコサシスセソタチツテトナニヌネノハヒフヘホマミムメモヤユヨラリルレロワン";
+    private const string Voiceable = "ｳｶｷｸｹｺｻｼｽｾｿﾀﾁﾂﾃﾄﾊﾋﾌﾍﾎ", Voiced = "ヴガギグゲゴザジズゼゾダヂヅデドバビブベボ";
+    private const string HalfVoiceable = "ﾊﾋﾌﾍﾎ", HalfVoiced = "パピプペポ";
 
     /// <summary>The word of half-width kana with which a text begins: its characters, and the letters that they make.</summary>
     public static (int Length, int Letters) WordAt(ReadOnlySpan<char> text)
@@ -37,5 +35,5 @@ static class HalfWidthKana
         return marked ?? Plain[kana - First];
     }
 
-    static char? Find(char kana, string plain, string marked) => plain.IndexOf(kana) is >= 0 and var place ? marked[place] : null;
+    private static char? Find(char kana, string plain, string marked) => plain.IndexOf(kana) is >= 0 and var place ? marked[place] : null;
 }

@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.IO;
 using SkiaSharp;
 
@@ -28,19 +26,19 @@ public sealed record FontFile(byte[] Data, float Stroke = 0, string Without = ""
 public sealed class TextFace
 {
     // Widths are kept in 1/1000 em.
-    const float MeasureSize = 1000;
-    const float BoldExtra = 0.04f;
+    private const float MeasureSize = 1000;
+    private const float BoldExtra = 0.04f;
 
     // Narrowing thins the upright strokes; this much, in em, for the whole width lost makes up for it.
-    const float NarrowExtra = 0.04f;
-    const byte FullWidth = 16;
+    private const float NarrowExtra = 0.04f;
+    private const byte FullWidth = 16;
 
     /// <summary>A glyph is narrowed to so many sixteenths of its width.</summary>
-    readonly record struct GlyphKey(int Character, ushort Size, TextStyle Style, byte Sixteenths);
+    private readonly record struct GlyphKey(int Character, ushort Size, TextStyle Style, byte Sixteenths);
 
-    readonly record struct Character(Part Part, float Advance);
+    private readonly record struct Character(Part Part, float Advance);
 
-    sealed record Part(SKTypeface Face, float Stroke, string Without)
+    private sealed record Part(SKTypeface Face, float Stroke, string Without)
     {
         public SKFont Measuring { get; } = new(Face, MeasureSize) { Hinting = SKFontHinting.None, LinearMetrics = true };
 
@@ -48,13 +46,13 @@ public sealed class TextFace
             Measuring.GetGlyph(character) != 0 && (character > char.MaxValue || !Without.Contains((char)character));
     }
 
-    readonly List<Part> parts_;
-    readonly Dictionary<int, Character> characters_ = [];
-    readonly Dictionary<GlyphKey, Glyph> glyphs_ = [];
+    private readonly List<Part> parts_;
+    private readonly Dictionary<int, Character> characters_ = [];
+    private readonly Dictionary<GlyphKey, Glyph> glyphs_ = [];
 
-    static readonly List<WeakReference<TextFace>> All = [];
+    private static readonly List<WeakReference<TextFace>> All = [];
 
-    TextFace(List<Part> parts)
+    private TextFace(List<Part> parts)
     {
         parts_ = parts;
         lock (All) All.Add(new WeakReference<TextFace>(this));
@@ -87,7 +85,7 @@ public sealed class TextFace
     }
 
     /// <summary>Reads the character at a place and moves to its last unit.</summary>
-    static int CodePoint(ReadOnlySpan<char> text, ref int at)
+    private static int CodePoint(ReadOnlySpan<char> text, ref int at)
     {
         var unit = text[at];
         if (!char.IsHighSurrogate(unit) || at + 1 >= text.Length || !char.IsLowSurrogate(text[at + 1])) return unit;
@@ -95,9 +93,9 @@ public sealed class TextFace
     }
 
     /// <summary>Width of a character in em.</summary>
-    float Advance(int character) => Find(character).Advance;
+    private float Advance(int character) => Find(character).Advance;
 
-    Character Find(int character)
+    private Character Find(int character)
     {
         lock (characters_)
         {
@@ -109,7 +107,7 @@ public sealed class TextFace
         }
     }
 
-    Part PartFor(int character)
+    private Part PartFor(int character)
     {
         foreach (var part in parts_)
             if (part.Serves(character)) return part;
@@ -119,7 +117,7 @@ public sealed class TextFace
         return machine;
     }
 
-    static float WidthOf(Part part, int character)
+    private static float WidthOf(Part part, int character)
     {
         // The game's texts count on spaces as wide as full stops.
         if (character == ' ') character = '.';
@@ -165,7 +163,7 @@ public sealed class TextFace
         }
     }
 
-    void Put(GlyphKey key, float x, float baseline, uint rgba)
+    private void Put(GlyphKey key, float x, float baseline, uint rgba)
     {
         if (!glyphs_.TryGetValue(key, out var glyph))
         {

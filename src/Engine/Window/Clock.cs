@@ -1,4 +1,3 @@
-using System;
 using System.Diagnostics;
 using System.Threading;
 
@@ -22,17 +21,17 @@ public interface IClock
 /// </summary>
 public sealed class SystemClock : IClock
 {
-    readonly Thread main_ = Thread.CurrentThread;
+    private readonly Thread main_ = Thread.CurrentThread;
 
     // The system's timer may overshoot by this much.
-    const double Slack = 1.2;
+    private const double Slack = 1.2;
 
-    readonly Lock reading_ = new();
-    readonly long started_ = Stopwatch.GetTimestamp();
+    private readonly Lock reading_ = new();
+    private readonly long started_ = Stopwatch.GetTimestamp();
 
     // How far the system's time is ahead of the program's running time; grows when the clock is put forward, or went on while
     // the machine slept.
-    long ahead_ = long.MinValue;
+    private long ahead_ = long.MinValue;
 
     public long Now
     {
@@ -64,10 +63,10 @@ public sealed class SystemClock : IClock
 /// </summary>
 public sealed class HandClock(long start = 1_700_000_000_000) : IClock
 {
-    const int StandstillMilliseconds = 200;
+    private const int StandstillMilliseconds = 200;
 
-    readonly Thread main_ = Thread.CurrentThread;
-    long now_ = start;
+    private readonly Thread main_ = Thread.CurrentThread;
+    private long now_ = start;
 
     public long Now => Interlocked.Read(ref now_);
 

@@ -1,4 +1,3 @@
-using System;
 using System.Runtime.InteropServices;
 using SDL;
 
@@ -65,7 +64,7 @@ public static unsafe partial class Host
 
     public static void StopTextInput() => SDL3.SDL_StopTextInput(window_);
 
-    static void UpdateSize()
+    private static void UpdateSize()
     {
         int width, height;
         SDL3.SDL_GetWindowSizeInPixels(window_, &width, &height);
@@ -76,14 +75,14 @@ public static unsafe partial class Host
         Gpu.SetWindow(Width, Height);
     }
 
-    static void ReadEvents()
+    private static void ReadEvents()
     {
         SDL_Event e;
         while (SDL3.SDL_PollEvent(&e)) Read(ref e);
         UpdateSize();
     }
 
-    static void Read(ref SDL_Event e)
+    private static void Read(ref SDL_Event e)
     {
         var density = SDL3.SDL_GetWindowPixelDensity(window_);
         switch ((SDL_EventType)e.type)
@@ -142,14 +141,14 @@ public static unsafe partial class Host
         }
     }
 
-    static void Finger(in SDL_TouchFingerEvent finger, TouchPhase phase)
+    private static void Finger(in SDL_TouchFingerEvent finger, TouchPhase phase)
     {
         // A pen comes as a mouse, too.
         if (finger.touchID == SDL3.SDL_PEN_TOUCHID) return;
         Input.FeedTouch((ulong)finger.fingerID, finger.x * Width, finger.y * Height, phase);
     }
 
-    static void SetFocus(bool next)
+    private static void SetFocus(bool next)
     {
         if (focused_ == next) return;
         focused_ = next;
@@ -158,7 +157,7 @@ public static unsafe partial class Host
         ForEach(next ? static c => c.HostFocused(true) : static c => c.HostFocused(false));
     }
 
-    static void SetHidden(bool next)
+    private static void SetHidden(bool next)
     {
         if (hidden_ == next) return;
         hidden_ = next;

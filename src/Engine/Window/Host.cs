@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.Runtime.InteropServices;
 using System.Threading;
 using SDL;
@@ -31,16 +29,16 @@ public sealed record HostOptions(string Title)
 /// </summary>
 public static unsafe partial class Host
 {
-    const int HiddenFrame = 250;
+    private const int HiddenFrame = 250;
 
-    static readonly List<Component> Components = [];
-    static readonly List<Component> Starting = [];
-    static readonly List<Camera> Cameras = [];
-    static SDL_Window* window_;
-    static SDL_GLContextState* context_;
-    static long frameStarted_, lastFixedStep_;
-    static bool focused_, hidden_;
-    static GuiEvent guiEvent_;
+    private static readonly List<Component> Components = [];
+    private static readonly List<Component> Starting = [];
+    private static readonly List<Camera> Cameras = [];
+    private static SDL_Window* window_;
+    private static SDL_GLContextState* context_;
+    private static long frameStarted_, lastFixedStep_;
+    private static bool focused_, hidden_;
+    private static GuiEvent guiEvent_;
 
     /// <summary>The program's time and waiting; replaced by scripts and tests.</summary>
     public static IClock Clock { get; set; } = new SystemClock();
@@ -132,12 +130,12 @@ public static unsafe partial class Host
         frameStarted_ = lastFixedStep_ = Clock.Now;
     }
 
-    static IEnumerable<string> Drivers()
+    private static IEnumerable<string> Drivers()
     {
         for (var i = 0; i < SDL3.SDL_GetNumVideoDrivers(); i++) yield return SDL3.SDL_GetVideoDriver(i) ?? "?";
     }
 
-    static void Fail(string what)
+    private static void Fail(string what)
     {
         var reason = SDL3.SDL_GetError();
         Close();
@@ -146,7 +144,7 @@ public static unsafe partial class Host
 
     // The view is 240 x 280 with a bar of 49 below it at the smallest enlargement. Where an upright window could not even be
     // twice that size, a wide one can, since the game needs only a height of 240 there.
-    static (int Width, int Height) FirstSize()
+    private static (int Width, int Height) FirstSize()
     {
         // Room for the frame that the window manager draws.
         const int Frame = 40;
@@ -252,12 +250,12 @@ public static unsafe partial class Host
         EndFrame();
     }
 
-    static void RenderCameras()
+    private static void RenderCameras()
     {
         for (var i = 0; i < Cameras.Count; i++) Cameras[i].RenderInFrame();
     }
 
-    static void Gui(GuiEvent kind)
+    private static void Gui(GuiEvent kind)
     {
         guiEvent_ = kind;
         ForEach(static c => c.HostGui(guiEvent_));
@@ -304,7 +302,7 @@ public static unsafe partial class Host
         }
     }
 
-    static void Redraw(ref Target behind)
+    private static void Redraw(ref Target behind)
     {
         // The cameras learn of a new size from the first drawing.
         for (var drawing = 0; drawing < 2; drawing++)
@@ -323,7 +321,7 @@ public static unsafe partial class Host
         Gpu.Blit(Gpu.Window, behind);
     }
 
-    static void BeginFrame()
+    private static void BeginFrame()
     {
         var now = Clock.Now;
         FrameSeconds = Math.Clamp((now - frameStarted_) / 1000f, 0.001f, 1f);
@@ -334,7 +332,7 @@ public static unsafe partial class Host
         FrameStarting?.Invoke();
     }
 
-    static void EndFrame()
+    private static void EndFrame()
     {
         Gpu.Flush();
         FrameDrawn?.Invoke();
@@ -349,12 +347,12 @@ public static unsafe partial class Host
         if (left > 0) Clock.Sleep((int)left);
     }
 
-    static void ForEach(Action<Component> call)
+    private static void ForEach(Action<Component> call)
     {
         for (var i = 0; i < Components.Count; i++) Guard(Components[i], call);
     }
 
-    static void Guard(Component component, Action<Component> call)
+    private static void Guard(Component component, Action<Component> call)
     {
         try
         {

@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.Numerics;
 
 namespace Engine;
@@ -31,13 +29,13 @@ public readonly record struct KeyPress(int Key, bool Shift, bool Control, bool R
 /// </summary>
 public static class Input
 {
-    static readonly bool[] Keys = new bool[KeyCodes.Count], KeysInFrame = new bool[KeyCodes.Count];
-    static readonly bool[] Buttons = new bool[3], ButtonsInFrame = new bool[3];
-    static readonly List<KeyPress> CurrentPresses = [];
-    static readonly List<Touch> CurrentTouches = [];
-    static readonly List<(ulong Finger, TouchPhase Phase)> LateEnds = [];
-    static readonly List<GuiEvent> CurrentPointerEvents = [];
-    static string typed_ = "";
+    private static readonly bool[] Keys = new bool[KeyCodes.Count], KeysInFrame = new bool[KeyCodes.Count];
+    private static readonly bool[] Buttons = new bool[3], ButtonsInFrame = new bool[3];
+    private static readonly List<KeyPress> CurrentPresses = [];
+    private static readonly List<Touch> CurrentTouches = [];
+    private static readonly List<(ulong Finger, TouchPhase Phase)> LateEnds = [];
+    private static readonly List<GuiEvent> CurrentPointerEvents = [];
+    private static string typed_ = "";
 
     /// <summary>The fingers on the window; those that were lifted in this frame included.</summary>
     public static IReadOnlyList<Touch> Touches => CurrentTouches;
@@ -100,7 +98,7 @@ public static class Input
         LateEnds.Clear();
     }
 
-    static void EndTouch(ulong finger, TouchPhase phase)
+    private static void EndTouch(ulong finger, TouchPhase phase)
     {
         var at = CurrentTouches.FindIndex(touch => touch.Name == finger);
         if (at < 0) return;
@@ -198,7 +196,7 @@ public static class Input
         };
     }
 
-    static int FreeFinger()
+    private static int FreeFinger()
     {
         var number = 0;
         while (CurrentTouches.Exists(touch => touch.Finger == number)) number++;

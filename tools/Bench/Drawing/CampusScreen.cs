@@ -1,4 +1,3 @@
-using System;
 using System.Diagnostics;
 using System.IO;
 using Engine;
@@ -11,7 +10,7 @@ namespace Bench.Drawing;
 
 /// <summary>The real game on a campus that is built up to its last object. A frame is timed from its start until its drawing is
 /// handed to the card. A software renderer does its work within that time; GALLIUM_NOOP=1 leaves it out.</summary>
-static class CampusScreen
+internal static class CampusScreen
 {
     private const int Frames = 300, People = 31;
 
@@ -21,7 +20,7 @@ static class CampusScreen
     ];
 
     [Measurement("screen", "[ZOOM [PICTURE.png]]: frames of the running game on a full campus, and its ground made anew")]
-    static void Run(string[] words)
+    private static void Run(string[] words)
     {
         Host.Clock = new HandClock();
         Host.Open(new HostOptions("bench") { Width = 720, Height = 986, Offscreen = true, Silent = true });

@@ -1,15 +1,14 @@
-using System;
 using System.IO;
 using Engine;
 
 namespace Bench.Drawing;
 
 /// <summary>The two scenes drawn straight through the engine layer.</summary>
-static class EngineDrawing
+internal static class EngineDrawing
 {
     [Measurement("engine", "[S1|S2 [PICTURE.png]]: drawing through the engine layer; "
         + "name, scene, ms, ms p95, submit ms, bytes a frame, draw calls")]
-    static void Run(string[] words)
+    private static void Run(string[] words)
     {
         foreach (var name in words.Length > 0 ? [words[0]] : new[] { "S1", "S2" })
         {
@@ -34,7 +33,7 @@ static class EngineDrawing
         }
     }
 
-    static Texture Sheet(int number)
+    private static Texture Sheet(int number)
     {
         const int Size = Scene.SheetSize;
         var sheet = new Texture(Size, Size);
@@ -43,7 +42,7 @@ static class EngineDrawing
         return sheet;
     }
 
-    static void Draw(Scene scene, Texture[] sheets, TextFace face, int frame)
+    private static void Draw(Scene scene, Texture[] sheets, TextFace face, int frame)
     {
         const float Texel = 1f / Scene.SheetSize;
         const int Height = Scene.Zoom * Scene.Height;

@@ -1,4 +1,3 @@
-using System;
 using System.IO;
 using Engine;
 using moriv.vanta.graphics;
@@ -8,10 +7,10 @@ using Image = moriv.vanta.ui.Image;
 namespace Bench.Drawing;
 
 /// <summary>The same two scenes through the game's drawing context, and a campus in an offscreen picture.</summary>
-static class GraphicsDrawing
+internal static class GraphicsDrawing
 {
     [Measurement("graphics", "[S1|S2|campus [PICTURE.png]]: drawing through the game's context; columns as for engine")]
-    static void Run(string[] words)
+    private static void Run(string[] words)
     {
         foreach (var name in words.Length > 0 ? [words[0]] : new[] { "S1", "S2", "campus" })
         {
@@ -33,7 +32,7 @@ static class GraphicsDrawing
         }
     }
 
-    static Action<int> PrepareScene(string name)
+    private static Action<int> PrepareScene(string name)
     {
         var scene = Scene.Make(name);
         var sheets = new Image[Scene.Sheets];
@@ -66,7 +65,7 @@ static class GraphicsDrawing
 
     /// <summary>A whole frame of the host: 900 kept tiles that scroll, 200 figures before them, and the picture on the
     /// window.</summary>
-    static Action<int> PrepareCampus()
+    private static Action<int> PrepareCampus()
     {
         const int Size = 512, Columns = 30, Rows = 30, Figures = 200;
         Image tiles = Sheet(0), figures = Sheet(1);
@@ -107,7 +106,7 @@ static class GraphicsDrawing
         };
     }
 
-    static Image Sheet(int number)
+    private static Image Sheet(int number)
     {
         const int Size = Scene.SheetSize;
         var sheet = Image.CreateImage(Size, Size, Image.Format.ARGB32);
@@ -118,7 +117,7 @@ static class GraphicsDrawing
         return sheet;
     }
 
-    sealed class Window(Action draw) : Component
+    private sealed class Window(Action draw) : Component
     {
         protected override void HostGui(GuiEvent kind)
         {

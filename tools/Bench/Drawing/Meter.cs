@@ -1,4 +1,3 @@
-using System;
 using System.Diagnostics;
 using System.Globalization;
 using Engine;
@@ -9,12 +8,12 @@ namespace Bench.Drawing;
 /// Times frames: from before the clear to after the last draw was handed to the card ("submit"), and on until the card has
 /// finished ("ms"). Showing the picture is not timed. Allocation counts whole frames.
 /// </summary>
-sealed class Meter(string name, string scene)
+internal sealed class Meter(string name, string scene)
 {
-    const int WarmUp = 100, Frames = 600;
+    private const int WarmUp = 100, Frames = 600;
 
-    readonly double[] submit_ = new double[Frames], whole_ = new double[Frames];
-    long bytes_;
+    private readonly double[] submit_ = new double[Frames], whole_ = new double[Frames];
+    private long bytes_;
 
     public void Run(Action<int> draw)
     {

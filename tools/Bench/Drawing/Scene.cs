@@ -1,29 +1,27 @@
-using System;
-
 namespace Bench.Drawing;
 
 /// <summary>A rectangle of a sheet; X and Y are its middle in frame 0, in game pixels.</summary>
-readonly record struct Piece(int Sheet, int SourceX, int SourceY, int Width, int Height, int X, int Y);
+internal readonly record struct Piece(int Sheet, int SourceX, int SourceY, int Width, int Height, int X, int Y);
 
 /// <summary>A plain filled rectangle, placed like a piece; the colour is 0xAARRGGBB.</summary>
-readonly record struct Fill(int Width, int Height, int X, int Y, int Argb);
+internal readonly record struct Fill(int Width, int Height, int X, int Y, int Argb);
 
 /// <summary>Twelve characters, one line of 36 window pixels, placed like a piece.</summary>
-readonly record struct Line(string Text, int X, int Y);
+internal readonly record struct Line(string Text, int X, int Y);
 
 /// <summary>
 /// Two scenes like the game's own: a campus of tiles and figures from several sheets, and windows full of small pieces,
 /// plain rectangles and text. Everything moves right by one game pixel a frame and comes back at the left.
 /// </summary>
-sealed class Scene
+internal sealed class Scene
 {
     public const int Zoom = 3, Width = 240, Height = 280;
     public const int SheetSize = 256, Sheets = 6;
     public const int LineHeight = 36, LineWidth = 216;
 
-    uint state_;
+    private uint state_;
 
-    Scene(uint seed) => state_ = seed;
+    private Scene(uint seed) => state_ = seed;
 
     public Piece[] Pieces { get; private init; } = [];
     public Fill[] Fills { get; private init; } = [];
@@ -52,7 +50,7 @@ sealed class Scene
         return pixels;
     }
 
-    static bool IsOpaque(int sheet, int u, int v)
+    private static bool IsOpaque(int sheet, int u, int v)
     {
         if (sheet == 5) return true;
         var (width, height) = sheet == 0 ? (60, 29) : v < 118 ? (120, 59) : (16, 29);
@@ -60,7 +58,7 @@ sealed class Scene
         return Math.Abs(2 * (u % width) + 1 - width) * height + Math.Abs(2 * (v % height) + 1 - height) * width <= width * height;
     }
 
-    static Scene Campus(Scene s)
+    private static Scene Campus(Scene s)
     {
         var pieces = new Piece[900 + 460];
         for (var i = 0; i < 900; i++)
@@ -80,7 +78,7 @@ sealed class Scene
         return new Scene(0) { Pieces = pieces };
     }
 
-    static Scene Windows(Scene s)
+    private static Scene Windows(Scene s)
     {
         var pieces = new Piece[1500];
         for (var i = 0; i < pieces.Length; i++)
@@ -106,7 +104,7 @@ sealed class Scene
         return new Scene(0) { Pieces = pieces, Fills = fills, Lines = lines };
     }
 
-    int Next(int below)
+    private int Next(int below)
     {
         state_ = state_ * 1664525 + 1013904223;
         return (int)((state_ >> 16) % (uint)below);

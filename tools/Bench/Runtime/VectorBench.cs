@@ -1,4 +1,3 @@
-using System;
 using java.util;
 using moriv.vanta.util;
 

@@ -1,4 +1,3 @@
-using System;
 using System.Diagnostics;
 using form;
 using java.util;
@@ -7,12 +6,12 @@ using moriv.vanta.util;
 
 namespace Bench.Sim;
 
-static class Campus
+internal static class Campus
 {
     private const int Rounds = 200;
 
     [Measurement("campus", "a new school on each map, and the search for combinations on a full one")]
-    static void Run(string[] words)
+    private static void Run(string[] words)
     {
         Config.PRINT = false;
         Language.TranslateEnable = false;

@@ -1,4 +1,3 @@
-using System;
 using form;
 using static form.GameForm;
 
@@ -6,7 +5,7 @@ namespace Bench.Sim;
 
 /// <summary>Makes a school that has just been founded into one of some years: six classes, 21 students, six teachers, and
 /// facilities of many kinds along new streets.</summary>
-static class FullSchool
+internal static class FullSchool
 {
     /// <summary>The flat map; its avenue ends at a wide meadow in the south.</summary>
     public const int Map = 4;

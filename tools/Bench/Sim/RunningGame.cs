@@ -1,4 +1,3 @@
-using System;
 using System.IO;
 using Engine;
 using form;
@@ -9,7 +8,7 @@ using moriv.vanta.form;
 namespace Bench.Sim;
 
 /// <summary>The real game in an offscreen window, on the hand-driven clock and with a data folder of its own.</summary>
-sealed class RunningGame : IDisposable
+internal sealed class RunningGame : IDisposable
 {
     /// <summary>Starts it and puts a full school on the screen.</summary>
     public RunningGame()

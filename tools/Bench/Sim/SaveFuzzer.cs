@@ -1,4 +1,3 @@
-using System;
 using System.Threading;
 using Engine;
 using form;
@@ -12,7 +11,7 @@ namespace Bench.Sim;
 
 /// <summary>Stores damaged saves of a full school under a sound check sum, and continues them from the title. The game may refuse
 /// one, or play it and log what goes wrong; it must not hang, and it must not end.</summary>
-static class SaveFuzzer
+internal static class SaveFuzzer
 {
     private const int TicksBeforeSave = 5000;
 

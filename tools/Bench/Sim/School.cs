@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.Diagnostics;
 using System.Linq;
 using form;
@@ -9,13 +7,13 @@ using static form.GameForm;
 
 namespace Bench.Sim;
 
-static class School
+internal static class School
 {
     /// <summary>The third year leaves in March.</summary>
     private const int LastWeek = 56;
 
     [Measurement("school", "the ticks of a full school from April to February, its bytes written and read, and an automatic save")]
-    static void Run(string[] words)
+    private static void Run(string[] words)
     {
         using var game = new RunningGame();
         var times = new List<double>(100000);

@@ -1,4 +1,3 @@
-using System;
 using System.Diagnostics;
 using System.IO;
 using Engine;
@@ -7,11 +6,11 @@ using java.util;
 
 namespace Bench.Sim;
 
-static class Tables
+internal static class Tables
 {
     /// <summary>The first build is the one that counts: every start of the game waits for it.</summary>
     [Measurement("tables", "the build of the master tables")]
-    static void Run(string[] words)
+    private static void Run(string[] words)
     {
         var folder = Directory.CreateTempSubdirectory("bench-");
         Device.DataFolder = folder.FullName;

@@ -1,5 +1,3 @@
-using System;
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Reflection;
@@ -16,7 +14,7 @@ namespace Bench.Sim;
 
 /// <summary>Visits schools that somebody has forged: sound in form, with wild numbers in their fields. A visit that is refused
 /// must leave every save as it was, and one that is not must play without an error.</summary>
-sealed class VisitFuzzer(int seed) : LogListener
+internal sealed class VisitFuzzer(int seed) : LogListener
 {
     /// <summary>Most forgeries hold many wild numbers that the audit takes; one in so many holds a few of any kind.</summary>
     private const int UnfilteredOneIn = 4, ManyNumbers = 150, FewNumbers = 2;
@@ -39,7 +37,7 @@ sealed class VisitFuzzer(int seed) : LogListener
     private string? fault_;
 
     [Measurement("visits", "plays forged schools of other players: visits [COUNT] [SEED]")]
-    static void Run(string[] words)
+    private static void Run(string[] words)
     {
         if (!new VisitFuzzer(words.Length > 1 ? int.Parse(words[1]) : 1).Run(words.Length > 0 ? int.Parse(words[0]) : 300))
             Environment.Exit(1);

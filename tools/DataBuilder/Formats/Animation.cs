@@ -1,7 +1,5 @@
 namespace DataBuilder.Formats;
 
-using System.Collections.Generic;
-
 /// <summary>A sprite animation as people write it; <see cref="AnimationFile"/> says how.</summary>
 /// <param name="Number">Its place in the archive's list.</param>
 /// <param name="Original">The animation whose file it shows again, mirrored by its options, or null.</param>

@@ -1,10 +1,8 @@
-namespace DataBuilder.Formats;
-
-using System;
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text.RegularExpressions;
+
+namespace DataBuilder.Formats;
 
 /// <summary>Reads the animations of an archive from <c>data/seb/ARCHIVE.txt</c>.</summary>
 /// <remarks><code>

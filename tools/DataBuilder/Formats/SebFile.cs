@@ -1,6 +1,6 @@
-namespace DataBuilder.Formats;
-
 using System.IO;
+
+namespace DataBuilder.Formats;
 
 /// <summary>Writes an animation as the game reads it: version 1, all numbers big-endian.</summary>
 public static class SebFile

@@ -1,8 +1,7 @@
-namespace DataBuilder.Kit;
-
-using System;
 using System.Globalization;
 using System.Linq;
+
+namespace DataBuilder.Kit;
 
 /// <summary>A round brush for large lettering: smooth curves in pixels without soft edges.</summary>
 public sealed class Brush(Canvas canvas, double radius, Colour colour)

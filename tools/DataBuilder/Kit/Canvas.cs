@@ -1,8 +1,5 @@
 namespace DataBuilder.Kit;
 
-using System;
-using System.Collections.Generic;
-
 /// <summary>A picture of pixels, or a window on one (<see cref="Part"/>). What is drawn outside its edges is cut off,
 /// and pictures laid over it are blended by their alpha.</summary>
 public sealed class Canvas

@@ -1,9 +1,7 @@
-namespace DataBuilder.Kit;
-
-using System;
-using System.Collections.Generic;
 using System.Linq;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Kit;
 
 /// <summary>The colours of a crown, and by how much it is darker than a spring crown in the same light.</summary>
 public sealed record Leaves(Colour Outline, Colour Shade, Colour Base, Colour Light, Colour Spark, double Darkness = 0)

@@ -1,7 +1,5 @@
 namespace DataBuilder.Kit;
 
-using System;
-
 /// <summary>Draws on the ground of the campus, seen at a slant. A runs to the lower right, B to the lower left, thirty
 /// units a cell; heights are pixels.</summary>
 /// <remarks>The units whose sum is odd are a pair of pixels each, the others fall between them. So every line along A or B

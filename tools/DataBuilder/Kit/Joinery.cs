@@ -1,7 +1,6 @@
-namespace DataBuilder.Kit;
-
-using System;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Kit;
 
 /// <summary>Wooden boards and rounded plates, of which the bars and keys round the game are made.</summary>
 public static class Joinery

@@ -1,8 +1,6 @@
-namespace DataBuilder.Kit;
-
-using System;
-using System.Collections.Generic;
 using System.Linq;
+
+namespace DataBuilder.Kit;
 
 /// <summary>Capital letters and digits for the few words that pictures carry: five rows high, or seven with bold
 /// strokes.</summary>

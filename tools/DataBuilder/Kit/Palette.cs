@@ -1,8 +1,7 @@
-namespace DataBuilder.Kit;
-
-using System.Collections.Generic;
 using System.Linq;
 using System.Reflection;
+
+namespace DataBuilder.Kit;
 
 /// <summary>The colours of the game, in ramps from dark to light. Painters take them by
 /// <c>using static DataBuilder.Kit.Palette</c>.</summary>

@@ -1,8 +1,6 @@
-namespace DataBuilder.Kit;
-
-using System;
-using System.Collections.Generic;
 using System.Linq;
+
+namespace DataBuilder.Kit;
 
 /// <summary>Small pictures written as rows of letters: a key such as "o=wood0 s=skin2" says what each letter is.
 /// A dot is transparent.</summary>

@@ -1,6 +1,6 @@
-namespace DataBuilder.Kit;
-
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Kit;
 
 /// <summary>The colours of a tiled roof.</summary>
 public sealed record Roofing(Colour Outline, Colour Shade, Colour Base, Colour Light)

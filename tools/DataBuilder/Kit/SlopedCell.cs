@@ -1,7 +1,5 @@
 namespace DataBuilder.Kit;
 
-using System;
-
 /// <summary>Where a piece of ground falls to.</summary>
 public enum Facing
 {

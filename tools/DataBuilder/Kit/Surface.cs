@@ -1,7 +1,5 @@
 namespace DataBuilder.Kit;
 
-using System;
-
 /// <summary>What a floor or a side of a solid looks like: one colour, a flat picture, or a function of the place.</summary>
 /// <remarks>On floors a place counts half-units to the lower right and to the lower left. On sides it counts pixels from
 /// the left end and from the top edge, as in a flat picture. <see cref="Colour.None"/> leaves what lies below.</remarks>

@@ -1,9 +1,8 @@
-namespace DataBuilder.Pack;
-
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
+
+namespace DataBuilder.Pack;
 
 /// <summary>Writes a resource archive: a table of named entries, then their bytes. All numbers are big-endian.</summary>
 public static class ArchiveWriter

@@ -1,10 +1,8 @@
-namespace DataBuilder.Pack;
-
-using System;
-using System.Collections.Generic;
 using System.Linq;
 using System.Text;
 using moriv.vanta.io;
+
+namespace DataBuilder.Pack;
 
 /// <summary>Lists every packed file with its sum, by which the game finds a damaged installation at its start.</summary>
 public static class Contents

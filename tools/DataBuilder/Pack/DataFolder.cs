@@ -1,10 +1,8 @@
-namespace DataBuilder.Pack;
-
-using System;
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
+
+namespace DataBuilder.Pack;
 
 /// <summary>The folder of packed data. Only what changed is written, each file whole or not at all, and only one build
 /// writes at a time, so a program that starts meanwhile always finds complete files. A list beside it names the placeholders.

@@ -1,11 +1,10 @@
-namespace DataBuilder.Pack;
-
 using System.Collections.Concurrent;
-using System.Collections.Generic;
 using System.IO;
 using System.Threading.Tasks;
 using DataBuilder.Pictures.Title;
 using DataBuilder.Sound;
+
+namespace DataBuilder.Pack;
 
 /// <summary>All packed files of the game by their path below <c>Data/</c>.</summary>
 public static class DataSet

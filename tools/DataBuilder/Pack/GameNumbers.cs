@@ -1,10 +1,9 @@
-namespace DataBuilder.Pack;
-
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using DataBuilder.Formats;
 using DataBuilder.Tables;
+
+namespace DataBuilder.Pack;
 
 /// <summary>The pictures and animations that the game takes by number. It reads on up to the last one, so a missing number
 /// ends its start.</summary>

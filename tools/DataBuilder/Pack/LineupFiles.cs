@@ -1,13 +1,12 @@
-namespace DataBuilder.Pack;
-
 using System.Buffers.Binary;
 using System.Collections;
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
 using System.Text.Json;
 using System.Text.RegularExpressions;
+
+namespace DataBuilder.Pack;
 
 /// <summary>The lists of the maker's applications and pages, from <c>data/lineup</c>. There "#" begins a comment line and
 /// "{name}" stands for a setting. The game takes no empty line in any of them, not even at the end.</summary>

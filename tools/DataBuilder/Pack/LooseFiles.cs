@@ -1,8 +1,7 @@
-namespace DataBuilder.Pack;
-
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+
+namespace DataBuilder.Pack;
 
 /// <summary>Files that are packed as they lie in the repository.</summary>
 public static class LooseFiles

@@ -1,13 +1,11 @@
-namespace DataBuilder.Pack;
-
-using System;
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Land;
 using form;
+
+namespace DataBuilder.Pack;
 
 /// <summary>Turns the drawn maps of <c>data/maps</c> into the layouts that a new school starts from: three sections, each with
 /// the size and then runs of a value and a count, row by row. They hold the cells' occupants, tiles and heights.</summary>

@@ -1,9 +1,7 @@
-namespace DataBuilder.Pack;
-
-using System;
-using System.Collections.Generic;
 using System.Linq;
 using moriv.vanta.util;
+
+namespace DataBuilder.Pack;
 
 /// <summary>The templates that language packs refer to: every text of the translation archive and of the game's built-in tables
 /// by number, with the file, lines and cell where it stands. The English and the Japanese template give the same texts the same

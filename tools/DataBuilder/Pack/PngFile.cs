@@ -1,8 +1,7 @@
-namespace DataBuilder.Pack;
-
-using System;
 using DataBuilder.Kit;
 using SkiaSharp;
+
+namespace DataBuilder.Pack;
 
 /// <summary>Writes pictures as PNG with an alpha channel, which lets the game see which pixels are see-through.</summary>
 public static class PngFile

@@ -1,9 +1,8 @@
-namespace DataBuilder.Pack;
-
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text.Json;
+
+namespace DataBuilder.Pack;
 
 /// <summary>Scrambles packaged archives with the record key of the settings, as the game expects them.</summary>
 public sealed class RecordKey

@@ -1,6 +1,3 @@
-namespace DataBuilder.Pack;
-
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
@@ -8,6 +5,8 @@ using DataBuilder.Formats;
 using DataBuilder.Kit;
 using DataBuilder.Pictures;
 using DataBuilder.Tables;
+
+namespace DataBuilder.Pack;
 
 /// <summary>The archives of picture sheets and animations, one for every table in <c>data/art</c>.</summary>
 public sealed class SheetArchives

@@ -1,7 +1,6 @@
-namespace DataBuilder.Pack;
-
-using System;
 using System.IO;
+
+namespace DataBuilder.Pack;
 
 /// <summary>The repository's <c>data</c>, which a program started from within the repository finds above itself.</summary>
 public static class SourceFolder

@@ -1,11 +1,9 @@
-namespace DataBuilder.Pack;
-
-using System;
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Security.Cryptography;
 using System.Text;
+
+namespace DataBuilder.Pack;
 
 /// <summary>The numbers by which language packs name texts. A Japanese text keeps its number for good, so that a player's pack
 /// still fits after an update of the game.</summary>

@@ -1,9 +1,8 @@
-namespace DataBuilder.Pack;
-
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
+
+namespace DataBuilder.Pack;
 
 /// <summary>Packs the English texts of <c>data/text/*.tsv</c> (Japanese, tab, English; "\n" stands for a line feed) into
 /// the translation archive, and the templates that language packs are made from.</summary>

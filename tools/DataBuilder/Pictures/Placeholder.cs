@@ -1,8 +1,8 @@
-namespace DataBuilder.Pictures;
-
 using System.Linq;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures;
 
 /// <summary>Stands for a picture that is not drawn yet: a flat colour and an outline, as a diamond where the picture
 /// covers cells of the campus.</summary>

@@ -1,7 +1,5 @@
 namespace DataBuilder.Pictures;
 
-using System;
-
 /// <summary>Marks a static method that composes a screen as the game would, so that pictures can be judged together. It
 /// takes a <see cref="SheetBook"/> and returns the screen.</summary>
 [AttributeUsage(AttributeTargets.Method)]

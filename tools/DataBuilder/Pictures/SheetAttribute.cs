@@ -1,7 +1,5 @@
 namespace DataBuilder.Pictures;
 
-using System;
-
 /// <summary>Marks a static method that draws sheets of an archive. It takes the empty sheet as a
 /// <see cref="Kit.Canvas"/> and, when it draws several, the sheet's number as a second argument. Several methods
 /// can share a sheet, and a picture that all leave out is filled with a placeholder.</summary>

@@ -1,11 +1,9 @@
-namespace DataBuilder.Pictures;
-
-using System;
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using DataBuilder.Kit;
 using DataBuilder.Tables;
+
+namespace DataBuilder.Pictures;
 
 /// <summary>The drawn sheets by archive and number or file name, for previews; with a language, as they look in it.</summary>
 public sealed class SheetBook(string dataFolder, string? language = null)

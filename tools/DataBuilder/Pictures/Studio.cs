@@ -1,11 +1,10 @@
-namespace DataBuilder.Pictures;
-
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Reflection;
 using DataBuilder.Kit;
 using DataBuilder.Tables;
+
+namespace DataBuilder.Pictures;
 
 /// <summary>Draws the sheets: finds the methods that draw each one, fills what it leaves out with placeholders and
 /// checks the result against the table.</summary>

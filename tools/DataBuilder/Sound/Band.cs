@@ -1,7 +1,6 @@
-namespace DataBuilder.Sound;
-
-using System;
 using System.Linq;
+
+namespace DataBuilder.Sound;
 
 /// <summary>Plays a score: each note a little off the beat and differing in force, always alike; all in one room.</summary>
 public static class Band

@@ -1,7 +1,6 @@
-namespace DataBuilder.Sound;
-
-using System;
 using System.Linq;
+
+namespace DataBuilder.Sound;
 
 /// <summary>Bowed strings: so many players, the seconds in which a note begins and ends, and the frequency above which their
 /// tone grows dull.</summary>

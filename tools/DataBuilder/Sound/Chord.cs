@@ -1,8 +1,7 @@
-namespace DataBuilder.Sound;
-
-using System;
 using System.Globalization;
 using System.Linq;
+
+namespace DataBuilder.Sound;
 
 /// <summary>A chord by its usual sign (D, Bm, G7, Amaj7, F#m7, C/G). Its steps are counted as in a scale: 1 the root, 3, 5 and 7
 /// its notes, 8 to 14 the same an octave higher, 0 the bass. x, y and z are three of its notes from f below middle c upwards,

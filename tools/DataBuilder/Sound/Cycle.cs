@@ -1,7 +1,5 @@
 namespace DataBuilder.Sound;
 
-using System;
-
 /// <summary>One turn of a steady tone, made of its partials once and then played at any speed.</summary>
 internal sealed class Cycle
 {

@@ -1,7 +1,5 @@
 namespace DataBuilder.Sound;
 
-using System;
-
 /// <summary>Voices without a pitch, or nearly so.</summary>
 internal static class Drums
 {

@@ -1,7 +1,5 @@
 namespace DataBuilder.Sound;
 
-using System;
-
 /// <summary>Short sounds. Those heard every few seconds are high, soft and brief. Their pitches are d and g, which belong to
 /// every key that the campus and the evening pass through, and in passing a.</summary>
 internal static class Effects

@@ -1,7 +1,5 @@
 namespace DataBuilder.Sound;
 
-using System;
-
 /// <summary>How notes begin, live and end, by the seconds since they began.</summary>
 internal static class Envelope
 {

@@ -1,7 +1,5 @@
 namespace DataBuilder.Sound;
 
-using System;
-
 /// <summary>Lifts or lowers a part of the spectrum, sample by sample.</summary>
 internal sealed class Filter
 {

@@ -1,8 +1,5 @@
 namespace DataBuilder.Sound;
 
-using System;
-using System.Collections.Generic;
-
 /// <summary>Makes one note. It may ring on after it is let go.</summary>
 public delegate float[] Instrument(Stroke note);
 

@@ -1,7 +1,6 @@
-namespace DataBuilder.Sound;
-
-using System;
 using System.Linq;
+
+namespace DataBuilder.Sound;
 
 /// <summary>The last steps of every sound: the room, equal loudness, no clipping.</summary>
 internal static class Mix

@@ -1,9 +1,8 @@
-namespace DataBuilder.Sound;
-
-using System;
 using System.IO;
 using System.Linq;
 using OggVorbisEncoder;
+
+namespace DataBuilder.Sound;
 
 /// <summary>Writes recordings as Ogg Vorbis, the same bytes each time.</summary>
 public static class OggFile

@@ -1,7 +1,5 @@
 namespace DataBuilder.Sound;
 
-using System;
-
 /// <summary>A wind instrument: its partials when breathed softly and when blown hard, and the frequency above which they grow
 /// weak, whatever the note.</summary>
 internal sealed record Pipe(float[] Soft, float[] Hard, double Edge)

@@ -1,7 +1,6 @@
-namespace DataBuilder.Sound;
-
-using System;
 using System.Numerics;
+
+namespace DataBuilder.Sound;
 
 /// <summary>Voices that are plucked or struck and then left alone: sums of partials, of which the high ones fade first.</summary>
 internal static class Ringing

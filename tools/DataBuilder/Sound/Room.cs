@@ -1,7 +1,6 @@
-namespace DataBuilder.Sound;
-
-using System;
 using System.Linq;
+
+namespace DataBuilder.Sound;
 
 /// <summary>A wooden room: the sound is scattered, then runs through eight echoes that feed one another, those of even number on
 /// the left. The longer it rings, the more of it is heard.</summary>

@@ -1,10 +1,8 @@
-namespace DataBuilder.Sound;
-
-using System;
-using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Linq;
+
+namespace DataBuilder.Sound;
 
 /// <summary>A note of one voice: places and lengths in beats, pitch as the number of its key (69 is the a of 440 Hz).</summary>
 public readonly record struct Note(double Start, double Length, int Key, float Force);

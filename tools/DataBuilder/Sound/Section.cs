@@ -1,9 +1,7 @@
-namespace DataBuilder.Sound;
-
-using System;
-using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
+
+namespace DataBuilder.Sound;
 
 /// <summary>Some bars of a tune: their chords, and a line for each voice: written notes, or a pattern over the chords.</summary>
 internal sealed class Section

@@ -1,7 +1,5 @@
 namespace DataBuilder.Sound;
 
-using System;
-
 /// <summary>Marks a static method that makes the sound with this number of <c>data/art/sound.tsv</c> as a <see cref="Recording"/>.
 /// It takes nothing, or the score with that name from <c>data/scores</c>.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]

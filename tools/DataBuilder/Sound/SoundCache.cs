@@ -1,10 +1,9 @@
-namespace DataBuilder.Sound;
-
-using System;
 using System.IO;
 using System.Linq;
 using System.Security.Cryptography;
 using System.Text;
+
+namespace DataBuilder.Sound;
 
 /// <summary>Keeps the encoded sounds beside the program, because they take longer than everything else together. All are made
 /// anew when the code that makes them changes, and each one when what it is made from does.</summary>

@@ -1,11 +1,9 @@
-namespace DataBuilder.Sound;
-
-using System;
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Reflection;
 using System.Text;
+
+namespace DataBuilder.Sound;
 
 /// <summary>The game's sounds: a list file and one Ogg file each, numbered by the rows of <c>data/art/sound.tsv</c>.
 /// What nobody has composed yet is silence (loops) or a tick.</summary>

@@ -1,7 +1,5 @@
 namespace DataBuilder.Sound;
 
-using System;
-
 /// <summary>One note as a player is asked for it: frequency in Hz, held seconds, force around 1, and the chance that makes it
 /// differ from its like. A slurred one follows the note before in the same breath or bow.</summary>
 public readonly record struct Stroke(double Frequency, double Seconds, float Force, Random Chance, bool IsSlurred = false)

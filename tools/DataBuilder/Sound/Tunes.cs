@@ -1,6 +1,6 @@
-namespace DataBuilder.Sound;
-
 using System.Linq;
+
+namespace DataBuilder.Sound;
 
 /// <summary>The game's music and jingles: which score each one is, and how it is played.</summary>
 internal static class Tunes

@@ -1,7 +1,6 @@
-namespace DataBuilder.Sound;
-
-using System;
 using System.IO;
+
+namespace DataBuilder.Sound;
 
 /// <summary>Writes a recording for other programs: 16 bits, uncompressed.</summary>
 public static class WaveFile

@@ -1,10 +1,8 @@
-namespace DataBuilder.Tables;
-
-using System;
-using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text.RegularExpressions;
+
+namespace DataBuilder.Tables;
 
 /// <summary>What one archive's picture sheets hold, read from <c>data/art/ARCHIVE.tsv</c>: tab-separated columns sheet,
 /// place, what it shows, where the game puts it, remarks.</summary>

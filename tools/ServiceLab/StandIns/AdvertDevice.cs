@@ -4,7 +4,7 @@ using State = moriv.vanta.system.InterstitialAd.State;
 namespace ServiceLab.StandIns;
 
 /// <summary>The desktop, with adverts that fill the screen: each loads for two seconds, and shows until it is closed.</summary>
-sealed class AdvertDevice(IDeviceBridge desktop) : IDeviceBridge
+internal sealed class AdvertDevice(IDeviceBridge desktop) : IDeviceBridge
 {
     public IDeviceObject OpenClass(string className) =>
         className.EndsWith(".Interstitial", StringComparison.Ordinal) ? new Advert() : desktop.OpenClass(className);
@@ -12,14 +12,14 @@ sealed class AdvertDevice(IDeviceBridge desktop) : IDeviceBridge
     public IDeviceObject Create(string className, params object?[] args) => desktop.Create(className, args);
 
     /// <summary>The class, and each advert that it starts.</summary>
-    sealed class Advert : IDeviceObject
+    private sealed class Advert : IDeviceObject
     {
-        const int LoadMillis = 2000;
+        private const int LoadMillis = 2000;
 
-        readonly long began_ = JSystem.CurrentTimeMillis();
-        State? shown_;
+        private readonly long began_ = JSystem.CurrentTimeMillis();
+        private State? shown_;
 
-        State Now => shown_ ?? (JSystem.CurrentTimeMillis() - began_ < LoadMillis ? State.Load : State.Loaded);
+        private State Now => shown_ ?? (JSystem.CurrentTimeMillis() - began_ < LoadMillis ? State.Load : State.Loaded);
 
         public void Call(string methodName, params object?[] args)
         {

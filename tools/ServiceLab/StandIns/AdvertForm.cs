@@ -10,11 +10,11 @@ public sealed class AdvertForm(string title, int frames, Action closed, Action? 
 {
     public const int VideoFrames = 60;
 
-    const int FormId = 990;
+    private const int FormId = 990;
 
-    int taken_;
+    private int taken_;
 
-    bool IsOver => update_ >= frames;
+    private bool IsOver => update_ >= frames;
 
     public override string ToString() => "AdvertForm:" + title;
 

@@ -12,9 +12,9 @@ public sealed class OfferService : Behaviour, IOfferSdk
     public const string OfferwallName = "OfferWall";
     public const int OfferReward = 3;
 
-    const string Currency = "coins";
+    private const string Currency = "coins";
 
-    readonly Queue<Action> notices_ = [];
+    private readonly Queue<Action> notices_ = [];
 
     public event Action? Connected, ConnectFailed, VideoStarted, VideoCompleted;
     public event Action<IPlacement>? RequestSucceeded, ContentReady, ContentShown, ContentDismissed;
@@ -76,7 +76,7 @@ public sealed class OfferService : Behaviour, IOfferSdk
     public void ShowEarnings() => EarningsShown++;
 
     /// <summary>The player has taken up an offer.</summary>
-    void Reward(IPlacement placement) => TellUnless(Trouble.Offline, () =>
+    private void Reward(IPlacement placement) => TellUnless(Trouble.Offline, () =>
     {
         Coins += OfferReward;
         PurchaseRequested?.Invoke(placement, new ActionRequest(this), "sample");
@@ -91,12 +91,12 @@ public sealed class OfferService : Behaviour, IOfferSdk
             notices_.Dequeue()();
     }
 
-    void Tell(Action notice) => notices_.Enqueue(notice);
+    private void Tell(Action notice) => notices_.Enqueue(notice);
 
-    void TellUnless(Trouble trouble, Action notice, Action<string>? failure) =>
+    private void TellUnless(Trouble trouble, Action notice, Action<string>? failure) =>
         Tell(Fault == trouble ? () => failure?.Invoke(trouble.ToString()) : notice);
 
-    sealed class Placement(OfferService service, string name) : IPlacement
+    private sealed class Placement(OfferService service, string name) : IPlacement
     {
         public string Name => name;
         public bool HasContent { get; private set; }
@@ -120,9 +120,9 @@ public sealed class OfferService : Behaviour, IOfferSdk
                 PlayVideo();
         }
 
-        static void Open(AdvertForm content) => FormManager.GetInstance().Push(content);
+        private static void Open(AdvertForm content) => FormManager.GetInstance().Push(content);
 
-        void PlayVideo()
+        private void PlayVideo()
         {
             service.Tell(() => service.VideoStarted?.Invoke());
             Open(new AdvertForm("VIDEO", AdvertForm.VideoFrames, () =>
@@ -132,12 +132,12 @@ public sealed class OfferService : Behaviour, IOfferSdk
             }));
         }
 
-        void Dismiss() => service.Tell(() => service.ContentDismissed?.Invoke(this));
+        private void Dismiss() => service.Tell(() => service.ContentDismissed?.Invoke(this));
     }
 
-    sealed class ActionRequest : IActionRequest
+    private sealed class ActionRequest : IActionRequest
     {
-        readonly OfferService service_;
+        private readonly OfferService service_;
 
         public ActionRequest(OfferService service) => (service_ = service).OpenRequests++;
 

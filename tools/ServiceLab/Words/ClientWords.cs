@@ -4,7 +4,7 @@ using main;
 namespace ServiceLab.Words;
 
 /// <summary>The start of the service, and a school that goes to it and comes back.</summary>
-static class ClientWords
+internal static class ClientWords
 {
     public static readonly Word[] All =
     [
@@ -17,15 +17,15 @@ static class ClientWords
         new("migrate",  "moves that save through a password and plays it",   () => Lab.Work(Migrate)),
     ];
 
-    static int SaveRecord => AppData.GetSaveRecord(0, false);
+    private static int SaveRecord => AppData.GetSaveRecord(0, false);
 
-    static void Outdate()
+    private static void Outdate()
     {
         if (Lab.Simulator is { } simulator)
             simulator.Accounts.LatestVersion = AppData.APPLI_VERSION + 1;
     }
 
-    static void FoundSchool()
+    private static void FoundSchool()
     {
         var data = AppData.GetInstance();
         AppData.currentSaveSlot_ = 0;
@@ -36,25 +36,25 @@ static class ClientWords
         FormManager.GetInstance().ChangeCurrentForm(data.frmGame_, false);
     }
 
-    static byte[] ReadSave() => MainThread.Ask(static () => RecordStore.ReadRecord(AppData.RS_SYSTEM, SaveRecord));
+    private static byte[] ReadSave() => MainThread.Ask(static () => RecordStore.ReadRecord(AppData.RS_SYSTEM, SaveRecord));
 
-    static void Backup()
+    private static void Backup()
     {
         MainThread.Run(static () => Lab.Client.SetBackupMethod(ReadSave, 0));
         Engine.EngineLog.Info(Lab.Client.BackupUpload() ? $"backup: {Describe(ReadSave())}" : "backup: there is no save");
     }
 
-    static void Restore() => Play(MorivBase.Expand(MorivBase.Connect(
+    private static void Restore() => Play(MorivBase.Expand(MorivBase.Connect(
         Settings.Current.MakerService.BackupUrl + "cgi/savedata.php" + MorivBase.MakeQuery("mode", "get")))!);
 
-    static void Migrate()
+    private static void Migrate()
     {
         string password = Lab.Client.ConnectMigrationStart(MorivBase.Compress(ReadSave(), true)!);
         Play(Lab.Client.ConnectMigrationRead(password)!);
         Lab.Client.ConnectMigrationComplete(password);
     }
 
-    static void Play(byte[] save) => MainThread.Run(() =>
+    private static void Play(byte[] save) => MainThread.Run(() =>
     {
         Engine.EngineLog.Info($"came back: {Describe(save)}");
         RecordStore.WriteRecord(AppData.RS_SYSTEM, SaveRecord, save);
@@ -65,10 +65,10 @@ static class ClientWords
         FormManager.GetInstance().ChangeCurrentForm(AppData.GetInstance().frmGame_, false);
     });
 
-    static string Describe(byte[] save) => $"{save.Length} bytes, MD5 {MD5.GetValue(save)}";
+    private static string Describe(byte[] save) => $"{save.Length} bytes, MD5 {MD5.GetValue(save)}";
 
     /// <summary>Stands in for the boot form while the service starts, since the screens of a start look for that.</summary>
-    sealed class StartForm() : MyFormBase(AppData.FORMID_BOOT)
+    private sealed class StartForm() : MyFormBase(AppData.FORMID_BOOT)
     {
         public override bool Init()
         {
@@ -82,7 +82,7 @@ static class ClientWords
 
         public override bool Finish() => true;
 
-        void Start()
+        private void Start()
         {
             try
             {

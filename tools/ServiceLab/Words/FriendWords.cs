@@ -8,7 +8,7 @@ using static system.form.FriendForm;
 namespace ServiceLab.Words;
 
 /// <summary>The way to the friends as a player takes it, and each of their screens by itself, about somebody made up.</summary>
-static class FriendWords
+internal static class FriendWords
 {
     public static readonly Word[] All =
     [
@@ -34,15 +34,15 @@ static class FriendWords
         Screen("friend-receipt",  "its receipt",                TYPE_NEW_FRIEND_BONUS2),
     ];
 
-    static MyFriend Data => MyFriend.GetInstance();
+    private static MyFriend Data => MyFriend.GetInstance();
 
-    static Word Screen(string name, string meaning, int type) => new(name, meaning, () => Open(() =>
+    private static Word Screen(string name, string meaning, int type) => new(name, meaning, () => Open(() =>
         new FriendForm(type) { friend_ = new Friend("1", "Hanako", Friend.STATE_APPLY, 754, 0), value1_ = 12 }));
 
-    static void Open(Func<FormBase> make) => Lab.Work(() => Lab.Show(make()));
+    private static void Open(Func<FormBase> make) => Lab.Work(() => Lab.Show(make()));
 
     /// <summary>Only in the lab's own simulator. The player gets a nickname too, and one stranger is left to find.</summary>
-    static void AddCompany()
+    private static void AddCompany()
     {
         if (Lab.Simulator is not { } simulator)
             return;
@@ -63,10 +63,10 @@ static class FriendWords
         Data.RefreshFriendList();
     }
 
-    static FormBase Suggest() => Data.UpdateRandomFriend() ? new CardForm() : SubForm.MakeDialog(MorivText.LT("見つかりませんでした"));
+    private static FormBase Suggest() => Data.UpdateRandomFriend() ? new CardForm() : SubForm.MakeDialog(MorivText.LT("見つかりませんでした"));
 
     /// <summary>Holds the card as a title screen would: choosing it leads to the request.</summary>
-    sealed class CardForm() : MyFormBase(FORMID_FRIEND)
+    private sealed class CardForm() : MyFormBase(FORMID_FRIEND)
     {
         public override bool Init()
         {

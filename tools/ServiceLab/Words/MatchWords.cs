@@ -7,7 +7,7 @@ using ServiceSimulator.Scripts;
 namespace ServiceLab.Words;
 
 /// <summary>The schools of other players. Each word needs a school of the player's own that is being played.</summary>
-static class MatchWords
+internal static class MatchWords
 {
     public static readonly Word[] All =
     [
@@ -18,11 +18,11 @@ static class MatchWords
         new("ranking", "the most visited schools",                  () => Lab.Show(new MatchForm(MatchForm.TYPE_RANKING))),
     ];
 
-    static byte[] Picture => AssetReader.GetData("icon.png")!;
+    private static byte[] Picture => AssetReader.GetData("icon.png")!;
 
-    static void LogSchool() => Engine.EngineLog.Info("at " + GameForm.SchoolName);
+    private static void LogSchool() => Engine.EngineLog.Info("at " + GameForm.SchoolName);
 
-    static void Share()
+    private static void Share()
     {
         if (AppData.GetInstance().save_ is null)
             return;
@@ -31,7 +31,7 @@ static class MatchWords
     }
 
     /// <summary>Only in the lab's own simulator.</summary>
-    static void AddRivals()
+    private static void AddRivals()
     {
         if (Lab.Simulator is not { } simulator)
             return;

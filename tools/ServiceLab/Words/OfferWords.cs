@@ -11,7 +11,7 @@ using Trouble = ServiceLab.StandIns.OfferService.Trouble;
 namespace ServiceLab.Words;
 
 /// <summary>What the maker and the advertisers have to tell the player.</summary>
-static class OfferWords
+internal static class OfferWords
 {
     public static readonly Word[] All =
     [
@@ -29,7 +29,7 @@ static class OfferWords
         new("messages",     "the messages that have come",                  () => Lab.Show(new MessageForm())),
     ];
 
-    static void Recommend()
+    private static void Recommend()
     {
         MyLineup.GetInstance().Start();
         Lab.Show(MyLineup.GetInstance().CheckShowableLineup()
@@ -37,7 +37,7 @@ static class OfferWords
     }
 
     /// <summary>Opens a screen once the game is connected to the stand-in.</summary>
-    static void Offer(Trouble trouble, Action open)
+    private static void Offer(Trouble trouble, Action open)
     {
         var service = OfferService.Install();
         service.Fault = Trouble.None;
@@ -53,13 +53,13 @@ static class OfferWords
         });
     }
 
-    static void ShowReceipt()
+    private static void ShowReceipt()
     {
         if (!TapjoyForm.AcquireBalance())
             Lab.Show(SubForm.MakeDialog($"The balance is {MyTapjoy.GetInstance().GetBalance()}. Try \"offers\" first."));
     }
 
-    static void ShowInterstitial()
+    private static void ShowInterstitial()
     {
         if (IDeviceBridge.Current is not AdvertDevice)
             IDeviceBridge.Current = new AdvertDevice(IDeviceBridge.Current);
@@ -73,9 +73,9 @@ static class OfferWords
         new JThread(advert.Show).Start();
     }
 
-    static void SwitchStrip() => GameDefines.ADMOBGOOLE_ENABLE = GameDefines.ADMOB_ENABLE = !GameDefines.ADMOB_ENABLE;
+    private static void SwitchStrip() => GameDefines.ADMOBGOOLE_ENABLE = GameDefines.ADMOB_ENABLE = !GameDefines.ADMOB_ENABLE;
 
-    static void Deliver()
+    private static void Deliver()
     {
         string page = Settings.Current.Services.PortalUrl + "/news/";
         (string Japanese, string English, string Link)[] mail =

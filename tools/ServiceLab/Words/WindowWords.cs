@@ -7,14 +7,14 @@ using Tests.game.windows;
 namespace ServiceLab.Words;
 
 /// <summary>The windows of the game. Each opens in the same new school, which goes on when the window has closed.</summary>
-static class WindowWords
+internal static class WindowWords
 {
     public static readonly Word[] All =
         [.. WindowCases.All.Select(window => new Word(window.Name, "", () => Lab.Play(() => Show(window))))];
 
-    static GameState? founded_;
+    private static GameState? founded_;
 
-    static void Show(WindowCase window)
+    private static void Show(WindowCase window)
     {
         if (founded_ is null)
         {
@@ -33,7 +33,7 @@ static class WindowWords
     }
 
     /// <summary>Whatever is on the screen: another window, a friend's school or the title.</summary>
-    static void Return(GameState school)
+    private static void Return(GameState school)
     {
         var data = AppData.GetInstance();
         data.EndVisit();

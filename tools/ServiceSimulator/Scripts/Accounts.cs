@@ -3,7 +3,7 @@ namespace ServiceSimulator.Scripts;
 /// <summary>The login, the time, the newest version and the counters.</summary>
 public sealed class Accounts(Players players)
 {
-    const int PackageId = 1;
+    private const int PackageId = 1;
 
     public Script[] Scripts =>
     [
@@ -20,20 +20,20 @@ public sealed class Accounts(Players players)
     /// <summary>By name; those of one player have the friend id and a colon in front.</summary>
     public Dictionary<string, long> Counters { get; } = [];
 
-    static long Now => DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
+    private static long Now => DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
 
     /// <summary>Somebody unknown gets a new account: the simulator forgets everybody when it ends.</summary>
-    Reply Login(Request request)
+    private Reply Login(Request request)
     {
         Player player = players.ByUserId(request.Find("userid")) ?? players.Add();
         (player.Country, player.Product) = (request.Find("c") ?? "", request.Number("pid"));
         return Reply.Ok($"{Version(request)}\n{Now}\n{player.UserId}\n{player.FriendId}\n{PackageId}");
     }
 
-    long Version(Request request) => LatestVersion ?? request.Number("ver");
+    private long Version(Request request) => LatestVersion ?? request.Number("ver");
 
     /// <summary>The values read "boot+3,coins-2".</summary>
-    Reply Count(Request request, string owner)
+    private Reply Count(Request request, string owner)
     {
         foreach (string count in request["values"].Split(','))
         {

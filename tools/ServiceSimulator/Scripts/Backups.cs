@@ -5,10 +5,10 @@ namespace ServiceSimulator.Scripts;
 /// <summary>Backups, and games on their way to another machine. The bytes are kept as they came.</summary>
 public sealed class Backups(Players players)
 {
-    const int Unknown = -1, Started = 0, Complete = 1;
+    private const int Unknown = -1, Started = 0, Complete = 1;
 
-    readonly Dictionary<Player, byte[]> backups_ = [];
-    readonly Dictionary<string, (byte[] Data, int State)> migrations_ = [];
+    private readonly Dictionary<Player, byte[]> backups_ = [];
+    private readonly Dictionary<string, (byte[] Data, int State)> migrations_ = [];
 
     public Script[] Scripts =>
     [
@@ -17,7 +17,7 @@ public sealed class Backups(Players players)
         new("migration.php", Migration),
     ];
 
-    Reply Backup(Request request)
+    private Reply Backup(Request request)
     {
         Player player = players.Asking(request);
         if (request["mode"] != "set")
@@ -27,7 +27,7 @@ public sealed class Backups(Players players)
     }
 
     /// <summary>A password reads its game until the move is complete or cancelled.</summary>
-    Reply Migration(Request request)
+    private Reply Migration(Request request)
     {
         if (request["mode"] == "start")
         {
@@ -53,5 +53,5 @@ public sealed class Backups(Players players)
         int State() => migrations_.TryGetValue(password, out (byte[] Data, int State) migration) ? migration.State : Unknown;
     }
 
-    static Refusal Nothing(Request request) => new(Refusal.WrongValue, request.Say("データがありません", "There is no such data."));
+    private static Refusal Nothing(Request request) => new(Refusal.WrongValue, request.Say("データがありません", "There is no such data."));
 }

@@ -4,7 +4,7 @@ namespace ServiceSimulator.Scripts;
 /// library of language packs. What they were sent can be looked up in <see cref="Service.RequestsFor"/>.</summary>
 public sealed class Common(Players players)
 {
-    readonly HashSet<(string File, string Hash)> templates_ = [];
+    private readonly HashSet<(string File, string Hash)> templates_ = [];
 
     public Script[] Scripts =>
     [
@@ -17,7 +17,7 @@ public sealed class Common(Players players)
     ];
 
     /// <summary>A template is asked for until it has come.</summary>
-    Reply LanguagePack(Request request)
+    private Reply LanguagePack(Request request)
     {
         if (request["mode"] == "check")
             return Reply.Ok(templates_.Contains((request["file"], request["hash"])) ? "0" : "1");
@@ -26,7 +26,7 @@ public sealed class Common(Players players)
         return Reply.Ok();
     }
 
-    Reply Notification(Request request) => request["mode"] == "send" && players.ByFriendId(request["to_friendid"]) is null
+    private Reply Notification(Request request) => request["mode"] == "send" && players.ByFriendId(request["to_friendid"]) is null
         ? throw new Refusal(Refusal.WrongValue, request.Say("見つかりませんでした", "Nobody was found."))
         : Reply.Ok();
 }

@@ -4,11 +4,11 @@ namespace ServiceSimulator.Scripts;
 /// other player's name.</summary>
 public sealed class Friends(Players players)
 {
-    const int Stranger = 0, AsksMe = 1, IsAsked = 2, IsFriend = 3;
-    const int OwnListFull = 200, OtherListFull = 201, AskedAlready = 202, FriendAlready = 203, NotFound = 204, NotAsked = 205;
+    private const int Stranger = 0, AsksMe = 1, IsAsked = 2, IsFriend = 3;
+    private const int OwnListFull = 200, OtherListFull = 201, AskedAlready = 202, FriendAlready = 203, NotFound = 204, NotAsked = 205;
 
     /// <summary>Who wants whom for a friend, oldest first. Two who want each other are friends.</summary>
-    readonly List<(Player From, Player To)> wishes_ = [];
+    private readonly List<(Player From, Player To)> wishes_ = [];
 
     public Script[] Scripts =>
     [
@@ -29,7 +29,7 @@ public sealed class Friends(Players players)
 
     public bool AreFriends(Player one, Player other) => State(one, other) == IsFriend;
 
-    Reply Register(Request request)
+    private Reply Register(Request request)
     {
         Player me = players.Asking(request);
         me.Name = request.Find("name") ?? me.Name;
@@ -38,7 +38,7 @@ public sealed class Friends(Players players)
         return Reply.Ok();
     }
 
-    Reply List(Request request)
+    private Reply List(Request request)
     {
         Player me = players.Asking(request);
         IEnumerable<Player> known = wishes_.Where(wish => wish.From == me || wish.To == me)
@@ -46,16 +46,16 @@ public sealed class Friends(Players players)
         return Reply.Ok(string.Join(',', known.Select(other => Describe(me, other))));
     }
 
-    Reply Search(Request request) => Reply.Ok(Find(request) is { } found ? Describe(players.Asking(request), found) : "");
+    private Reply Search(Request request) => Reply.Ok(Find(request) is { } found ? Describe(players.Asking(request), found) : "");
 
-    Reply Suggest(Request request)
+    private Reply Suggest(Request request)
     {
         Player me = players.Asking(request);
         Player[] strangers = [.. players.All.Where(other => other != me && other.Name != "" && State(me, other) == Stranger)];
         return Reply.Ok(strangers is [] ? "" : Describe(me, strangers[Random.Shared.Next(strangers.Length)]));
     }
 
-    Reply Apply(Request request)
+    private Reply Apply(Request request)
     {
         (Player me, Player other) = Both(request);
         return State(me, other) switch
@@ -66,7 +66,7 @@ public sealed class Friends(Players players)
         };
     }
 
-    Reply Approve(Request request)
+    private Reply Approve(Request request)
     {
         (Player me, Player other) = Both(request);
         return State(me, other) switch
@@ -77,14 +77,14 @@ public sealed class Friends(Players players)
         };
     }
 
-    Reply Refuse(Request request)
+    private Reply Refuse(Request request)
     {
         (Player me, Player other) = Both(request);
         wishes_.RemoveAll(wish => wish == (me, other) || wish == (other, me));
         return Reply.Ok();
     }
 
-    Reply WishWithinLimit(Request request, Player me, Player other)
+    private Reply WishWithinLimit(Request request, Player me, Player other)
     {
         string limit = request.Say("&ﾌﾚﾝﾄﾞは<friend_max>人まで登録できます", "&You can have up to <friend_max> friends.");
         if (IsFull(me))
@@ -97,16 +97,16 @@ public sealed class Friends(Players players)
         bool IsFull(Player player) => players.All.Count(friend => AreFriends(player, friend)) >= request.Number("max");
     }
 
-    (Player, Player) Both(Request request) => (players.Asking(request),
+    private (Player, Player) Both(Request request) => (players.Asking(request),
         Find(request) ?? throw new Refusal(NotFound, request.Say("見つかりませんでした", "Nobody was found.")));
 
     /// <summary>Nobody finds themselves, or somebody without a nickname.</summary>
-    Player? Find(Request request) =>
+    private Player? Find(Request request) =>
         players.ByFriendId(request["friendid"]) is { Name: not "" } found && found != players.Asking(request) ? found : null;
 
-    int State(Player me, Player other) =>
+    private int State(Player me, Player other) =>
         (wishes_.Contains((other, me)) ? AsksMe : 0) | (wishes_.Contains((me, other)) ? IsAsked : 0);
 
-    string Describe(Player me, Player other) =>
+    private string Describe(Player me, Player other) =>
         $"{other.FriendId}|{Uri.EscapeDataString(other.Name)}|{State(me, other)}|{other.Minutes}|0";
 }

@@ -4,10 +4,10 @@ namespace ServiceSimulator.Scripts;
 /// </summary>
 public sealed class GameData(Players players)
 {
-    const string UsualTable = "t_gamedata";
-    const int UnnamedUser = -1;
+    private const string UsualTable = "t_gamedata";
+    private const int UnnamedUser = -1;
 
-    readonly List<Row> rows_ = [];
+    private readonly List<Row> rows_ = [];
 
     public Script[] Scripts => [new("gamedata.php", Answer)];
 
@@ -20,7 +20,7 @@ public sealed class GameData(Players players)
         return row;
     }
 
-    Reply Answer(Request request) => request["mode"] switch
+    private Reply Answer(Request request) => request["mode"] switch
     {
         "num" => Reply.Ok(string.Join(',', Table(request).Where(row => row.Owner == players.Asking(request))
                         .Select(row => row.Number).Order())),
@@ -30,7 +30,7 @@ public sealed class GameData(Players players)
     };
 
     /// <summary>Rows are made by their owner alone; anybody may change and read them.</summary>
-    Reply Exchange(Request request)
+    private Reply Exchange(Request request)
     {
         Player me = players.Asking(request);
         var body = new Reader(request.Body);
@@ -57,7 +57,7 @@ public sealed class GameData(Players players)
         return Reply.Parts(read);
     }
 
-    static (string, byte[]?)[] ReadEntries(Reader body)
+    private static (string, byte[]?)[] ReadEntries(Reader body)
     {
         var entries = new List<(string, byte[]?)>();
         for (int left = body.Number(); left > 0; left--)
@@ -66,13 +66,13 @@ public sealed class GameData(Players players)
     }
 
     /// <summary>A user id opens an account, so none is given away.</summary>
-    static byte[] Describe(Row row, string[] columns) => columns.Aggregate(
+    private static byte[] Describe(Row row, string[] columns) => columns.Aggregate(
         Key(new Writer().Number(UnnamedUser), row).Number(columns.Length),
         (part, column) => part.Text(column).Block(row[column])).ToArray();
 
     /// <summary>With a column, only rows between "low" and "high". Logic 1 gives those nearest to the value, logic 2 so many
     /// up to it and so many above it.</summary>
-    IEnumerable<Row> Search(Request request)
+    private IEnumerable<Row> Search(Request request)
     {
         int[] count = Array.ConvertAll((request.Find("count") ?? "100").Split(','), int.Parse);
         IEnumerable<Row> found = Table(request).Where(row => row.Meets(request.Find("where") ?? ""));
@@ -93,7 +93,7 @@ public sealed class GameData(Players players)
     }
 
     /// <summary>The best rows, and if asked the player's own. Equal values share a rank.</summary>
-    Reply Rank(Request request)
+    private Reply Rank(Request request)
     {
         string column = request["column"];
         List<Row> ranked = [.. Sorted(Table(request).Where(row => row.Meets(request.Find("where") ?? "")), column,
@@ -108,15 +108,15 @@ public sealed class GameData(Players players)
                 Key(part, row).Number(ranked.FindIndex(other => other.Value(column) == row.Value(column)) + 1))).ToArray();
     }
 
-    static IEnumerable<Row> Sorted(IEnumerable<Row> rows, string column, bool isFalling) =>
+    private static IEnumerable<Row> Sorted(IEnumerable<Row> rows, string column, bool isFalling) =>
         isFalling ? rows.OrderByDescending(row => row.Value(column)) : rows.OrderBy(row => row.Value(column));
 
-    static Writer Key(Writer part, Row row) => part.Number(row.Owner.FriendId).Number(row.Number);
+    private static Writer Key(Writer part, Row row) => part.Number(row.Owner.FriendId).Number(row.Number);
 
-    static Writer WithValues(Request request, Row row, Writer part) =>
+    private static Writer WithValues(Request request, Row row, Writer part) =>
         request["get"].Split(',').Aggregate(part, (written, column) => written.Block(row[column]));
 
-    static string TableName(Request request) => request.Find("tbname") ?? UsualTable;
+    private static string TableName(Request request) => request.Find("tbname") ?? UsualTable;
 
-    IEnumerable<Row> Table(Request request) => rows_.Where(row => row.Table == TableName(request));
+    private IEnumerable<Row> Table(Request request) => rows_.Where(row => row.Table == TableName(request));
 }

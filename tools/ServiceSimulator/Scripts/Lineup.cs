@@ -14,9 +14,9 @@ public sealed class Lineup
     /// <summary>By file name.</summary>
     public Dictionary<string, byte[]> Banners { get; } = [];
 
-    Reply NewerList(Request request) => List is var (block, stamp) && request.Find("time") != stamp
+    private Reply NewerList(Request request) => List is var (block, stamp) && request.Find("time") != stamp
         ? Reply.Parts(block, Encoding.UTF8.GetBytes(stamp)) : Reply.Ok();
 
-    Reply Banner(Request request) =>
+    private Reply Banner(Request request) =>
         Banners.TryGetValue(request["files"], out byte[]? picture) ? Reply.Parts(picture) : Reply.Ok();
 }

@@ -7,7 +7,7 @@ namespace ServiceSimulator.Scripts;
 /// column plus a number or the present time, and anything else is refused.</summary>
 public sealed partial class Row(string table, Player owner, int number)
 {
-    readonly Dictionary<string, byte[]?> columns_ = [];
+    private readonly Dictionary<string, byte[]?> columns_ = [];
 
     public string Table { get; } = table;
     public Player Owner { get; } = owner;
@@ -36,7 +36,7 @@ public sealed partial class Row(string table, Player owner, int number)
                 found.Groups["value"].Captures[i].Value))
         : throw new Refusal(Refusal.WrongQuery, "The filter cannot be read");
 
-    bool Holds(string column, string sign, string sent)
+    private bool Holds(string column, string sign, string sent)
     {
         string value = Evaluate(column, sent);
         int order = IsNumber(column) ? Value(column).CompareTo(long.Parse(value)) : string.CompareOrdinal(Text(column), value);
@@ -51,7 +51,7 @@ public sealed partial class Row(string table, Player owner, int number)
         };
     }
 
-    string Evaluate(string column, string sent)
+    private string Evaluate(string column, string sent)
     {
         sent = sent.Trim();
         if (IsNumber(column) && Sum().Match(sent) is { Success: true } sum)
@@ -62,7 +62,7 @@ public sealed partial class Row(string table, Player owner, int number)
             : throw new Refusal(Refusal.WrongQuery, $"No value for {column}");
     }
 
-    string? OfOwner(string column) => column switch
+    private string? OfOwner(string column) => column switch
     {
         "friendid" => Owner.FriendId.ToString(),
         "number" => Number.ToString(),
@@ -73,7 +73,7 @@ public sealed partial class Row(string table, Player owner, int number)
         _ => null,
     };
 
-    static bool IsNumber(string column) => !BytesColumn().IsMatch(column) && !TextColumn().IsMatch(column);
+    private static bool IsNumber(string column) => !BytesColumn().IsMatch(column) && !TextColumn().IsMatch(column);
 
     [GeneratedRegex(@"^(d|dat|d\d+)(_|$)")]
     private static partial Regex BytesColumn();

@@ -3,9 +3,9 @@ namespace ServiceSimulator.Scripts;
 /// <summary>Each player's best score "s" in a contest "m".</summary>
 public sealed class Scores(Players players)
 {
-    const int PageSize = 10;
+    private const int PageSize = 10;
 
-    readonly Dictionary<(string Contest, Player Player), long> best_ = [];
+    private readonly Dictionary<(string Contest, Player Player), long> best_ = [];
 
     public Script[] Scripts =>
     [
@@ -14,7 +14,7 @@ public sealed class Scores(Players players)
         new("ranking.php",      Page),
     ];
 
-    Reply Register(Request request)
+    private Reply Register(Request request)
     {
         (string, Player) key = (request["m"], players.Asking(request));
         best_[key] = Math.Max(request.Number("s"), best_.GetValueOrDefault(key, long.MinValue));
@@ -22,14 +22,14 @@ public sealed class Scores(Players players)
     }
 
     /// <summary>Rank and score; both 0 without one.</summary>
-    Reply Standing(Request request) => Reply.Ok(best_.TryGetValue((request["m"], players.Asking(request)), out long score)
+    private Reply Standing(Request request) => Reply.Ok(best_.TryGetValue((request["m"], players.Asking(request)), out long score)
         ? $"{Ranking(request).Count(entry => entry.Score > score) + 1},{score}"
         : "0,0");
 
-    Reply Page(Request request) => Reply.Ok(string.Join('\n', Ranking(request)
+    private Reply Page(Request request) => Reply.Ok(string.Join('\n', Ranking(request)
         .Skip(int.Parse(request.Find("p") ?? "0") * PageSize)
         .Take(PageSize).Select(entry => $"{entry.Player.FriendId},{entry.Score}")));
 
-    IEnumerable<(Player Player, long Score)> Ranking(Request request) => best_.Where(entry => entry.Key.Contest == request["m"])
+    private IEnumerable<(Player Player, long Score)> Ranking(Request request) => best_.Where(entry => entry.Key.Contest == request["m"])
         .OrderByDescending(entry => entry.Value).Select(entry => (entry.Key.Player, entry.Value));
 }

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Facilities;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>The hut for small animals: an open shed at the back of a pen, with a low rail before it that hides nothing; and the
 /// animals that live in it.</summary>

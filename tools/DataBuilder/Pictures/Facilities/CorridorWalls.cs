@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Facilities;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>The glazed gallery along corridors, one cell side each: a beam, clear panes through which people are seen, a sill
 /// and boards. A post stands where the wall ends.</summary>

@@ -1,9 +1,8 @@
-namespace DataBuilder.Pictures.Facilities;
-
-using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.People;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>Places for sport: swimming pool and basketball court.</summary>
 public static class Courts

@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Facilities;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>The farm plot in four stages, watched by a scarecrow.</summary>
 public static class Farm

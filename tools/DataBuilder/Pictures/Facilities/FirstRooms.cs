@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Facilities;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>The rooms that every school begins with: classroom, staff room and library.</summary>
 public static class FirstRooms

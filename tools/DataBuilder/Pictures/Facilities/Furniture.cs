@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Facilities;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>A seat before a desk, seen from behind right, in two layers: the sitter comes between them.</summary>
 public sealed record Seat(Canvas Behind, Canvas Before);

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Facilities;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>The school gate: two brick pillars with lamps, each with a stub of wall and an open iron wing.</summary>
 public static class Gate

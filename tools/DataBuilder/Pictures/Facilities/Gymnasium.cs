@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Facilities;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>A high hall under a barrel roof, with a row of high windows, a porch and a ball for a sign.</summary>
 public static class Gymnasium

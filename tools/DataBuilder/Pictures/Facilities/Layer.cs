@@ -1,7 +1,6 @@
-namespace DataBuilder.Pictures.Facilities;
-
-using System;
 using DataBuilder.Kit;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>What stands in a facility, drawn in the places of its main picture but with room above it. The add-ons are cut out of
 /// it, so a thing may reach over several of them.</summary>

@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Facilities;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>What stands round the sports grounds, as flat pictures.</summary>
 public static class Nets

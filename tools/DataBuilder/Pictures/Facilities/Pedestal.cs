@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Facilities;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>What the statues stand on: a block with a brass plate on a paved cell, between two tubs of flowers.</summary>
 internal static class Pedestal

@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Facilities;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>Sports in the open: running track, football, baseball and tennis. Dark turf and a rim of sand part them from the
 /// meadow.</summary>

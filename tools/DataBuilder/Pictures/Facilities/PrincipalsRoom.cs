@@ -1,9 +1,8 @@
-namespace DataBuilder.Pictures.Facilities;
-
-using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.People.Cast;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>The principal's room: he sits at a heavy desk under the portraits of those before, the school's flag, trophies, and
 /// sofas for an audience.</summary>

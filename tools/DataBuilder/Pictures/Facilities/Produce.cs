@@ -1,6 +1,6 @@
-namespace DataBuilder.Pictures.Facilities;
-
 using DataBuilder.Kit;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>What farm and huts give, as icons of 16x16 pixels that float over them and stand in the windows.</summary>
 public static class Produce

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Facilities;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>Small things in and round the facilities, written in letters that mean the same everywhere.</summary>
 public static class Prop

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Facilities;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.People.Cast;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>The mascot as the children know him, in painted stone and in gold: on two legs, in his school jacket, waving with one
 /// hoof and holding the school's pennant in the other.</summary>

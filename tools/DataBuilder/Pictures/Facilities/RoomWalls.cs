@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Facilities;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>The two back walls of a room that is open to the viewer. They are made as flat pictures, one cell side 30 pixels
 /// long, and cut into the pieces that the game puts up one by one.</summary>

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Facilities;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>The large rooms that sell something: canteen and convenience store.</summary>
 public static class Shops

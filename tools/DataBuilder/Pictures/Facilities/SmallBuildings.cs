@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Facilities;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>What stands free on a paved cell: fountain, drinks machine, shop, incinerator and toilets.</summary>
 public static class SmallBuildings

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Facilities;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>Rooms of one cell. A visitor hides their middle, so what names them stands at the sides and on top.</summary>
 public static class SmallRooms

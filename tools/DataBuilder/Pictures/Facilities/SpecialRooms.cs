@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Facilities;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>Rooms of 2x2 cells with four places to work: computers, science, music, art and home economics. Each has its own
 /// floor, walls, tables and seats, and something large at the back that tells what it is.</summary>

@@ -1,6 +1,6 @@
-namespace DataBuilder.Pictures.Facilities;
-
 using DataBuilder.Kit;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>The founder in cap and long coat: he explains an open book with a raised finger. In dark bronze,
 /// green where the rain runs down, and in gold.</summary>

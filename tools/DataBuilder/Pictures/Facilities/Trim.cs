@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Facilities;
-
-using System.Collections.Generic;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Facilities;
 
 /// <summary>The paint of a room's cap, posts, skirting and sill. Rooms stand wall to wall, and are told apart by it.</summary>
 public sealed record Trim(Colour Dark, Colour Shade, Colour Base, Colour Light)

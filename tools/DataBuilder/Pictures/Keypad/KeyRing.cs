@@ -1,9 +1,8 @@
-namespace DataBuilder.Pictures.Keypad;
-
-using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Title;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Keypad;
 
 /// <summary>The round select key and the four arrow keys in a ring about it. A lit key is a picture of its own that covers the
 /// same key of the keypad's face.</summary>

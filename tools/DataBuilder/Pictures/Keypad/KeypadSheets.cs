@@ -1,8 +1,8 @@
-namespace DataBuilder.Pictures.Keypad;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Title;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Keypad;
 
 /// <summary>The keypad below the view: its face, the soft keys, and the bands round the view on tall screens.</summary>
 public static class KeypadSheets

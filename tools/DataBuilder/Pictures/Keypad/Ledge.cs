@@ -1,9 +1,9 @@
-namespace DataBuilder.Pictures.Keypad;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Scenes;
 using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Keypad;
 
 /// <summary>The band below the view, in the game's own pixels: a blackboard from edge to edge, on whose ledge the soft keys
 /// stand, and a calm dark strip for version and makers' mark. Most windows show its first 49 rows.</summary>

@@ -1,8 +1,8 @@
-namespace DataBuilder.Pictures.Keypad;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Keypad;
 
 /// <summary>Controls that are touched within windows: the marker round a row, page arrows, the volume slider; and the clock
 /// and battery of the keypad.</summary>

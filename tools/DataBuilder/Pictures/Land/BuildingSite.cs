@@ -1,9 +1,8 @@
-namespace DataBuilder.Pictures.Land;
-
-using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Facilities;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>Three stages of building on one cell: marked out, half walled, nearly done. The game repeats them on every cell of a
 /// large facility, so each stands open to the viewer like the rooms that come of it, and ends in bare earth.</summary>

@@ -1,9 +1,9 @@
-namespace DataBuilder.Pictures.Land;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Touch;
 using form;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>Floors of corridors and outdoor paths, flat and on ramps, and the marks that the build menu lays on cells.</summary>
 public static class Corridors

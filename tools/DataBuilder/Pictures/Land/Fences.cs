@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Land;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>Fences along one side of a cell: iron for stone paths, wooden rails for footpaths. The posts stand off the ends,
 /// so that neighbours join into one fence.</summary>

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Land;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>A bed of six flowers within a stone border, two pixels high. Straw cones and cabbages stand in the snow.</summary>
 public static class FlowerBed

@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Land;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>Paths of trodden earth between the fields, on flat ground and on ramps, green and under snow.</summary>
 public static class Footpath

@@ -1,6 +1,6 @@
-namespace DataBuilder.Pictures.Land;
-
 using DataBuilder.Kit;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>Bare ground of one cell. Whatever were drawn on it would show as a lattice, so the game strews
 /// <see cref="SmallThings"/> over it instead.</summary>

@@ -1,9 +1,8 @@
-namespace DataBuilder.Pictures.Land;
-
-using System;
 using System.Linq;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>The look of a slope of free land: a round shoulder of turf, and the bank of earth or rock that breaks out below it.
 /// The corners of hills and valleys are rounded within their cell.</summary>

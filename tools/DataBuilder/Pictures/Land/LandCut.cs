@@ -1,8 +1,8 @@
-namespace DataBuilder.Pictures.Land;
-
 using DataBuilder.Kit;
 using form;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>The cut through the land below the near edges of the campus: turf, earth with roots and stones, and rock.</summary>
 public static class LandCut

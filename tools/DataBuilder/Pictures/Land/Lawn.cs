@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Land;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>Lawn in four seasons: mowing stripes of neighbouring tones within a soft rim, or under snow.</summary>
 public static class Lawn

@@ -1,9 +1,8 @@
-namespace DataBuilder.Pictures.Land;
-
-using System;
 using DataBuilder.Kit;
 using form;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>Patches of other ground, a cell at a time. A piece is made for the corners that its patch reaches; its rim depends
 /// only on those and on the place, so pieces join on all sides.</summary>

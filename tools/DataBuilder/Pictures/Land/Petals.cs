@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Land;
-
-using System.Collections.Generic;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>The petals of one kind of meadow flower. They have no outline and only soft leaves below them, so that a meadow stays
 /// quieter than what is built on it.</summary>

@@ -1,9 +1,8 @@
-namespace DataBuilder.Pictures.Land;
-
-using System;
 using DataBuilder.Kit;
 using form;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>Ponds, open and frozen: shallow water with a natural bank on every side that does not join. The far banks show their
 /// earth, the near ones only grass and sand.</summary>

@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Land;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>Blocks of grey rock, from a stone to a crag: a lid, a side in the light and one in the shade.</summary>
 public static class Rocks

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Land;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>The numbers are those of the season sheets.</summary>
 public enum Season

@@ -1,6 +1,6 @@
-namespace DataBuilder.Pictures.Land;
-
 using DataBuilder.Kit;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>The four season sheets: the same places, so that the game only exchanges the sheet.</summary>
 public static class SeasonSheets

@@ -1,8 +1,8 @@
-namespace DataBuilder.Pictures.Land;
-
 using DataBuilder.Kit;
 using form;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>Slopes of free land, green and under snow, and the lawn that is never laid on them.</summary>
 public static class Slopes

@@ -1,9 +1,8 @@
-namespace DataBuilder.Pictures.Land;
-
-using System;
 using System.Linq;
 using DataBuilder.Kit;
 using form;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>What the game strews over meadow, lawn, paths and water: eight things a row, side by side in letters.</summary>
 /// <remarks>g G D grass, from soft to dark; l its light; f F petals, e E petals of a second kind, y their hearts; w s t o stone,

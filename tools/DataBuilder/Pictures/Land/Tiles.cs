@@ -1,7 +1,6 @@
-namespace DataBuilder.Pictures.Land;
-
-using System;
 using DataBuilder.Kit;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>Which sides of a cell join a neighbour of the same kind. X runs to the lower right, Y to the lower left.</summary>
 [Flags]

@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Land;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>Trees of one cell. The picture's last 29 rows are the cell, and the trunk stands in its middle; the game
 /// lays the ground below.</summary>

@@ -1,11 +1,9 @@
-namespace DataBuilder.Pictures.Land;
-
-using System;
-using System.Collections.Generic;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Facilities;
 using form;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land;
 
 /// <summary>What grows in drifts and on slopes. Every one of a row has another size and another lean.</summary>
 public static class WildPlants

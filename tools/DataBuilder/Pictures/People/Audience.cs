@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.People;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Scenes;
+
+namespace DataBuilder.Pictures.People;
 
 /// <summary>Pupils who watch a ceremony: seen from behind, they fill the lowest rows of the stage.</summary>
 public static class Audience

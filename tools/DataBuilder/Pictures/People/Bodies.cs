@@ -1,9 +1,7 @@
-namespace DataBuilder.Pictures.People;
-
-using System;
-using System.Collections.Generic;
 using System.Linq;
 using DataBuilder.Kit;
+
+namespace DataBuilder.Pictures.People;
 
 /// <summary>The sheets of bodies: every outfit in every pose. The game lays a head over them.</summary>
 public static class Bodies

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.People;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.People.Cast;
+
+namespace DataBuilder.Pictures.People;
 
 /// <summary>The stray dog that runs across the campus: a pup with a curled tail and one bent ear.</summary>
 public static class Dog

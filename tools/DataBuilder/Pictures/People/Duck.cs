@@ -1,7 +1,6 @@
-namespace DataBuilder.Pictures.People;
-
-using System.Collections.Generic;
 using DataBuilder.Kit;
+
+namespace DataBuilder.Pictures.People;
 
 /// <summary>The swimming duck: small enough to be drawn whole, head included, in the place of a body.</summary>
 internal static class Duck

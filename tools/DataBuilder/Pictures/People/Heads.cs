@@ -1,9 +1,7 @@
-namespace DataBuilder.Pictures.People;
-
-using System;
-using System.Collections.Generic;
 using System.Linq;
 using DataBuilder.Kit;
+
+namespace DataBuilder.Pictures.People;
 
 /// <summary>The sheets of heads: for each one the view from behind and from the front, and their mirrors. Below them lie
 /// the front views once more, laughing.</summary>

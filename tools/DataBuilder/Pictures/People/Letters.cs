@@ -1,9 +1,7 @@
-namespace DataBuilder.Pictures.People;
-
-using System;
-using System.Collections.Generic;
 using System.Linq;
 using DataBuilder.Kit;
+
+namespace DataBuilder.Pictures.People;
 
 /// <summary>A picture of letters that have no colours yet, so that parts are laid over each other by what they are: a tie
 /// covers the shirt, but not the arm before it.</summary>

@@ -1,7 +1,6 @@
-namespace DataBuilder.Pictures.People;
-
-using System;
 using DataBuilder.Kit;
+
+namespace DataBuilder.Pictures.People;
 
 /// <summary>One row of <see cref="OutfitTable"/>.</summary>
 /// <param name="Key">The colours of the letters in <see cref="BodyPoses"/> and <see cref="Clothes"/>.</param>

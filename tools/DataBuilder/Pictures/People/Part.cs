@@ -1,8 +1,5 @@
 namespace DataBuilder.Pictures.People;
 
-using System;
-using System.Collections.Generic;
-
 /// <summary>A part of a figure in letters, such as a fringe or a collar: seen from the front and from behind.</summary>
 /// <param name="Top">The row of the figure on which the part begins.</param>
 internal sealed record Part(int Top, string[] Front, string[] Back)

@@ -1,8 +1,6 @@
-namespace DataBuilder.Pictures.People;
-
-using System;
-using System.Collections.Generic;
 using System.Linq;
+
+namespace DataBuilder.Pictures.People;
 
 /// <summary>One pose of <see cref="BodyPoses"/>.</summary>
 /// <param name="Top">The place of the first row.</param>

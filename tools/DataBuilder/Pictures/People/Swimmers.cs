@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.People;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.People.Cast;
+
+namespace DataBuilder.Pictures.People;
 
 /// <summary>A boy and a girl in bathing caps. In the pool they stand for everybody who swims.</summary>
 internal static class Swimmers

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.People;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.People.Cast;
+
+namespace DataBuilder.Pictures.People;
 
 /// <summary>The teacher who never leaves the heated table: it walks along, quilt, teacup and all.</summary>
 internal static class TableQuilt

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Scenes;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes;
 
 /// <summary>The school of the title from further away: at half its size from the front or from a corner, and on the
 /// horizon.</summary>

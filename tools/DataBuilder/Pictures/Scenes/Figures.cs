@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Scenes;
-
-using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.People;
+
+namespace DataBuilder.Pictures.Scenes;
 
 /// <summary>Whole people for pictures that show them ready made: a head over a body, as the game composes them.</summary>
 public static class Figures

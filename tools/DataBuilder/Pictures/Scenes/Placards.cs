@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Scenes;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes;
 
 /// <summary>What rises and is thrown when good or bad news arrives: signs without words, confetti.</summary>
 public static class Placards

@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Scenes;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes;
 
 /// <summary>The layers of a landscape, from the sky to the grass at the viewer's feet.</summary>
 public static class Scenery

@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Scenes;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes;
 
 /// <summary>The strokes of pictures that are seen from the front. Backdrops mix the palette's colours into flat in-between tones
 /// for light, shadow and distance, so that the people, who keep the pure colours, stand out before them.</summary>

@@ -1,10 +1,10 @@
-namespace DataBuilder.Pictures.Screens;
-
 using System.Linq;
 using System.Text.RegularExpressions;
 using DataBuilder.Kit;
 using DataBuilder.Tables;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Screens;
 
 /// <summary>Every facility as the game assembles it: the main picture, then its add-ons in the order of their depth, as the
 /// table places them.</summary>

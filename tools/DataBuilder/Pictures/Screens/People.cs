@@ -1,9 +1,9 @@
-namespace DataBuilder.Pictures.Screens;
-
 using System.Linq;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.People;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Screens;
 
 /// <summary>People as the game puts them together, on the four grounds on which they are seen most.</summary>
 public static class People

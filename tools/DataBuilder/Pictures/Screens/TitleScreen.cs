@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Screens;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Title;
+
+namespace DataBuilder.Pictures.Screens;
 
 /// <summary>The title as it stands after the logo has settled, on a view 280 high.</summary>
 public static class TitleScreen

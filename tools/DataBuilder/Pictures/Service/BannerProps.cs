@@ -1,9 +1,9 @@
-namespace DataBuilder.Pictures.Service;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.People;
 using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Service;
 
 /// <summary>The poses that only the banners have, and the things that their pupils have with them.</summary>
 internal static class BannerProps

@@ -1,5 +1,3 @@
-namespace DataBuilder.Pictures.Service;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.People.Cast;
 using DataBuilder.Pictures.Scenes;
@@ -7,6 +5,8 @@ using DataBuilder.Pictures.Title;
 using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
 using static DataBuilder.Pictures.Service.BannerProps;
+
+namespace DataBuilder.Pictures.Service;
 
 /// <summary>The game's own banners: what the pupils do in each season. Drawn at half size and doubled, like the title.</summary>
 public static class Banners

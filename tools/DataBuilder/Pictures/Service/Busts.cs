@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Service;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Service;
 
 /// <summary>A boy and a girl from the waist up, large enough for faces and hands. They look to the right.</summary>
 internal static class Busts

@@ -1,12 +1,11 @@
-namespace DataBuilder.Pictures.Service;
-
-using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.People.Cast;
 using DataBuilder.Pictures.Scenes;
 using DataBuilder.Pictures.Title;
 using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Service;
 
 /// <summary>Pictures of the friend and ticket screens. Their animations put them together.</summary>
 public static class FriendSheet

@@ -1,8 +1,8 @@
-namespace DataBuilder.Pictures.Service;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Service;
 
 /// <summary>The screen that lists the maker's titles and pages: a notice board of cork, on which a slate hangs for each row.
 /// It is shown at three quarters of its size, so lines are two pixels thick.</summary>

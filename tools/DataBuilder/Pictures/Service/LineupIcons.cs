@@ -1,11 +1,11 @@
-namespace DataBuilder.Pictures.Service;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.People.Cast;
 using DataBuilder.Pictures.Scenes;
 using DataBuilder.Pictures.Title;
 using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Service;
 
 /// <summary>The pictures of the maker's titles and pages in the lists.</summary>
 public static class LineupIcons

@@ -1,7 +1,6 @@
-namespace DataBuilder.Pictures.Title;
-
-using System;
 using DataBuilder.Kit;
+
+namespace DataBuilder.Pictures.Title;
 
 /// <summary>The title's landscape. It is drawn three pictures wide: a wide window shows the country at both sides.</summary>
 public static class Background

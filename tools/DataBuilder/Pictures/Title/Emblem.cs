@@ -1,9 +1,8 @@
-namespace DataBuilder.Pictures.Title;
-
-using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Title;
 
 /// <summary>The school's emblem: a green hill under a small gold bell.</summary>
 public static class Emblem

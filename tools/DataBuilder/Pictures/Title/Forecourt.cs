@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Title;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Title;
 
 /// <summary>What lies before the school: its lawn with cherry trees, the path on which pupils walk by, a meadow. Places count
 /// from the left edge of the whole country.</summary>

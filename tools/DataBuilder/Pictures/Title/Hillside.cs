@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Title;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Title;
 
 /// <summary>The country behind the school, from far to near: blue mountains, a wooded ridge, fields with farms between them.
 /// Places count from the left edge of the whole country, whose middle third is the title picture.</summary>

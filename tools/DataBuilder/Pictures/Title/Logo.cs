@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Title;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Title;
 
 /// <summary>The game's title: the emblem sits on the name in large rounded letters, and a ribbon below carries the name in the
 /// other language. It ends with row 88, where the school's spire begins in the lowest view.</summary>

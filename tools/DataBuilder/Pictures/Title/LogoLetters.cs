@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Title;
-
-using System.Collections.Generic;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Title;
 
 /// <summary>The bare shapes of the title's letters, all made with one round brush: white above, butter below.</summary>
 internal static class LogoLetters

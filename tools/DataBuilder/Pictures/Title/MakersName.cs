@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Title;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Title;
 
 /// <summary>The makers' name, lettered to fill its two places exactly.</summary>
 public static class MakersName

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Title;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Title;
 
 /// <summary>The title's buttons, the hill that hides the rising logo, and the four looks of a falling petal.</summary>
 public static class Parts

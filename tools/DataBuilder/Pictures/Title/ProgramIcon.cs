@@ -1,10 +1,9 @@
-namespace DataBuilder.Pictures.Title;
-
-using System.Collections.Generic;
 using System.IO;
 using DataBuilder.Kit;
 using DataBuilder.Pack;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Title;
 
 /// <summary>The icon of window and program: the school bell before the hill.</summary>
 public static class ProgramIcon

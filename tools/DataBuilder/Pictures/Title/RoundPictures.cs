@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Title;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Title;
 
 /// <summary>Round pictures with soft edges, because the game turns and shrinks them: the waiting wheel with its disc, and the
 /// sign of the language button.</summary>

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Title;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Title;
 
 /// <summary>The school from the front: two wings with tiled roofs and a clock and bell tower between them.</summary>
 public static class SchoolFront

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Title;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Title;
 
 /// <summary>Sky in flat bands, and clouds with a flat foot.</summary>
 public static class Sky

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Title;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Title;
 
 /// <summary>What the start screen shows on its blackboard: the emblem above, a groove for the progress bar, the makers' name
 /// as wide as the bar, and a line with the year. All are centred on the bar.</summary>

@@ -1,12 +1,11 @@
-namespace DataBuilder.Pictures.Title;
-
-using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Facilities;
 using DataBuilder.Pictures.People.Cast;
 using DataBuilder.Pictures.Scenes;
 using DataBuilder.Pictures.Windows;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Title;
 
 /// <summary>What lies behind the start logo: the title's country, in which a boy on a stepladder underlines the makers'
 /// name on the blackboard, while the mascot already rings the bell. The sky stays the game's flat blue.</summary>

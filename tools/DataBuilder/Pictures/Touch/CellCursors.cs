@@ -1,9 +1,8 @@
-namespace DataBuilder.Pictures.Touch;
-
-using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Land;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Touch;
 
 /// <summary>Marks on cells while the player builds: cursors, the range of a facility, and the mallet that demolishes.</summary>
 public static class CellCursors

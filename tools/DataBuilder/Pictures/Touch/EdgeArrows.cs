@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Touch;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Touch;
 
 /// <summary>What shows that the campus can be dragged: light bands with arrows at the edges of the view, and arrows round the
 /// build cursor.</summary>

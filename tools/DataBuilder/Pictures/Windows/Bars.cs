@@ -1,8 +1,8 @@
-namespace DataBuilder.Pictures.Windows;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Title;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Windows;
 
 /// <summary>The band at the foot of the view, title bars and boxes of windows, the masthead of the newspaper.</summary>
 public static class Bars

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Windows;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Windows;
 
 /// <summary>Faces of menu buttons and tabs, plates for captions, and the pieces of panels and balloons. The game cuts and
 /// stretches them, so that every column within a face is alike.</summary>

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Windows;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Windows;
 
 /// <summary>Small icons of the school's values: personality, research, balls. Lists set them 16 pixels apart, so none is larger
 /// than 15, and each has a colour of its own.</summary>

@@ -1,8 +1,8 @@
-namespace DataBuilder.Pictures.Windows;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.People.Cast;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Windows;
 
 /// <summary>The deputy head at her desk, over a cup of tea: she speaks to the player in messages and conversations. She is
 /// nearer here than in the scenes, so her face has a drawing of its own.</summary>

@@ -1,10 +1,8 @@
-namespace DataBuilder.Pictures.Windows;
-
-using System;
-using System.Collections.Generic;
 using System.Linq;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Windows;
 
 /// <summary>What happens on the campus for a moment: dust of a demolished facility, and the aura of an eager pupil.</summary>
 public static class Effects

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Windows;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Windows;
 
 /// <summary>Bars for scores and progress: a sunken groove, and a glossy filling that lies over it, cut to the value.</summary>
 public static class Gauges

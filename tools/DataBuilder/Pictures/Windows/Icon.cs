@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Windows;
-
-using System.Collections.Generic;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Windows;
 
 /// <summary>Small pictures of the interface, written in letters that mean the same colour in all of them.</summary>
 internal static class Icon

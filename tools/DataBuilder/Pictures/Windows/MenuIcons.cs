@@ -1,6 +1,6 @@
-namespace DataBuilder.Pictures.Windows;
-
 using DataBuilder.Kit;
+
+namespace DataBuilder.Pictures.Windows;
 
 /// <summary>Icons of the menu bar: build, manage, school, lists, map, settings. They lie on honey and on blue.</summary>
 public static class MenuIcons

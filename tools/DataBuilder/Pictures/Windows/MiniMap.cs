@@ -1,8 +1,8 @@
-namespace DataBuilder.Pictures.Windows;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Scenes;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Windows;
 
 /// <summary>Tiles of the mini-map, in the colours that its legend also draws, and the stars of ranks and friendship.</summary>
 public static class MiniMap

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Windows;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.People.Cast;
+
+namespace DataBuilder.Pictures.Windows;
 
 /// <summary>A pupil who studies into the night with a band round his head: the desk, five poses behind it, ideas that fly
 /// off.</summary>

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Windows;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Windows;
 
 /// <summary>Hands, arrows and triangles that show where the player is.</summary>
 public static class Pointers

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Windows;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Windows;
 
 /// <summary>A saved game: a disk, with a pencil when the player wrote it, with a running arrow when the game did.</summary>
 public static class SaveIcons

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Windows;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Windows;
 
 /// <summary>Pieces of the balloons in which people speak on the campus: corners, edges and tail round a white inside.</summary>
 public static class SpeechBalloon

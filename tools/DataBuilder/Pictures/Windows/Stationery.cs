@@ -1,10 +1,9 @@
-namespace DataBuilder.Pictures.Windows;
-
-using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Scenes;
 using DataBuilder.Pictures.Title;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Windows;
 
 /// <summary>What windows are papered with, and the grounds on which they show a facility.</summary>
 public static class Stationery

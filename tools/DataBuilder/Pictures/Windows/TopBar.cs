@@ -1,8 +1,8 @@
-namespace DataBuilder.Pictures.Windows;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Title;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Windows;
 
 /// <summary>The board at the top of the view, in the wood of the blackboard at its foot: plates for date and money, the crest
 /// and bunting between them, and the rack of research points that hangs below.</summary>

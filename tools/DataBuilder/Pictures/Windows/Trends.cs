@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Windows;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Windows;
 
 /// <summary>Signs that something rises, falls or stays. As in the game's numbers, blue is a gain and red a loss.</summary>
 public static class Trends

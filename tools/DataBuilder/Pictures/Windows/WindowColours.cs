@@ -1,6 +1,6 @@
-namespace DataBuilder.Pictures.Windows;
-
 using DataBuilder.Kit;
+
+namespace DataBuilder.Pictures.Windows;
 
 /// <summary>Colours that the game also draws itself, so that pictures must match them exactly.</summary>
 public static class WindowColours

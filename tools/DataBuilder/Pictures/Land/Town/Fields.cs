@@ -1,9 +1,8 @@
-namespace DataBuilder.Pictures.Land.Town;
-
-using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Facilities;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land.Town;
 
 /// <summary>Fields and gardens through the year.</summary>
 public sealed class Fields(Layer lot, Season season)

@@ -1,9 +1,8 @@
-namespace DataBuilder.Pictures.Land.Town;
-
-using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Facilities;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land.Town;
 
 /// <summary>The neighbours' houses. They stand further off than the school's, so they are smaller.</summary>
 public sealed class Houses(Layer lot, Season season)

@@ -1,9 +1,8 @@
-namespace DataBuilder.Pictures.Land.Town;
-
-using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Facilities;
 using form;
+
+namespace DataBuilder.Pictures.Land.Town;
 
 /// <summary>The town round the campus, one cell a picture, by the letters of the game's plans.</summary>
 public static class Scenery

@@ -1,9 +1,8 @@
-namespace DataBuilder.Pictures.Land.Town;
-
-using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Facilities;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land.Town;
 
 /// <summary>Streets, the railway and the lake, with what travels on them.</summary>
 public sealed class Ways(Layer lot, Season season)

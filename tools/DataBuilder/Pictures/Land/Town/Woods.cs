@@ -1,9 +1,8 @@
-namespace DataBuilder.Pictures.Land.Town;
-
-using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Facilities;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Land.Town;
 
 /// <summary>Trees and crags of the outskirts. They bring no ground, so they stand on slopes as well.</summary>
 public sealed class Woods(Layer lot, Season season)

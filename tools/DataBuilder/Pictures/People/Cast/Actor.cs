@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.People.Cast;
-
-using System;
 using System.Linq;
 using DataBuilder.Kit;
+
+namespace DataBuilder.Pictures.People.Cast;
 
 /// <summary>Somebody who is drawn by hand, face by face and pose by pose, looking to the right.</summary>
 /// <param name="Key">The colours of the letters, besides those of skin, eyes, mouth and tears.</param>

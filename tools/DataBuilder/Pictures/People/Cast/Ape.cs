@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.People.Cast;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.People.Cast;
 
 /// <summary>The zoo's director in his green jacket, and the bananas that he never reaches.</summary>
 internal static class Ape

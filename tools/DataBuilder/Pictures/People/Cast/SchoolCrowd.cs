@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.People.Cast;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.People.Cast;
 
 /// <summary>Who cheers and grieves beside the pictures of events: a boy, a girl, the head, the deputy head, and an ape
 /// who leaps for bananas.</summary>

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Scenes.Homes;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes.Homes;
 
 /// <summary>What stands round a house and tells who lives in it. Each is placed by its upper left corner.</summary>
 public static class Belongings

@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Scenes.Homes;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes.Homes;
 
 /// <summary>How the families' homes are built. They are seen from the street and a little from the right, so their side walls
 /// are in shade and stand on the same level. Every door is in the middle at the foot, where the person who lives there

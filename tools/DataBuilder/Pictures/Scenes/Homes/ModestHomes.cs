@@ -1,8 +1,8 @@
-namespace DataBuilder.Pictures.Scenes.Homes;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
 using static DataBuilder.Pictures.Scenes.Homes.Building;
+
+namespace DataBuilder.Pictures.Scenes.Homes;
 
 /// <summary>The homes of families with little or just enough.</summary>
 public static class ModestHomes

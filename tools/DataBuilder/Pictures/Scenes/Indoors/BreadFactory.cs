@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Scenes.Indoors;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes.Indoors;
 
 /// <summary>The works that pupils visit: dough drops from the mixer at the left, passes the oven and comes out as
 /// bread.</summary>

@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Scenes.Indoors;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes.Indoors;
 
 /// <summary>The hall of entrance and graduation. Teachers stand on row 54 and pupils cross on the carpet, so what lies behind
 /// their heads is plain: a golden screen and a blue curtain. The ornament hangs above them.</summary>

@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Scenes.Indoors;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes.Indoors;
 
 /// <summary>The room of lessons and tests. The teacher stands at the left before the board, the pupils behind their
 /// desks.</summary>

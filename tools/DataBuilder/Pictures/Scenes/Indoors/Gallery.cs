@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Scenes.Indoors;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes.Indoors;
 
 /// <summary>The art gallery: three paintings under lamps, a bust and a vase, behind a rope.</summary>
 public static class Gallery

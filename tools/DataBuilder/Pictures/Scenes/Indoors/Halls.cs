@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Scenes.Indoors;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes.Indoors;
 
 /// <summary>The entrance, where new pupils report, and the bright hall where results are posted.</summary>
 public static class Halls

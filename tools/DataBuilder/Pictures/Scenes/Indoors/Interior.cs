@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Scenes.Indoors;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes.Indoors;
 
 /// <summary>What the rooms share: floors, windows with a view, daylight, clocks and plants.</summary>
 public static class Interior

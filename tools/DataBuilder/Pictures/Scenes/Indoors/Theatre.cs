@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Scenes.Indoors;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes.Indoors;
 
 /// <summary>The theatre of festivals and contests.</summary>
 public static class Theatre

@@ -1,9 +1,9 @@
-namespace DataBuilder.Pictures.Scenes.Outdoors;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Scenes.Homes;
 using DataBuilder.Pictures.Scenes.Indoors;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes.Outdoors;
 
 /// <summary>The corner of swimming and martial arts: the pupils run along a paved way, past the open dojo and the pool beside
 /// it.</summary>

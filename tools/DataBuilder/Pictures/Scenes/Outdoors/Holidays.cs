@@ -1,9 +1,8 @@
-namespace DataBuilder.Pictures.Scenes.Outdoors;
-
-using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Title;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes.Outdoors;
 
 /// <summary>The picture postcards at the end of a term. Nobody stands before them.</summary>
 public static class Holidays

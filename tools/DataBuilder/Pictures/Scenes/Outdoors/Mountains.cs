@@ -1,8 +1,7 @@
-namespace DataBuilder.Pictures.Scenes.Outdoors;
-
-using System;
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes.Outdoors;
 
 /// <summary>The goal of the school trip and of the ski course: a way from a temple in autumn up to the snow.</summary>
 public static class Mountains

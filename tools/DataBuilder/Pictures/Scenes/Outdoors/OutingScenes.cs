@@ -1,7 +1,7 @@
-namespace DataBuilder.Pictures.Scenes.Outdoors;
-
 using DataBuilder.Kit;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes.Outdoors;
 
 /// <summary>Where pupils walk and run: a park and the yard.</summary>
 public static class OutingScenes

@@ -1,9 +1,9 @@
-namespace DataBuilder.Pictures.Scenes.Outdoors;
-
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Scenes.Homes;
 using DataBuilder.Pictures.Scenes.Indoors;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes.Outdoors;
 
 /// <summary>The ground behind the school, which serves farm lessons, films, talks, races and ball games alike: a kitchen garden,
 /// an open-air screen and a goal lie along a lane of trodden earth.</summary>

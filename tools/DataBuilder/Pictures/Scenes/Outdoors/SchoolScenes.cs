@@ -1,10 +1,9 @@
-namespace DataBuilder.Pictures.Scenes.Outdoors;
-
-using System;
 using DataBuilder.Kit;
 using DataBuilder.Pictures.Scenes.Homes;
 using DataBuilder.Pictures.Title;
 using static DataBuilder.Kit.Palette;
+
+namespace DataBuilder.Pictures.Scenes.Outdoors;
 
 /// <summary>The school on days of good and bad news, from the street, and on its first morning.</summary>
 public static class SchoolScenes
