@@ -38,8 +38,10 @@ internal sealed record CommandLine
                 var other => throw new UsageException($"unknown option {other}\n{Help}"),
             };
         }
-        if (result.Script != null && !File.Exists(result.Script)) throw new UsageException($"there is no script {result.Script}");
-        if (result.RealTime && result.Script == null) throw new UsageException("--real-time goes with --script");
+        if (result.Script != null && !File.Exists(result.Script))
+            throw new UsageException($"there is no script {result.Script}");
+        if (result.RealTime && result.Script == null)
+            throw new UsageException("--real-time goes with --script");
         return result;
     }
 }

@@ -42,7 +42,8 @@ internal static class Program
         {
             // Started by a click, the program has no terminal to speak to. A script has nobody to close a box.
             EngineLog.Error(error is HostException ? error.Message : error.ToString());
-            if (line?.Script == null) SystemMessage.Show(EnglishTitle, error.Message);
+            if (line?.Script == null)
+                SystemMessage.Show(EnglishTitle, error.Message);
             return Failed;
         }
     }
@@ -61,7 +62,8 @@ internal static class Program
 
         var script = line.Script == null ? null
             : new ScriptPlayer(ScriptCommand.Parse(File.ReadAllLines(line.Script), moreWords), moreWords);
-        if (script != null && !line.RealTime) Host.Clock = new HandClock();
+        if (script != null && !line.RealTime)
+            Host.Clock = new HandClock();
         // A scripted run sees the same window on any screen.
         Host.Open(new HostOptions(EnglishTitle)
         {
@@ -74,10 +76,13 @@ internal static class Program
         var game = new main.Main();
         Host.Add(game);
         Host.Add(new Rehearsal());
-        if (companion != null) Host.Add(companion);
+        if (companion != null)
+            Host.Add(companion);
         // Only now: reading a file settles the language, which the game has to ask the system for first.
-        if (AssetReader.GetData("icon.png") is { } icon) Host.SetIcon(icon);
-        if (Language.Japanese) Host.SetTitle(JapaneseTitle);
+        if (AssetReader.GetData("icon.png") is { } icon)
+            Host.SetIcon(icon);
+        if (Language.Japanese)
+            Host.SetTitle(JapaneseTitle);
         Host.MayClose = static () => form.FormManager.GetInstance().MayLeave();
         // Ending the program from outside is like closing its window, only that nobody is asked: saves that are being written are
         // finished first.

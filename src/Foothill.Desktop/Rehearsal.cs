@@ -47,7 +47,8 @@ internal sealed class Rehearsal : Component
         sheets_ ??= CampusSheets();
         for (var pixels = 0; pixels < PixelsPerFrame && sheets_?.TryDequeue(out var sheet) == true;)
         {
-            if (!sheet.IsDisposed) Draw(new State(Blend.Alpha, untinted: true), sheet);
+            if (!sheet.IsDisposed)
+                Draw(new State(Blend.Alpha, untinted: true), sheet);
             pixels += sheet.Width * sheet.Height;
         }
     }

@@ -38,7 +38,8 @@ internal sealed record ScriptCommand(string Word, int[] Numbers, string Text)
         for (var i = 0; i < lines.Length; i++)
         {
             var line = lines[i].Trim();
-            if (line.Length == 0 || line[0] == '#') continue;
+            if (line.Length == 0 || line[0] == '#')
+                continue;
             commands.Add(line.Split(' ', 2) is [var word, var text] && moreWords.ContainsKey(word)
                 ? new ScriptCommand(word, [], text.Trim())
                 : ParseLine(line) ?? throw new UsageException($"line {i + 1}: \"{line}\"; expected {Expected(line)}"));
@@ -54,18 +55,26 @@ internal sealed record ScriptCommand(string Word, int[] Numbers, string Text)
         var end = line.IndexOf(' ');
         var name = end < 0 ? line : line[..end];
         var rest = end < 0 ? "" : line[(end + 1)..].Trim();
-        if (!Words.TryGetValue(name, out var word)) return null;
+        if (!Words.TryGetValue(name, out var word))
+            return null;
         if (word.Text)
         {
-            if (rest.Length == 0) return null;
-            if (name == "key" && KeyCodes.ByName(rest.TrimStart('+', '-')) == 0) return null;
+            if (rest.Length == 0)
+                return null;
+            if (name == "key" && KeyCodes.ByName(rest.TrimStart('+', '-')) == 0)
+                return null;
             return new ScriptCommand(name, [], rest);
         }
         var parts = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        if (parts.Length < word.Least || parts.Length > word.Most) return null;
+        if (parts.Length < word.Least || parts.Length > word.Most)
+            return null;
         var numbers = new int[parts.Length];
         for (var i = 0; i < parts.Length; i++)
-            if (!int.TryParse(parts[i], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out numbers[i])) return null;
+        {
+            if (!int.TryParse(parts[i], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out numbers[i]))
+                return null;
+        }
+
         return new ScriptCommand(name, numbers, "");
     }
 }

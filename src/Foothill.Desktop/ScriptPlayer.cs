@@ -26,9 +26,12 @@ internal sealed class ScriptPlayer
 
     private void Step()
     {
-        if (waiting_ > 0 && --waiting_ > 0) return;
-        if (!steps_.MoveNext()) Host.RequestQuit();
-        else waiting_ = steps_.Current;
+        if (waiting_ > 0 && --waiting_ > 0)
+            return;
+        if (!steps_.MoveNext())
+            Host.RequestQuit();
+        else
+            waiting_ = steps_.Current;
     }
 
     /// <summary>Each result is the number of frames to run before the next command.</summary>
@@ -81,10 +84,12 @@ internal sealed class ScriptPlayer
                     break;
                 case "key":
                     var key = KeyCodes.ByName(command.Text.TrimStart('+', '-'));
-                    if (command.Text[0] != '-') Input.FeedKey(key, true);
+                    if (command.Text[0] != '-')
+                        Input.FeedKey(key, true);
                     if (command.Text[0] is '+' or '-' && command.Text.Length > 1)
                     {
-                        if (command.Text[0] == '-') Input.FeedKey(key, false);
+                        if (command.Text[0] == '-')
+                            Input.FeedKey(key, false);
                         yield return 1;
                         break;
                     }
@@ -98,7 +103,8 @@ internal sealed class ScriptPlayer
                     break;
                 case "answer":
                     var left = AnswerFrames;
-                    while (Host.Modal == null && left-- > 0) yield return 1;
+                    while (Host.Modal == null && left-- > 0)
+                        yield return 1;
                     if (Host.Modal?.Answer(command.Text) != true)
                     {
                         Fail(Host.Modal == null
@@ -109,15 +115,18 @@ internal sealed class ScriptPlayer
                     yield return 1;
                     break;
                 case "expect" or "read":
-                    foreach (var frames in AwaitText(command.Text, pressesOn: command.Word == "read")) yield return frames;
-                    if (Failure != null) yield break;
+                    foreach (var frames in AwaitText(command.Text, pressesOn: command.Word == "read"))
+                        yield return frames;
+                    if (Failure != null)
+                        yield break;
                     break;
                 case "resize":
                     Host.SetSize(n[0], n[1]);
                     yield return 2;
                     break;
                 case "screenshot":
-                    if (!TrySave(command.Text, Host.Screenshot())) yield break;
+                    if (!TrySave(command.Text, Host.Screenshot()))
+                        yield break;
                     break;
                 case "log":
                     EngineLog.Info(command.Text);
@@ -150,12 +159,14 @@ internal sealed class ScriptPlayer
         Graphics.TextDrawn += Look;
         for (var frame = 1; !isShown && frame <= TextFrames; frame++)
         {
-            if (pressesOn) Input.FeedKey(KeyCodes.Return, frame % PressInterval == 0);
+            if (pressesOn)
+                Input.FeedKey(KeyCodes.Return, frame % PressInterval == 0);
             yield return 1;
         }
         Graphics.TextDrawn -= Look;
         Input.FeedKey(KeyCodes.Return, false);
-        if (!isShown) Fail($"\"{wanted}\" did not show");
+        if (!isShown)
+            Fail($"\"{wanted}\" did not show");
     }
 
     private bool TrySave(string path, byte[] picture)

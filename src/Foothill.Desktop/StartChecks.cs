@@ -54,7 +54,8 @@ internal static class StartChecks
 
     public static void PackagedData()
     {
-        if (Installation.Check() is { } path) throw Damaged(path);
+        if (Installation.Check() is { } path)
+            throw Damaged(path);
     }
 
     private static HostException Damaged(string path, string detail = "") => Failure(

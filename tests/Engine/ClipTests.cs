@@ -22,7 +22,8 @@ public class ClipTests
         while (voice.IsPlaying && heard.Count < 1_000_000)
         {
             Mixer.Mix(part);
-            for (var i = 0; i < part.Length; i += 2) heard.Add(part[i]);
+            for (var i = 0; i < part.Length; i += 2)
+                heard.Add(part[i]);
         }
         return heard;
     }
@@ -38,7 +39,8 @@ public class ClipTests
         foreach (var value in changed.AsSpan(0, FirstPage))
         {
             sum ^= (uint)value << 24;
-            for (var bit = 0; bit < 8; bit++) sum = sum << 1 ^ (sum >> 31) * 0x04C11DB7;
+            for (var bit = 0; bit < 8; bit++)
+                sum = sum << 1 ^ (sum >> 31) * 0x04C11DB7;
         }
         BinaryPrimitives.WriteUInt32LittleEndian(changed.AsSpan(Checksum), sum);
         return changed;
@@ -49,7 +51,8 @@ public class ClipTests
     {
         List<float> plain = Play(Effect), slow = Play(WithRate(Effect, Half));
         Assert.InRange(slow.Count, 2 * plain.Count - 2000, 2 * plain.Count + 2000);
-        for (var i = 0; i < plain.Count - 1000; i++) Assert.Equal(plain[i], slow[2 * i], 4);
+        for (var i = 0; i < plain.Count - 1000; i++)
+            Assert.Equal(plain[i], slow[2 * i], 4);
         Assert.Contains(slow, sample => sample != 0);
     }
 
@@ -66,10 +69,12 @@ public class ClipTests
         float[] Hear(int voices)
         {
             var playing = new Voice[voices];
-            for (var i = 0; i < voices; i++) (playing[i] = new Voice { Clip = music, Volume = 1f / voices }).Play();
+            for (var i = 0; i < voices; i++)
+                (playing[i] = new Voice { Clip = music, Volume = 1f / voices }).Play();
             var heard = new float[2 * Half];
             Mixer.Mix(heard);
-            foreach (var voice in playing) voice.Dispose();
+            foreach (var voice in playing)
+                voice.Dispose();
             return heard;
         }
     }

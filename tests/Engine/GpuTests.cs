@@ -138,7 +138,8 @@ public class GpuTests : WindowTest
     {
         Gpu.Flush();
         var before = Gpu.DrawCalls;
-        for (var i = 0; i < 100; i++) Fill(State.Plain, -1, i, 1);
+        for (var i = 0; i < 100; i++)
+            Fill(State.Plain, -1, i, 1);
         Gpu.Flush();
         Assert.Equal(before + 1, Gpu.DrawCalls);
     }

@@ -96,7 +96,8 @@ public class HostTests : WindowTest
         static int FreeKeys()
         {
             var keys = new List<uint>();
-            while (pthread_key_create(out var key, 0) == 0) keys.Add(key);
+            while (pthread_key_create(out var key, 0) == 0)
+                keys.Add(key);
             keys.ForEach(static key => pthread_key_delete(key));
             return keys.Count;
         }
@@ -127,8 +128,10 @@ public class HostTests : WindowTest
         var question = new Question();
         void Reply()
         {
-            if (question.Updates == 1) Host.SetSize(width, height);
-            if (question.Updates == 3) Host.Modal!.Answer("yes");
+            if (question.Updates == 1)
+                Host.SetSize(width, height);
+            if (question.Updates == 3)
+                Host.Modal!.Answer("yes");
         }
         var calls = new List<string>();
         Host.Add(new Recorder(calls) { OnGui = _ => Gpu.Clear(unchecked((int)0xFF445566)) });
@@ -149,13 +152,15 @@ public class HostTests : WindowTest
         var recorder = new Recorder(calls);
         recorder.OnGui = kind =>
         {
-            if (kind == GuiEvent.PointerDown) Host.RunModal(new Question());
+            if (kind == GuiEvent.PointerDown)
+                Host.RunModal(new Question());
         };
         LoggedErrors.Expect("a failing update");
         Host.Add(recorder);
         void Click()
         {
-            if (Host.Modal?.Answer("yes") == true) return;
+            if (Host.Modal?.Answer("yes") == true)
+                return;
             Input.FeedButton(0, true);
             Input.FeedButton(0, false);
         }

@@ -54,7 +54,8 @@ public class FontTests
             Assert.False(font.IsNeedLocalizeScale());
             Font.UnlockLocalizeSetting();
         }
-        using (new Speaking(Language.JAPANESE)) Assert.False(font.IsNeedLocalizeScale());
+        using (new Speaking(Language.JAPANESE))
+            Assert.False(font.IsNeedLocalizeScale());
         Font.ClearLocalizeSettings();
     }
 }

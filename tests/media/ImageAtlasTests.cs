@@ -58,10 +58,12 @@ public class ImageAtlasTests : IDisposable
     public void FillsFurtherAtlasesAndLeavesTheRestOutside()
     {
         var images = new Image?[4];
-        for (int i = 0; i < 3; i++) images[i] = Picture(40, 40 + i);
+        for (int i = 0; i < 3; i++)
+            images[i] = Picture(40, 40 + i);
         foreach (Image? image in images)
         {
-            if (image != null) image.imageAtlasId_ = Id;
+            if (image != null)
+                image.imageAtlasId_ = Id;
         }
         manager_.ImageToAtlas(Id, 2, 64, images, null);
         Assert.Equal([42, 41, 40], Array.ConvertAll(images[..3], image => image!.GetHeight()));

@@ -69,7 +69,8 @@ public class ImageFileTests
             int count = part == 0 ? 101 : 1;
             file.Add((byte)count);
             file.AddRange([(byte)(part == 1 ? 255 : part), 2, 3, 4]);
-            for (int i = 0; i < count; i++) file.AddRange(Hex.Bytes("FFFF 0000 0000 0000 0000 0001 0001"));
+            for (int i = 0; i < count; i++)
+                file.AddRange(Hex.Bytes("FFFF 0000 0000 0000 0000 0001 0001"));
         }
         var image = new Image();
         image.LoadOptimize(file.ToArray(), null);

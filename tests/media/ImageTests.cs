@@ -14,7 +14,8 @@ public class ImageTests
         var image = Image.CreateImage(width, height, Image.Format.ARGB32);
         for (int y = 0; y < height; y++)
         {
-            for (int x = 0; x < width; x++) image.SetARGBPixel(x, y, Pixel(x, y));
+            for (int x = 0; x < width; x++)
+                image.SetARGBPixel(x, y, Pixel(x, y));
         }
         return image;
     }
@@ -85,7 +86,8 @@ public class ImageTests
         Assert.Null(image.GetImage());
         image.CheckUse();
         image.SetExpiration(true, 40);
-        for (int pass = 0; pass < 40; pass++) DrawPass();
+        for (int pass = 0; pass < 40; pass++)
+            DrawPass();
         Image.UnuseExpirationImages();
         Assert.NotNull(image.GetImage());
         DrawPass();
@@ -138,7 +140,8 @@ public class ImageTests
         finally
         {
             Image.SetSourceImageMaxPixels(0);
-            foreach (Image image in new[] { old, small, large, newest }) image.Dispose();
+            foreach (Image image in new[] { old, small, large, newest })
+                image.Dispose();
         }
     }
 }

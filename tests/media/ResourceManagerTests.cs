@@ -21,9 +21,12 @@ public class ResourceManagerTests
     private static byte[] Archive(string? images, string? animations, params string[] files)
     {
         var entries = new Dictionary<string, byte[]>();
-        if (images != null) entries["img.inf"] = Encoding.UTF8.GetBytes(images);
-        if (animations != null) entries["seb.inf"] = Encoding.UTF8.GetBytes(animations);
-        foreach (string file in files) entries[file] = file.EndsWith(".seb") ? Animation : Picture;
+        if (images != null)
+            entries["img.inf"] = Encoding.UTF8.GetBytes(images);
+        if (animations != null)
+            entries["seb.inf"] = Encoding.UTF8.GetBytes(animations);
+        foreach (string file in files)
+            entries[file] = file.EndsWith(".seb") ? Animation : Picture;
         return ArchiveWriter.Write(entries);
     }
 

@@ -9,7 +9,8 @@ public class SebTests
     internal static Seb Animation(int frames, params string[][] layers)
     {
         string file = "FF" + layers.Length.ToString("X4") + frames.ToString("X4");
-        foreach (string[] layer in layers) file += layer.Length.ToString("X4") + string.Concat(layer);
+        foreach (string[] layer in layers)
+            file += layer.Length.ToString("X4") + string.Concat(layer);
         return new Seb(Hex.Bytes(file));
     }
 
@@ -73,7 +74,8 @@ public class SebTests
     public void KeepsApartManyRecordsWithLargeValues()
     {
         string[] records = new string[400];
-        for (int i = 0; i < records.Length; i++) records[i] = Part(i, i * 3, 0, 256 + i, 0, 300, 1, i == 7 ? -128 : 1);
+        for (int i = 0; i < records.Length; i++)
+            records[i] = Part(i, i * 3, 0, 256 + i, 0, 300, 1, i == 7 ? -128 : 1);
         records[7] = Mark(-128, 0, 1);
         Seb seb = Animation(records.Length, records[..7], records[8..]);
         for (int frame = 8; frame < records.Length; frame++)

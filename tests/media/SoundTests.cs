@@ -24,7 +24,8 @@ public class SoundTests : IDisposable
     private SoundOGG[] Play(int type, int loop, int count)
     {
         var sounds = new SoundOGG[count];
-        for (int i = 0; i < count; i++) player_.Play(sounds[i] = Sound(type, loop));
+        for (int i = 0; i < count; i++)
+            player_.Play(sounds[i] = Sound(type, loop));
         return sounds;
     }
 
@@ -33,7 +34,8 @@ public class SoundTests : IDisposable
         int playing = 0;
         foreach (SoundOGG[] group in sounds)
         {
-            foreach (SoundOGG sound in group) playing = playing * 10 + (sound.GetState() == SoundBase.PLAYING ? 1 : 0);
+            foreach (SoundOGG sound in group)
+                playing = playing * 10 + (sound.GetState() == SoundBase.PLAYING ? 1 : 0);
         }
         return playing;
     }

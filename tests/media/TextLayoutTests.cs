@@ -124,7 +124,8 @@ public class TextLayoutTests
         TextLayout? known = Search("<co=FF0000>学園</co>");
         Assert.NotNull(known);
         Assert.Null(Search("学園"));
-        for (int i = 0; i < TextLayout.DEFAULT_CACHE_SIZE - 1; i++) TextLayout.StringWidthF(font, "<co=0>" + i);
+        for (int i = 0; i < TextLayout.DEFAULT_CACHE_SIZE - 1; i++)
+            TextLayout.StringWidthF(font, "<co=0>" + i);
         Assert.Same(known, Search("<co=FF0000>学園</co>"));
         TextLayout.StringWidthF(font, "<co=0>last");
         Assert.Null(Search("<co=FF0000>学園</co>"));

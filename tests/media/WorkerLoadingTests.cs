@@ -33,7 +33,8 @@ public sealed class WorkerLoadingTests : StageTest
                 }
             });
             worker.Start();
-            while (!worker.Join(1)) Frame();
+            while (!worker.Join(1))
+                Frame();
             Assert.Null(failure);
             Assert.Equal(100, set.GetProgLevel());
             Assert.NotNull(set.img[29].GetImage());

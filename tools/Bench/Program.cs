@@ -27,7 +27,8 @@ internal static class Program
         if (chosen == null)
         {
             Console.Error.WriteLine("usage: Bench NAME");
-            foreach (var (_, label) in all) Console.Error.WriteLine($"  {label!.Name,-12} {label.About}");
+            foreach (var (_, label) in all)
+                Console.Error.WriteLine($"  {label!.Name,-12} {label.About}");
             return 2;
         }
         Engine.Device.DataFolder = Path.Combine(Path.GetTempPath(), "foothill-bench");

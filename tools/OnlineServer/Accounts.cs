@@ -36,7 +36,8 @@ internal sealed class Accounts
     /// <summary>The first login makes the account.</summary>
     public Account Open(string name)
     {
-        if (all_.Find(account => account.Name == name) is { } known) return known;
+        if (all_.Find(account => account.Name == name) is { } known)
+            return known;
         all_.Add(new Account(FirstId + all_.Count, name, []));
         Save();
         return all_[^1];

@@ -32,7 +32,8 @@ internal sealed class Exchange
     public (BigInteger Secret, byte[] Proof)? Check(ReadOnlySpan<byte> clientNumber, ReadOnlySpan<byte> clientProof)
     {
         var number = Number(clientNumber);
-        if (number % N == 0) return null;
+        if (number % N == 0)
+            return null;
         var a = Bytes(number);
         var secret = BigInteger.ModPow(number * BigInteger.ModPow(verifier_, Number(Hash([.. a, .. B])), N), b_, N);
         var expected = Hash([.. a, .. B, .. Bytes(secret)]);

@@ -36,7 +36,8 @@ internal sealed class Line(Socket socket)
         stream_.ReadExactly(head);
         incoming_?.ProcessBytes(head, 0, 4, head, 0);
         var length = BinaryPrimitives.ReadUInt32LittleEndian(head);
-        if (length is < Head or > Head + LongestBody) throw new InvalidDataException($"a frame of {length} bytes");
+        if (length is < Head or > Head + LongestBody)
+            throw new InvalidDataException($"a frame of {length} bytes");
         var body = new byte[length - Head];
         stream_.ReadExactly(body);
         return ((Opcode)BinaryPrimitives.ReadUInt16LittleEndian(head.AsSpan(4)), body);
@@ -44,7 +45,8 @@ internal sealed class Line(Socket socket)
 
     public void Write(Opcode opcode, byte[] body, Fault fault)
     {
-        if (fault == Fault.Garbage) body = [0xFF, 0xFF, 0xFF];
+        if (fault == Fault.Garbage)
+            body = [0xFF, 0xFF, 0xFF];
         byte[] frame = [0, 0, 0, 0, (byte)opcode, (byte)((int)opcode >> 8), .. body];
         BinaryPrimitives.WriteInt32LittleEndian(frame, fault == Fault.HugeLength ? int.MaxValue : frame.Length);
         outgoing_?.ProcessBytes(frame, 0, 4, frame, 0);

@@ -58,7 +58,8 @@ public sealed class Options
                 break;
             case "--notice":
                 var parts = (value + "||").Split('|');
-                if (value != "") Notices.Add(new Bulletin { Title = parts[0], Content = parts[1], LinkUrl = parts[2] });
+                if (value != "")
+                    Notices.Add(new Bulletin { Title = parts[0], Content = parts[1], LinkUrl = parts[2] });
                 break;
             case "--fault" when value.Split(':') is [var kind, { Length: > 0 } opcode]
                 && Enum.TryParse(kind, true, out Fault fault):

@@ -29,7 +29,10 @@ internal sealed partial class Session
         verified_ = null;
         if (!hasVersion_ || request.DeviceUniqueID.Length < ShortestDeviceId
             || request.VerifyId != NameOf("guest", request.SessionId))
+        {
             return new() { ErrorCode = UnknownAccount, SessionId = "" };
+        }
+
         var byDevice = request.ChannelId == DeviceChannel;
         var name = byDevice ? NameOf("device", request.DeviceUniqueID) : request.VerifyId;
         verified_ = (name, request.DeviceUniqueID, byDevice);
@@ -40,7 +43,10 @@ internal sealed partial class Session
     {
         if (verified_ is not var (name, device, byDevice) || request.DeviceUniqueID != device
             || (byDevice ? request.CooperateID != DeviceChannel : request.AccountName != name))
+        {
             return new() { ErrorCode = UnknownAccount };
+        }
+
         exchange_ = new Exchange(device);
         return new() { ErrorCode = Success, Salt = ByteString.CopyFrom(exchange_.Salt), B = ByteString.CopyFrom(exchange_.B) };
     }
@@ -50,8 +56,10 @@ internal sealed partial class Session
     {
         var result = exchange_?.Check(request.A.Span, request.M1.Span);
         exchange_ = null;
-        if (result is not var (secret, proof) || verified_ is not var (name, _, _)) return new() { ErrorCode = LoginFailed };
-        if (lies) proof[^1] ^= 1;
+        if (result is not var (secret, proof) || verified_ is not var (name, _, _))
+            return new() { ErrorCode = LoginFailed };
+        if (lies)
+            proof[^1] ^= 1;
         var account = server.Accounts.Open(name);
         proved_ = (account, secret);
         return new()

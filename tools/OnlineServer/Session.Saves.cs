@@ -27,12 +27,17 @@ internal sealed partial class Session
     /// <summary>Each upload has an id of its own: one that is never ended must not be taken for the next of its name.</summary>
     private GS2C_OSS_Put_Bucket_Res Put(C2GS_OSS_Put_Bucket_Req request)
     {
-        if (player_ is null) return new() { ErrorCode = LoginFailed };
+        if (player_ is null)
+            return new() { ErrorCode = LoginFailed };
         var key = $"{player_.RoleId}/{request.ObjKey}";
         if (!ObjectName().IsMatch(request.ObjKey) || request.Fname.Length > LongestLabel || request.SaveTime.Length > LongestLabel
             || !HasRoomFor(player_, key))
+        {
             return new() { ErrorCode = BadRequest };
-        if (player_.Begun.Count == MostBegun) player_.Begun.RemoveAt(0);
+        }
+
+        if (player_.Begun.Count == MostBegun)
+            player_.Begun.RemoveAt(0);
         var begun = new Slot(++player_.LastOperation, key, request.Fname, request.Gold, request.SaveTime, "");
         player_.Begun.Add(begun);
         return new() { ErrorCode = Success, OperateId = begun.Id, Bucket = Storage.Bucket, ObjKey = key };
@@ -45,7 +50,8 @@ internal sealed partial class Session
     private GS2C_OSS_Notify_End_Res EndPut(Account owner, C2GS_OSS_Notify_End_Req request)
     {
         var begun = owner.Begun.Find(slot => slot.Id == request.OperateId);
-        if (begun is null) return new() { ErrorCode = BadRequest, OperateId = request.OperateId };
+        if (begun is null)
+            return new() { ErrorCode = BadRequest, OperateId = request.OperateId };
         owner.Begun.Remove(begun);
         var isStored = request.Result == 1 && server.Storage.Has(begun.Key);
         if (isStored)
@@ -74,7 +80,8 @@ internal sealed partial class Session
 
     private GS2C_OSS_Del_Bucket_Res Delete(Account owner, C2GS_OSS_Del_Bucket_Req request)
     {
-        if (owner.Slots.Find(slot => slot.Id == request.OperateId) is not { } listed) return new() { ErrorCode = BadRequest };
+        if (owner.Slots.Find(slot => slot.Id == request.OperateId) is not { } listed)
+            return new() { ErrorCode = BadRequest };
         owner.Slots.Remove(listed);
         server.Accounts.Save();
         server.Storage.Delete(listed.Key);

@@ -24,7 +24,8 @@ internal sealed partial class Session(Server server, Line line)
         {
             var (opcode, body) = line.Read();
             var fault = server.Options.Faults.TryGetValue(opcode, out var wanted) ? wanted : Fault.None;
-            if (fault == Fault.HangUp) throw new EndOfStreamException($"hung up at {opcode}");
+            if (fault == Fault.HangUp)
+                throw new EndOfStreamException($"hung up at {opcode}");
             if (fault == Fault.Silence || Answer(opcode, body, fault) is not { } reply)
             {
                 server.Log($"{opcode}: no answer");
@@ -33,7 +34,8 @@ internal sealed partial class Session(Server server, Line line)
             var code = (int)reply.Descriptor.Fields[1].Accessor.GetValue(reply);
             server.Log($"{opcode}: {code}");
             line.Write(opcode, reply.ToByteArray(), fault);
-            if (code == Success) Follow(opcode);
+            if (code == Success)
+                Follow(opcode);
         }
     }
 
@@ -108,7 +110,8 @@ internal sealed partial class Session(Server server, Line line)
     /// <summary>The id alone opens nothing: whoever lacks the secret cannot write the length of another frame.</summary>
     private GS2C_Reconnection_Res Reconnect(C2GS_Reconnection_Req request)
     {
-        if (!server.Entered.TryGetValue(request.RoleId, out var known)) return new() { ErrorCode = BadRequest };
+        if (!server.Entered.TryGetValue(request.RoleId, out var known))
+            return new() { ErrorCode = BadRequest };
         proved_ = known;
         return new() { ErrorCode = Success };
     }

@@ -18,7 +18,10 @@ internal sealed class Storage(string folder)
     {
         var grants = Directory.CreateDirectory(Path.Combine(folder, "grants"));
         foreach (var old in grants.GetFiles())
-            if (DateTime.UtcNow - old.LastWriteTimeUtc > Life) old.Delete();
+        {
+            if (DateTime.UtcNow - old.LastWriteTimeUtc > Life)
+                old.Delete();
+        }
 
         var (id, secret, token) = (Draw(), Draw(), Draw());
         var name = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', id, secret, token))));
@@ -33,7 +36,8 @@ internal sealed class Storage(string folder)
 
     public void Delete(string key)
     {
-        if (Has(key)) File.Delete(PathOf(key));
+        if (Has(key))
+            File.Delete(PathOf(key));
     }
 
     private string PathOf(string key) => Path.Combine(folder, "cloud", Bucket, key);

@@ -39,7 +39,8 @@ public static class AtomicFile
         var temporary = Path.Combine(folder, $".{Path.GetFileName(path)}.{Guid.NewGuid():N}{Ending}");
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, Share = FileShare.None };
         // On Windows the user's data folder is closed to others as a whole.
-        if (ownerOnly && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        if (ownerOnly && !OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         try
         {
             using var file = new FileStream(temporary, options);
@@ -58,8 +59,15 @@ public static class AtomicFile
     private static void Tidy(string folder)
     {
         lock (Tidied)
-            if (!Tidied.Add(folder)) return;
+        {
+            if (!Tidied.Add(folder))
+                return;
+        }
+
         foreach (var file in Directory.GetFiles(folder, ".*" + Ending))
-            if (DateTime.UtcNow - File.GetLastWriteTimeUtc(file) > Abandoned) File.Delete(file);
+        {
+            if (DateTime.UtcNow - File.GetLastWriteTimeUtc(file) > Abandoned)
+                File.Delete(file);
+        }
     }
 }

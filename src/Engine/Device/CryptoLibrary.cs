@@ -12,6 +12,7 @@ public static class CryptoLibrary
     /// <summary>Fails with <see cref="PlatformNotSupportedException"/> on a machine without the library.</summary>
     public static void Require()
     {
-        if (!Present.Value) throw new PlatformNotSupportedException("This system has no libssl.");
+        if (!Present.Value)
+            throw new PlatformNotSupportedException("This system has no libssl.");
     }
 }

@@ -15,7 +15,8 @@ public static unsafe class Device
     {
         int count;
         var list = SDL3.SDL_GetPreferredLocales(&count);
-        if (list == null) return [];
+        if (list == null)
+            return [];
         var result = new (string, string)[count];
         for (var i = 0; i < count; i++)
         {
@@ -32,14 +33,19 @@ public static unsafe class Device
         int seconds, percent;
         var state = SDL3.SDL_GetPowerInfo(&seconds, &percent);
         if (percent < 0 || state is SDL_PowerState.SDL_POWERSTATE_UNKNOWN or SDL_PowerState.SDL_POWERSTATE_ERROR
-            or SDL_PowerState.SDL_POWERSTATE_NO_BATTERY) return null;
+            or SDL_PowerState.SDL_POWERSTATE_NO_BATTERY)
+        {
+            return null;
+        }
+
         return (percent, state != SDL_PowerState.SDL_POWERSTATE_ON_BATTERY);
     }
 
     /// <summary>Opens an address in the system's own program for it: web pages and mail only, anything else is refused.</summary>
     public static bool OpenLink(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri)) return false;
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri))
+            return false;
         return uri.Scheme is "http" or "https" or "mailto" && SDL3.SDL_OpenURL(uri.AbsoluteUri);
     }
 
@@ -53,7 +59,8 @@ public static unsafe class Device
     internal static void KeepFreedMemory()
     {
         const int TrimThreshold = -1;
-        if (!OperatingSystem.IsLinux()) return;
+        if (!OperatingSystem.IsLinux())
+            return;
         try
         {
             mallopt(TrimThreshold, 256 << 20);

@@ -23,7 +23,8 @@ public static class FolderClaim
         try
         {
             Directory.CreateDirectory(folder);
-            foreach (var within in Directory.GetDirectories(folder, "*", SearchOption.AllDirectories)) TryWriting(within);
+            foreach (var within in Directory.GetDirectories(folder, "*", SearchOption.AllDirectories))
+                TryWriting(within);
             TryWriting(folder);
         }
         catch (IOException error) when (!Full.Contains(error.HResult))
@@ -41,7 +42,8 @@ public static class FolderClaim
         }
         catch (IOException error)
         {
-            if (Held.Contains(error.HResult)) throw new FolderInUseException(folder);
+            if (Held.Contains(error.HResult))
+                throw new FolderInUseException(folder);
             return Full.Contains(error.HResult) ? null : throw new UnauthorizedAccessException(error.Message, error);
         }
     }

@@ -22,18 +22,21 @@ public sealed class Preferences
         foreach (var line in ReadLines(path))
         {
             var at = line.IndexOf('=');
-            if (at > 0) values_[Unescape(line[..at])] = Unescape(line[(at + 1)..]);
+            if (at > 0)
+                values_[Unescape(line[..at])] = Unescape(line[(at + 1)..]);
         }
     }
 
     public bool Has(string key)
     {
-        lock (access_) return values_.ContainsKey(key);
+        lock (access_)
+            return values_.ContainsKey(key);
     }
 
     public string GetString(string key, string fallback = "")
     {
-        lock (access_) return values_.GetValueOrDefault(key, fallback);
+        lock (access_)
+            return values_.GetValueOrDefault(key, fallback);
     }
 
     public int GetInt(string key, int fallback = 0) =>
@@ -43,7 +46,8 @@ public sealed class Preferences
     {
         lock (access_)
         {
-            if (values_.TryGetValue(key, out var old) && old == value) return;
+            if (values_.TryGetValue(key, out var old) && old == value)
+                return;
             values_[key] = value;
             Save();
         }
@@ -56,7 +60,10 @@ public sealed class Preferences
     public void Delete(string key)
     {
         lock (access_)
-            if (values_.Remove(key)) Save();
+        {
+            if (values_.Remove(key))
+                Save();
+        }
     }
 
     private static string[] ReadLines(string path)
@@ -75,7 +82,8 @@ public sealed class Preferences
     private void Save()
     {
         var text = new StringBuilder();
-        foreach (var (key, value) in values_) text.Append(Escape(key)).Append('=').Append(Escape(value)).Append('\n');
+        foreach (var (key, value) in values_)
+            text.Append(Escape(key)).Append('=').Append(Escape(value)).Append('\n');
         try
         {
             AtomicFile.Write(path_, Encoding.UTF8.GetBytes(text.ToString()));
@@ -94,8 +102,10 @@ public sealed class Preferences
         var result = new StringBuilder(text.Length);
         for (var i = 0; i < text.Length; i++)
         {
-            if (text[i] != '\\' || i + 1 == text.Length) result.Append(text[i]);
-            else result.Append(text[++i] switch { 'n' => '\n', 'r' => '\r', 'e' => '=', var other => other });
+            if (text[i] != '\\' || i + 1 == text.Length)
+                result.Append(text[i]);
+            else
+                result.Append(text[++i] switch { 'n' => '\n', 'r' => '\r', 'e' => '=', var other => other });
         }
         return result.ToString();
     }

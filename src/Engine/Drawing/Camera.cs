@@ -14,7 +14,8 @@ public sealed class Camera : IDisposable
     {
         Order = order;
         rendered_ = rendered;
-        if (everyFrame) Host.Add(this);
+        if (everyFrame)
+            Host.Add(this);
     }
 
     public float Order { get; }
@@ -25,7 +26,8 @@ public sealed class Camera : IDisposable
     /// <summary>Renders now. A failure of the owner's drawing reaches the caller.</summary>
     public void Render()
     {
-        if (Target == null) return;
+        if (Target == null)
+            return;
         var before = Gpu.CurrentTarget;
         Gpu.SetTarget(Target);
         Gpu.ResetMatrix();

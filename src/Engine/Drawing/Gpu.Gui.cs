@@ -24,7 +24,8 @@ public static partial class Gpu
     /// <summary>Text at the area's top left; "\n" starts a new line. Neither wrapped nor cut by the area.</summary>
     public static void Label(Area area, ReadOnlySpan<char> text, TextFace face, float pixels, TextStyle style, uint rgba)
     {
-        if (matrixCount_ == 0) ResetMatrix();
+        if (matrixCount_ == 0)
+            ResetMatrix();
         var before = matrices_[matrixCount_ - 1];
         ResetMatrix();
         face.Draw(area.X + (group_?.X ?? 0), area.Y + (group_?.Y ?? 0), text, pixels, style, rgba);

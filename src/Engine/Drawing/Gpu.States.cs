@@ -78,13 +78,15 @@ public static unsafe partial class Gpu
             currentProgram_ = program;
             gl_.UseProgram(program.Name);
         }
-        if (texture != null) BindTexture(texture);
+        if (texture != null)
+            BindTexture(texture);
         ref var wanted = ref matrices_[matrix];
         if (!Same(program.Matrix, wanted))
         {
             program.Matrix = wanted;
             // Row vectors here, column vectors there: the same sixteen numbers.
-            fixed (Matrix4x4* data = &program.Matrix) gl_.UniformMatrix4(program.MatrixPlace, 1, false, (float*)data);
+            fixed (Matrix4x4* data = &program.Matrix)
+                gl_.UniformMatrix4(program.MatrixPlace, 1, false, (float*)data);
         }
         if (state.HasTint && program.Tint != state.Tint)
         {
@@ -97,10 +99,14 @@ public static unsafe partial class Gpu
     private static Program Compile(int key)
     {
         var head = new StringBuilder("#version 330 core\n").Append("#define DISCARD ").Append(key & 3).Append('\n');
-        if ((key & 4) != 0) head.Append("#define UNTINTED\n");
-        if ((key & 8) != 0) head.Append("#define TINT\n");
-        if ((key & 16) != 0) head.Append("#define TEXTURED\n");
-        if ((key & 32) != 0) head.Append("#define EVEN\n");
+        if ((key & 4) != 0)
+            head.Append("#define UNTINTED\n");
+        if ((key & 8) != 0)
+            head.Append("#define TINT\n");
+        if ((key & 16) != 0)
+            head.Append("#define TEXTURED\n");
+        if ((key & 32) != 0)
+            head.Append("#define EVEN\n");
         var name = gl_.CreateProgram();
         var vertex = CompileShader(ShaderType.VertexShader, "#version 330 core\n" + VertexSource);
         var pixel = CompileShader(ShaderType.FragmentShader, head + PixelSource);
@@ -108,7 +114,8 @@ public static unsafe partial class Gpu
         gl_.AttachShader(name, pixel);
         gl_.LinkProgram(name);
         gl_.GetProgram(name, ProgramPropertyARB.LinkStatus, out var linked);
-        if (linked == 0) throw new HostException("the card refuses a drawing program: " + gl_.GetProgramInfoLog(name));
+        if (linked == 0)
+            throw new HostException("the card refuses a drawing program: " + gl_.GetProgramInfoLog(name));
         gl_.DeleteShader(vertex);
         gl_.DeleteShader(pixel);
         return new Program
@@ -125,7 +132,8 @@ public static unsafe partial class Gpu
         gl_.ShaderSource(shader, source);
         gl_.CompileShader(shader);
         gl_.GetShader(shader, ShaderParameterName.CompileStatus, out var compiled);
-        if (compiled == 0) throw new HostException("the card refuses a drawing program: " + gl_.GetShaderInfoLog(shader));
+        if (compiled == 0)
+            throw new HostException("the card refuses a drawing program: " + gl_.GetShaderInfoLog(shader));
         return shader;
     }
 
@@ -140,29 +148,38 @@ public static unsafe partial class Gpu
 
     private static void ApplyScissor(Scissor next)
     {
-        if (next == appliedScissor_) return;
+        if (next == appliedScissor_)
+            return;
         if (next.On != appliedScissor_.On)
         {
-            if (next.On) gl_.Enable(EnableCap.ScissorTest);
-            else gl_.Disable(EnableCap.ScissorTest);
+            if (next.On)
+                gl_.Enable(EnableCap.ScissorTest);
+            else
+                gl_.Disable(EnableCap.ScissorTest);
         }
-        if (next.On) gl_.Scissor(next.X, next.Y, (uint)next.Width, (uint)next.Height);
+        if (next.On)
+            gl_.Scissor(next.X, next.Y, (uint)next.Width, (uint)next.Height);
         appliedScissor_ = next;
     }
 
     private static void ApplyState(in State state)
     {
-        if (appliedValid_ && state == applied_) return;
+        if (appliedValid_ && state == applied_)
+            return;
         var all = !appliedValid_;
-        if (all || state.Blend != applied_.Blend) ApplyBlend(state.Blend);
+        if (all || state.Blend != applied_.Blend)
+            ApplyBlend(state.Blend);
         if (all || state.Depth != applied_.Depth)
         {
-            if (state.Depth == Depth.Off) gl_.Disable(EnableCap.DepthTest);
-            else gl_.Enable(EnableCap.DepthTest);
+            if (state.Depth == Depth.Off)
+                gl_.Disable(EnableCap.DepthTest);
+            else
+                gl_.Enable(EnableCap.DepthTest);
             gl_.DepthFunc(DepthFunction.Lequal);
             gl_.DepthMask(state.Depth == Depth.TestAndWrite);
         }
-        if (all || state.Stencil != applied_.Stencil) ApplyStencil(state.Stencil);
+        if (all || state.Stencil != applied_.Stencil)
+            ApplyStencil(state.Stencil);
         if (all || state.ColourMask != applied_.ColourMask)
             gl_.ColorMask(state.ColourMask, state.ColourMask, state.ColourMask, state.ColourMask);
         applied_ = state;

@@ -11,10 +11,12 @@ public static unsafe partial class Gpu
     /// <summary>Draws what is pending if it may still need the texture's old pixels.</summary>
     internal static void FlushIfUsed(Texture texture)
     {
-        if (gl_ == null) return;
+        if (gl_ == null)
+            return;
         for (var i = 0; i < commandCount_; i++)
         {
-            if (commands_[i].Texture != texture) continue;
+            if (commands_[i].Texture != texture)
+                continue;
             Flush();
             return;
         }
@@ -22,8 +24,10 @@ public static unsafe partial class Gpu
 
     internal static void Upload(Texture texture)
     {
-        if (gl_ == null) throw new InvalidOperationException("no window is open");
-        if (texture.Name == 0) texture.Name = gl_.GenTexture();
+        if (gl_ == null)
+            throw new InvalidOperationException("no window is open");
+        if (texture.Name == 0)
+            texture.Name = gl_.GenTexture();
         BindTexture(texture);
         var alpha = texture.Format == PixelFormat.Alpha8;
         fixed (byte* data = texture.Pixels)
@@ -37,7 +41,8 @@ public static unsafe partial class Gpu
 
     internal static void Upload(Texture texture, int x, int y, int width, int height)
     {
-        if (width <= 0 || height <= 0) return;
+        if (width <= 0 || height <= 0)
+            return;
         BindTexture(texture);
         var alpha = texture.Format == PixelFormat.Alpha8;
         gl_.PixelStore(PixelStoreParameter.UnpackRowLength, texture.Width);
@@ -68,19 +73,23 @@ public static unsafe partial class Gpu
             gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleA, (int)GLEnum.Red);
         }
         else if (texture.Format is PixelFormat.Rgb24 or PixelFormat.Rgb565)
+        {
             gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleA, (int)GLEnum.One);
+        }
     }
 
     private static void BindTexture(Texture texture)
     {
-        if (boundTexture_ == texture) return;
+        if (boundTexture_ == texture)
+            return;
         boundTexture_ = texture;
         gl_.BindTexture(TextureTarget.Texture2D, texture.Name);
     }
 
     internal static void CreateTarget(Target created)
     {
-        if (gl_ == null) throw new InvalidOperationException("no window is open");
+        if (gl_ == null)
+            throw new InvalidOperationException("no window is open");
         Flush();
         created.Name = gl_.GenTexture();
         Upload(created);
@@ -147,11 +156,13 @@ public static unsafe partial class Gpu
 
     internal static void Forget(Texture texture)
     {
-        if (texture.Name == 0) return;
+        if (texture.Name == 0)
+            return;
         lock (ForgottenLock)
         {
             ForgottenTextures.Add(texture.Name);
-            if (texture is not Target target) return;
+            if (texture is not Target target)
+                return;
             ForgottenFramebuffers.Add(target.Framebuffer);
             ForgottenFramebuffers.Add(target.DepthStencil);
         }
@@ -159,7 +170,8 @@ public static unsafe partial class Gpu
 
     internal static void Forget(Mesh mesh)
     {
-        if (mesh.Array == 0) return;
+        if (mesh.Array == 0)
+            return;
         lock (ForgottenLock)
         {
             ForgottenArrays.Add(mesh.Array);
@@ -185,16 +197,20 @@ public static unsafe partial class Gpu
     {
         lock (ForgottenLock)
         {
-            if (ForgottenTextures.Count + ForgottenArrays.Count == 0) return;
-            foreach (var name in ForgottenTextures) gl_.DeleteTexture(name);
+            if (ForgottenTextures.Count + ForgottenArrays.Count == 0)
+                return;
+            foreach (var name in ForgottenTextures)
+                gl_.DeleteTexture(name);
             // Framebuffers and their depth buffers lie in pairs.
             for (var i = 0; i < ForgottenFramebuffers.Count; i += 2)
             {
                 gl_.DeleteFramebuffer(ForgottenFramebuffers[i]);
                 gl_.DeleteRenderbuffer(ForgottenFramebuffers[i + 1]);
             }
-            foreach (var name in ForgottenArrays) gl_.DeleteVertexArray(name);
-            foreach (var name in ForgottenBuffers) gl_.DeleteBuffer(name);
+            foreach (var name in ForgottenArrays)
+                gl_.DeleteVertexArray(name);
+            foreach (var name in ForgottenBuffers)
+                gl_.DeleteBuffer(name);
             ForgetNames();
             boundTexture_ = null;
             targetBound_ = false;

@@ -76,7 +76,8 @@ public static unsafe partial class Gpu
         (streamArray_, streamVertices_, streamIndexes_) = CreateArray();
 
         var quads = new uint[QuadsAtOnce * 6];
-        for (var i = 0; i < quads.Length; i++) quads[i] = (uint)(i / 6 * 4) + QuadCorners[i % 6];
+        for (var i = 0; i < quads.Length; i++)
+            quads[i] = (uint)(i / 6 * 4) + QuadCorners[i % 6];
         quadIndexes_ = gl_.GenBuffer();
         gl_.BindBuffer(BufferTargetARB.ElementArrayBuffer, quadIndexes_);
         fixed (uint* data = quads)
@@ -86,7 +87,8 @@ public static unsafe partial class Gpu
 
     internal static void Close()
     {
-        if (gl_ == null) return;
+        if (gl_ == null)
+            return;
         commandCount_ = vertexCount_ = indexCount_ = matrixCount_ = 0;
         ForgetStates();
         TextFace.ForgetGlyphs();
@@ -101,12 +103,15 @@ public static unsafe partial class Gpu
     /// <summary>The window's picture, as large as the window; a new one after each change of size.</summary>
     internal static void SetWindow(int width, int height)
     {
-        if (window_ != null && window_.Width == width && window_.Height == height) return;
+        if (window_ != null && window_.Width == width && window_.Height == height)
+            return;
         Flush();
         var old = window_;
         window_ = new Target(width, height);
-        if (old != null) Blit(old, window_);
-        if (target_ == null || target_ == old) target_ = window_;
+        if (old != null)
+            Blit(old, window_);
+        if (target_ == null || target_ == old)
+            target_ = window_;
         old?.Dispose();
         SetTarget(null);
         ResetMatrix();
@@ -120,7 +125,8 @@ public static unsafe partial class Gpu
     public static void SetTarget(Target? next)
     {
         next ??= window_;
-        if (next == target_) return;
+        if (next == target_)
+            return;
         Flush();
         target_ = next;
         scissor_ = default;
@@ -131,7 +137,8 @@ public static unsafe partial class Gpu
 
     private static void BindTarget()
     {
-        if (targetBound_) return;
+        if (targetBound_)
+            return;
         targetBound_ = true;
         gl_.BindFramebuffer(FramebufferTarget.Framebuffer, target_!.Framebuffer);
         gl_.Viewport(0, 0, (uint)target_.Width, (uint)target_.Height);
@@ -142,8 +149,10 @@ public static unsafe partial class Gpu
     /// <summary>The matrix of the following draws (row vectors).</summary>
     public static void SetMatrix(in Matrix4x4 matrix)
     {
-        if (matrixCount_ > 0 && Same(matrices_[matrixCount_ - 1], matrix)) return;
-        if (matrixCount_ == matrices_.Length) Array.Resize(ref matrices_, matrixCount_ * 2);
+        if (matrixCount_ > 0 && Same(matrices_[matrixCount_ - 1], matrix))
+            return;
+        if (matrixCount_ == matrices_.Length)
+            Array.Resize(ref matrices_, matrixCount_ * 2);
         matrices_[matrixCount_++] = matrix;
     }
 
@@ -164,7 +173,8 @@ public static unsafe partial class Gpu
     public static void Clear(int? argb, bool depth = false, bool stencil = false)
     {
         Flush();
-        if (DropsDraws) return;
+        if (DropsDraws)
+            return;
         BindTarget();
         ApplyScissor(ShownPart);
         ClearBufferMask mask = 0;
@@ -182,8 +192,10 @@ public static unsafe partial class Gpu
             appliedValid_ = false;
             mask |= ClearBufferMask.DepthBufferBit;
         }
-        if (stencil) mask |= ClearBufferMask.StencilBufferBit;
-        if (mask != 0) gl_.Clear(mask);
+        if (stencil)
+            mask |= ClearBufferMask.StencilBufferBit;
+        if (mask != 0)
+            gl_.Clear(mask);
     }
 
     /// <summary>
@@ -191,13 +203,15 @@ public static unsafe partial class Gpu
     /// </summary>
     public static Span<Vertex> Quads(in State state, Texture? texture, int count)
     {
-        if (count > QuadsAtOnce) throw new ArgumentOutOfRangeException(nameof(count));
+        if (count > QuadsAtOnce)
+            throw new ArgumentOutOfRangeException(nameof(count));
         var first = vertexCount_;
         Reserve(count * 4);
         ref var last = ref Last();
         if (commandCount_ > 0 && last.Kind == Kind.Quads && Joins(last, state, texture) && last.Count + count <= QuadsAtOnce)
             last.Count += count;
-        else Add(new Command { Kind = Kind.Quads, State = state, Texture = texture, First = first, Count = count });
+        else
+            Add(new Command { Kind = Kind.Quads, State = state, Texture = texture, First = first, Count = count });
         vertexCount_ += count * 4;
         return vertices_.AsSpan(first, count * 4);
     }
@@ -205,17 +219,23 @@ public static unsafe partial class Gpu
     /// <summary>Draws triangles; indexes count from the first of these vertices.</summary>
     public static void Draw(in State state, Texture? texture, ReadOnlySpan<Vertex> corners, ReadOnlySpan<int> triangles)
     {
-        if (triangles.Length == 0) return;
+        if (triangles.Length == 0)
+            return;
         var first = vertexCount_;
         Reserve(corners.Length);
         corners.CopyTo(vertices_.AsSpan(first));
         vertexCount_ += corners.Length;
-        while (indexCount_ + triangles.Length > indexes_.Length) Array.Resize(ref indexes_, indexes_.Length * 2);
+        while (indexCount_ + triangles.Length > indexes_.Length)
+            Array.Resize(ref indexes_, indexes_.Length * 2);
         ref var last = ref Last();
         var joins = commandCount_ > 0 && last.Kind == Kind.Triangles && Joins(last, state, texture);
         var shift = (uint)(first - (joins ? last.BaseVertex : first));
-        foreach (var index in triangles) indexes_[indexCount_++] = (uint)index + shift;
-        if (joins) last.Count += triangles.Length;
+        foreach (var index in triangles)
+            indexes_[indexCount_++] = (uint)index + shift;
+        if (joins)
+        {
+            last.Count += triangles.Length;
+        }
         else
         {
             Add(new Command
@@ -233,7 +253,8 @@ public static unsafe partial class Gpu
     /// <summary>Draws a kept mesh with a matrix of its own.</summary>
     public static void Draw(in State state, Texture? texture, Mesh mesh, in Matrix4x4 matrix)
     {
-        if (mesh.Count == 0 || mesh.Array == 0) return;
+        if (mesh.Count == 0 || mesh.Array == 0)
+            return;
         var before = matrixCount_ > 0 ? matrices_[matrixCount_ - 1] : PixelMatrix();
         SetMatrix(matrix);
         Add(new Command { Kind = Kind.Mesh, State = state, Texture = texture, Mesh = mesh, Count = mesh.Count });
@@ -247,26 +268,31 @@ public static unsafe partial class Gpu
 
     private static void Reserve(int count)
     {
-        while (vertexCount_ + count > vertices_.Length) Array.Resize(ref vertices_, vertices_.Length * 2);
+        while (vertexCount_ + count > vertices_.Length)
+            Array.Resize(ref vertices_, vertices_.Length * 2);
     }
 
     private static void Add(Command command)
     {
-        if (matrixCount_ == 0) ResetMatrix();
+        if (matrixCount_ == 0)
+            ResetMatrix();
         command.Texture?.Ready();
         command.Matrix = matrixCount_ - 1;
         command.Scissor = scissor_;
-        if (commandCount_ == commands_.Length) Array.Resize(ref commands_, commandCount_ * 2);
+        if (commandCount_ == commands_.Length)
+            Array.Resize(ref commands_, commandCount_ * 2);
         commands_[commandCount_++] = command;
     }
 
     /// <summary>Hands everything drawn so far to the card.</summary>
     public static void Flush()
     {
-        if (gl_ == null) return;
+        if (gl_ == null)
+            return;
         if (commandCount_ > 0)
         {
-            if (!DropsDraws) RunCommands();
+            if (!DropsDraws)
+                RunCommands();
             Array.Clear(commands_, 0, commandCount_);
             var matrix = matrices_[matrixCount_ - 1];
             matrices_[0] = matrix;
@@ -296,7 +322,8 @@ public static unsafe partial class Gpu
                 gl_.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(indexCount_ * 4), data, BufferUsageARB.StreamDraw);
         }
         var boundElements = indexCount_ > 0 ? streamIndexes_ : 0;
-        for (var i = 0; i < commandCount_; i++) Run(ref commands_[i], ref boundElements);
+        for (var i = 0; i < commandCount_; i++)
+            Run(ref commands_[i], ref boundElements);
     }
 
     private static void Run(ref Command command, ref uint boundElements)

@@ -20,7 +20,8 @@ public sealed class Target : Texture
         get;
         set
         {
-            if (value != field) Gpu.Flush();
+            if (value != field)
+                Gpu.Flush();
             field = value;
         }
     }

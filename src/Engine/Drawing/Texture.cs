@@ -53,7 +53,8 @@ public class Texture : IDisposable
         get => smooth_;
         set
         {
-            if (smooth_ == value) return;
+            if (smooth_ == value)
+                return;
             smooth_ = value;
             SetParameters();
         }
@@ -66,7 +67,8 @@ public class Texture : IDisposable
         get => evenPixels_;
         set
         {
-            if (evenPixels_ == value) return;
+            if (evenPixels_ == value)
+                return;
             evenPixels_ = value;
             SetParameters();
         }
@@ -78,7 +80,8 @@ public class Texture : IDisposable
         get => repeat_;
         set
         {
-            if (repeat_ == value) return;
+            if (repeat_ == value)
+                return;
             repeat_ = value;
             SetParameters();
         }
@@ -96,14 +99,16 @@ public class Texture : IDisposable
     /// <summary>Brings a part to the card at once that nothing drawn so far shows.</summary>
     internal void ApplyUnseen(int x, int y, int width, int height)
     {
-        if (!changed_ && Name != 0) Gpu.Upload(this, x, y, width, height);
+        if (!changed_ && Name != 0)
+            Gpu.Upload(this, x, y, width, height);
     }
 
     /// <summary>Makes sure that the card has the newest pixels.</summary>
     internal void Ready()
     {
         ObjectDisposedException.ThrowIf(IsDisposed, this);
-        if (!changed_ && Name != 0) return;
+        if (!changed_ && Name != 0)
+            return;
         changed_ = false;
         Gpu.Upload(this);
     }
@@ -154,7 +159,8 @@ public class Texture : IDisposable
     /// <summary>May be called from any thread; the card's memory is freed on the main thread.</summary>
     public virtual void Dispose()
     {
-        if (IsDisposed) return;
+        if (IsDisposed)
+            return;
         IsDisposed = true;
         Gpu.Forget(this);
         GC.SuppressFinalize(this);
@@ -163,7 +169,8 @@ public class Texture : IDisposable
     // What was drawn before the change keeps its look.
     private void SetParameters()
     {
-        if (Name == 0) return;
+        if (Name == 0)
+            return;
         Gpu.FlushIfUsed(this);
         Gpu.SetParameters(this);
     }

@@ -73,7 +73,8 @@ public abstract class Behaviour : Attachment
         IEnumerator Steps()
         {
             yield return TimeSpan.FromSeconds(seconds);
-            if (!TryCall(operation, [])) throw new MissingMethodException(GetType().Name, operation);
+            if (!TryCall(operation, []))
+                throw new MissingMethodException(GetType().Name, operation);
         }
     }
 
@@ -83,7 +84,8 @@ public abstract class Behaviour : Attachment
         const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
         var method = Array.Find(GetType().GetMethods(Own),
             method => method.Name == operation && method.GetParameters().Length == values.Length);
-        if (method == null) return false;
+        if (method == null)
+            return false;
         Scene.Guard(this, _ => method.Invoke(this, BindingFlags.DoNotWrapExceptions, null, values, null));
         return true;
     }
@@ -99,11 +101,13 @@ internal sealed class Routine(Behaviour behaviour, IEnumerator steps)
     public void Step()
     {
         IsOver |= behaviour.Owner.IsDestroyed;
-        if (IsOver || Host.Clock.Now < due_) return;
+        if (IsOver || Host.Clock.Now < due_)
+            return;
         try
         {
             IsOver = !steps.MoveNext();
-            if (!IsOver && steps.Current is TimeSpan wait) due_ = Host.Clock.Now + (long)wait.TotalMilliseconds;
+            if (!IsOver && steps.Current is TimeSpan wait)
+                due_ = Host.Clock.Now + (long)wait.TotalMilliseconds;
         }
         catch (Exception error)
         {

@@ -22,7 +22,8 @@ public sealed class Bundle
             long room = MostBytes;
             foreach (var entry in zip.Entries.Where(entry => entry.Name != ""))
             {
-                if (entry.Length < 0 || (room -= entry.Length) < 0) throw new InvalidDataException("the bundle is too large");
+                if (entry.Length < 0 || (room -= entry.Length) < 0)
+                    throw new InvalidDataException("the bundle is too large");
                 objects_.TryAdd(entry.FullName, ResourceFile.Read(entry.FullName, Unpack(entry)));
             }
         }
@@ -44,7 +45,11 @@ public sealed class Bundle
     public void Unload(bool destroyObjects)
     {
         if (destroyObjects)
-            foreach (var loaded in objects_.Values) loaded.DestroyNow();
+        {
+            foreach (var loaded in objects_.Values)
+                loaded.DestroyNow();
+        }
+
         objects_.Clear();
         IsUnloaded = true;
     }
@@ -55,8 +60,10 @@ public sealed class Bundle
         using var packed = entry.Open();
         var bytes = new MemoryStream();
         Span<byte> block = stackalloc byte[4096];
-        for (int count; bytes.Length <= entry.Length && (count = packed.Read(block)) > 0;) bytes.Write(block[..count]);
-        if (bytes.Length != entry.Length) throw new InvalidDataException($"{entry.FullName} is damaged");
+        for (int count; bytes.Length <= entry.Length && (count = packed.Read(block)) > 0;)
+            bytes.Write(block[..count]);
+        if (bytes.Length != entry.Length)
+            throw new InvalidDataException($"{entry.FullName} is damaged");
         return bytes.ToArray();
     }
 }

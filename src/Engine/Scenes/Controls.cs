@@ -15,7 +15,8 @@ public sealed class ButtonControl : Attachment
     /// <summary>A button that is hidden or disabled does nothing.</summary>
     public void Click()
     {
-        if (IsWorking) Clicked?.Invoke();
+        if (IsWorking)
+            Clicked?.Invoke();
     }
 
     protected override void OnCopied() => Clicked = null;

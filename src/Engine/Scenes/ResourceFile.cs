@@ -62,7 +62,8 @@ public static class ResourceFile
                 case "text": node.Add(new TextControl { Text = Text(value) }); break;
                 case "button" when value.GetBoolean(): node.Add<ButtonControl>(); break;
                 case "children":
-                    foreach (var child in value.EnumerateArray()) Fill(new SceneObject("", node), child);
+                    foreach (var child in value.EnumerateArray())
+                        Fill(new SceneObject("", node), child);
                     break;
             }
         }

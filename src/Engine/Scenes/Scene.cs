@@ -50,7 +50,10 @@ public static class Scene
     public static IEnumerable<RayHit> CastAll(Ray ray)
     {
         foreach (var collider in All<BoxCollider>())
-            if (collider.Hit(ray) is { } distance) yield return new RayHit(collider, distance);
+        {
+            if (collider.Hit(ray) is { } distance)
+                yield return new RayHit(collider, distance);
+        }
     }
 
     /// <summary>The nearest collider that a ray enters.</summary>
@@ -65,7 +68,8 @@ public static class Scene
         (FrameSeconds, FrameStart) = (now - FrameStart, now);
         var older = Routines.Count;
         ForStarted(static behaviour => behaviour.OnUpdate());
-        for (var i = 0; i < older && i < Routines.Count; i++) Routines[i].Step();
+        for (var i = 0; i < older && i < Routines.Count; i++)
+            Routines[i].Step();
         Routines.RemoveAll(static routine => routine.IsOver);
     }
 
@@ -73,7 +77,8 @@ public static class Scene
     public static void LateUpdate()
     {
         ForStarted(static behaviour => behaviour.OnLateUpdate());
-        for (var i = 0; i < Doomed.Count; i++) Doomed[i].DestroyNow();
+        for (var i = 0; i < Doomed.Count; i++)
+            Doomed[i].DestroyNow();
         Doomed.Clear();
         Behaviours.RemoveAll(static behaviour => behaviour.Owner.IsDestroyed);
     }
@@ -92,17 +97,20 @@ public static class Scene
     /// <summary>Makes room for another scene: destroys all but what survives a change.</summary>
     public static void Unload()
     {
-        foreach (var root in Roots.FindAll(root => !root.SurvivesSceneChange)) root.DestroyNow();
+        foreach (var root in Roots.FindAll(root => !root.SurvivesSceneChange))
+            root.DestroyNow();
     }
 
     /// <summary>Destroys everything; the time begins anew.</summary>
     public static void Clear()
     {
-        foreach (var root in Roots.ToArray()) root.DestroyNow();
+        foreach (var root in Roots.ToArray())
+            root.DestroyNow();
         Behaviours.Clear();
         Routines.Clear();
         Doomed.Clear();
-        if (driver_ != null) Host.Remove(driver_);
+        if (driver_ != null)
+            Host.Remove(driver_);
         (driver_, began_, FrameStart, FrameSeconds) = (null, null, 0, 0);
     }
 
@@ -117,7 +125,8 @@ public static class Scene
     /// <summary>It stays listed until the frame ends, so that no walk through the list skips another one.</summary>
     internal static void Leave(Behaviour behaviour)
     {
-        if (!behaviour.Owner.IsTemplate) Guard(behaviour, static behaviour => behaviour.OnDestroyed());
+        if (!behaviour.Owner.IsTemplate)
+            Guard(behaviour, static behaviour => behaviour.OnDestroyed());
     }
 
     internal static void Start(Routine routine)
@@ -149,7 +158,8 @@ public static class Scene
     private static void Drive()
     {
         began_ ??= Host.Clock.Now;
-        if (driver_ == null) Host.Add(driver_ = new Driver());
+        if (driver_ == null)
+            Host.Add(driver_ = new Driver());
     }
 
     // All new behaviours start before any of them gets the call; one that the call itself adds waits for the next.
@@ -157,12 +167,16 @@ public static class Scene
     {
         for (var i = 0; i < Behaviours.Count; i++)
         {
-            if (Behaviours[i].HasStarted || !Behaviours[i].IsWorking) continue;
+            if (Behaviours[i].HasStarted || !Behaviours[i].IsWorking)
+                continue;
             Behaviours[i].HasStarted = true;
             Guard(Behaviours[i], static behaviour => behaviour.OnStarted());
         }
         for (var i = 0; i < Behaviours.Count; i++)
-            if (Behaviours[i] is { HasStarted: true, IsWorking: true }) Guard(Behaviours[i], call);
+        {
+            if (Behaviours[i] is { HasStarted: true, IsWorking: true })
+                Guard(Behaviours[i], call);
+        }
     }
 
     private sealed class Driver : Component

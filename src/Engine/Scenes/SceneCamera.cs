@@ -60,8 +60,10 @@ public sealed class SceneCamera : Attachment
     /// any other in white, the nearest in front.</summary>
     public void Render()
     {
-        if (Target is not { Pixels: { } pixels } target) return;
-        if (Clears) Array.Clear(pixels);
+        if (Target is not { Pixels: { } pixels } target)
+            return;
+        if (Clears)
+            Array.Clear(pixels);
         var shapes = Scene.All<Renderer>()
             .Select(shape => (shape.WorldBox, (shape as LineRenderer)?.Colours.Start ?? Rgba.White)).ToArray();
         for (var i = 0; i < target.Width * target.Height; i++)
@@ -70,7 +72,8 @@ public sealed class SceneCamera : Attachment
             var nearest = Far - Near;
             foreach (var (box, (r, g, b, a)) in shapes)
             {
-                if (box.Hit(ray) is not { } distance || distance > nearest) continue;
+                if (box.Hit(ray) is not { } distance || distance > nearest)
+                    continue;
                 nearest = distance;
                 (pixels[4 * i], pixels[4 * i + 1], pixels[4 * i + 2], pixels[4 * i + 3]) = (Part(r), Part(g), Part(b), Part(a));
             }

@@ -21,7 +21,8 @@ public sealed class SceneObject : EngineObject
     private SceneObject(string name, bool isTemplate) : base(name)
     {
         IsTemplate = isTemplate;
-        if (!isTemplate) Scene.Roots.Add(this);
+        if (!isTemplate)
+            Scene.Roots.Add(this);
     }
 
     public static SceneObject Template(string name) => new(name, isTemplate: true);
@@ -75,19 +76,25 @@ public sealed class SceneObject : EngineObject
         if (parent != null && parent.IsTemplate != IsTemplate)
             throw new InvalidOperationException("templates and the scene do not mix; attach a copy");
         for (var above = parent; above != null; above = above.Parent)
-            if (above == this) throw new InvalidOperationException($"{Name} cannot lie below itself");
+        {
+            if (above == this)
+                throw new InvalidOperationException($"{Name} cannot lie below itself");
+        }
+
         var (position, rotation) = (Position, Rotation);
         Siblings?.Remove(this);
         Parent = parent;
         Siblings?.Add(this);
-        if (keepWorldPlace) (Position, Rotation) = (position, rotation);
+        if (keepWorldPlace)
+            (Position, Rotation) = (position, rotation);
     }
 
     /// <summary>The object that a path of child names leads to ("Button/Title"), active or not.</summary>
     public SceneObject? Find(string path)
     {
         var found = this;
-        foreach (var name in path.Split('/')) found = found?.children_.Find(child => child.Name == name);
+        foreach (var name in path.Split('/'))
+            found = found?.children_.Find(child => child.Name == name);
         return found;
     }
 
@@ -99,7 +106,8 @@ public sealed class SceneObject : EngineObject
     {
         attachment.Owner = this;
         attachments_.Add(attachment);
-        if (!IsTemplate && attachment is Behaviour behaviour) Scene.Enter(behaviour);
+        if (!IsTemplate && attachment is Behaviour behaviour)
+            Scene.Enter(behaviour);
         return attachment;
     }
 
@@ -120,7 +128,8 @@ public sealed class SceneObject : EngineObject
     {
         var copy = CopyTree();
         copy.Name += CopyMark;
-        foreach (var behaviour in copy.GetInTree<Behaviour>().ToList()) Scene.Enter(behaviour);
+        foreach (var behaviour in copy.GetInTree<Behaviour>().ToList())
+            Scene.Enter(behaviour);
         return copy;
     }
 
@@ -129,10 +138,13 @@ public sealed class SceneObject : EngineObject
 
     public override void DestroyNow()
     {
-        if (IsDestroyed) return;
+        if (IsDestroyed)
+            return;
         base.DestroyNow();
-        foreach (var behaviour in attachments_.OfType<Behaviour>().ToList()) Scene.Leave(behaviour);
-        foreach (var child in children_.ToArray()) child.DestroyNow();
+        foreach (var behaviour in attachments_.OfType<Behaviour>().ToList())
+            Scene.Leave(behaviour);
+        foreach (var child in children_.ToArray())
+            child.DestroyNow();
         Siblings?.Remove(this);
         Parent = null;
     }
@@ -151,7 +163,8 @@ public sealed class SceneObject : EngineObject
             LocalScale = LocalScale,
         };
         copy.attachments_.AddRange(attachments_.Select(attachment => attachment.CopyFor(copy)));
-        foreach (var child in children_) child.CopyTree().SetParent(copy);
+        foreach (var child in children_)
+            child.CopyTree().SetParent(copy);
         return copy;
     }
 }

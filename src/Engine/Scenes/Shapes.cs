@@ -36,7 +36,8 @@ public readonly record struct Box(Vector3 Min, Vector3 Max)
             float low = Min[axis] - ray.Origin[axis], high = Max[axis] - ray.Origin[axis];
             if (ray.Direction[axis] == 0)
             {
-                if (low > 0 || high < 0) return null;
+                if (low > 0 || high < 0)
+                    return null;
                 continue;
             }
             enters = Math.Max(enters, Math.Min(low / ray.Direction[axis], high / ray.Direction[axis]));

@@ -23,7 +23,8 @@ public sealed class Clip
     /// </summary>
     public Clip(byte[] file)
     {
-        if (!file.AsSpan().StartsWith("OggS"u8)) throw new InvalidDataException("not a sound file");
+        if (!file.AsSpan().StartsWith("OggS"u8))
+            throw new InvalidDataException("not a sound file");
         file_ = file;
         content_ = Task.Run(Read);
     }

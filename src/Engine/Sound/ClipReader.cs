@@ -48,7 +48,8 @@ internal sealed class ClipReader : IDisposable
 
     public void Rewind()
     {
-        if (left_ == total_) return;
+        if (left_ == total_)
+            return;
         file_.SeekTo(0);
         left_ = total_;
         place_ = Beginning;
@@ -57,15 +58,18 @@ internal sealed class ClipReader : IDisposable
     /// <summary>Reads the next frames and answers how many there were: fewer only at the end.</summary>
     public int Read(float[] samples, int frames)
     {
-        if (step_ == 1) return ReadFile(samples, frames);
+        if (step_ == 1)
+            return ReadFile(samples, frames);
         for (var frame = 0; frame < frames; frame++, place_ += step_)
         {
             for (; place_ >= 1; place_--)
             {
                 next_.CopyTo(last_, 0);
-                if (ReadFile(next_, 1) == 0) return frame;
+                if (ReadFile(next_, 1) == 0)
+                    return frame;
             }
-            for (var i = 0; i < Channels; i++) samples[frame * Channels + i] = float.Lerp(last_[i], next_[i], (float)place_);
+            for (var i = 0; i < Channels; i++)
+                samples[frame * Channels + i] = float.Lerp(last_[i], next_[i], (float)place_);
         }
         return frames;
     }

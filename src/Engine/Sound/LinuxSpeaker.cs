@@ -49,13 +49,16 @@ internal sealed unsafe class LinuxSpeaker : IDisposable
             play = PlayToCard;
         }
         // What has played and went away may come back: a server that starts again, a headset.
-        for (; !closed_; Thread.Sleep(SearchPause)) play();
+        for (; !closed_; Thread.Sleep(SearchPause))
+            play();
     }
 
     private void Next()
     {
-        if (Mixer.Paused) Array.Clear(samples_);
-        else Mixer.Mix(samples_);
+        if (Mixer.Paused)
+            Array.Clear(samples_);
+        else
+            Mixer.Mix(samples_);
     }
 
     /// <summary>Plays until it is closed or the server goes away. Answers what is missing for it, or null.</summary>
@@ -63,11 +66,13 @@ internal sealed unsafe class LinuxSpeaker : IDisposable
     {
         const int Playback = 1, Float32 = 5;
         const uint Any = uint.MaxValue;
-        if (!NativeLibrary.TryLoad(PulseLibrary, out _)) return PulseLibrary;
+        if (!NativeLibrary.TryLoad(PulseLibrary, out _))
+            return PulseLibrary;
         var format = new PulseFormat(Float32, Mixer.Rate, 2);
         var buffer = new PulseBuffer(Any, Waiting * 2 * sizeof(float), Any, Any, Any);
         var stream = pa_simple_new(null, title_, Playback, null, title_, format, 0, buffer, out _);
-        if (stream == 0) return "a sound server";
+        if (stream == 0)
+            return "a sound server";
         do Next();
         while (!closed_ && pa_simple_write(stream, samples_, (nuint)samples_.Length * sizeof(float), out _) >= 0);
         pa_simple_free(stream);
@@ -78,17 +83,20 @@ internal sealed unsafe class LinuxSpeaker : IDisposable
     private string? PlayToCard()
     {
         const int Playback = 0, Float32 = 14, Interleaved = 3;
-        if (!NativeLibrary.TryLoad(AlsaLibrary, out _)) return AlsaLibrary;
+        if (!NativeLibrary.TryLoad(AlsaLibrary, out _))
+            return AlsaLibrary;
         // It would explain itself on the terminal, in eight lines.
         snd_lib_error_set_handler(&Ignore);
-        if (snd_pcm_open(out var card, "default", Playback, 0) < 0) return "a sound card";
+        if (snd_pcm_open(out var card, "default", Playback, 0) < 0)
+            return "a sound card";
         const uint Microseconds = (uint)(Waiting * 1_000_000L / Mixer.Rate);
         var ready = snd_pcm_set_params(card, Float32, Interleaved, 2, Mixer.Rate, 1, Microseconds) >= 0;
         for (var state = 0; ready && !closed_ && state >= 0;)
         {
             Next();
             state = (int)snd_pcm_writei(card, samples_, Part);
-            if (state < 0) state = snd_pcm_recover(card, state, 1);
+            if (state < 0)
+                state = snd_pcm_recover(card, state, 1);
         }
         snd_pcm_close(card);
         return ready ? null : "a working sound card";

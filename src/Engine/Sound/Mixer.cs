@@ -26,11 +26,15 @@ public static unsafe class Mixer
         get => paused_;
         internal set
         {
-            if (paused_ == value) return;
+            if (paused_ == value)
+                return;
             paused_ = value;
-            if (device_ == null) return;
-            if (value) SDL3.SDL_PauseAudioStreamDevice(device_);
-            else SDL3.SDL_ResumeAudioStreamDevice(device_);
+            if (device_ == null)
+                return;
+            if (value)
+                SDL3.SDL_PauseAudioStreamDevice(device_);
+            else
+                SDL3.SDL_ResumeAudioStreamDevice(device_);
         }
     }
 
@@ -41,7 +45,8 @@ public static unsafe class Mixer
     {
         paused_ = false;
         trouble_ = null;
-        if (silent) return;
+        if (silent)
+            return;
         // Whoever names one of SDL's drivers gets it, such as "dummy".
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("SDL_AUDIO_DRIVER") == null)
         {
@@ -64,18 +69,21 @@ public static unsafe class Mixer
     {
         speaker_?.Dispose();
         speaker_ = null;
-        if (device_ != null) SDL3.SDL_DestroyAudioStream(device_);
+        if (device_ != null)
+            SDL3.SDL_DestroyAudioStream(device_);
         device_ = null;
     }
 
     internal static void Add(Voice voice)
     {
-        lock (Access) Voices.Add(voice);
+        lock (Access)
+            Voices.Add(voice);
     }
 
     internal static void Remove(Voice voice)
     {
-        lock (Access) Voices.Remove(voice);
+        lock (Access)
+            Voices.Remove(voice);
     }
 
     /// <summary>The next samples, interleaved stereo. The device calls it; tests may in its place.</summary>
@@ -98,15 +106,18 @@ public static unsafe class Mixer
                 }
             }
         }
-        for (var i = 0; i < output.Length; i++) output[i] = Math.Clamp(output[i], -1f, 1f);
+        for (var i = 0; i < output.Length; i++)
+            output[i] = Math.Clamp(output[i], -1f, 1f);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Feed(nint user, SDL_AudioStream* stream, int wanted, int total)
     {
         var samples = wanted / sizeof(float) & ~1;
-        if (buffer_.Length < samples) buffer_ = new float[samples];
+        if (buffer_.Length < samples)
+            buffer_ = new float[samples];
         Mix(buffer_.AsSpan(0, samples));
-        fixed (float* data = buffer_) SDL3.SDL_PutAudioStreamData(stream, (nint)data, samples * sizeof(float));
+        fixed (float* data = buffer_)
+            SDL3.SDL_PutAudioStreamData(stream, (nint)data, samples * sizeof(float));
     }
 }

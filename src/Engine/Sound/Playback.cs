@@ -11,7 +11,8 @@ internal sealed class Playback : IDisposable
     public Playback(Clip clip)
     {
         clip_ = clip;
-        if (clip.Samples == null) stream_ = clip.Lend();
+        if (clip.Samples == null)
+            stream_ = clip.Lend();
     }
 
     public int Channels => clip_.Channels;
@@ -34,7 +35,8 @@ internal sealed class Playback : IDisposable
             position_ += got;
             return part;
         }
-        if (buffer.Length < frames * Channels) buffer = new float[frames * Channels];
+        if (buffer.Length < frames * Channels)
+            buffer = new float[frames * Channels];
         got = stream_!.Read(buffer, frames);
         position_ += got;
         return buffer;
@@ -42,6 +44,7 @@ internal sealed class Playback : IDisposable
 
     public void Dispose()
     {
-        if (stream_ != null) clip_.TakeBack(stream_);
+        if (stream_ != null)
+            clip_.TakeBack(stream_);
     }
 }

@@ -53,13 +53,15 @@ public sealed class Voice : IDisposable
 
     public void Play()
     {
-        if (clip_ == null) return;
+        if (clip_ == null)
+            return;
         // A reader may have to be opened, which the other voices must not hear.
         var fresh = playback_ == null ? new Playback(clip_) : null;
         lock (Mixer.Access)
         {
             playback_ ??= fresh;
-            if (!IsPlaying) gain_ = Volume;
+            if (!IsPlaying)
+                gain_ = Volume;
             IsPlaying = true;
         }
     }
@@ -80,13 +82,15 @@ public sealed class Voice : IDisposable
     {
         var wasPlaying = IsPlaying;
         Stop();
-        if (wasPlaying) Play();
+        if (wasPlaying)
+            Play();
     }
 
     /// <summary>Lets what plays be heard for a moment yet, ever softer, while something else begins.</summary>
     private void FadeOut()
     {
-        if (!IsPlaying) return;
+        if (!IsPlaying)
+            return;
         if (!Loop)
         {
             CutShort(playback_!, gain_);
@@ -105,13 +109,16 @@ public sealed class Voice : IDisposable
         Array.Clear(tail_, left, tailAt_);
         tailAt_ = 0;
         var source = cut.Next(FadeFrames, ref decoded_, out var got);
-        for (var i = 0; i < got; i++) Add(tail_.AsSpan(i * 2), source, i, cut.Channels, level * (FadeFrames - i) / FadeFrames);
+        for (var i = 0; i < got; i++)
+            Add(tail_.AsSpan(i * 2), source, i, cut.Channels, level * (FadeFrames - i) / FadeFrames);
     }
 
     private void EndFarewell()
     {
-        if (leaving_ == null) return;
-        if (farewell_ > 0) CutShort(leaving_, leavingGain_ * farewell_ / FarewellFrames);
+        if (leaving_ == null)
+            return;
+        if (farewell_ > 0)
+            CutShort(leaving_, leavingGain_ * farewell_ / FarewellFrames);
         leaving_.Dispose();
         leaving_ = null;
     }
@@ -119,9 +126,12 @@ public sealed class Voice : IDisposable
     /// <summary>Adds this voice to interleaved stereo samples. Called by the mixer with the lock held.</summary>
     internal void MixInto(Span<float> output)
     {
-        for (var i = 0; i < output.Length && tailAt_ < tail_.Length;) output[i++] += tail_[tailAt_++];
-        if (leaving_ != null) MixFarewell(output);
-        if (!IsPlaying) return;
+        for (var i = 0; i < output.Length && tailAt_ < tail_.Length;)
+            output[i++] += tail_[tailAt_++];
+        if (leaving_ != null)
+            MixFarewell(output);
+        if (!IsPlaying)
+            return;
         for (var done = 0; done < output.Length;)
         {
             var source = Next(playback_!, (output.Length - done) / 2, Loop, out var got);
@@ -143,11 +153,13 @@ public sealed class Voice : IDisposable
         for (var done = 0; done < output.Length && farewell_ > 0;)
         {
             var source = Next(leaving_!, Math.Min((output.Length - done) / 2, farewell_), true, out var got);
-            if (got == 0) farewell_ = 0;
+            if (got == 0)
+                farewell_ = 0;
             for (var i = 0; i < got; i++, done += 2, farewell_--)
                 Add(output[done..], source, i, leaving_!.Channels, leavingGain_ * farewell_ / FarewellFrames);
         }
-        if (farewell_ == 0) EndFarewell();
+        if (farewell_ == 0)
+            EndFarewell();
     }
 
     /// <summary>The next frames of a clip, which goes back to its beginning at its end: at once if it loops, or else after an
@@ -156,7 +168,8 @@ public sealed class Voice : IDisposable
     {
         var wasAtBeginning = from.IsAtBeginning;
         var source = from.Next(frames, ref decoded_, out got);
-        if (got > 0) return source;
+        if (got > 0)
+            return source;
         from.Rewind();
         return loops && !wasAtBeginning ? from.Next(frames, ref decoded_, out got) : source;
     }

@@ -31,7 +31,8 @@ internal static class GlyphPages
             SkewX = italic ? -0.25f : 0,
         };
         using var path = font.GetGlyphPath(font.GetGlyph(character));
-        if (path == null || path.IsEmpty) return default;
+        if (path == null || path.IsEmpty)
+            return default;
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
         if (stroke > 0)
         {
@@ -42,7 +43,8 @@ internal static class GlyphPages
         var margin = paint.StrokeWidth;
         int left = (int)MathF.Floor(box.Left - margin), top = (int)MathF.Floor(box.Top - margin);
         int width = (int)MathF.Ceiling(box.Right + margin) - left, height = (int)MathF.Ceiling(box.Bottom + margin) - top;
-        if (width <= 0 || height <= 0 || width >= PageSize || height >= PageSize) return default;
+        if (width <= 0 || height <= 0 || width >= PageSize || height >= PageSize)
+            return default;
 
         using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Alpha8, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(bitmap))
@@ -65,7 +67,8 @@ internal static class GlyphPages
         }
         if (Pages.Count == 0 || rowY_ + height + 1 > PageSize)
         {
-            if (Pages.Count >= MostPages) full_ = true;
+            if (Pages.Count >= MostPages)
+                full_ = true;
             Pages.Add(new Texture(PageSize, PageSize, PixelFormat.Alpha8));
             rowX_ = rowY_ = rowHeight_ = 0;
         }
@@ -86,12 +89,14 @@ internal static class GlyphPages
     /// <summary>Between two frames: starts anew once the pages have grown past their number.</summary>
     public static void Tidy()
     {
-        if (full_) TextFace.ForgetGlyphs();
+        if (full_)
+            TextFace.ForgetGlyphs();
     }
 
     public static void Clear()
     {
-        foreach (var page in Pages) page.Dispose();
+        foreach (var page in Pages)
+            page.Dispose();
         Pages.Clear();
         rowX_ = rowY_ = rowHeight_ = 0;
         full_ = false;

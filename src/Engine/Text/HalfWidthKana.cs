@@ -31,7 +31,8 @@ internal static class HalfWidthKana
             ['ﾟ', ..] => Find(kana, HalfVoiceable, HalfVoiced),
             _ => null,
         };
-        if (marked != null) at++;
+        if (marked != null)
+            at++;
         return marked ?? Plain[kana - First];
     }
 

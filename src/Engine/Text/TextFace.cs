@@ -55,7 +55,8 @@ public sealed class TextFace
     private TextFace(List<Part> parts)
     {
         parts_ = parts;
-        lock (All) All.Add(new WeakReference<TextFace>(this));
+        lock (All)
+            All.Add(new WeakReference<TextFace>(this));
     }
 
     /// <summary>A face from font files. Throws for a file that is no font.</summary>
@@ -88,7 +89,8 @@ public sealed class TextFace
     private static int CodePoint(ReadOnlySpan<char> text, ref int at)
     {
         var unit = text[at];
-        if (!char.IsHighSurrogate(unit) || at + 1 >= text.Length || !char.IsLowSurrogate(text[at + 1])) return unit;
+        if (!char.IsHighSurrogate(unit) || at + 1 >= text.Length || !char.IsLowSurrogate(text[at + 1]))
+            return unit;
         return char.ConvertToUtf32(unit, text[++at]);
     }
 
@@ -99,7 +101,8 @@ public sealed class TextFace
     {
         lock (characters_)
         {
-            if (characters_.TryGetValue(character, out var found)) return found;
+            if (characters_.TryGetValue(character, out var found))
+                return found;
             var part = PartFor(character);
             found = new Character(part, WidthOf(part, character));
             characters_.Add(character, found);
@@ -110,8 +113,13 @@ public sealed class TextFace
     private Part PartFor(int character)
     {
         foreach (var part in parts_)
-            if (part.Serves(character)) return part;
-        if (SKFontManager.Default.MatchCharacter(character) is not { } face) return parts_[0];
+        {
+            if (part.Serves(character))
+                return part;
+        }
+
+        if (SKFontManager.Default.MatchCharacter(character) is not { } face)
+            return parts_[0];
         var machine = new Part(face, 0, "");
         parts_.Add(machine);
         return machine;
@@ -120,7 +128,8 @@ public sealed class TextFace
     private static float WidthOf(Part part, int character)
     {
         // The game's texts count on spaces as wide as full stops.
-        if (character == ' ') character = '.';
+        if (character == ' ')
+            character = '.';
         var text = char.ConvertFromUtf32(character is >= 0xD800 and < 0xE000 ? 0xFFFD : character);
         var width = part.Measuring.MeasureText(text) / MeasureSize;
         // Columns of text need characters of exactly half or full width. Japanese ones of different fonts differ a little, others
@@ -173,7 +182,8 @@ public sealed class TextFace
             glyph = GlyphPages.Draw(part.Face, key.Character, key.Size, width, (key.Style & TextStyle.Italic) != 0, stroke);
             glyphs_.Add(key, glyph);
         }
-        if (glyph.Page == null) return;
+        if (glyph.Page == null)
+            return;
 
         var quad = Gpu.Quads(State.Plain, glyph.Page, 1);
         float x0 = MathF.Round(x) + glyph.X, x1 = x0 + glyph.Width;
@@ -191,7 +201,10 @@ public sealed class TextFace
         {
             All.RemoveAll(reference => !reference.TryGetTarget(out _));
             foreach (var reference in All)
-                if (reference.TryGetTarget(out var face)) face.glyphs_.Clear();
+            {
+                if (reference.TryGetTarget(out var face))
+                    face.glyphs_.Clear();
+            }
         }
         GlyphPages.Clear();
     }

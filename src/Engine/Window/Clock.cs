@@ -51,9 +51,12 @@ public sealed class SystemClock : IClock
         var exact = Thread.CurrentThread == main_;
         var start = Stopwatch.GetTimestamp();
         var coarse = !exact ? milliseconds : milliseconds > 2 * Slack ? (int)(milliseconds - Slack) : 0;
-        if (wake == null) Thread.Sleep(coarse);
-        else if (wake.WaitOne(coarse)) return;
-        while (exact && Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds) Thread.SpinWait(40);
+        if (wake == null)
+            Thread.Sleep(coarse);
+        else if (wake.WaitOne(coarse))
+            return;
+        while (exact && Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds)
+            Thread.SpinWait(40);
     }
 }
 
@@ -75,7 +78,8 @@ public sealed class HandClock(long start = 1_700_000_000_000) : IClock
 
     public void Sleep(int milliseconds, WaitHandle? wake = null)
     {
-        if (wake?.WaitOne(0) == true) return;
+        if (wake?.WaitOne(0) == true)
+            return;
         if (Thread.CurrentThread == main_)
         {
             Advance(milliseconds);
@@ -93,7 +97,10 @@ public sealed class HandClock(long start = 1_700_000_000_000) : IClock
                 seen = Now;
                 still = Stopwatch.GetTimestamp();
             }
-            else if (Stopwatch.GetElapsedTime(still).TotalMilliseconds > StandstillMilliseconds) return;
+            else if (Stopwatch.GetElapsedTime(still).TotalMilliseconds > StandstillMilliseconds)
+            {
+                return;
+            }
         }
     }
 }

@@ -43,7 +43,8 @@ public static unsafe partial class Host
     {
         var pixels = Gpu.Window.ReadPixels();
         // The screen shows no alpha, so what drawing left of it must not show in the file either.
-        for (var i = 3; i < pixels.Length; i += 4) pixels[i] = 255;
+        for (var i = 3; i < pixels.Length; i += 4)
+            pixels[i] = 255;
         return Texture.EncodePng(pixels, Width, Height);
     }
 
@@ -69,7 +70,8 @@ public static unsafe partial class Host
         int width, height;
         SDL3.SDL_GetWindowSizeInPixels(window_, &width, &height);
         // A window that is put away may have no size.
-        if (Gpu.HasWindow && (width <= 0 || height <= 0 || (width == Width && height == Height))) return;
+        if (Gpu.HasWindow && (width <= 0 || height <= 0 || (width == Width && height == Height)))
+            return;
         Width = Math.Max(1, width);
         Height = Math.Max(1, height);
         Gpu.SetWindow(Width, Height);
@@ -78,7 +80,8 @@ public static unsafe partial class Host
     private static void ReadEvents()
     {
         SDL_Event e;
-        while (SDL3.SDL_PollEvent(&e)) Read(ref e);
+        while (SDL3.SDL_PollEvent(&e))
+            Read(ref e);
         UpdateSize();
     }
 
@@ -89,7 +92,8 @@ public static unsafe partial class Host
         {
             case SDL_EventType.SDL_EVENT_QUIT:
             case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
-                if (Modal != null || MayClose()) RequestQuit();
+                if (Modal != null || MayClose())
+                    RequestQuit();
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
             case SDL_EventType.SDL_EVENT_KEY_UP:
@@ -144,22 +148,26 @@ public static unsafe partial class Host
     private static void Finger(in SDL_TouchFingerEvent finger, TouchPhase phase)
     {
         // A pen comes as a mouse, too.
-        if (finger.touchID == SDL3.SDL_PEN_TOUCHID) return;
+        if (finger.touchID == SDL3.SDL_PEN_TOUCHID)
+            return;
         Input.FeedTouch((ulong)finger.fingerID, finger.x * Width, finger.y * Height, phase);
     }
 
     private static void SetFocus(bool next)
     {
-        if (focused_ == next) return;
+        if (focused_ == next)
+            return;
         focused_ = next;
-        if (!next) Input.Interrupt();
+        if (!next)
+            Input.Interrupt();
         Mixer.Paused = !next || hidden_;
         ForEach(next ? static c => c.HostFocused(true) : static c => c.HostFocused(false));
     }
 
     private static void SetHidden(bool next)
     {
-        if (hidden_ == next) return;
+        if (hidden_ == next)
+            return;
         hidden_ = next;
         Mixer.Paused = next;
         ForEach(next ? static c => c.HostPaused(true) : static c => c.HostPaused(false));

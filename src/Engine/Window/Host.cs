@@ -74,7 +74,8 @@ public static unsafe partial class Host
     /// <summary>Opens the window. Throws <see cref="HostException"/> when this machine has no display that serves.</summary>
     public static void Open(HostOptions options)
     {
-        if (window_ != null) throw new InvalidOperationException("the window is open");
+        if (window_ != null)
+            throw new InvalidOperationException("the window is open");
         Device.KeepFreedMemory();
         SDL3.SDL_SetHint("SDL_TOUCH_MOUSE_EVENTS", "0");
         SDL3.SDL_SetHint("SDL_MOUSE_TOUCH_EVENTS", "0");
@@ -106,9 +107,11 @@ public static unsafe partial class Host
         const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
             | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         window_ = SDL3.SDL_CreateWindow(options.Title, width, height, Flags);
-        if (window_ == null) Fail($"The display driver \"{driver}\" opens no window: ");
+        if (window_ == null)
+            Fail($"The display driver \"{driver}\" opens no window: ");
         context_ = SDL3.SDL_GL_CreateContext(window_);
-        if (context_ == null) Fail($"The display driver \"{driver}\" offers no OpenGL 3.3: ");
+        if (context_ == null)
+            Fail($"The display driver \"{driver}\" offers no OpenGL 3.3: ");
         SDL3.SDL_SetWindowMinimumSize(window_, options.MinimumWidth, options.MinimumHeight);
         SDL3.SDL_GL_SetSwapInterval(0);
         string version;
@@ -132,7 +135,8 @@ public static unsafe partial class Host
 
     private static IEnumerable<string> Drivers()
     {
-        for (var i = 0; i < SDL3.SDL_GetNumVideoDrivers(); i++) yield return SDL3.SDL_GetVideoDriver(i) ?? "?";
+        for (var i = 0; i < SDL3.SDL_GetNumVideoDrivers(); i++)
+            yield return SDL3.SDL_GetVideoDriver(i) ?? "?";
     }
 
     private static void Fail(string what)
@@ -149,9 +153,11 @@ public static unsafe partial class Host
         // Room for the frame that the window manager draws.
         const int Frame = 40;
         SDL_Rect bounds;
-        if (!SDL3.SDL_GetDisplayUsableBounds(SDL3.SDL_GetPrimaryDisplay(), &bounds)) return (720, 986);
+        if (!SDL3.SDL_GetDisplayUsableBounds(SDL3.SDL_GetPrimaryDisplay(), &bounds))
+            return (720, 986);
         var scale = Math.Clamp(Math.Min(bounds.w / 240, (bounds.h - Frame) * 3 / 986), 1, 8);
-        if (scale == 1 && bounds.h - Frame >= 2 * 240 && bounds.w > bounds.h) return (bounds.w - Frame, bounds.h - Frame);
+        if (scale == 1 && bounds.h - Frame >= 2 * 240 && bounds.w > bounds.h)
+            return (bounds.w - Frame, bounds.h - Frame);
         return (240 * scale, 986 * scale / 3);
     }
 
@@ -187,7 +193,8 @@ public static unsafe partial class Host
     /// <summary>Frames until the program ends, then its last calls.</summary>
     public static void Run()
     {
-        while (!IsQuitting) Frame();
+        while (!IsQuitting)
+            Frame();
         Quit();
     }
 
@@ -195,7 +202,8 @@ public static unsafe partial class Host
     public static void Quit()
     {
         IsQuitting = true;
-        foreach (var component in Components.ToArray()) Guard(component, static c => c.HostQuitting());
+        foreach (var component in Components.ToArray())
+            Guard(component, static c => c.HostQuitting());
         Close();
     }
 
@@ -209,8 +217,10 @@ public static unsafe partial class Host
         Cameras.Clear();
         Input.Interrupt();
         Gpu.Close();
-        if (context_ != null) SDL3.SDL_GL_DestroyContext(context_);
-        if (window_ != null) SDL3.SDL_DestroyWindow(window_);
+        if (context_ != null)
+            SDL3.SDL_GL_DestroyContext(context_);
+        if (window_ != null)
+            SDL3.SDL_DestroyWindow(window_);
         context_ = null;
         window_ = null;
         SDL3.SDL_Quit();
@@ -220,18 +230,21 @@ public static unsafe partial class Host
     public static void Frame()
     {
         BeginFrame();
-        for (var i = 0; i < Starting.Count; i++) Guard(Starting[i], static c => c.HostStarted());
+        for (var i = 0; i < Starting.Count; i++)
+            Guard(Starting[i], static c => c.HostStarted());
         Starting.Clear();
 
         for (; frameStarted_ - lastFixedStep_ >= FixedStep; lastFixedStep_ += FixedStep)
         {
             // After a long stop one step is enough.
-            if (frameStarted_ - lastFixedStep_ > 10 * FixedStep) lastFixedStep_ = frameStarted_ - FixedStep;
+            if (frameStarted_ - lastFixedStep_ > 10 * FixedStep)
+                lastFixedStep_ = frameStarted_ - FixedStep;
             ForEach(static c => c.HostFixedStep());
         }
         ForEach(static c => c.HostUpdate());
         ForEach(static c => c.HostLateUpdate());
-        if (IsQuitting) return;
+        if (IsQuitting)
+            return;
         if (hidden_)
         {
             // Nobody sees a drawing. The updates go on slowly, since a worker that saves may be waiting for one.
@@ -245,14 +258,16 @@ public static unsafe partial class Host
         Gpu.ResetMatrix();
         Gpu.Clear(unchecked((int)0xFF000000), depth: true, stencil: true);
         // One of them may open a dialog, which forgets the others.
-        for (var i = 0; i < Input.PointerEvents.Count; i++) Gui(Input.PointerEvents[i]);
+        for (var i = 0; i < Input.PointerEvents.Count; i++)
+            Gui(Input.PointerEvents[i]);
         Gui(GuiEvent.Repaint);
         EndFrame();
     }
 
     private static void RenderCameras()
     {
-        for (var i = 0; i < Cameras.Count; i++) Cameras[i].RenderInFrame();
+        for (var i = 0; i < Cameras.Count; i++)
+            Cameras[i].RenderInFrame();
     }
 
     private static void Gui(GuiEvent kind)
@@ -277,17 +292,20 @@ public static unsafe partial class Host
             while (!modal.Finished && !IsQuitting)
             {
                 BeginFrame();
-                if (hidden_) Thread.Sleep(HiddenFrame);
+                if (hidden_)
+                    Thread.Sleep(HiddenFrame);
                 modal.Update();
                 Gpu.SetTarget(null);
                 Gpu.Group(null);
                 Gpu.ResetMatrix();
                 Gpu.Blit(behind, Gpu.Window);
-                if ((behind.Width, behind.Height) != (Width, Height)) Redraw(ref behind);
+                if ((behind.Width, behind.Height) != (Width, Height))
+                    Redraw(ref behind);
                 modal.Draw();
                 EndFrame();
             }
-            if (!modal.Finished) modal.Cancel();
+            if (!modal.Finished)
+                modal.Cancel();
         }
         finally
         {
@@ -344,12 +362,14 @@ public static unsafe partial class Host
 
         GlyphPages.Tidy();
         var left = 1000 / Math.Max(1, FrameRate) - (Clock.Now - frameStarted_);
-        if (left > 0) Clock.Sleep((int)left);
+        if (left > 0)
+            Clock.Sleep((int)left);
     }
 
     private static void ForEach(Action<Component> call)
     {
-        for (var i = 0; i < Components.Count; i++) Guard(Components[i], call);
+        for (var i = 0; i < Components.Count; i++)
+            Guard(Components[i], call);
     }
 
     private static void Guard(Component component, Action<Component> call)

@@ -63,7 +63,11 @@ public static class Input
     public static bool IsKeyPressed(int key)
     {
         foreach (var press in CurrentPresses)
-            if (press.Key == key && !press.Repeat) return true;
+        {
+            if (press.Key == key && !press.Repeat)
+                return true;
+        }
+
         return false;
     }
 
@@ -91,17 +95,21 @@ public static class Input
         Wheel = 0;
         for (var i = CurrentTouches.Count - 1; i >= 0; i--)
         {
-            if (CurrentTouches[i].Phase >= TouchPhase.Ended) CurrentTouches.RemoveAt(i);
-            else CurrentTouches[i] = CurrentTouches[i] with { Phase = TouchPhase.Stationary, Delta = default };
+            if (CurrentTouches[i].Phase >= TouchPhase.Ended)
+                CurrentTouches.RemoveAt(i);
+            else
+                CurrentTouches[i] = CurrentTouches[i] with { Phase = TouchPhase.Stationary, Delta = default };
         }
-        foreach (var (finger, phase) in LateEnds) EndTouch(finger, phase);
+        foreach (var (finger, phase) in LateEnds)
+            EndTouch(finger, phase);
         LateEnds.Clear();
     }
 
     private static void EndTouch(ulong finger, TouchPhase phase)
     {
         var at = CurrentTouches.FindIndex(touch => touch.Name == finger);
-        if (at < 0) return;
+        if (at < 0)
+            return;
         CurrentTouches[at] = CurrentTouches[at] with { Phase = phase };
         CurrentPointerEvents.Add(GuiEvent.PointerUp);
     }
@@ -126,10 +134,14 @@ public static class Input
     /// <summary>A key goes down or up. A repeat is a press for text, but changes nothing about what is held.</summary>
     public static void FeedKey(int key, bool down, bool repeat = false)
     {
-        if (key <= 0 || key >= KeyCodes.Count) return;
-        if (!repeat) Keys[key] = down;
-        if (!down) return;
-        if (!repeat) KeysInFrame[key] = true;
+        if (key <= 0 || key >= KeyCodes.Count)
+            return;
+        if (!repeat)
+            Keys[key] = down;
+        if (!down)
+            return;
+        if (!repeat)
+            KeysInFrame[key] = true;
         CurrentPresses.Add(new KeyPress(key, Keys[KeyCodes.LeftShift] || Keys[KeyCodes.RightShift],
             Keys[KeyCodes.LeftControl] || Keys[KeyCodes.RightControl], repeat));
     }
@@ -138,16 +150,20 @@ public static class Input
     public static void FeedMouse(float x, float y)
     {
         Mouse = new Vector2(x, Host.Height - y);
-        if (Buttons[0]) CurrentPointerEvents.Add(GuiEvent.PointerDrag);
+        if (Buttons[0])
+            CurrentPointerEvents.Add(GuiEvent.PointerDrag);
     }
 
     /// <summary>A mouse button goes down or up.</summary>
     public static void FeedButton(int button, bool down)
     {
-        if (button < 0 || button >= Buttons.Length || Buttons[button] == down) return;
+        if (button < 0 || button >= Buttons.Length || Buttons[button] == down)
+            return;
         Buttons[button] = down;
-        if (down) ButtonsInFrame[button] = true;
-        if (button == 0) CurrentPointerEvents.Add(down ? GuiEvent.PointerDown : GuiEvent.PointerUp);
+        if (down)
+            ButtonsInFrame[button] = true;
+        if (button == 0)
+            CurrentPointerEvents.Add(down ? GuiEvent.PointerDown : GuiEvent.PointerUp);
     }
 
     public static void FeedWheel(float steps) => Wheel += steps;
@@ -176,7 +192,8 @@ public static class Input
             return;
         }
         // It came down before an interruption.
-        if (at < 0) return;
+        if (at < 0)
+            return;
         var old = CurrentTouches[at];
         if (phase >= TouchPhase.Ended && old.Phase == TouchPhase.Began)
         {
@@ -186,7 +203,8 @@ public static class Input
         }
         CurrentPointerEvents.Add(phase >= TouchPhase.Ended ? GuiEvent.PointerUp : GuiEvent.PointerDrag);
         // A touch that began in this frame stays "began" while it moves.
-        if (old.Phase == TouchPhase.Began && phase == TouchPhase.Moved) phase = TouchPhase.Began;
+        if (old.Phase == TouchPhase.Began && phase == TouchPhase.Moved)
+            phase = TouchPhase.Began;
         CurrentTouches[at] = old with
         {
             Position = place,
@@ -199,7 +217,8 @@ public static class Input
     private static int FreeFinger()
     {
         var number = 0;
-        while (CurrentTouches.Exists(touch => touch.Finger == number)) number++;
+        while (CurrentTouches.Exists(touch => touch.Finger == number))
+            number++;
         return number;
     }
 }

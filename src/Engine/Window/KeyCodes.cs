@@ -22,7 +22,8 @@ public static class KeyCodes
     internal static int Of(SDL_Keycode key)
     {
         var code = (uint)key;
-        if (code is > 0 and < 128) return (int)code;
+        if (code is > 0 and < 128)
+            return (int)code;
         return key switch
         {
             SDL_Keycode.SDLK_KP_0 => Keypad0,

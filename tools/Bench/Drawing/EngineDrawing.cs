@@ -21,7 +21,8 @@ internal static class EngineDrawing
             });
             var scene = Scene.Make(name);
             var sheets = new Texture[Scene.Sheets];
-            for (var i = 0; i < sheets.Length; i++) sheets[i] = Sheet(i);
+            for (var i = 0; i < sheets.Length; i++)
+                sheets[i] = Sheet(i);
             var face = TextFace.Load(new FontFile(File.ReadAllBytes("/usr/share/fonts/truetype/dejavu/DejaVuSansMono.ttf")));
             if (words.Length > 1)
             {
@@ -38,7 +39,8 @@ internal static class EngineDrawing
         const int Size = Scene.SheetSize;
         var sheet = new Texture(Size, Size);
         var rows = Scene.SheetPixels(number);
-        for (var y = 0; y < Size; y++) Array.Copy(rows, y * Size * 4, sheet.Pixels!, (Size - 1 - y) * Size * 4, Size * 4);
+        for (var y = 0; y < Size; y++)
+            Array.Copy(rows, y * Size * 4, sheet.Pixels!, (Size - 1 - y) * Size * 4, Size * 4);
         return sheet;
     }
 

@@ -24,8 +24,10 @@ internal static class GraphicsDrawing
             });
             Graphics.DepthBits = Offscreen.DepthBits = 24;
             var draw = name == "campus" ? PrepareCampus() : PrepareScene(name);
-            for (var frame = 0; words.Length > 1 && frame < 100; frame++) draw(frame);
-            if (words.Length > 1) File.WriteAllBytes(words[1], Host.Screenshot());
+            for (var frame = 0; words.Length > 1 && frame < 100; frame++)
+                draw(frame);
+            if (words.Length > 1)
+                File.WriteAllBytes(words[1], Host.Screenshot());
             new Meter("graphics", name).Run(draw);
             Offscreen.DisposeAll();
             Host.Close();
@@ -36,7 +38,8 @@ internal static class GraphicsDrawing
     {
         var scene = Scene.Make(name);
         var sheets = new Image[Scene.Sheets];
-        for (var i = 0; i < sheets.Length; i++) sheets[i] = Sheet(i);
+        for (var i = 0; i < sheets.Length; i++)
+            sheets[i] = Sheet(i);
         var g = new Graphics();
         return frame =>
         {
@@ -112,7 +115,8 @@ internal static class GraphicsDrawing
         var sheet = Image.CreateImage(Size, Size, Image.Format.ARGB32);
         var texture = sheet.GetTexture2D()!;
         var rows = Scene.SheetPixels(number);
-        for (var y = 0; y < Size; y++) Array.Copy(rows, y * Size * 4, texture.Pixels!, (Size - 1 - y) * Size * 4, Size * 4);
+        for (var y = 0; y < Size; y++)
+            Array.Copy(rows, y * Size * 4, texture.Pixels!, (Size - 1 - y) * Size * 4, Size * 4);
         texture.Apply();
         return sheet;
     }
@@ -121,7 +125,8 @@ internal static class GraphicsDrawing
     {
         protected override void HostGui(GuiEvent kind)
         {
-            if (kind == GuiEvent.Repaint) draw();
+            if (kind == GuiEvent.Repaint)
+                draw();
         }
     }
 }

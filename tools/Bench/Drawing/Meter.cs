@@ -20,7 +20,8 @@ internal sealed class Meter(string name, string scene)
         long drawCalls = 0;
         for (var frame = 0; frame < WarmUp + Frames; frame++)
         {
-            if (frame == WarmUp) bytes_ = GC.GetTotalAllocatedBytes(true);
+            if (frame == WarmUp)
+                bytes_ = GC.GetTotalAllocatedBytes(true);
             var callsBefore = Gpu.DrawCalls;
             var started = Stopwatch.GetTimestamp();
             draw(frame);

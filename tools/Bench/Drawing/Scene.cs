@@ -44,17 +44,24 @@ internal sealed class Scene
     {
         var pixels = new byte[SheetSize * SheetSize * 4];
         for (int v = 0, at = 0; v < SheetSize; v++)
+        {
             for (var u = 0; u < SheetSize; u++, at += 4)
+            {
                 if (IsOpaque(sheet, u, v))
                     (pixels[at], pixels[at + 1], pixels[at + 2], pixels[at + 3]) = ((byte)u, (byte)v, (byte)(50 * sheet), 255);
+            }
+        }
+
         return pixels;
     }
 
     private static bool IsOpaque(int sheet, int u, int v)
     {
-        if (sheet == 5) return true;
+        if (sheet == 5)
+            return true;
         var (width, height) = sheet == 0 ? (60, 29) : v < 118 ? (120, 59) : (16, 29);
-        if (sheet > 0 && v >= 118) v -= 118;
+        if (sheet > 0 && v >= 118)
+            v -= 118;
         return Math.Abs(2 * (u % width) + 1 - width) * height + Math.Abs(2 * (v % height) + 1 - height) * width <= width * height;
     }
 
@@ -92,13 +99,17 @@ internal sealed class Scene
         }
         var fills = new Fill[300];
         for (var i = 0; i < fills.Length; i++)
+        {
             fills[i] = new Fill(8 + s.Next(56), 6 + s.Next(26), s.Next(Width), s.Next(Height),
                 255 << 24 | s.Next(256) << 16 | s.Next(256) << 8 | s.Next(256));
+        }
+
         var lines = new Line[60];
         for (var i = 0; i < lines.Length; i++)
         {
             var text = new char[12];
-            for (var c = 0; c < text.Length; c++) text[c] = (char)(33 + s.Next(94));
+            for (var c = 0; c < text.Length; c++)
+                text[c] = (char)(33 + s.Next(94));
             lines[i] = new Line(new string(text), s.Next(Width), s.Next(Height));
         }
         return new Scene(0) { Pieces = pieces, Fills = fills, Lines = lines };

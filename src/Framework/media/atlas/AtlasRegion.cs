@@ -24,7 +24,8 @@ public partial class ImageAtlas
 
         public virtual void Dispose()
         {
-            if (Image != null) Image.atlasRegion_ = null;
+            if (Image != null)
+                Image.atlasRegion_ = null;
             Pixels = null;
             Atlas = null;
             Image = null;

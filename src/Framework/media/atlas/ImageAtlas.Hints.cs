@@ -10,7 +10,8 @@ public partial class ImageAtlas
     public string GetHint()
     {
         var lines = new List<string> { heightMap_.Length.ToString() };
-        foreach (HeightPoint point in heightMap_) lines.Add(point.X + "," + point.Y);
+        foreach (HeightPoint point in heightMap_)
+            lines.Add(point.X + "," + point.Y);
         int countAt = lines.Count;
         foreach (AtlasRegion region in regions_.Values)
         {
@@ -68,7 +69,8 @@ public partial class ImageAtlas
                 Hint = true,
             };
             hintRegions_[HintKey(values[0], hint.Width, hint.Height)] = hint;
-            if (hint.X != -1) RegistBSP(hint);
+            if (hint.X != -1)
+                RegistBSP(hint);
         }
     }
 

@@ -79,8 +79,10 @@ public partial class ImageAtlas
     public void RaiseHeightMap()
     {
         int deepest = 0;
-        foreach (HeightPoint point in heightMap_) deepest = Math.Max(deepest, point.Y);
-        foreach (HeightPoint point in heightMap_) point.Set(deepest);
+        foreach (HeightPoint point in heightMap_)
+            deepest = Math.Max(deepest, point.Y);
+        foreach (HeightPoint point in heightMap_)
+            point.Set(deepest);
         ArrayUtil.QuickSort(heightMap_, ByColumn);
     }
 
@@ -89,7 +91,8 @@ public partial class ImageAtlas
         Rectangle cells = GetBspRect(region.X, region.Y, region.Width, region.Height);
         for (int row = cells.top; row <= cells.bottom; row++)
         {
-            for (int column = cells.left; column <= cells.right; column++) bspMap_[row, column].Add(region);
+            for (int column = cells.left; column <= cells.right; column++)
+                bspMap_[row, column].Add(region);
         }
     }
 
@@ -98,7 +101,8 @@ public partial class ImageAtlas
         Rectangle cells = GetBspRect(region.X, region.Y, region.Width, region.Height);
         for (int row = cells.top; row <= cells.bottom; row++)
         {
-            for (int column = cells.left; column <= cells.right; column++) bspMap_[row, column].Remove(region);
+            for (int column = cells.left; column <= cells.right; column++)
+                bspMap_[row, column].Remove(region);
         }
     }
 
@@ -123,7 +127,8 @@ public partial class ImageAtlas
         region.Y = hint.Y;
         region.Hint = true;
         region.Valid = false;
-        if (hint.X == -1) return;
+        if (hint.X == -1)
+            return;
         MovePixels(region);
         region.Valid = true;
     }
@@ -135,9 +140,11 @@ public partial class ImageAtlas
         foreach (AtlasRegion space in spaces_)
         {
             int excessWidth = space.Width - region.Width, excessHeight = space.Height - region.Height;
-            if (excessWidth < 0 || excessHeight < 0) continue;
+            if (excessWidth < 0 || excessHeight < 0)
+                continue;
             long score = (long)excessWidth * excessHeight * SpaceScore;
-            if (score >= best) continue;
+            if (score >= best)
+                continue;
             best = score;
             found = space;
         }
@@ -150,7 +157,9 @@ public partial class ImageAtlas
         {
             if (point.X + region.Width - 1 < imgAtlas_.width_ && point.Y + region.Height - 1 < imgAtlas_.height_
                 && !Collides(point.X, point.Y, region.Width, region.Height))
+            {
                 return point;
+            }
         }
         return null;
     }
@@ -162,7 +171,9 @@ public partial class ImageAtlas
         {
             if ((other.Valid || other.Hint) && x <= other.X + other.Width && x + width >= other.X
                 && y <= other.Y + other.Height && y + height >= other.Y)
+            {
                 return true;
+            }
         }
         return false;
     }
@@ -176,7 +187,8 @@ public partial class ImageAtlas
             {
                 foreach (AtlasRegion region in bspMap_[row, column])
                 {
-                    if (!bspList_.Contains(region)) bspList_.Add(region);
+                    if (!bspList_.Contains(region))
+                        bspList_.Add(region);
                 }
             }
         }
@@ -195,7 +207,8 @@ public partial class ImageAtlas
     {
         foreach (HeightPoint point in heightMap_)
         {
-            if (point.X >= region.X && point.X < region.X + region.Width) point.Set(region.Y + region.Height + MARGIN);
+            if (point.X >= region.X && point.X < region.X + region.Width)
+                point.Set(region.Y + region.Height + MARGIN);
         }
         ArrayUtil.QuickSort(heightMap_, ByHeight);
     }
@@ -203,15 +216,18 @@ public partial class ImageAtlas
     /// <summary>No room. Pixels taken out for a compaction go back into a texture of the picture's own.</summary>
     private void Refuse(AtlasRegion region)
     {
-        if (region.Pixels != null && region.Image!.image_ == null) GiveTexture(region.Image, region, region.Pixels);
+        if (region.Pixels != null && region.Image!.image_ == null)
+            GiveTexture(region.Image, region, region.Pixels);
         region.Pixels = null;
         change_ = true;
     }
 
     private void ClearPlaces()
     {
-        for (int i = 0; i < heightMap_.Length; i++) heightMap_[i].Set(i, 0);
+        for (int i = 0; i < heightMap_.Length; i++)
+            heightMap_[i].Set(i, 0);
         spaces_.Clear();
-        foreach (List<AtlasRegion> cell in bspMap_) cell.Clear();
+        foreach (List<AtlasRegion> cell in bspMap_)
+            cell.Clear();
     }
 }

@@ -26,11 +26,13 @@ public partial class ImageAtlas
         id_ = id;
         imgAtlas_ = image;
         heightMap_ = new HeightPoint[image.width_];
-        for (int i = 0; i < heightMap_.Length; i++) heightMap_[i] = new HeightPoint(i, 0);
+        for (int i = 0; i < heightMap_.Length; i++)
+            heightMap_[i] = new HeightPoint(i, 0);
         bspMap_ = new List<AtlasRegion>[image.height_ / BSP_HEIGHT, image.width_ / BSP_WIDTH];
         for (int row = 0; row < bspMap_.GetLength(0); row++)
         {
-            for (int column = 0; column < bspMap_.GetLength(1); column++) bspMap_[row, column] = [];
+            for (int column = 0; column < bspMap_.GetLength(1); column++)
+                bspMap_[row, column] = [];
         }
     }
 
@@ -38,8 +40,10 @@ public partial class ImageAtlas
     public static ImageAtlas CreateImageAtlas(int id, int width, int height, Image.Format format, Image.Filter filterMode)
         => MainThread.Ask(() =>
         {
-            if (format == Image.Format.Default) format = Image.Format.ARGB32;
-            if (filterMode == Image.Filter.Default) filterMode = Image.DEFAULT_FILTER;
+            if (format == Image.Format.Default)
+                format = Image.Format.ARGB32;
+            if (filterMode == Image.Filter.Default)
+                filterMode = Image.DEFAULT_FILTER;
             var texture = new Texture(Image.GetPowerOf2Value(width), Image.GetPowerOf2Value(height), (PixelFormat)format,
                 filterMode != Image.Filter.Point);
             var image = new Image(texture) { name_ = "ImageAtlas" + id };
@@ -52,16 +56,19 @@ public partial class ImageAtlas
     /// <summary>The picture's region, made and placed when it has none here yet.</summary>
     public AtlasRegion ImageToAtlas(Image image)
     {
-        if (regions_.TryGetValue(image, out AtlasRegion? region)) return region;
+        if (regions_.TryGetValue(image, out AtlasRegion? region))
+            return region;
         region = Pack(image, 0, 0);
-        if (region.Valid) imgAtlas_.Apply();
+        if (region.Valid)
+            imgAtlas_.Apply();
         return region;
     }
 
     /// <summary>Gives the picture its pixels back as its own texture and removes it.</summary>
     public void AtlasToImage(Image? image)
     {
-        if (image == null) return;
+        if (image == null)
+            return;
         if (!image.IsDisposed && image.image_ == null && regions_.TryGetValue(image, out AtlasRegion? region) && region.Valid)
             GiveTexture(image, region, ReadRegion(region));
         RemoveAtlas(image);
@@ -69,7 +76,8 @@ public partial class ImageAtlas
 
     public void AtlasToImages()
     {
-        foreach (Image image in new List<Image>(regions_.Keys)) AtlasToImage(image);
+        foreach (Image image in new List<Image>(regions_.Keys))
+            AtlasToImage(image);
     }
 
     /// <summary>Removes the picture; its place becomes a space.</summary>
@@ -77,7 +85,8 @@ public partial class ImageAtlas
     {
         if (image.atlasRegion_ is { } region)
         {
-            if (region.Valid) LeaveSpace(region);
+            if (region.Valid)
+                LeaveSpace(region);
             region.Dispose();
         }
         regions_.Remove(image);
@@ -87,14 +96,16 @@ public partial class ImageAtlas
     /// <summary>Forgets every region and space; hints are reserved anew. The pixels stay as they are.</summary>
     public void Reset()
     {
-        foreach (AtlasRegion region in regions_.Values) region.Dispose();
+        foreach (AtlasRegion region in regions_.Values)
+            region.Dispose();
         regions_.Clear();
         ClearPlaces();
         if (hintRegions_.Count > 0)
         {
             foreach (AtlasRegion hint in hintRegions_.Values)
             {
-                if (hint.X != -1) RegistBSP(hint);
+                if (hint.X != -1)
+                    RegistBSP(hint);
             }
             TakeHintSkyline();
         }
@@ -104,7 +115,8 @@ public partial class ImageAtlas
     public void Dispose()
     {
         hintRegions_.Clear();
-        if (IApplication.GetCurrentApp() is not { } app || !app.IsTermination()) AtlasToImages();
+        if (IApplication.GetCurrentApp() is not { } app || !app.IsTermination())
+            AtlasToImages();
         Reset();
         imgAtlas_.Dispose();
     }
@@ -112,7 +124,8 @@ public partial class ImageAtlas
     /// <summary>Places everything anew, tallest first, when something has changed since the last time.</summary>
     public void Compaction()
     {
-        if (ImageAtlasManager.GetInstance().enable_) MainThread.Run(Compact);
+        if (ImageAtlasManager.GetInstance().enable_)
+            MainThread.Run(Compact);
     }
 
     /// <summary>Pixels of the atlas, used and left free, and how many pictures it knows and holds.</summary>
@@ -126,11 +139,13 @@ public partial class ImageAtlas
         atlasImages = 0;
         foreach (AtlasRegion region in regions_.Values)
         {
-            if (!region.Valid) continue;
+            if (!region.Valid)
+                continue;
             usedPixels += region.Width * region.Height;
             atlasImages++;
         }
-        foreach (AtlasRegion space in spaces_) fragmentPixels += space.Width * space.Height;
+        foreach (AtlasRegion space in spaces_)
+            fragmentPixels += space.Width * space.Height;
     }
 
     public byte[] GetPng() => imgAtlas_.GetTexture2D()!.EncodePng();
@@ -150,7 +165,8 @@ public partial class ImageAtlas
         var names = new List<string>();
         foreach (AtlasRegion region in regions_.Values)
         {
-            if (!region.Valid) names.Add(region.Image!.name_);
+            if (!region.Valid)
+                names.Add(region.Image!.name_);
         }
         return names;
     }
@@ -160,7 +176,8 @@ public partial class ImageAtlas
 
     private void Compact()
     {
-        if (!change_) return;
+        if (!change_)
+            return;
         try
         {
             foreach (AtlasRegion region in regions_.Values)
@@ -172,16 +189,19 @@ public partial class ImageAtlas
             var order = new List<AtlasRegion>(regions_.Values);
             ArrayUtil.Sort(order, static (a, b) => b.Height * 100L + b.Width - (a.Height * 100L + a.Width));
             ClearPlaces();
-            foreach (AtlasRegion region in order) region.Valid = false;
+            foreach (AtlasRegion region in order)
+                region.Valid = false;
             imgAtlas_.EraseColor(Transparent);
 
-            foreach (AtlasRegion region in order) Pack(region);
+            foreach (AtlasRegion region in order)
+                Pack(region);
             if (order.Exists(static region => !region.Valid))
             {
                 RaiseHeightMap();
                 foreach (AtlasRegion region in order)
                 {
-                    if (!region.Valid) Pack(region);
+                    if (!region.Valid)
+                        Pack(region);
                 }
             }
             change_ = false;
@@ -192,7 +212,8 @@ public partial class ImageAtlas
         }
         finally
         {
-            foreach (AtlasRegion region in regions_.Values) region.Pixels = null;
+            foreach (AtlasRegion region in regions_.Values)
+                region.Pixels = null;
             imgAtlas_.Apply();
         }
     }
@@ -207,7 +228,8 @@ public partial class ImageAtlas
             for (int column = cells.left; column <= cells.right; column++)
             {
                 int at = bspMap_[row, column].IndexOf(region);
-                if (at >= 0) bspMap_[row, column][at] = space;
+                if (at >= 0)
+                    bspMap_[row, column][at] = space;
             }
         }
         imgAtlas_.Clear(region.X, region.Y, region.Width, region.Height, Transparent);

@@ -25,12 +25,16 @@ public class ImageAtlasManager
     /// back.</summary>
     public void CreateImageAtlas(int id, int width, int height, Image.Format format, Image.Filter filterMode)
     {
-        if (!enable_) return;
-        while (imageAtlas_.Count <= id) imageAtlas_.Add(null);
+        if (!enable_)
+            return;
+        while (imageAtlas_.Count <= id)
+            imageAtlas_.Add(null);
         MainThread.Run(() =>
         {
-            if (format == Image.Format.Default) format = Image.Format.ARGB32;
-            if (filterMode == Image.Filter.Default) filterMode = Image.DEFAULT_FILTER;
+            if (format == Image.Format.Default)
+                format = Image.Format.ARGB32;
+            if (filterMode == Image.Filter.Default)
+                filterMode = Image.DEFAULT_FILTER;
             if (imageAtlas_[id] is { } atlas)
             {
                 atlas.AtlasToImages();
@@ -52,8 +56,12 @@ public class ImageAtlasManager
     {
         if (id < imageAtlas_.Count && imageAtlas_[id] is { } atlas
             && (size < 1 || (atlas.GetImage().width_ == size && atlas.GetImage().height_ == size)))
+        {
             return;
-        if (size < 1) size = DefaultSize;
+        }
+
+        if (size < 1)
+            size = DefaultSize;
         CreateImageAtlas(id, size, size, Image.Format.ARGB32, Image.Filter.Default);
     }
 
@@ -79,9 +87,11 @@ public class ImageAtlasManager
     /// no room keeps a texture of its own. Sorts the array.</summary>
     public void ImageToAtlas(int id, int max, int size, Image?[] images, string? hint)
     {
-        if (size <= 0) size = DefaultSize;
+        if (size <= 0)
+            size = DefaultSize;
         CheckAtlas(id, size);
-        if (hint != null) imageAtlas_[id]!.SetHint(hint);
+        if (hint != null)
+            imageAtlas_[id]!.SetHint(hint);
 
         List<Image> pending = Insert(id, ImageAtlas.SortForAtlas(images));
         int last = id + max - 1;
@@ -89,7 +99,8 @@ public class ImageAtlasManager
         {
             imageAtlas_[id]!.RaiseHeightMap();
             pending = Insert(id, pending);
-            if (pending.Count == 0 || id >= last) return;
+            if (pending.Count == 0 || id >= last)
+                return;
             id++;
             CheckAtlas(id, size);
             pending = Insert(id, pending);
@@ -99,9 +110,12 @@ public class ImageAtlasManager
     /// <summary>Takes the picture out; it gets its pixels back when it has no texture.</summary>
     public void AtlasToImage(Image image) => MainThread.Run(() =>
     {
-        if (image.atlasRegion_?.Atlas is not { } atlas) return;
-        if (image.image_ == null) atlas.AtlasToImage(image);
-        else atlas.RemoveAtlas(image);
+        if (image.atlasRegion_?.Atlas is not { } atlas)
+            return;
+        if (image.image_ == null)
+            atlas.AtlasToImage(image);
+        else
+            atlas.RemoveAtlas(image);
     });
 
     public void RemoveAtlas(Image image) => MainThread.Run(() => image.atlasRegion_?.Atlas?.RemoveAtlas(image));
@@ -109,24 +123,28 @@ public class ImageAtlasManager
     /// <summary>Packs an atlas anew, or every one for -1.</summary>
     public void Compaction(int id)
     {
-        if (!enable_) return;
+        if (!enable_)
+            return;
         MainThread.Run(() =>
         {
             for (int i = 0; i < imageAtlas_.Count; i++)
             {
-                if (id == -1 || id == i) imageAtlas_[i]?.Compaction();
+                if (id == -1 || id == i)
+                    imageAtlas_[i]?.Compaction();
             }
         });
     }
 
     public virtual void Dispose() => MainThread.Run(() =>
     {
-        for (int i = imageAtlas_.Count - 1; i >= 0; i--) Dispose(i);
+        for (int i = imageAtlas_.Count - 1; i >= 0; i--)
+            Dispose(i);
     });
 
     public void Dispose(int id) => MainThread.Run(() =>
     {
-        if (id < 0 || id >= imageAtlas_.Count) return;
+        if (id < 0 || id >= imageAtlas_.Count)
+            return;
         imageAtlas_[id]?.Dispose();
         imageAtlas_[id] = null;
     });
@@ -139,7 +157,8 @@ public class ImageAtlasManager
         Storage.Write(ApplicationFiles, false, "atlas/", null);
         foreach (ImageAtlas? atlas in imageAtlas_)
         {
-            if (atlas is not { HasRegions: true }) continue;
+            if (atlas is not { HasRegions: true })
+                continue;
             string name = "atlas/" + atlas.GetImage().name_;
             Storage.Write(ApplicationFiles, false, name + ".png", atlas.GetPng());
             Storage.Write(ApplicationFiles, false, name + ".txt", Encoding.UTF8.GetBytes(atlas.GetHint()));
@@ -155,7 +174,8 @@ public class ImageAtlasManager
         var refused = new List<Image>();
         foreach (Image? image in images)
         {
-            if (image != null && image.SetImageAtlasId(id) == Image.Result.Over) refused.Add(image);
+            if (image != null && image.SetImageAtlasId(id) == Image.Result.Over)
+                refused.Add(image);
         }
         return refused;
     }

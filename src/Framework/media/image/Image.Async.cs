@@ -21,13 +21,15 @@ public partial class Image
         new JThread(() =>
         {
             JThread.Sleep(FirstWait);
-            while (Interlocked.Read(ref asyncImageTime_) >= BudgetPerFrame) JThread.Sleep(Wait);
+            while (Interlocked.Read(ref asyncImageTime_) >= BudgetPerFrame)
+                JThread.Sleep(Wait);
             lock (asyncImageLock_)
             {
                 long begin = JSystem.CurrentTimeMillis();
                 MainThread.Run(() => placeholder.TakeOver(method()));
                 long elapsed = JSystem.CurrentTimeMillis() - begin;
-                if (elapsed > 0) Interlocked.Add(ref asyncImageTime_, elapsed);
+                if (elapsed > 0)
+                    Interlocked.Add(ref asyncImageTime_, elapsed);
             }
         }).Start();
         return placeholder;
@@ -75,7 +77,8 @@ public partial class Image
         alphaType_ = other.alphaType_;
         renderQueue_ = other.renderQueue_;
         imageAtlasId_ = other.imageAtlasId_;
-        if (sourceImageList_.Remove(other)) sourceImageList_.Add(this);
+        if (sourceImageList_.Remove(other))
+            sourceImageList_.Add(this);
         image_ = other.image_;
         other.image_ = null;
     }

@@ -26,9 +26,11 @@ public partial class Image
     /// <summary>The smallest power of two not below the value.</summary>
     public static int GetPowerOf2Value(int value)
     {
-        if (value <= 1) return value;
+        if (value <= 1)
+            return value;
         int power = 1;
-        while (power < value) power <<= 1;
+        while (power < value)
+            power <<= 1;
         return power;
     }
 
@@ -36,8 +38,10 @@ public partial class Image
     public static string? GetFileFormat(byte[]? data)
     {
         ReadOnlySpan<byte> bytes = data;
-        if (bytes.StartsWith("GIF"u8)) return "gif";
-        if (bytes.StartsWith((ReadOnlySpan<byte>)[0x89, (byte)'P', (byte)'N', (byte)'G', 0x0D, 0x0A, 0x1A, 0x0A])) return "png";
+        if (bytes.StartsWith("GIF"u8))
+            return "gif";
+        if (bytes.StartsWith((ReadOnlySpan<byte>)[0x89, (byte)'P', (byte)'N', (byte)'G', 0x0D, 0x0A, 0x1A, 0x0A]))
+            return "png";
         return bytes.StartsWith((ReadOnlySpan<byte>)[0xFF, 0xD8]) ? "jpg" : null;
     }
 
@@ -58,7 +62,8 @@ public partial class Image
                 break;
             case "jpg":
                 int frame = FindJpegFrame(data!);
-                if (frame < 0) break;
+                if (frame < 0)
+                    break;
                 getAreaSize_result[0] = ReadShort(data!, frame + 7);
                 getAreaSize_result[1] = ReadShort(data!, frame + 5);
                 break;
@@ -70,21 +75,29 @@ public partial class Image
     /// files and when there is none.</summary>
     public static int[]? GetPaletteInfo(byte[]? data)
     {
-        if (data == null) return null;
+        if (data == null)
+            return null;
         string? format = GetFileFormat(data);
-        if (format == "png" && Config.DEBUG) Log.Info("getPaletteInfo:PNGは対応していません");
-        if (format != "gif" || data.Length <= GifTable) return null;
-        if ((data[10] & GifTableFlag) != 0) return PaletteInfo(GifTable, data[10]);
+        if (format == "png" && Config.DEBUG)
+            Log.Info("getPaletteInfo:PNGは対応していません");
+        if (format != "gif" || data.Length <= GifTable)
+            return null;
+        if ((data[10] & GifTableFlag) != 0)
+            return PaletteInfo(GifTable, data[10]);
 
         int at = GifTable;
         while (data[at] == GifExtension)
         {
-            if (at + 2 >= data.Length) return null;
+            if (at + 2 >= data.Length)
+                return null;
             at += 3 + data[at + 2];
-            if (at < data.Length && data[at] == 0) at++;
-            if (at >= data.Length) return null;
+            if (at < data.Length && data[at] == 0)
+                at++;
+            if (at >= data.Length)
+                return null;
         }
-        if (data[at] != GifPicture || at + 9 >= data.Length || (data[at + 9] & GifTableFlag) == 0) return null;
+        if (data[at] != GifPicture || at + 9 >= data.Length || (data[at + 9] & GifTableFlag) == 0)
+            return null;
         return PaletteInfo(at + 10, data[at + 9]);
     }
 
@@ -94,9 +107,11 @@ public partial class Image
 
     public static byte[]? OverwritePaletteData(byte[]? image, byte[]? palette, int imageOffset, int paletteOffset, int colors)
     {
-        if (image == null || palette == null || GetPaletteInfo(image) is not { } info) return image;
+        if (image == null || palette == null || GetPaletteInfo(image) is not { } info)
+            return image;
         int count = Math.Min(colors, Math.Min(palette.Length / 3 - paletteOffset, info[1] - imageOffset));
-        if (count < 0 || imageOffset < 0) throw new ArgumentOutOfRangeException(nameof(colors));
+        if (count < 0 || imageOffset < 0)
+            throw new ArgumentOutOfRangeException(nameof(colors));
         Array.Copy(palette, paletteOffset * 3, image, info[0] + imageOffset * 3, count * 3);
         return image;
     }
@@ -129,7 +144,8 @@ public partial class Image
     /// <summary>The optimisation file that belongs to a picture; a whole list entry may be given.</summary>
     public static string? GetOptionFile(string? file)
     {
-        if (file == null) return null;
+        if (file == null)
+            return null;
         string name = file.Split(',')[0];
         return name[..name.LastIndexOf('.')] + ".opt";
     }
@@ -155,8 +171,10 @@ public partial class Image
     {
         for (int at = 2; at + 8 < data.Length; at += 2 + ReadShort(data, at + 2))
         {
-            if (data[at] != 0xFF) return -1;
-            if (data[at + 1] is >= 0xC0 and <= 0xCF and not (0xC4 or 0xC8 or 0xCC)) return at;
+            if (data[at] != 0xFF)
+                return -1;
+            if (data[at + 1] is >= 0xC0 and <= 0xCF and not (0xC4 or 0xC8 or 0xCC))
+                return at;
         }
         return -1;
     }

@@ -48,7 +48,8 @@ public partial class Image
         {
             var image = new Image(DecodeWithRetry(data, format, filterMode));
             int alphaType = GetAlphaType(data);
-            if (alphaType != -1) image.alphaType_ = alphaType;
+            if (alphaType != -1)
+                image.alphaType_ = alphaType;
             return image;
         });
 
@@ -61,14 +62,16 @@ public partial class Image
     /// <summary>Decodes the picture when it has bytes or a file, and no texture.</summary>
     public void Use()
     {
-        if (image_ != null || (src_ == null && file_ == null)) return;
+        if (image_ != null || (src_ == null && file_ == null))
+            return;
         MainThread.Run(Decode);
     }
 
     /// <summary>What drawing calls first: never fails, and leaves a picture alone whose pixels lie in an atlas.</summary>
     public void CheckUse()
     {
-        if (image_ != null || atlasRegion_ is { Valid: true }) return;
+        if (image_ != null || atlasRegion_ is { Valid: true })
+            return;
         try
         {
             Use();
@@ -82,12 +85,14 @@ public partial class Image
     /// <summary>Gives the texture back. A picture with bytes or a file is decoded again when needed.</summary>
     public void Unuse()
     {
-        if (image_ == null || !(isCreateImage_ || IsLazy)) return;
+        if (image_ == null || !(isCreateImage_ || IsLazy))
+            return;
         MainThread.Run(() =>
         {
             Release();
             sourceImageList_.Remove(this);
-            if (Config.COUNT_ENABLE) Config.createImageArea_ -= width_ * height_;
+            if (Config.COUNT_ENABLE)
+                Config.createImageArea_ -= width_ * height_;
             LeaveAtlas();
         });
     }
@@ -95,7 +100,8 @@ public partial class Image
     /// <summary>Destroys the texture; lists and counters stay.</summary>
     public void Release()
     {
-        if (image_ == null) return;
+        if (image_ == null)
+            return;
         MainThread.Run(() =>
         {
             image_?.Dispose();
@@ -108,7 +114,8 @@ public partial class Image
     {
         Unuse();
         sourceImageList_.Remove(this);
-        if (image_ != null && Config.COUNT_ENABLE) Config.createImageArea_ -= width_ * height_;
+        if (image_ != null && Config.COUNT_ENABLE)
+            Config.createImageArea_ -= width_ * height_;
         Release();
         LeaveAtlas();
         images_ = null;
@@ -120,7 +127,8 @@ public partial class Image
         foreach (TouchTask task in touchTasks_)
         {
             task.Component.hasCount--;
-            if (task.Component.option is { } option) option.hasCount--;
+            if (task.Component.option is { } option)
+                option.hasCount--;
         }
         touchTasks_.Clear();
         width_ = 0;
@@ -158,8 +166,10 @@ public partial class Image
         {
             Image image = sourceImageList_[i];
             int frames = image.localSourceImageValidateFrames_;
-            if (frames == -1) frames = sourceImageValidateFrames_;
-            if (frames > 0 && !image.lockExpiration_ && image.Age > frames) image.Expire();
+            if (frames == -1)
+                frames = sourceImageValidateFrames_;
+            if (frames > 0 && !image.lockExpiration_ && image.Age > frames)
+                image.Expire();
         }
     }
 
@@ -169,11 +179,13 @@ public partial class Image
     /// <summary>Moves the picture into an atlas, out of any other; -1 only takes it out.</summary>
     public Result SetImageAtlasId(int id)
     {
-        if (!atlasMan_!.enable_) return Result.Failure;
+        if (!atlasMan_!.enable_)
+            return Result.Failure;
         CheckUse();
         atlasMan_.AtlasToImage(this);
         imageAtlasId_ = id;
-        if (id == -1) return Result.Success;
+        if (id == -1)
+            return Result.Success;
         return image_ == null ? Result.Failure : atlasMan_.ImageToAtlas(id, this);
     }
 
@@ -184,7 +196,8 @@ public partial class Image
 
     private void Decode()
     {
-        if (image_ != null) return;
+        if (image_ != null)
+            return;
 
         byte[]? data = src_ ?? ReadEntry(file_, paletteFile_);
         if (data == null)
@@ -195,21 +208,26 @@ public partial class Image
 
         byte[]? optimisation = optSrc_ ?? ReadOptimisation();
         image_ = DecodeWithRetry(data, Format.Default, Filter.Default);
-        if (optimisation != null) LoadOptimize(optimisation, null);
-        if (alphaType_ == -1) alphaType_ = GetAlphaType(data);
+        if (optimisation != null)
+            LoadOptimize(optimisation, null);
+        if (alphaType_ == -1)
+            alphaType_ = GetAlphaType(data);
 
         width_ = image_.Width;
         height_ = image_.Height;
         checkCount_ = Config.checkCount_;
         sourceImageList_.Add(this);
-        if (Config.COUNT_ENABLE) Config.createImageArea_ += width_ * height_;
+        if (Config.COUNT_ENABLE)
+            Config.createImageArea_ += width_ * height_;
         EvictOverLimit();
-        if (imageAtlasId_ != -1 && atlasMan_!.enable_) atlasMan_.ImageToAtlas(imageAtlasId_, this);
+        if (imageAtlasId_ != -1 && atlasMan_!.enable_)
+            atlasMan_.ImageToAtlas(imageAtlasId_, this);
     }
 
     private byte[]? ReadEntry(string? file, string? paletteFile)
     {
-        if (file == null) return null;
+        if (file == null)
+            return null;
         if (rsId_ == -1)
             return OverwritePaletteData(ReadPackaged(file), paletteFile == null ? null : ReadPackaged(paletteFile));
         JarInflater jar = ResourceManager.OpenJarCache(rsId_, rcId_);
@@ -218,20 +236,24 @@ public partial class Image
 
     private byte[]? ReadOptimisation()
     {
-        if (file_ == null || optimize_ != null) return null;
+        if (file_ == null || optimize_ != null)
+            return null;
         string file = GetOptionFile(file_)!;
-        if (rsId_ == -1) return Storage.Exists(PackagedData, file) ? ReadPackaged(file) : null;
+        if (rsId_ == -1)
+            return Storage.Exists(PackagedData, file) ? ReadPackaged(file) : null;
         JarInflater jar = ResourceManager.OpenJarCache(rsId_, rcId_);
         return jar.Exist(file) ? jar.GetData(file) : null;
     }
 
     private void BecomeBlank(int width, int height, Format format, Filter filterMode)
     {
-        if (format == Format.Default) format = Format.RGB24;
+        if (format == Format.Default)
+            format = Format.RGB24;
         image_ = NewTexture(width, height, format, filterMode);
         width_ = width;
         height_ = height;
-        if (Config.COUNT_ENABLE) Config.createImageArea_ += width * height;
+        if (Config.COUNT_ENABLE)
+            Config.createImageArea_ += width * height;
         isCreateImage_ = true;
         lockExpiration_ = true;
         checkCount_ = Config.checkCount_;
@@ -252,12 +274,15 @@ public partial class Image
 
     private static bool IsOverLimit()
     {
-        if (sourceImageMaxCount_ >= 1 && sourceImageList_.Count > sourceImageMaxCount_) return true;
-        if (sourceImageMaxPixels_ < 1) return false;
+        if (sourceImageMaxCount_ >= 1 && sourceImageList_.Count > sourceImageMaxCount_)
+            return true;
+        if (sourceImageMaxPixels_ < 1)
+            return false;
         long pixels = 0;
         foreach (Image image in sourceImageList_)
         {
-            if (image.image_ != null) pixels += image.width_ * image.height_;
+            if (image.image_ != null)
+                pixels += image.width_ * image.height_;
         }
         return pixels > sourceImageMaxPixels_;
     }
@@ -271,7 +296,8 @@ public partial class Image
         {
             Image image = sourceImageList_[i];
             long score = image.Age * 1000L - image.width_ * image.height_ / 100;
-            if (score <= best) continue;
+            if (score <= best)
+                continue;
             best = score;
             chosen = image;
         }
@@ -280,13 +306,16 @@ public partial class Image
 
     private void Expire()
     {
-        if (isCreateImage_ || isForceExpiration_) Dispose();
-        else Unuse();
+        if (isCreateImage_ || isForceExpiration_)
+            Dispose();
+        else
+            Unuse();
     }
 
     private void LeaveAtlas()
     {
-        if (imageAtlasId_ != -1 && atlasMan_!.enable_) atlasMan_.RemoveAtlas(this);
+        if (imageAtlasId_ != -1 && atlasMan_!.enable_)
+            atlasMan_.RemoveAtlas(this);
     }
 
     /// <summary>When memory runs out, unused textures may still wait for the collector: one more try after it has run.</summary>

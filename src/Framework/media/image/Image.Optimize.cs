@@ -38,7 +38,8 @@ public partial class Image
 
     public void LoadOptimize(byte[]? data, Image?[]? images)
     {
-        if (data == null) return;
+        if (data == null)
+            return;
         var stream = new ByteArrayInputStream(data);
         try
         {
@@ -58,7 +59,8 @@ public partial class Image
 
         sbyte first = StreamUtil.ReadByte(stream);
         short[][] blocks = first == -1 ? ReadParts(stream) : ReadBlocks(stream, (byte)first);
-        foreach (short[] records in blocks) optimizePass_ = Math.Max(optimizePass_, records.Length / OPT_END);
+        foreach (short[] records in blocks)
+            optimizePass_ = Math.Max(optimizePass_, records.Length / OPT_END);
         StoreRecords(blocks);
     }
 
@@ -66,8 +68,10 @@ public partial class Image
     public int[]? GetOptimize(int bx, int by, int passIndex)
     {
         int slot = (bx + by * optimizeWidthNum_) * optimizePass_ + passIndex;
-        if (optimizeAccess_ != null) return optimizeAccess_[slot] == -1 ? null : GetOptimize(optimizeAccess_[slot]);
-        if (optimizeAccessL_ != null) return optimizeAccessL_[slot] == -1 ? null : GetOptimize(optimizeAccessL_[slot]);
+        if (optimizeAccess_ != null)
+            return optimizeAccess_[slot] == -1 ? null : GetOptimize(optimizeAccess_[slot]);
+        if (optimizeAccessL_ != null)
+            return optimizeAccessL_[slot] == -1 ? null : GetOptimize(optimizeAccessL_[slot]);
         return null;
     }
 
@@ -81,8 +85,10 @@ public partial class Image
         int at = index * OPT_END;
         for (int i = 0; i < OPT_END; i++)
         {
-            if (type == 1) getOptimize_result[i] = optimizeEx_![at + i];
-            else getOptimize_result[i] = i == OPT_REF ? optimize_![at] : (byte)optimize_![at + i];
+            if (type == 1)
+                getOptimize_result[i] = optimizeEx_![at + i];
+            else
+                getOptimize_result[i] = i == OPT_REF ? optimize_![at] : (byte)optimize_![at + i];
         }
         return getOptimize_result;
     }
@@ -109,11 +115,13 @@ public partial class Image
         {
             int count = StreamUtil.ReadByte(stream);
             int at = i * OPTSEB_END;
-            for (int j = 0; j < OPTSEB_END; j++) optimizeSeb_[at + j] = StreamUtil.ReadByte(stream);
+            for (int j = 0; j < OPTSEB_END; j++)
+                optimizeSeb_[at + j] = StreamUtil.ReadByte(stream);
             if ((byte)optimizeSeb_[at] == ExtendedKey)
             {
                 int number = extended.Count / OPTSEB_END;
-                for (int j = 0; j < OPTSEB_END; j++) extended.Add((byte)optimizeSeb_[at + j]);
+                for (int j = 0; j < OPTSEB_END; j++)
+                    extended.Add((byte)optimizeSeb_[at + j]);
                 optimizeSeb_[at + 1] = (sbyte)number;
                 optimizeSeb_[at + 2] = 0;
                 optimizeSeb_[at + 3] = 0;
@@ -131,14 +139,16 @@ public partial class Image
         optimizeWidthNum_ = StreamUtil.ReadByte(stream);
         optimizeHeightNum_ = StreamUtil.ReadByte(stream);
         short[][] blocks = new short[optimizeWidthNum_ * optimizeHeightNum_][];
-        for (int i = 0; i < blocks.Length; i++) blocks[i] = ReadRecords(stream, StreamUtil.ReadByte(stream));
+        for (int i = 0; i < blocks.Length; i++)
+            blocks[i] = ReadRecords(stream, StreamUtil.ReadByte(stream));
         return blocks;
     }
 
     private static short[] ReadRecords(InputStream stream, int count)
     {
         short[] values = new short[count * OPT_END];
-        for (int i = 0; i < values.Length; i++) values[i] = StreamUtil.ReadShort(stream);
+        for (int i = 0; i < values.Length; i++)
+            values[i] = StreamUtil.ReadShort(stream);
         return values;
     }
 
@@ -158,8 +168,10 @@ public partial class Image
                 int index = (fits ? small.Count : extended.Count) / OPT_END;
                 foreach (short value in record)
                 {
-                    if (fits) small.Add((sbyte)value);
-                    else extended.Add(value);
+                    if (fits)
+                        small.Add((sbyte)value);
+                    else
+                        extended.Add(value);
                 }
                 access[i * optimizePass_ + j] = (short)(fits ? index : index | ExtendedTable);
                 largest = Math.Max(largest, index);
@@ -173,10 +185,12 @@ public partial class Image
 
     private static bool FitsBytes(ReadOnlySpan<short> record)
     {
-        if (record[OPT_REF] is < sbyte.MinValue or > sbyte.MaxValue) return false;
+        if (record[OPT_REF] is < sbyte.MinValue or > sbyte.MaxValue)
+            return false;
         foreach (short value in record[1..])
         {
-            if (value is < 0 or > byte.MaxValue) return false;
+            if (value is < 0 or > byte.MaxValue)
+                return false;
         }
         return true;
     }

@@ -33,7 +33,8 @@ public partial class Image
     /// <summary>Brings the whole texture up to date: meant for a few pixels.</summary>
     public void SetARGBPixel(int x, int y, int color)
     {
-        if (GetTexture2D() is not { } texture) return;
+        if (GetTexture2D() is not { } texture)
+            return;
         WriteArgb(texture, x, texture.Height - 1 - y, color);
         texture.Apply();
     }
@@ -62,19 +63,23 @@ public partial class Image
     /// <summary>A block as the texture stores it: bottom row first, y counted from the bottom.</summary>
     public Color[]? GetNativePixels(int x, int y, int width, int height) => MainThread.Ask(() =>
     {
-        if (GetTexture2D() is not { } texture) return null;
+        if (GetTexture2D() is not { } texture)
+            return null;
         CheckBlock(texture, x, y, width, height);
         var pixels = new Color[width * height];
-        for (int i = 0; i < pixels.Length; i++) pixels[i] = ToColor(ReadArgb(texture, x + i % width, y + i / width));
+        for (int i = 0; i < pixels.Length; i++)
+            pixels[i] = ToColor(ReadArgb(texture, x + i % width, y + i / width));
         return pixels;
     });
 
     /// <summary>Writes a block as the texture stores it; it shows after <see cref="Apply"/>.</summary>
     public void SetNativePixels(int x, int y, int width, int height, Color[] pixels) => MainThread.Run(() =>
     {
-        if (GetTexture2D() is not { } texture) return;
+        if (GetTexture2D() is not { } texture)
+            return;
         CheckBlock(texture, x, y, width, height);
-        for (int i = 0; i < width * height; i++) WriteArgb(texture, x + i % width, y + i / width, ToArgb(pixels[i]));
+        for (int i = 0; i < width * height; i++)
+            WriteArgb(texture, x + i % width, y + i / width, ToArgb(pixels[i]));
     });
 
     public void Apply() => MainThread.Run(() => GetTexture2D()?.Apply());
@@ -83,17 +88,20 @@ public partial class Image
 
     public void Clear(int x, int y, int width, int height, int color)
     {
-        if (GetTexture2D() is not { } texture) return;
+        if (GetTexture2D() is not { } texture)
+            return;
         for (int row = y; row < y + height; row++)
         {
-            for (int column = x; column < x + width; column++) WriteArgb(texture, column, texture.Height - 1 - row, color);
+            for (int column = x; column < x + width; column++)
+                WriteArgb(texture, column, texture.Height - 1 - row, color);
         }
         texture.Apply();
     }
 
     public void EraseColor(int color) => MainThread.Run(() =>
     {
-        if (GetTexture2D() is { } texture) Clear(0, 0, texture.Width, texture.Height, color);
+        if (GetTexture2D() is { } texture)
+            Clear(0, 0, texture.Width, texture.Height, color);
     });
 
     public void EraseColor(int r, int g, int b, int a)
@@ -103,24 +111,32 @@ public partial class Image
     /// <summary>Gives every pixel this alpha, 0 to 255.</summary>
     public void SetAlpha(int alpha) => MainThread.Run(() =>
     {
-        if (GetTexture2D() is not { } texture || alpha == alpha_) return;
+        if (GetTexture2D() is not { } texture || alpha == alpha_)
+            return;
         alpha_ = alpha;
         byte[] bytes = texture.Pixels!;
         byte value = (byte)Math.Clamp(alpha, 0, 255);
-        for (int i = 3; i < bytes.Length; i += 4) bytes[i] = value;
+        for (int i = 3; i < bytes.Length; i += 4)
+            bytes[i] = value;
         texture.Apply();
-        if (alpha >= 255) alphaType_ = -1;
-        else if (alphaType_ is ALPHATYPE_OPAQUE or ALPHATYPE_ALPHATEST) alphaType_ = ALPHATYPE_TRANSPARENT;
+        if (alpha >= 255)
+            alphaType_ = -1;
+        else if (alphaType_ is ALPHATYPE_OPAQUE or ALPHATYPE_ALPHATEST)
+            alphaType_ = ALPHATYPE_TRANSPARENT;
     });
 
     /// <summary>One of the alpha types, found from the pixels when nothing told it before.</summary>
     public int GetAlphaType()
     {
-        if (alpha_ == 0) return ALPHATYPE_ALPHATEST;
-        if (alpha_ is > 0 and < 255) return ALPHATYPE_TRANSPARENT;
-        if (alphaType_ != -1) return alphaType_;
+        if (alpha_ == 0)
+            return ALPHATYPE_ALPHATEST;
+        if (alpha_ is > 0 and < 255)
+            return ALPHATYPE_TRANSPARENT;
+        if (alphaType_ != -1)
+            return alphaType_;
         alphaType_ = ALPHATYPE_OPAQUE;
-        if (image_ is not (null or Target)) MainThread.Run(ClassifyAlpha);
+        if (image_ is not (null or Target))
+            MainThread.Run(ClassifyAlpha);
         return alphaType_;
     }
 
@@ -132,24 +148,30 @@ public partial class Image
     public void SetTransparentEnabled(bool enabled)
     {
         int[]? pixels = GetARGBPixels(0, 0, width_, height_, null, 0);
-        if (pixels == null) return;
+        if (pixels == null)
+            return;
         bool hadAlpha = IsAlphaFormat((Format)image_!.Format);
         if (!enabled)
         {
-            if (hadAlpha) ReplaceTexture(new Texture(width_, height_, PixelFormat.Rgb24));
+            if (hadAlpha)
+                ReplaceTexture(new Texture(width_, height_, PixelFormat.Rgb24));
             SetRGBPixels(0, 0, width_, height_, pixels, 0);
             alphaType_ = ALPHATYPE_OPAQUE;
             return;
         }
 
-        if (!hadAlpha) ReplaceTexture(new Texture(width_, height_));
+        if (!hadAlpha)
+            ReplaceTexture(new Texture(width_, height_));
         for (int i = 0; i < pixels.Length; i++)
         {
-            if ((pixels[i] & RgbMask) == (transparentColor_ & RgbMask)) pixels[i] &= RgbMask;
-            else if (!hadAlpha) pixels[i] |= OpaqueAlpha;
+            if ((pixels[i] & RgbMask) == (transparentColor_ & RgbMask))
+                pixels[i] &= RgbMask;
+            else if (!hadAlpha)
+                pixels[i] |= OpaqueAlpha;
         }
         SetARGBPixels(0, 0, width_, height_, pixels, 0);
-        if (alphaType_ == ALPHATYPE_OPAQUE) alphaType_ = ALPHATYPE_ALPHATEST;
+        if (alphaType_ == ALPHATYPE_OPAQUE)
+            alphaType_ = ALPHATYPE_ALPHATEST;
     }
 
     public void Resize(int width, int height) => Resize(width, height, 0, 0, width_, height_);
@@ -157,10 +179,12 @@ public partial class Image
     /// <summary>Draws a part of the picture anew at another size. A picture in an atlas cannot change its size.</summary>
     public void Resize(int width, int height, int srcX, int srcY, int srcWidth, int srcHeight)
     {
-        if (atlasRegion_ != null) throw new InvalidOperationException("アトラス化されています");
+        if (atlasRegion_ != null)
+            throw new InvalidOperationException("アトラス化されています");
         MainThread.Run(() =>
         {
-            if (GetTexture2D() is not { } old) return;
+            if (GetTexture2D() is not { } old)
+                return;
             var texture = new Texture(width, height, old.Format, old.Smooth);
             for (int row = 0; row < height; row++)
             {
@@ -168,7 +192,8 @@ public partial class Image
                 for (int column = 0; column < width; column++)
                     WriteArgb(texture, column, row, ToArgb(Sample(old, srcX + column * srcWidth / width, y)));
             }
-            if (Config.COUNT_ENABLE) Config.createImageArea_ += width * height - old.Width * old.Height;
+            if (Config.COUNT_ENABLE)
+                Config.createImageArea_ += width * height - old.Width * old.Height;
             ReplaceTexture(texture);
             width_ = width;
             height_ = height;
@@ -177,12 +202,14 @@ public partial class Image
 
     public void SetFilterMode(Filter filterMode) => MainThread.Run(() =>
     {
-        if (GetTexture2D() is { } texture) texture.Smooth = IsSmooth(filterMode);
+        if (GetTexture2D() is { } texture)
+            texture.Smooth = IsSmooth(filterMode);
     });
 
     public void SetWrapMode(bool repeat) => MainThread.Run(() =>
     {
-        if (GetTexture2D() is { } texture) texture.Repeat = repeat;
+        if (GetTexture2D() is { } texture)
+            texture.Repeat = repeat;
     });
 
     private void ReplaceTexture(Texture texture)
@@ -194,22 +221,28 @@ public partial class Image
     private void ClassifyAlpha()
     {
         Texture texture = image_!;
-        if (!IsAlphaFormat((Format)texture.Format)) return;
+        if (!IsAlphaFormat((Format)texture.Format))
+            return;
         byte[] bytes = texture.Pixels!;
         int clear = 0, half = 0;
         for (int i = 3; i < bytes.Length; i += 4)
         {
-            if (bytes[i] < 3) clear++;
-            else if (bytes[i] < 255) half++;
+            if (bytes[i] < 3)
+                clear++;
+            else if (bytes[i] < 255)
+                half++;
         }
-        if (half > 0) alphaType_ = texture.Width * texture.Height - half != clear ? ALPHATYPE_OPATRANS : ALPHATYPE_TRANSPARENT;
-        else if (clear > 0) alphaType_ = ALPHATYPE_ALPHATEST;
+        if (half > 0)
+            alphaType_ = texture.Width * texture.Height - half != clear ? ALPHATYPE_OPATRANS : ALPHATYPE_TRANSPARENT;
+        else if (clear > 0)
+            alphaType_ = ALPHATYPE_ALPHATEST;
     }
 
     private T[]? ReadBlock<T>(int x, int y, int width, int height, T[]? pixels, int off, Func<int, T> convert)
         => MainThread.Ask(() =>
         {
-            if (GetTexture2D() is not { } texture) return pixels;
+            if (GetTexture2D() is not { } texture)
+                return pixels;
             CheckBlock(texture, x, y, width, height);
             pixels ??= new T[off + width * height];
             int index = off;
@@ -224,7 +257,8 @@ public partial class Image
     private void WriteBlock<T>(int x, int y, int width, int height, T[] pixels, int off, Func<T, int> convert)
         => MainThread.Run(() =>
         {
-            if (GetTexture2D() is not { } texture) return;
+            if (GetTexture2D() is not { } texture)
+                return;
             CheckBlock(texture, x, y, width, height);
             int index = off;
             for (int row = 0; row < height; row++)
@@ -238,8 +272,10 @@ public partial class Image
     private static void CheckBlock(Texture texture, int x, int y, int width, int height)
     {
         if (x < 0 || y < 0 || width < 0 || height < 0 || x + width > texture.Width || y + height > texture.Height)
+        {
             throw new ArgumentOutOfRangeException(nameof(width),
                 $"{x}, {y}, {width} x {height} in {texture.Width} x {texture.Height}");
+        }
     }
 
     private static Color Sample(Texture texture, float x, float y)
@@ -267,7 +303,8 @@ public partial class Image
 
     private static void WriteArgb(Texture texture, int x, int row, int argb)
     {
-        if ((uint)x >= (uint)texture.Width || (uint)row >= (uint)texture.Height) return;
+        if ((uint)x >= (uint)texture.Width || (uint)row >= (uint)texture.Height)
+            return;
         byte[] bytes = texture.Pixels!;
         int i = (row * texture.Width + x) * 4;
         bytes[i] = (byte)(argb >> 16);

@@ -98,7 +98,8 @@ public partial class Image
         image_ = image;
         width_ = image.Width;
         height_ = image.Height;
-        if (Config.COUNT_ENABLE) Config.createImageArea_ += width_ * height_;
+        if (Config.COUNT_ENABLE)
+            Config.createImageArea_ += width_ * height_;
     }
 
     /// <summary>A blank picture filled with opaque colours.</summary>

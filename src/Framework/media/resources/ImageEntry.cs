@@ -19,7 +19,8 @@ internal sealed class ImageEntry
     {
         string[] parts = StringUtil.Split(entry, ",", true, false, false);
         bool unknown = false;
-        foreach (string option in parts.AsSpan(1)) unknown |= !Read(option, option.ToLowerInvariant());
+        foreach (string option in parts.AsSpan(1))
+            unknown |= !Read(option, option.ToLowerInvariant());
         if (unknown)
             Log.Info("ｲﾒｰｼﾞのｵﾌﾟｼｮﾝが[bin][res][pt][bi][tri][24][32][565][4444][*.pal][q][@]のどれにも当てはまりません:" + entry);
     }
@@ -39,12 +40,18 @@ internal sealed class ImageEntry
             case "4444": Format = Image.Format.ARGB4444; return true;
         }
 
-        if (lower.EndsWith(".pal")) PaletteFile = option;
-        else if (lower.StartsWith("q+")) RenderQueue = JInteger.ParseInt(lower[2..]);
-        else if (lower.StartsWith("q-")) RenderQueue = JInteger.ParseInt(lower[1..]);
-        else if (lower.StartsWith('@')) AtlasId = lower.Length == 1 ? 0 : JInteger.ParseInt(lower[1..]);
-        else if (lower.Contains('x')) ReadStandardSize(lower);
-        else return false;
+        if (lower.EndsWith(".pal"))
+            PaletteFile = option;
+        else if (lower.StartsWith("q+"))
+            RenderQueue = JInteger.ParseInt(lower[2..]);
+        else if (lower.StartsWith("q-"))
+            RenderQueue = JInteger.ParseInt(lower[1..]);
+        else if (lower.StartsWith('@'))
+            AtlasId = lower.Length == 1 ? 0 : JInteger.ParseInt(lower[1..]);
+        else if (lower.Contains('x'))
+            ReadStandardSize(lower);
+        else
+            return false;
         return true;
     }
 
@@ -52,7 +59,8 @@ internal sealed class ImageEntry
     private void ReadStandardSize(string option)
     {
         bool englishOnly = option.StartsWith('e');
-        if (englishOnly && !Language.English) return;
+        if (englishOnly && !Language.English)
+            return;
         string[] size = (englishOnly ? option[1..] : option).Split('x');
         StandardWidth = JInteger.ParseInt(size[0]);
         StandardHeight = JInteger.ParseInt(size[1]);

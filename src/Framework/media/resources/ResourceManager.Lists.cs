@@ -17,12 +17,15 @@ public partial class ResourceManager
     /// <summary>Reads the list files, unless the set is loaded already.</summary>
     public void LoadReady(JarInflater jar)
     {
-        if (loaded_) return;
+        if (loaded_)
+            return;
         Dispose();
-        if (jar.GetDirectory() is { } directory) directory_ = "Data/" + directory;
+        if (jar.GetDirectory() is { } directory)
+            directory_ = "Data/" + directory;
         for (int kind = 0; kind < listFile_.Length; kind++)
         {
-            if (listFile_[kind].Length == 0 || StringUtil.LoadStringArray(jar, listFile_[kind]) is not { } lines) continue;
+            if (listFile_[kind].Length == 0 || StringUtil.LoadStringArray(jar, listFile_[kind]) is not { } lines)
+                continue;
             SetLoadFileList(kind, lines);
         }
     }
@@ -37,7 +40,8 @@ public partial class ResourceManager
         {
             string[] parts = StringUtil.Split(list[i], "\t", true, false, false);
             numbers[i] = parts.Length >= 2 ? JInteger.ParseInt(parts[0]) : NoNumber;
-            if (parts.Length >= 2) list[i] = parts[1];
+            if (parts.Length >= 2)
+                list[i] = parts[1];
         }
         return numbers;
     });
@@ -47,20 +51,24 @@ public partial class ResourceManager
     private static T[] Arrange<T>(T[] byLine, int[] numbers)
     {
         int largest = -1;
-        foreach (int number in numbers) largest = Math.Max(largest, number);
+        foreach (int number in numbers)
+            largest = Math.Max(largest, number);
         var arranged = new T[Math.Max(byLine.Length, largest + 1)];
         bool[] taken = new bool[arranged.Length];
         for (int i = 0; i < numbers.Length; i++)
         {
-            if (numbers[i] == NoNumber) continue;
+            if (numbers[i] == NoNumber)
+                continue;
             arranged[numbers[i]] = byLine[i];
             taken[numbers[i]] = true;
         }
         int free = 0;
         for (int i = 0; i < numbers.Length; i++)
         {
-            if (numbers[i] != NoNumber) continue;
-            while (taken[free]) free++;
+            if (numbers[i] != NoNumber)
+                continue;
+            while (taken[free])
+                free++;
             arranged[free++] = byLine[i];
         }
         return arranged;

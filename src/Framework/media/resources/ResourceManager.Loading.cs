@@ -53,7 +53,8 @@ public partial class ResourceManager
             img = Arrange(img, numbers[RES_IMAGE]);
             seb = Arrange(seb, numbers[RES_SEB]);
             sound = Arrange(sound, numbers[RES_SOUND]);
-            for (int kind = 0; kind < list_.Length; kind++) list_[kind] = Arrange(list_[kind], numbers[kind]);
+            for (int kind = 0; kind < list_.Length; kind++)
+                list_[kind] = Arrange(list_[kind], numbers[kind]);
         }
         LoadOptimisations(jar);
         MainThread.Run(FillAtlases);
@@ -86,9 +87,11 @@ public partial class ResourceManager
     {
         for (int i = 0; i < img.Length; i++)
         {
-            if (img[i] == null) continue;
+            if (img[i] == null)
+                continue;
             string file = Image.GetOptionFile(list_[RES_IMAGE][i])!;
-            if (jar.Exist(file)) img[i].LoadOptimize(jar.GetData(file), img);
+            if (jar.Exist(file))
+                img[i].LoadOptimize(jar.GetData(file), img);
         }
     }
 
@@ -97,8 +100,10 @@ public partial class ResourceManager
         var groups = new SortedDictionary<int, List<Image?>>();
         foreach (Image? image in img)
         {
-            if (image == null || image.imageAtlasId_ == -1) continue;
-            if (!groups.TryGetValue(image.imageAtlasId_, out List<Image?>? group)) groups.Add(image.imageAtlasId_, group = []);
+            if (image == null || image.imageAtlasId_ == -1)
+                continue;
+            if (!groups.TryGetValue(image.imageAtlasId_, out List<Image?>? group))
+                groups.Add(image.imageAtlasId_, group = []);
             group.Add(image);
         }
         foreach ((int id, List<Image?> images) in groups)
@@ -137,9 +142,11 @@ public partial class ResourceManager
                 {
                     int index = next_[kind]++;
                     set.loadCnt_++;
-                    if (!set.CheckFileEffective(entries[index])) continue;
+                    if (!set.CheckFileEffective(entries[index]))
+                        continue;
                     LoadEntry(kind, index, entries[index]!);
-                    if (JSystem.CurrentTimeMillis() - begin >= YieldTime) return true;
+                    if (JSystem.CurrentTimeMillis() - begin >= YieldTime)
+                        return true;
                 }
             }
             return false;
@@ -147,9 +154,12 @@ public partial class ResourceManager
 
         private void LoadEntry(int kind, int index, string entry)
         {
-            if (kind == RES_IMAGE) LoadImageEntry(index, entry);
-            else if (kind == RES_SEB) LoadSebEntry(index, entry);
-            else LoadSoundEntry(index, entry);
+            if (kind == RES_IMAGE)
+                LoadImageEntry(index, entry);
+            else if (kind == RES_SEB)
+                LoadSebEntry(index, entry);
+            else
+                LoadSoundEntry(index, entry);
         }
 
         private void LoadImageEntry(int index, string entry)
@@ -158,12 +168,14 @@ public partial class ResourceManager
             var options = new ImageEntry(entry);
             try
             {
-                if (MakeImage(file, options) is not { } image) return;
+                if (MakeImage(file, options) is not { } image)
+                    return;
                 image.SetStandardResolution(options.StandardWidth, options.StandardHeight);
                 image.useBin_ = options.Bin;
                 image.imageAtlasId_ = options.AtlasId;
                 image.renderQueue_ = options.RenderQueue;
-                if ((set.recordNameBits_ & 1) != 0) image.SetName(file);
+                if ((set.recordNameBits_ & 1) != 0)
+                    image.SetName(file);
                 set.img[index] = image;
             }
             catch (Exception e)
@@ -179,7 +191,8 @@ public partial class ResourceManager
                 return new Image(set.rsId_, set.rcId_, file, options.PaletteFile, options.Format, options.Filter);
             if (options.Res && !options.Bin)
                 return new Image(jar.GetDirectory() + file, options.PaletteFile, options.Format, options.Filter);
-            if (set.loaded_ && !jar.Exist(file)) return null;
+            if (set.loaded_ && !jar.Exist(file))
+                return null;
 
             byte[]? palette = options.PaletteFile == null ? null : jar.GetData(options.PaletteFile);
             byte[] data = Image.OverwritePaletteData(Read(file), palette)!;
@@ -196,9 +209,12 @@ public partial class ResourceManager
             int cacheSize = 0;
             foreach (string option in options.AsSpan(1))
             {
-                if (option.StartsWith('u')) mirrored = true;
-                else if (option.StartsWith('v')) upended = true;
-                else if (option.StartsWith('c')) cacheSize = JInteger.ParseInt(option[1..]);
+                if (option.StartsWith('u'))
+                    mirrored = true;
+                else if (option.StartsWith('v'))
+                    upended = true;
+                else if (option.StartsWith('c'))
+                    cacheSize = JInteger.ParseInt(option[1..]);
             }
 
             int first = Array.IndexOf(sebFileName_, file);
@@ -206,10 +222,12 @@ public partial class ResourceManager
             try
             {
                 Seb seb = first >= 0 && set.seb[first] is { } known ? new Seb(known) : LoadSeb(Read(file));
-                if ((set.recordNameBits_ & 2) != 0) seb.SetName(file);
+                if ((set.recordNameBits_ & 2) != 0)
+                    seb.SetName(file);
                 seb.manager_ = set;
                 seb.Reverse(mirrored, upended);
-                if (cacheSize >= 1) seb.SetCacheSize(cacheSize);
+                if (cacheSize >= 1)
+                    seb.SetCacheSize(cacheSize);
                 set.seb[index] = seb;
             }
             catch (Exception e)
@@ -222,11 +240,14 @@ public partial class ResourceManager
         {
             string file = Config.ConvertExtension(entry.ToLowerInvariant());
             int format = Array.FindIndex(SOUND_EXT, file.EndsWith);
-            if (format < 0) return;
+            if (format < 0)
+                return;
             try
             {
-                if (LoadSound(set.directory_ + file, format) is not { } sound) return;
-                if ((set.recordNameBits_ & 4) != 0) sound.SetName(file);
+                if (LoadSound(set.directory_ + file, format) is not { } sound)
+                    return;
+                if ((set.recordNameBits_ & 4) != 0)
+                    sound.SetName(file);
                 set.sound[index] = sound;
             }
             catch (Exception e)

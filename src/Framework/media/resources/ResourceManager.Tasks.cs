@@ -19,7 +19,8 @@ public partial class ResourceManager
     {
         foreach (JarCache cached in jarCache_)
         {
-            if (cached.RsId == rsId && cached.RcId == rcId) return cached.Jar;
+            if (cached.RsId == rsId && cached.RcId == rcId)
+                return cached.Jar;
         }
         var jar = new JarInflater(RecordStore.ReadRecord(rsId, rcId));
         jarCache_.Add(new JarCache(rsId, rcId, jar));
@@ -28,7 +29,8 @@ public partial class ResourceManager
 
     public static void CloseJarCache()
     {
-        for (int i = jarCache_.Count - 1; i >= 0; i--) jarCache_[i].Jar.Close();
+        for (int i = jarCache_.Count - 1; i >= 0; i--)
+            jarCache_[i].Jar.Close();
         jarCache_.Clear();
     }
 
@@ -47,7 +49,8 @@ public partial class ResourceManager
             while (method(next))
             {
                 next++;
-                if (JSystem.CurrentTimeMillis() - begin >= sliceTime) return true;
+                if (JSystem.CurrentTimeMillis() - begin >= sliceTime)
+                    return true;
             }
             return false;
         }

@@ -41,7 +41,8 @@ public partial class ResourceManager
         string? actList = null, string? texList = null, string? grpList = null)
     {
         listFile_ = [imgList!, sebList!, sndList!, figList!, actList!, texList!, grpList!];
-        for (int kind = 0; kind < LIST_FILE.Length; kind++) listFile_[kind] ??= LIST_FILE[kind];
+        for (int kind = 0; kind < LIST_FILE.Length; kind++)
+            listFile_[kind] ??= LIST_FILE[kind];
         _init();
     }
 
@@ -146,7 +147,8 @@ public partial class ResourceManager
         img = [];
         seb = [];
         sound = [];
-        if (!keepFileList) Array.Fill(list_, []);
+        if (!keepFileList)
+            Array.Fill(list_, []);
         loadNum_ = 0;
         loadCnt_ = 0;
         loaded_ = false;
@@ -168,11 +170,14 @@ public partial class ResourceManager
     /// <summary>Runs over the filled slots on the main thread, in slices.</summary>
     private static void ForEach<T>(T?[] objects, Action<T> action) where T : class
     {
-        if (objects.Length == 0) return;
+        if (objects.Length == 0)
+            return;
         StartAsyncTask(TaskSlice, index =>
         {
-            if (index >= objects.Length) return false;
-            if (objects[index] is { } item) action(item);
+            if (index >= objects.Length)
+                return false;
+            if (objects[index] is { } item)
+                action(item);
             return true;
         });
     }

@@ -8,12 +8,15 @@ public partial class Seb
     /// <summary>The frame's groups, made once and rescaled when asked for another scale; null for a frame outside.</summary>
     public DepthInfo[]? GetDepthInfo(int frame, int scale, int defaultDepth)
     {
-        if (frame < 0 || frame >= GetMaxFrame()) return null;
+        if (frame < 0 || frame >= GetMaxFrame())
+            return null;
         depthInfoList_ ??= new DepthInfo[GetMaxFrame()][];
-        if (depthInfoList_[frame] is not { } groups) return depthInfoList_[frame] = MakeGroups(frame, scale, defaultDepth);
+        if (depthInfoList_[frame] is not { } groups)
+            return depthInfoList_[frame] = MakeGroups(frame, scale, defaultDepth);
         foreach (DepthInfo group in groups)
         {
-            if (group.scale == scale) continue;
+            if (group.scale == scale)
+                continue;
             group.depth = scale * (group.depth / group.scale);
             group.scale = scale;
         }
@@ -58,24 +61,28 @@ public partial class Seb
         group.CreateDepthLines(mark, scale);
         int[] lines = group.depthLines!;
         group.depth = lines[0];
-        for (int i = 2; i < lines.Length; i += 2) group.depth = Math.Min(group.depth, lines[i]);
+        for (int i = 2; i < lines.Length; i += 2)
+            group.depth = Math.Min(group.depth, lines[i]);
         return group;
     }
 
     /// <summary>Adds a group that holds layers, with the rectangle around what they draw.</summary>
     private static void Close(List<DepthInfo> groups, DepthInfo group, int[]?[] sprites)
     {
-        if (group.length == 0) return;
+        if (group.length == 0)
+            return;
         int left = int.MaxValue, top = int.MaxValue, right = int.MinValue, bottom = int.MinValue;
         foreach (int[]? sprite in sprites.AsSpan(group.start, group.length))
         {
-            if (!IsDrawn(sprite)) continue;
+            if (!IsDrawn(sprite))
+                continue;
             left = Math.Min(left, sprite![SP_TRANS_X]);
             top = Math.Min(top, sprite[SP_TRANS_Y]);
             right = Math.Max(right, sprite[SP_TRANS_X] + sprite[SP_W]);
             bottom = Math.Max(bottom, sprite[SP_TRANS_Y] + sprite[SP_H]);
         }
-        if (left != int.MaxValue) group.SetBoundingRect(left, top, right - left + 1, bottom - top + 1);
+        if (left != int.MaxValue)
+            group.SetBoundingRect(left, top, right - left + 1, bottom - top + 1);
         groups.Add(group);
     }
 

@@ -15,13 +15,15 @@ public partial class Seb
             Draw(g, x, y, img, GetSpriteLocal(frame, lineNo));
             return;
         }
-        for (int layer = 0; layer < GetLayersNum(); layer++) Draw(g, x, y, img, GetSpriteLocal(frame, layer));
+        for (int layer = 0; layer < GetLayersNum(); layer++)
+            Draw(g, x, y, img, GetSpriteLocal(frame, layer));
     }
 
     /// <summary>Draws one sprite record; null draws nothing.</summary>
     public void Draw(Graphics g, float x, float y, Image[] img, int[]? sp)
     {
-        if (sp == null) return;
+        if (sp == null)
+            return;
         float placeX = sp[SP_TRANS_X] + offsetX_, placeY = sp[SP_TRANS_Y] + offsetY_;
         bool local = g.CheckLocalMatrix();
         if (local)
@@ -36,8 +38,10 @@ public partial class Seb
 
         bool blended = PushBlend(g, sp);
         DrawContent(g, x, y, img, sp);
-        if (blended) g.PopRenderMode();
-        if (local) g.PopMatrix();
+        if (blended)
+            g.PopRenderMode();
+        if (local)
+            g.PopMatrix();
     }
 
     /// <summary>Sets the record's blend mode, weakened by a translucent mode that is already set. Returns whether there is
@@ -69,17 +73,23 @@ public partial class Seb
         if (texture >= 0)
         {
             int flip = sp[SP_REVERS_U] | sp[SP_REVERS_V] << 1;
-            if (flip != 0) g.SetFlipMode(flip);
+            if (flip != 0)
+                g.SetFlipMode(flip);
             g.DrawImage(img[texture], x, y, sp[SP_U], sp[SP_V], width, height);
-            if (flip != 0) g.SetFlipMode(Graphics.FLIP_NONE);
+            if (flip != 0)
+                g.SetFlipMode(Graphics.FLIP_NONE);
             return;
         }
-        if (texture is not (TEXID_FRECT or TEXID_RECT or TEXID_LINE)) return;
+        if (texture is not (TEXID_FRECT or TEXID_RECT or TEXID_LINE))
+            return;
 
         int color = sp[SP_COLOR];
         g.SetColor(color >> 16 & 0xFF, color >> 8 & 0xFF, color & 0xFF);
-        if (texture == TEXID_FRECT) g.FillRect(x, y, width, height);
-        else if (texture == TEXID_RECT) g.DrawRect(x, y, width, height);
-        else g.DrawLine(x, y, x + width, y + height, 1);
+        if (texture == TEXID_FRECT)
+            g.FillRect(x, y, width, height);
+        else if (texture == TEXID_RECT)
+            g.DrawRect(x, y, width, height);
+        else
+            g.DrawLine(x, y, x + width, y + height, 1);
     }
 }

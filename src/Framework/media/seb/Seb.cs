@@ -135,9 +135,12 @@ public partial class Seb
     {
         short[] result = ThreadBuffers.FrameRect;
         ReadOnlySpan<int> rect = data_!.FrameBounds(frame);
-        for (int i = 0; i < result.Length; i++) result[i] = (short)rect[i];
-        if (IsFlipHorizontal()) result[0] = (short)Mirror(result[0], result[2]);
-        if (IsFlipVertical()) result[1] = (short)Mirror(result[1], result[3]);
+        for (int i = 0; i < result.Length; i++)
+            result[i] = (short)rect[i];
+        if (IsFlipHorizontal())
+            result[0] = (short)Mirror(result[0], result[2]);
+        if (IsFlipVertical())
+            result[1] = (short)Mirror(result[1], result[3]);
         return result;
     }
 
@@ -146,8 +149,10 @@ public partial class Seb
     {
         int[] result = ThreadBuffers.WholeRect;
         data_!.WholeBounds.CopyTo(result);
-        if (IsFlipHorizontal()) result[0] = Mirror(result[0], result[2]);
-        if (IsFlipVertical()) result[1] = Mirror(result[1], result[3]);
+        if (IsFlipHorizontal())
+            result[0] = Mirror(result[0], result[2]);
+        if (IsFlipVertical())
+            result[1] = Mirror(result[1], result[3]);
         return result;
     }
 
@@ -161,7 +166,8 @@ public partial class Seb
     private int[]?[] Resolve(SpriteBuffers buffers, int frame)
     {
         int[]?[] result = buffers.Result(GetLayersNum());
-        for (int layer = 0; layer < result.Length; layer++) result[layer] = Resolve(buffers, frame, layer);
+        for (int layer = 0; layer < result.Length; layer++)
+            result[layer] = Resolve(buffers, frame, layer);
         return result;
     }
 
@@ -169,7 +175,8 @@ public partial class Seb
     {
         if (cache_ != null)
         {
-            if (cache_.Find(frame, layer) is { } cached) return cached;
+            if (cache_.Find(frame, layer) is { } cached)
+                return cached;
             return data_!.Find(frame, layer) < 0 ? null : Fill(cache_.Take(layer));
         }
         return Fill(buffers.Work(layer));

@@ -41,12 +41,15 @@ internal sealed class SebData
     public int Find(int frame, int layer)
     {
         int low = heads_[layer], high = heads_[layer + 1] - 1;
-        if (low > high || frame < FrameOf(low) || frame > FrameOf(high)) return -1;
+        if (low > high || frame < FrameOf(low) || frame > FrameOf(high))
+            return -1;
         while (low < high)
         {
             int middle = (low + high) / 2;
-            if (FrameOf(middle) < frame) low = middle + 1;
-            else high = middle;
+            if (FrameOf(middle) < frame)
+                low = middle + 1;
+            else
+                high = middle;
         }
         return low;
     }
@@ -55,7 +58,8 @@ internal sealed class SebData
     {
         using var input = new DataInputStream(stream);
         int first = input.ReadByte(), version = first < 0 ? -first : 0;
-        if (version > 1) throw new System.IO.InvalidDataException("Seb version " + version);
+        if (version > 1)
+            throw new System.IO.InvalidDataException("Seb version " + version);
         int layers = version == 0 ? first << 8 | input.ReadUnsignedByte() : input.ReadShort();
         int frames = input.ReadShort();
 
@@ -65,12 +69,16 @@ internal sealed class SebData
         for (int layer = 0; layer < layers; layer++)
         {
             int count = input.ReadShort();
-            if (version == 0) input.ReadShort();
+            if (version == 0)
+                input.ReadShort();
             for (int i = 0; i < count; i++)
             {
-                if (version == 0) ReadVersion0(input, record);
-                else ReadVersion1(input, record);
-                if (record[Seb.SP_BLEND] == 1 && record[Seb.SP_COLOR] >>> 24 == 0xFF) record[Seb.SP_BLEND] = 0;
+                if (version == 0)
+                    ReadVersion0(input, record);
+                else
+                    ReadVersion1(input, record);
+                if (record[Seb.SP_BLEND] == 1 && record[Seb.SP_COLOR] >>> 24 == 0xFF)
+                    record[Seb.SP_BLEND] = 0;
                 records.AddRange(record);
             }
             heads[layer + 1] = records.Count / Seb.SP_END;
@@ -144,20 +152,25 @@ internal sealed class SebData
             {
                 if (!Resolve(frame, layer, 0, sprite)
                     || sprite[Seb.SP_TEX_ID] is Seb.TEXID_NONE or Seb.TEXID_HIDELINE or Seb.TEXID_HIDERECT)
+                {
                     continue;
+                }
+
                 l = Math.Min(l, sprite[Seb.SP_TRANS_X]);
                 t = Math.Min(t, sprite[Seb.SP_TRANS_Y]);
                 r = Math.Max(r, sprite[Seb.SP_TRANS_X] + sprite[Seb.SP_W]);
                 b = Math.Max(b, sprite[Seb.SP_TRANS_Y] + sprite[Seb.SP_H]);
             }
-            if (l == int.MaxValue) l = t = r = b = 0;
+            if (l == int.MaxValue)
+                l = t = r = b = 0;
             SetBounds(frame, l, t, r, b);
             left = Math.Min(left, l);
             top = Math.Min(top, t);
             right = Math.Max(right, r);
             bottom = Math.Max(bottom, b);
         }
-        if (Frames > 0) SetBounds(Frames, left, top, right, bottom);
+        if (Frames > 0)
+            SetBounds(Frames, left, top, right, bottom);
     }
 
     private void SetBounds(int index, int left, int top, int right, int bottom)
@@ -173,7 +186,8 @@ internal sealed class SebData
     public bool Resolve(int frame, int layer, int flip, int[] sprite)
     {
         int later = Find(frame, layer);
-        if (later < 0) return false;
+        if (later < 0)
+            return false;
         if (FrameOf(later) == frame)
         {
             Copy(later, flip, sprite);
@@ -225,7 +239,8 @@ internal sealed class SebData
 
     private static int Place(ReadOnlySpan<int> record, int position, int size, bool mirrored)
     {
-        if (!mirrored) return record[position];
+        if (!mirrored)
+            return record[position];
         return record[Seb.SP_TEX_ID] == Seb.TEXID_HIDELINE ? -record[position] : Seb.Mirror(record[position], record[size]);
     }
 

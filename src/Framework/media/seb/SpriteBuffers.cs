@@ -17,14 +17,16 @@ internal sealed class SpriteBuffers
         {
             int known = works_.Length;
             Array.Resize(ref works_, layer + 5);
-            for (int i = known; i < works_.Length; i++) works_[i] = new int[Seb.SP_END];
+            for (int i = known; i < works_.Length; i++)
+                works_[i] = new int[Seb.SP_END];
         }
         return works_[layer];
     }
 
     public int[]?[] Result(int layers)
     {
-        if (layers >= results_.Length) Array.Resize(ref results_, layers + 1);
+        if (layers >= results_.Length)
+            Array.Resize(ref results_, layers + 1);
         return results_[layers] ??= new int[layers][];
     }
 }
@@ -40,7 +42,8 @@ internal sealed class SpriteCache
         for (int layer = 0; layer < layers; layer++)
         {
             layers_[layer] = new int[size][];
-            for (int i = 0; i < size; i++) layers_[layer][i] = new int[Seb.SP_END];
+            for (int i = 0; i < size; i++)
+                layers_[layer][i] = new int[Seb.SP_END];
         }
         Clear();
     }
@@ -49,7 +52,8 @@ internal sealed class SpriteCache
     {
         foreach (int[][] entries in layers_)
         {
-            foreach (int[] entry in entries) entry[Seb.SP_FRAME_NO] = -1;
+            foreach (int[] entry in entries)
+                entry[Seb.SP_FRAME_NO] = -1;
         }
     }
 
@@ -58,7 +62,8 @@ internal sealed class SpriteCache
         int[][] entries = layers_[layer];
         for (int i = 0; i < entries.Length && entries[i][Seb.SP_FRAME_NO] != -1; i++)
         {
-            if (entries[i][Seb.SP_FRAME_NO] == frame) return MoveToFront(entries, i);
+            if (entries[i][Seb.SP_FRAME_NO] == frame)
+                return MoveToFront(entries, i);
         }
         return null;
     }

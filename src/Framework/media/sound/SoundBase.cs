@@ -30,7 +30,8 @@ public abstract class SoundBase
         data_ = data;
         type_ = type;
         loop_ = loop;
-        lock (soundList_) soundList_.AddElement(this);
+        lock (soundList_)
+            soundList_.AddElement(this);
     }
 
     /// <summary>The voice of the port that the sound holds, if any.</summary>
@@ -40,7 +41,8 @@ public abstract class SoundBase
     {
         get
         {
-            if (data_ == null) return NO_DATA;
+            if (data_ == null)
+                return NO_DATA;
             return track_ is { IsPlaying: true } ? PLAYING : PAUSED;
         }
     }
@@ -61,7 +63,8 @@ public abstract class SoundBase
     public void SetLoop(int loop)
     {
         loop_ = loop;
-        if (track_ is { } voice) voice.Loop = loop == SoundPlayer.LOOP_INFINITY;
+        if (track_ is { } voice)
+            voice.Loop = loop == SoundPlayer.LOOP_INFINITY;
     }
 
     /// <summary>Starts from the beginning, with a volume from 0 to 255.</summary>
@@ -75,7 +78,8 @@ public abstract class SoundBase
     {
         data_ = null;
         type_ = 0;
-        lock (soundList_) soundList_.RemoveElement(this);
+        lock (soundList_)
+            soundList_.RemoveElement(this);
     }
 
     public abstract int GetState();
@@ -83,7 +87,8 @@ public abstract class SoundBase
     /// <summary>For a program that starts the game anew.</summary>
     internal static void ForgetAll()
     {
-        lock (soundList_) soundList_.RemoveAllElements();
+        lock (soundList_)
+            soundList_.RemoveAllElements();
     }
 
     public override string ToString() => "[" + name_ + "] " + base.ToString();

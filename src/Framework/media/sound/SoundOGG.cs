@@ -16,7 +16,8 @@ public class SoundOGG : SoundBase
     {
         int dot = file.LastIndexOf('.');
         string path = dot < 0 ? file : file[..dot];
-        if (path.StartsWith(PackagedRoot, StringComparison.Ordinal)) path = path[PackagedRoot.Length..];
+        if (path.StartsWith(PackagedRoot, StringComparison.Ordinal))
+            path = path[PackagedRoot.Length..];
         byte[]? data = AssetReader.GetData(path + ".ogg");
         return new SoundOGG(data == null ? null : new Clip(data), SoundPlayer.TYPE_SE, SoundPlayer.LOOP_NONE);
     }
@@ -29,8 +30,10 @@ public class SoundOGG : SoundBase
 
     public override void SetVolume(int volume, bool mute) => MainThread.Run(() => Guard(() =>
     {
-        if (track_ is not { } voice) return;
-        if (Config.VANTA_EDITOR) volume /= 10;
+        if (track_ is not { } voice)
+            return;
+        if (Config.VANTA_EDITOR)
+            volume /= 10;
         voice.Volume = mute ? 0 : (float)volume / SoundPlayer.MAX_VOLUME;
     }));
 
@@ -41,7 +44,8 @@ public class SoundOGG : SoundBase
             var player = SoundPlayer.GetInstance();
             player.GetAudioSource(this)?.Stop();
             player.RemovePort(this);
-            if (loop_ != SoundPlayer.LOOP_NONE) player.RemovePlayingList(this);
+            if (loop_ != SoundPlayer.LOOP_NONE)
+                player.RemovePlayingList(this);
         }
         catch (Exception e)
         {
@@ -69,18 +73,21 @@ public class SoundOGG : SoundBase
         Stop();
         // Music starts muted and can be heard later; an effect is over before that. A sound without a clip must not cost
         // another one its port.
-        if (data_ == null || (type_ == SoundPlayer.TYPE_SE && mute)) return;
+        if (data_ == null || (type_ == SoundPlayer.TYPE_SE && mute))
+            return;
 
         bool loops = loop_ != SoundPlayer.LOOP_NONE;
         priority_ = loops ? MAX_PRIORITY : type_ == SoundPlayer.TYPE_BGM ? NORM_PRIORITY : MIN_PRIORITY;
         var player = SoundPlayer.GetInstance();
         int port = player.GetPort(priority_);
-        if (port == -1) return;
+        if (port == -1)
+            return;
         player.SetPort(port, this);
         SetVolume(volume, mute);
         Voice voice = track_!;
         voice.Loop = loops;
-        if (loops) player.AddPlayingList(this);
+        if (loops)
+            player.AddPlayingList(this);
         voice.Play();
     }
 

@@ -52,7 +52,8 @@ public class SoundPlayer
 
     public void Dispose()
     {
-        if (instance_ == null) return;
+        if (instance_ == null)
+            return;
         StopAll();
         SetPortMax(0);
         instance_ = null;
@@ -121,17 +122,20 @@ public class SoundPlayer
     {
         for (int i = 0; i < port_.Length; i++)
         {
-            if (port_[i].sound != null && !port_[i].component.IsPlaying) RemovePort(i);
+            if (port_[i].sound != null && !port_[i].component.IsPlaying)
+                RemovePort(i);
         }
         for (int i = 0; i < port_.Length; i++)
         {
-            if (port_[i].sound == null) return i;
+            if (port_[i].sound == null)
+                return i;
         }
         for (int level = 0; level <= priority; level++)
         {
             for (int i = 0; i < port_.Length; i++)
             {
-                if (port_[i].sound!.priority_ == level) return i;
+                if (port_[i].sound!.priority_ == level)
+                    return i;
             }
         }
         return -1;
@@ -155,7 +159,8 @@ public class SoundPlayer
     {
         for (int i = 0; i < port_.Length; i++)
         {
-            if (port_[i].sound == sound) RemovePort(i);
+            if (port_[i].sound == sound)
+                RemovePort(i);
         }
     }
 
@@ -164,14 +169,16 @@ public class SoundPlayer
     {
         foreach (Port port in port_)
         {
-            if (port.sound == sound) return port.component;
+            if (port.sound == sound)
+                return port.component;
         }
         return null;
     }
 
     public void AddPlayingList(SoundBase sound)
     {
-        if (!playingList_.Contains(sound)) playingList_.AddElement(sound);
+        if (!playingList_.Contains(sound))
+            playingList_.AddElement(sound);
     }
 
     public void RemovePlayingList(SoundBase sound) => playingList_.RemoveElement(sound);
@@ -183,12 +190,15 @@ public class SoundPlayer
     /// <summary>The first ports stay as they are; sounds of dropped ports fall silent.</summary>
     public void SetPortMax(int max)
     {
-        if (max == port_.Length) return;
+        if (max == port_.Length)
+            return;
         var ports = new Port[max];
         for (int i = 0; i < Math.Max(max, port_.Length); i++)
         {
-            if (i >= max) port_[i].component.Dispose();
-            else ports[i] = i < port_.Length ? port_[i] : new Port();
+            if (i >= max)
+                port_[i].component.Dispose();
+            else
+                ports[i] = i < port_.Length ? port_[i] : new Port();
         }
         port_ = ports;
     }
@@ -211,7 +221,8 @@ public class SoundPlayer
         for (int i = 0; i < playingList_.Size(); i++)
         {
             SoundBase sound = playingList_.ElementAt(i);
-            if (sound.GetSoundType() == type) sound.SetVolume(volume_[type] * masterVolume_[type], mute_[type]);
+            if (sound.GetSoundType() == type)
+                sound.SetVolume(volume_[type] * masterVolume_[type], mute_[type]);
         }
     }
 }

@@ -26,7 +26,8 @@ public partial class Font
 
     public static TextFace GetDefaultGUIFont()
     {
-        if (defaultGUIFont_ is { } font && defaultGUIFontLanguage_ == Language.GetLanguageCode()) return font;
+        if (defaultGUIFont_ is { } font && defaultGUIFontLanguage_ == Language.GetLanguageCode())
+            return font;
         return MainThread.Ask(LoadDefaultFont);
     }
 
@@ -35,8 +36,10 @@ public partial class Font
         string language = Language.GetLanguageCode();
         string[] parts = language.ToLowerInvariant().Trim().Split('-');
         TextFace? font = null;
-        if (parts.Length >= 2) font = LoadFace("default-" + parts[0] + "-" + parts[1]) ?? LoadFace("default-" + parts[0]);
-        if (font == null && Language.Japanese) font = LoadFace("default-ja");
+        if (parts.Length >= 2)
+            font = LoadFace("default-" + parts[0] + "-" + parts[1]) ?? LoadFace("default-" + parts[0]);
+        if (font == null && Language.Japanese)
+            font = LoadFace("default-ja");
         font ??= LoadFace("default") ?? MachineFace();
         defaultGUIFont_ = font;
         defaultGUIFontLanguage_ = language;
@@ -48,12 +51,15 @@ public partial class Font
     /// elsewhere.</summary>
     private static TextFace? LoadFace(string name)
     {
-        if (Faces.TryGetValue(name, out TextFace? face)) return face;
+        if (Faces.TryGetValue(name, out TextFace? face))
+            return face;
         foreach (char c in name)
         {
-            if (!char.IsAsciiLetterLower(c) && !char.IsAsciiDigit(c) && c != '-') return null;
+            if (!char.IsAsciiLetterLower(c) && !char.IsAsciiDigit(c) && c != '-')
+                return null;
         }
-        if (AssetReader.GetData(Folder + name + ".otf") is not { } data) return null;
+        if (AssetReader.GetData(Folder + name + ".otf") is not { } data)
+            return null;
 
         var file = new FontFile(data, Without: name == "default-ja" ? WidePunctuation : "");
         byte[]? fallback = AssetReader.GetData(Fallback);
@@ -65,7 +71,8 @@ public partial class Font
     /// <summary>For a build without its own faces.</summary>
     private static TextFace MachineFace()
     {
-        if (!Faces.TryGetValue("", out TextFace? face)) Faces.Add("", face = TextFace.OfMachine());
+        if (!Faces.TryGetValue("", out TextFace? face))
+            Faces.Add("", face = TextFace.OfMachine());
         return face;
     }
 }

@@ -18,14 +18,17 @@ public partial class Font
 
     public float StringWidthF(TextFormat? lf, string? text)
     {
-        if (text == null) return 0;
+        if (text == null)
+            return 0;
         string shown = Language.TranslateText(text, true);
-        if (IsMarkup(shown)) return StringWidthF2(lf, text);
+        if (IsMarkup(shown))
+            return StringWidthF2(lf, text);
 
         int size = size_;
         bool resized = Localize(lf);
         float width = Measure(shown);
-        if (resized) SetSize(size);
+        if (resized)
+            SetSize(size);
         return width;
     }
 
@@ -66,11 +69,13 @@ public partial class Font
         int formatSize = lf?.GetFont() ?? -1;
         if (formatSize != -1)
         {
-            if (Language.Japanese || formatSize == size_) return false;
+            if (Language.Japanese || formatSize == size_)
+                return false;
             SetSize(formatSize);
             return true;
         }
-        if (!IsNeedLocalizeScale()) return false;
+        if (!IsNeedLocalizeScale())
+            return false;
         SetSize(GetLocalizeScale());
         return true;
     }

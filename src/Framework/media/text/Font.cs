@@ -96,7 +96,8 @@ public partial class Font
 
     public void UpdateFontScale()
     {
-        if (fontScale_ == requestFontScale_) return;
+        if (fontScale_ == requestFontScale_)
+            return;
         fontScale_ = requestFontScale_;
         SetSize(size_);
     }

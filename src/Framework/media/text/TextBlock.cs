@@ -48,14 +48,16 @@ public partial class TextLayout
 
         internal void Blink()
         {
-            if (blink_ > 0) blinkCnt_ = (blinkCnt_ + 1) % (2 * blink_);
+            if (blink_ > 0)
+                blinkCnt_ = (blinkCnt_ + 1) % (2 * blink_);
         }
 
         /// <summary>Draws up to <paramref name="len"/> characters and returns how many that were. Outside the box's height
         /// (-1 for none) nothing is drawn.</summary>
         public int Draw(Graphics g, float x, float y, float boxY, float boxH, int len)
         {
-            if (len <= 0) return 0;
+            if (len <= 0)
+                return 0;
             bool local = g.CheckLocalMatrix();
             float left = x + x_, top = y + y_;
             if (local)
@@ -64,9 +66,12 @@ public partial class TextLayout
                 left = x;
                 top = y;
             }
-            if (isPictograph_) DrawPictograph(g, left, top, y + y_, boxY, boxH);
-            else if (blinkCnt_ < blink_ || blink_ == 0) DrawText(g, left, top, y + y_, boxY, boxH, len);
-            if (local) g.PopMatrix();
+            if (isPictograph_)
+                DrawPictograph(g, left, top, y + y_, boxY, boxH);
+            else if (blinkCnt_ < blink_ || blink_ == 0)
+                DrawText(g, left, top, y + y_, boxY, boxH, len);
+            if (local)
+                g.PopMatrix();
             return Math.Min(Characters, len);
         }
 
@@ -85,42 +90,54 @@ public partial class TextLayout
 
         private void DrawText(Graphics g, float x, float y, float placeInBox, float boxY, float boxH, int len)
         {
-            if (IsOutside(placeInBox, font_.GetHeight(), boxY, boxH)) return;
+            if (IsOutside(placeInBox, font_.GetHeight(), boxY, boxH))
+                return;
             string text = len < text_.Length ? text_[..len] : text_;
-            if (parent_.text_.Contains(Language.NAME_MARK)) text = Language.Verbatim(text);
+            if (parent_.text_.Contains(Language.NAME_MARK))
+                text = Language.Verbatim(text);
             g.SetColor(color_);
-            if (borderColor_ == NoBorder) font_.Draw(g, text, x, y);
-            else DrawStringBold(g, font_, text, x, y, borderColor_);
+            if (borderColor_ == NoBorder)
+                font_.Draw(g, text, x, y);
+            else
+                DrawStringBold(g, font_, text, x, y, borderColor_);
         }
 
         private void DrawPictograph(Graphics g, float x, float y, float placeInBox, float boxY, float boxH)
         {
-            if (!pictographVisible_ || GetPictograph(Parameter(pictographParam_, PicKey)) is not { } picture) return;
+            if (!pictographVisible_ || GetPictograph(Parameter(pictographParam_, PicKey)) is not { } picture)
+                return;
             Seb seb = picture.Seb;
-            if (seb.GetMaxFrame() == 0) return;
+            if (seb.GetMaxFrame() == 0)
+                return;
             int frame = FrameOf(pictographParam_, picture);
             int wait = Math.Max(ReadNumber(pictographParam_, PicWait, picture.Wait), 1);
-            if (frame == Animated) frame = parent_.draw_ / wait % seb.GetMaxFrame();
+            if (frame == Animated)
+                frame = parent_.draw_ / wait % seb.GetMaxFrame();
             float offsetX = ReadNumber(pictographParam_, PicX, picture.X);
             float offsetY = ReadNumber(pictographParam_, PicY, picture.Y);
             float scale = font_.GetHeight() / PictographFontSize;
 
             short[] bounds = seb.GetBoundingRect(frame);
-            if (IsOutside(offsetY + placeInBox + bounds[1] * scale, bounds[3] * scale, boxY, boxH)) return;
+            if (IsOutside(offsetY + placeInBox + bounds[1] * scale, bounds[3] * scale, boxY, boxH))
+                return;
 
             bool transformed = !picture.Transform.IsIdentity();
             for (int layer = 0; layer < seb.GetLayersNum(); layer++)
             {
-                if (seb.GetSpriteLocal(frame, layer) is not { } sprite || sprite[Seb.SP_TEX_ID] < 0) continue;
-                if (transformed) g.PushMatrix(picture.Transform);
+                if (seb.GetSpriteLocal(frame, layer) is not { } sprite || sprite[Seb.SP_TEX_ID] < 0)
+                    continue;
+                if (transformed)
+                    g.PushMatrix(picture.Transform);
                 bool blended = Seb.PushBlend(g, sprite);
                 int width = sprite[Seb.SP_W], height = sprite[Seb.SP_H];
                 g.DrawScaledImage(seb.GetManager()!.img[sprite[Seb.SP_TEX_ID]],
                     x + offsetX + scale * sprite[Seb.SP_TRANS_X], y + offsetY + scale * sprite[Seb.SP_TRANS_Y],
                     (int)(scale * width + 0.01f), (int)(scale * height + 0.01f),
                     sprite[Seb.SP_U], sprite[Seb.SP_V], width, height);
-                if (blended) g.PopRenderMode();
-                if (transformed) g.PopMatrix();
+                if (blended)
+                    g.PopRenderMode();
+                if (transformed)
+                    g.PopMatrix();
             }
         }
 

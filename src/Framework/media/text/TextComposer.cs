@@ -48,8 +48,10 @@ public partial class TextLayout
                     if (tag != NoTag)
                     {
                         block_ = null;
-                        if (tag == TagPicture) AddPictograph(value.Split(','));
-                        else Apply(tag, value);
+                        if (tag == TagPicture)
+                            AddPictograph(value.Split(','));
+                        else
+                            Apply(tag, value);
                         i = end;
                         continue;
                     }
@@ -61,7 +63,8 @@ public partial class TextLayout
                     wordStart = false;
                     continue;
                 }
-                if (wordStart && c != ' ') CheckWord(i);
+                if (wordStart && c != ' ')
+                    CheckWord(i);
                 wordStart = spaced_ && c == ' ';
                 AddCharacter(i);
             }
@@ -73,7 +76,8 @@ public partial class TextLayout
             AlignVertically();
             foreach (TextBlock block in blocks_)
             {
-                if (!block.isPictograph_) block.text_ = source.Substring(block.start_, block.length_);
+                if (!block.isPictograph_)
+                    block.text_ = source.Substring(block.start_, block.length_);
             }
             return blocks_.ToArray();
         }
@@ -112,12 +116,18 @@ public partial class TextLayout
 
         private void SetPosition(string letters)
         {
-            if (letters.Contains('r')) horizontal_ = Graphics.ANCHOR_RIGHT;
-            else if (letters.Contains('c')) horizontal_ = Graphics.ANCHOR_CENTER;
-            else if (letters.Contains('l')) horizontal_ = Graphics.ANCHOR_LEFT;
-            if (letters.Contains('b')) vertical_ = Graphics.ANCHOR_BOTTOM;
-            else if (letters.Contains('m')) vertical_ = Graphics.ANCHOR_MIDDLE;
-            else if (letters.Contains('t')) vertical_ = Graphics.ANCHOR_TOP;
+            if (letters.Contains('r'))
+                horizontal_ = Graphics.ANCHOR_RIGHT;
+            else if (letters.Contains('c'))
+                horizontal_ = Graphics.ANCHOR_CENTER;
+            else if (letters.Contains('l'))
+                horizontal_ = Graphics.ANCHOR_LEFT;
+            if (letters.Contains('b'))
+                vertical_ = Graphics.ANCHOR_BOTTOM;
+            else if (letters.Contains('m'))
+                vertical_ = Graphics.ANCHOR_MIDDLE;
+            else if (letters.Contains('t'))
+                vertical_ = Graphics.ANCHOR_TOP;
             lineTop_ = 0;
         }
 
@@ -125,13 +135,15 @@ public partial class TextLayout
         /// word fits the box, words are broken from then on.</summary>
         private void CheckWord(int start)
         {
-            if (!wrapWords_ || !layout.Exceeds(x_ + WordWidth(start))) return;
+            if (!wrapWords_ || !layout.Exceeds(x_ + WordWidth(start)))
+                return;
             if (start == 0)
             {
                 wrapWords_ = false;
                 return;
             }
-            if (x_ == 0) return;
+            if (x_ == 0)
+                return;
             // The space before the word is no part of the line: centred lines would stand off the middle.
             if (source[start - 1] == ' ' && block_ != null)
             {
@@ -147,8 +159,10 @@ public partial class TextLayout
             float width = 0;
             for (int i = start; i < source.Length && source[i] is not (' ' or '\n'); i++)
             {
-                if (source[i] == '<' && IsSilentTag(i) && source.IndexOf('>', i) is var end and >= 0) i = end;
-                else width += WidthAt(i);
+                if (source[i] == '<' && IsSilentTag(i) && source.IndexOf('>', i) is var end and >= 0)
+                    i = end;
+                else
+                    width += WidthAt(i);
             }
             return width;
         }
@@ -157,7 +171,8 @@ public partial class TextLayout
         {
             foreach (string tag in SilentTags)
             {
-                if (string.CompareOrdinal(source, at, tag, 0, tag.Length) == 0) return true;
+                if (string.CompareOrdinal(source, at, tag, 0, tag.Length) == 0)
+                    return true;
             }
             return false;
         }
@@ -168,8 +183,10 @@ public partial class TextLayout
             if (width == 0)
             {
                 // Marks that stand on the character before belong to its block; control characters are never drawn.
-                if (source[at] < ' ') block_ = null;
-                else if (block_ != null) block_.length_ = at + 1 - block_.start_;
+                if (source[at] < ' ')
+                    block_ = null;
+                else if (block_ != null)
+                    block_.length_ = at + 1 - block_.start_;
                 return;
             }
 
@@ -178,7 +195,8 @@ public partial class TextLayout
             if (overflows && !hangs)
             {
                 BreakLine();
-                if (spaced_ && source[at] == ' ') return;
+                if (spaced_ && source[at] == ' ')
+                    return;
             }
 
             if (block_ == null)
@@ -187,7 +205,8 @@ public partial class TextLayout
                 blocks_.Add(block_);
             }
             block_.length_ = at + 1 - block_.start_;
-            if (hangs) return;
+            if (hangs)
+                return;
             block_.width_ += width;
             Advance(width);
         }
@@ -195,7 +214,8 @@ public partial class TextLayout
         private void AddPictograph(string[] parameters)
         {
             float width = PictographWidth(parameters);
-            if (x_ > 0 && layout.multiLine_ && layout.Exceeds(x_ + width)) BreakLine();
+            if (x_ > 0 && layout.multiLine_ && layout.Exceeds(x_ + width))
+                BreakLine();
             var block = new TextBlock(layout, font_, color_, 0, 0, blink_) { width_ = width };
             block.BecomePictograph(parameters);
             blocks_.Add(block);
@@ -204,7 +224,8 @@ public partial class TextLayout
 
         private int PictographWidth(string[] parameters)
         {
-            if (GetPictograph(parameters[PicKey]) is not { } picture) return 0;
+            if (GetPictograph(parameters[PicKey]) is not { } picture)
+                return 0;
             int frame = FrameOf(parameters, picture);
             float right, bottom;
             if (frame == Animated)
@@ -266,8 +287,10 @@ public partial class TextLayout
                 Graphics.ANCHOR_BOTTOM => room - lineTop_,
                 _ => 0,
             };
-            if (layout.height_ != Unbounded) move = Math.Max(move, 0);
-            foreach (TextBlock block in blocks_) block.y_ += move;
+            if (layout.height_ != Unbounded)
+                move = Math.Max(move, 0);
+            foreach (TextBlock block in blocks_)
+                block.y_ += move;
         }
 
         /// <summary>Width of the character at a place; 0 for the second half of a pair, for marks and for control
@@ -275,7 +298,8 @@ public partial class TextLayout
         private float WidthAt(int at)
         {
             char c = source[at];
-            if (c < ' ' || char.IsLowSurrogate(c)) return 0;
+            if (c < ' ' || char.IsLowSurrogate(c))
+                return 0;
             bool pair = char.IsHighSurrogate(c) && at + 1 < source.Length;
             return font_.Measure(source.AsSpan(at, pair ? 2 : 1));
         }

@@ -32,17 +32,23 @@ public class TextFormat
         x_ = null;
         y_ = null;
         anchor_ = -1;
-        if (format == null) return;
+        if (format == null)
+            return;
 
         string[] parts = format.Split(',');
         for (int i = 0; i < parts.Length; i++)
         {
             string part = parts[i].Trim();
-            if (part.Length == 0) continue;
-            if (i == 0) font_ = int.Parse(part);
-            else if (i == 1) x_ = ParseRule(part);
-            else if (i == 2) y_ = ParseRule(part);
-            else if (i == 3) anchor_ = int.Parse(part);
+            if (part.Length == 0)
+                continue;
+            if (i == 0)
+                font_ = int.Parse(part);
+            else if (i == 1)
+                x_ = ParseRule(part);
+            else if (i == 2)
+                y_ = ParseRule(part);
+            else if (i == 3)
+                anchor_ = int.Parse(part);
         }
     }
 
@@ -55,7 +61,8 @@ public class TextFormat
 
     public float GetXY(float basis, int[]? elem)
     {
-        if (elem == null) return basis;
+        if (elem == null)
+            return basis;
         float value = elem[1] / 10f;
         return elem[0] switch
         {
@@ -70,9 +77,12 @@ public class TextFormat
     /// <summary>The caller's anchor with this format's horizontal and vertical bits in place of its own.</summary>
     public int GetAnchor(int anchor)
     {
-        if (anchor_ == -1) return anchor;
-        if ((anchor_ & HorizontalAnchors) != 0) anchor &= ~HorizontalAnchors;
-        if ((anchor_ & VerticalAnchors) != 0) anchor &= ~VerticalAnchors;
+        if (anchor_ == -1)
+            return anchor;
+        if ((anchor_ & HorizontalAnchors) != 0)
+            anchor &= ~HorizontalAnchors;
+        if ((anchor_ & VerticalAnchors) != 0)
+            anchor &= ~VerticalAnchors;
         return anchor | anchor_;
     }
 

@@ -32,8 +32,10 @@ public partial class TextLayout
     public static void Draw(TextFormat? lf, Graphics g, string? text, float x, float y, float w, float h, int color,
         int lineSpace, int anchor = 0)
     {
-        if (text == null) return;
-        if (anchor == 0) anchor = TopLeft;
+        if (text == null)
+            return;
+        if (anchor == 0)
+            anchor = TopLeft;
         Font font = g.GetFont(DrawFont);
         if (lf != null && !Language.Japanese)
         {
@@ -47,13 +49,17 @@ public partial class TextLayout
         bool shrunk = font.Localize(lf) && (lf?.GetFont() ?? -1) == -1;
         if (shrunk)
         {
-            if (fromTop) y += (height - font.GetHeight()) * 0.5f;
+            if (fromTop)
+                y += (height - font.GetHeight()) * 0.5f;
             Font.LockLocalizeSetting();
         }
-        if (!fromTop) g.fontScaleOffsetEnable_ = false;
+        if (!fromTop)
+            g.fontScaleOffsetEnable_ = false;
         Find(text, w, h, color, lineSpace, anchor, font.GetSize()).Draw(g, x, y, 0);
-        if (!fromTop) g.fontScaleOffsetEnable_ = true;
-        if (shrunk) Font.UnlockLocalizeSetting();
+        if (!fromTop)
+            g.fontScaleOffsetEnable_ = true;
+        if (shrunk)
+            Font.UnlockLocalizeSetting();
     }
 
     /// <summary>Width in whole pixels, rounded down.</summary>
@@ -69,7 +75,8 @@ public partial class TextLayout
         int size = font.GetSize();
         bool resized = font.Localize(lf);
         float width = Find(text, MeasuringWidth, font.GetHeight(), Graphics.BLACK, 0, TopLeft, font.GetSize()).GetTextWidthF();
-        if (resized) font.SetSize(size);
+        if (resized)
+            font.SetSize(size);
         return width;
     }
 
@@ -82,14 +89,17 @@ public partial class TextLayout
             if (layout.requestedSize_ == fontSize && layout.color_ == color && layout.anchor_ == anchor
                 && layout.lineSpace_ == lineSpace && layout.width_ == w && layout.requestedHeight_ == h
                 && layout.text_ == text)
+            {
                 return layout;
+            }
         }
         return null;
     }
 
     public static void AddCache(TextLayout layout)
     {
-        if (cache_.Length == 0) return;
+        if (cache_.Length == 0)
+            return;
         cache_[cachePointer_]?.Dispose();
         cache_[cachePointer_] = layout;
         cachePointer_ = (cachePointer_ + 1) % cache_.Length;
@@ -105,14 +115,16 @@ public partial class TextLayout
 
     public static void SetCacheSize(int size)
     {
-        foreach (TextLayout? layout in cache_) layout?.Dispose();
+        foreach (TextLayout? layout in cache_)
+            layout?.Dispose();
         cache_ = new TextLayout?[size];
         ClearCache();
     }
 
     private static TextLayout Find(string text, float w, float h, int color, int lineSpace, int anchor, int fontSize)
     {
-        if (SearchCache(text, w, h, color, lineSpace, anchor, fontSize) is { } known) return known;
+        if (SearchCache(text, w, h, color, lineSpace, anchor, fontSize) is { } known)
+            return known;
         var layout = new TextLayout(true)
         {
             width_ = w,

@@ -23,8 +23,10 @@ public partial class TextLayout
         g.BeginLocalCoordination(ref dx, ref dy);
         Graphics.PushAutoTextLayout(false);
         Font.PushLocalizeSetting(false);
-        if (renderRectVisible_ || textCheckSize_ != 0) DrawBox(g, dx, dy);
-        if (overArea_) ClipToBox(g, dx, dy);
+        if (renderRectVisible_ || textCheckSize_ != 0)
+            DrawBox(g, dx, dy);
+        if (overArea_)
+            ClipToBox(g, dx, dy);
         try
         {
             int left = pos_ / CharacterUnits;
@@ -35,20 +37,25 @@ public partial class TextLayout
         {
             Font.PopLocalizeSetting();
             g.EndLocalCoordination();
-            if (narrowed) g.PopMatrix();
+            if (narrowed)
+                g.PopMatrix();
             Graphics.PopAutoTextLayout();
-            if (overArea_) g.PopClip();
-            if (draw_ < int.MaxValue) draw_++;
+            if (overArea_)
+                g.PopClip();
+            if (draw_ < int.MaxValue)
+                draw_++;
         }
     }
 
     /// <summary>Under a matrix that makes things wider than high, text keeps its proportions.</summary>
     private bool PushProportion(Graphics g)
     {
-        if (!g.CheckLocalMatrix()) return false;
+        if (!g.CheckLocalMatrix())
+            return false;
         RectangleF rect = g.GetTransRectGUI(0, 0, font_.GetWidth(), font_.GetHeight(), DrawRect);
         float ratio = rect.Height / font_.GetHeight() / (rect.Width / font_.GetWidth());
-        if (!(ratio < 1)) return false;
+        if (!(ratio < 1))
+            return false;
         g.PushMatrix(Matrix.ScaleTemporary(ratio, 1));
         return true;
     }
@@ -67,15 +74,18 @@ public partial class TextLayout
 
     private void DrawBox(Graphics g, float x, float y)
     {
-        if (width_ == Unbounded || height_ == Unbounded) return;
+        if (width_ == Unbounded || height_ == Unbounded)
+            return;
         if (renderRectVisible_)
         {
             g.SetColor(Graphics.GREEN);
             g.DrawRect2(x - 2, y - 2, width_ + 4, height_ + 4);
         }
-        if (textCheckSize_ == 0 || !autoScale_ || textBlocks_.Length == 0) return;
+        if (textCheckSize_ == 0 || !autoScale_ || textBlocks_.Length == 0)
+            return;
         int size = GetRenderingFontSize(), smallest = textCheckSize_ == -1 ? font_.GetHeight() : textCheckSize_;
-        if (size >= smallest || size == font_.GetHeight()) return;
+        if (size >= smallest || size == font_.GetHeight())
+            return;
         g.SetColor(Graphics.RED);
         for (int margin = 2; margin <= 3; margin++)
             g.DrawRect2(x - margin, y - margin, width_ + 2 * margin, height_ + 2 * margin);

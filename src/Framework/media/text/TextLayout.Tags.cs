@@ -39,7 +39,8 @@ public partial class TextLayout
         {
             if (equals < 0 ? !tag.SequenceEqual(TAG[i]) : !tag[..(equals + 1)].SequenceEqual(TAG[i].AsSpan(0, TAG[i].Length - 1)))
                 continue;
-            if (equals >= 0) value = tag[(equals + 1)..^1].ToString();
+            if (equals >= 0)
+                value = tag[(equals + 1)..^1].ToString();
             return i;
         }
         return NoTag;

@@ -69,9 +69,11 @@ public partial class TextLayout
         var baseFont = new Font();
         baseFont.Copy(font_);
         Layout();
-        if (autoScale_) ShrinkToFit();
+        if (autoScale_)
+            ShrinkToFit();
         length_ = 0;
-        foreach (TextBlock block in textBlocks_) length_ += block.Characters;
+        foreach (TextBlock block in textBlocks_)
+            length_ += block.Characters;
         font_ = baseFont;
     }
 
@@ -127,10 +129,13 @@ public partial class TextLayout
     /// <summary>Lets the typewriter and blinking texts go on.</summary>
     public void Frame()
     {
-        if (beginTime_ == 0) beginTime_ = JSystem.CurrentTimeMillis() - TypewriterStep;
+        if (beginTime_ == 0)
+            beginTime_ = JSystem.CurrentTimeMillis() - TypewriterStep;
         pos_ = PositionNow();
-        foreach (TextBlock block in textBlocks_) block.Blink();
-        if (frame_ < int.MaxValue) frame_++;
+        foreach (TextBlock block in textBlocks_)
+            block.Blink();
+        if (frame_ < int.MaxValue)
+            frame_++;
     }
 
     /// <summary>Shows the whole text at once.</summary>
@@ -179,12 +184,14 @@ public partial class TextLayout
     /// <summary>For developers: marks texts that had to shrink below this size, or at all for -1.</summary>
     public void SetTextCheckSize(int size = -1)
     {
-        if (Config.DEBUG) textCheckSize_ = size;
+        if (Config.DEBUG)
+            textCheckSize_ = size;
     }
 
     public void Dispose()
     {
-        foreach (TextBlock block in textBlocks_) block.Dispose();
+        foreach (TextBlock block in textBlocks_)
+            block.Dispose();
         font_.Dispose();
         text_ = "";
     }
@@ -200,9 +207,11 @@ public partial class TextLayout
         float bottom = 0;
         foreach (TextBlock block in textBlocks_)
         {
-            if (characters <= 0) break;
+            if (characters <= 0)
+                break;
             characters -= block.Characters;
-            if (block.text_.Length > 0) bottom = Math.Max(bottom, block.Bottom);
+            if (block.text_.Length > 0)
+                bottom = Math.Max(bottom, block.Bottom);
         }
         return (int)(bottom + 0.9f);
     }
@@ -211,14 +220,16 @@ public partial class TextLayout
     /// text.</summary>
     private void ShrinkToFit()
     {
-        if (height_ <= 0) return;
+        if (height_ <= 0)
+            return;
         // Counted apart from the font's height, which the language pack's scale may keep from falling.
         for (int size = font_.GetHeight() * 100 / font_.GetFontScale() - 1; size >= 1 && !Fits(); size--)
         {
             font_.SetSize(size, false);
             Layout();
         }
-        if (multiLine_) height_ = Math.Max(height_, GetHeight());
+        if (multiLine_)
+            height_ = Math.Max(height_, GetHeight());
     }
 
     private bool Fits() => multiLine_ ? height_ + 1 >= GetHeight() : width_ <= 0 || !Exceeds(textWidth_);
@@ -226,11 +237,13 @@ public partial class TextLayout
     /// <summary>Makes the blocks with the base font as it is, or shrunk for the language.</summary>
     private void Layout()
     {
-        foreach (TextBlock block in textBlocks_) block.Dispose();
+        foreach (TextBlock block in textBlocks_)
+            block.Dispose();
         textBlocks_ = [];
         textWidth_ = 0;
         overArea_ = false;
-        if (source_.Length == 0) return;
+        if (source_.Length == 0)
+            return;
 
         Font before = font_;
         if (localizeFontEnable_ && font_.IsNeedLocalizeScale())
