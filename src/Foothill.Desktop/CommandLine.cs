@@ -25,7 +25,7 @@ internal sealed record CommandLine
     public static CommandLine Parse(string[] words)
     {
         var result = new CommandLine();
-        for (var i = 0; i < words.Length; i++)
+        for (int i = 0; i < words.Length; i++)
         {
             string Next() => ++i < words.Length ? words[i] : throw new UsageException($"{words[i - 1]} needs a name after it");
             result = words[i] switch

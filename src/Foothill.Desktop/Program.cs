@@ -3,6 +3,7 @@ using System.IO;
 using System.Runtime.InteropServices;
 using cfg;
 using Engine;
+using moriv.common.cfg;
 using moriv.vanta.io;
 using moriv.vanta.native;
 using moriv.vanta.ui.dialogs;
@@ -51,16 +52,16 @@ internal static class Program
     private static int Play(CommandLine line, Component? companion, ScriptWords moreWords)
     {
         StartChecks.Libraries();
-        var settings = StartChecks.ReadSettings();
+        Settings settings = StartChecks.ReadSettings();
         // What a developer gives to a school stays out of the player's saves and records.
-        var ownFolder = settings.Application.PackageName + (line.Developer ? ".developer" : "");
+        string ownFolder = settings.Application.PackageName + (line.Developer ? ".developer" : "");
         Device.DataFolder = line.UserData ?? Path.Combine(Device.UserDataFolder, ownFolder);
-        using var claim = StartChecks.ClaimSaves(Device.DataFolder);
+        using IDisposable? claim = StartChecks.ClaimSaves(Device.DataFolder);
         EngineLog.OpenFile(Path.Combine(Device.DataFolder, "log.txt"));
         Log.SetListener(new ErrorLog());
         StartChecks.PackagedData();
 
-        var script = line.Script == null ? null
+        ScriptPlayer? script = line.Script == null ? null
             : new ScriptPlayer(ScriptCommand.Parse(File.ReadAllLines(line.Script), moreWords), moreWords);
         if (script != null && !line.RealTime)
             Host.Clock = new HandClock();

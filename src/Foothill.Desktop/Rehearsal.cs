@@ -38,14 +38,14 @@ internal sealed class Rehearsal : Component
     /// <summary>Draws into the window, which is cleared right afterwards.</summary>
     protected override void HostBeforeCameras()
     {
-        if (waiting_.TryDequeue(out var kind))
+        if (waiting_.TryDequeue(out (State State, (int Width, int Height) Sides) kind))
         {
             using var picture = new Texture(kind.Sides.Width, kind.Sides.Height);
             Draw(kind.State, picture);
             return;
         }
         sheets_ ??= CampusSheets();
-        for (var pixels = 0; pixels < PixelsPerFrame && sheets_?.TryDequeue(out var sheet) == true;)
+        for (int pixels = 0; pixels < PixelsPerFrame && sheets_?.TryDequeue(out Texture? sheet) == true;)
         {
             if (!sheet.IsDisposed)
                 Draw(new State(Blend.Alpha, untinted: true), sheet);
@@ -61,8 +61,8 @@ internal sealed class Rehearsal : Component
 
     private static void Draw(State state, Texture picture)
     {
-        var quad = Gpu.Quads(state, picture, 1);
-        for (var corner = 0; corner < quad.Length; corner++)
+        Span<Vertex> quad = Gpu.Quads(state, picture, 1);
+        for (int corner = 0; corner < quad.Length; corner++)
         {
             int x = corner is 1 or 2 ? 1 : 0, y = corner / 2;
             quad[corner] = new Vertex(x, y, 0, x, y, Colour.White);

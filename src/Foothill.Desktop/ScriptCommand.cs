@@ -35,9 +35,9 @@ internal sealed record ScriptCommand(string Word, int[] Numbers, string Text)
     public static List<ScriptCommand> Parse(string[] lines, ScriptWords moreWords)
     {
         var commands = new List<ScriptCommand>();
-        for (var i = 0; i < lines.Length; i++)
+        for (int i = 0; i < lines.Length; i++)
         {
-            var line = lines[i].Trim();
+            string line = lines[i].Trim();
             if (line.Length == 0 || line[0] == '#')
                 continue;
             commands.Add(line.Split(' ', 2) is [var word, var text] && moreWords.ContainsKey(word)
@@ -47,15 +47,15 @@ internal sealed record ScriptCommand(string Word, int[] Numbers, string Text)
         return commands;
     }
 
-    private static string Expected(string line) =>
-        Words.TryGetValue(line.Split(' ')[0], out var word) ? word.Form : string.Join(", ", Words.Keys);
+    private static string Expected(string line) => Words.TryGetValue(line.Split(' ')[0], out (int, int, bool, string Form) word)
+        ? word.Form : string.Join(", ", Words.Keys);
 
     private static ScriptCommand? ParseLine(string line)
     {
-        var end = line.IndexOf(' ');
-        var name = end < 0 ? line : line[..end];
-        var rest = end < 0 ? "" : line[(end + 1)..].Trim();
-        if (!Words.TryGetValue(name, out var word))
+        int end = line.IndexOf(' ');
+        string name = end < 0 ? line : line[..end];
+        string rest = end < 0 ? "" : line[(end + 1)..].Trim();
+        if (!Words.TryGetValue(name, out (int Least, int Most, bool Text, string Form) word))
             return null;
         if (word.Text)
         {
@@ -65,11 +65,11 @@ internal sealed record ScriptCommand(string Word, int[] Numbers, string Text)
                 return null;
             return new ScriptCommand(name, [], rest);
         }
-        var parts = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string[] parts = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (parts.Length < word.Least || parts.Length > word.Most)
             return null;
-        var numbers = new int[parts.Length];
-        for (var i = 0; i < parts.Length; i++)
+        int[] numbers = new int[parts.Length];
+        for (int i = 0; i < parts.Length; i++)
         {
             if (!int.TryParse(parts[i], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out numbers[i]))
                 return null;

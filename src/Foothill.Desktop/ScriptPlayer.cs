@@ -37,9 +37,9 @@ internal sealed class ScriptPlayer
     /// <summary>Each result is the number of frames to run before the next command.</summary>
     private IEnumerator<int> Play(List<ScriptCommand> commands, ScriptWords moreWords)
     {
-        foreach (var command in commands)
+        foreach (ScriptCommand command in commands)
         {
-            var n = command.Numbers;
+            int[] n = command.Numbers;
             switch (command.Word)
             {
                 case "wait":
@@ -65,11 +65,11 @@ internal sealed class ScriptPlayer
                     yield return 2;
                     break;
                 case "drag":
-                    var updates = n.Length > 4 ? n[4] : 10;
+                    int updates = n.Length > 4 ? n[4] : 10;
                     Input.FeedMouse(n[0], n[1]);
                     Input.FeedButton(0, true);
                     yield return 1;
-                    for (var i = 1; i <= updates; i++)
+                    for (int i = 1; i <= updates; i++)
                     {
                         Input.FeedMouse(n[0] + (n[2] - n[0]) * (float)i / updates, n[1] + (n[3] - n[1]) * (float)i / updates);
                         yield return 1;
@@ -83,7 +83,7 @@ internal sealed class ScriptPlayer
                     yield return 1;
                     break;
                 case "key":
-                    var key = KeyCodes.ByName(command.Text.TrimStart('+', '-'));
+                    int key = KeyCodes.ByName(command.Text.TrimStart('+', '-'));
                     if (command.Text[0] != '-')
                         Input.FeedKey(key, true);
                     if (command.Text[0] is '+' or '-' && command.Text.Length > 1)
@@ -102,7 +102,7 @@ internal sealed class ScriptPlayer
                     yield return 1;
                     break;
                 case "answer":
-                    var left = AnswerFrames;
+                    int left = AnswerFrames;
                     while (Host.Modal == null && left-- > 0)
                         yield return 1;
                     if (Host.Modal?.Answer(command.Text) != true)
@@ -115,7 +115,7 @@ internal sealed class ScriptPlayer
                     yield return 1;
                     break;
                 case "expect" or "read":
-                    foreach (var frames in AwaitText(command.Text, pressesOn: command.Word == "read"))
+                    foreach (int frames in AwaitText(command.Text, pressesOn: command.Word == "read"))
                         yield return frames;
                     if (Failure != null)
                         yield break;
@@ -134,8 +134,8 @@ internal sealed class ScriptPlayer
                 case "quit":
                     yield break;
                 default:
-                    var isDone = moreWords[command.Word](command.Text);
-                    for (var waited = 0; !isDone(); waited++)
+                    Func<bool> isDone = moreWords[command.Word](command.Text);
+                    for (int waited = 0; !isDone(); waited++)
                     {
                         if (waited == TextFrames)
                         {
@@ -153,11 +153,11 @@ internal sealed class ScriptPlayer
     private IEnumerable<int> AwaitText(string wanted, bool pressesOn)
     {
         const int PressInterval = 4;
-        var isShown = false;
+        bool isShown = false;
         void Look(string text, Area place) => isShown |= text.Contains(wanted, StringComparison.Ordinal);
 
         Graphics.TextDrawn += Look;
-        for (var frame = 1; !isShown && frame <= TextFrames; frame++)
+        for (int frame = 1; !isShown && frame <= TextFrames; frame++)
         {
             if (pressesOn)
                 Input.FeedKey(KeyCodes.Return, frame % PressInterval == 0);

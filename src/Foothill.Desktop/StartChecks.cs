@@ -13,7 +13,7 @@ internal static class StartChecks
     {
         if (SystemMessage.MissingLibrary() is { } name)
         {
-            var path = Path.Combine(AppContext.BaseDirectory, name);
+            string path = Path.Combine(AppContext.BaseDirectory, name);
             throw new HostException($"{path} cannot be loaded: it is missing or damaged, or needs a library that this system lacks.\n"
                 + SystemMessage.LoadError(path));
         }

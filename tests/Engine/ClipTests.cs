@@ -18,11 +18,11 @@ public class ClipTests
         using var voice = new Voice { Clip = new Clip(file) };
         voice.Play();
         var heard = new List<float>();
-        var part = new float[2 * 500];
+        float[] part = new float[2 * 500];
         while (voice.IsPlaying && heard.Count < 1_000_000)
         {
             Mixer.Mix(part);
-            for (var i = 0; i < part.Length; i += 2)
+            for (int i = 0; i < part.Length; i += 2)
                 heard.Add(part[i]);
         }
         return heard;
@@ -32,14 +32,14 @@ public class ClipTests
     private static byte[] WithRate(byte[] file, int rate)
     {
         const int Checksum = 22, FirstPacket = 28, RateInPacket = 12, FirstPage = 58;
-        var changed = (byte[])file.Clone();
+        byte[] changed = (byte[])file.Clone();
         BinaryPrimitives.WriteInt32LittleEndian(changed.AsSpan(FirstPacket + RateInPacket), rate);
         changed.AsSpan(Checksum, 4).Clear();
         uint sum = 0;
-        foreach (var value in changed.AsSpan(0, FirstPage))
+        foreach (byte value in changed.AsSpan(0, FirstPage))
         {
             sum ^= (uint)value << 24;
-            for (var bit = 0; bit < 8; bit++)
+            for (int bit = 0; bit < 8; bit++)
                 sum = sum << 1 ^ (sum >> 31) * 0x04C11DB7;
         }
         BinaryPrimitives.WriteUInt32LittleEndian(changed.AsSpan(Checksum), sum);
@@ -51,7 +51,7 @@ public class ClipTests
     {
         List<float> plain = Play(Effect), slow = Play(WithRate(Effect, Half));
         Assert.InRange(slow.Count, 2 * plain.Count - 2000, 2 * plain.Count + 2000);
-        for (var i = 0; i < plain.Count - 1000; i++)
+        for (int i = 0; i < plain.Count - 1000; i++)
             Assert.Equal(plain[i], slow[2 * i], 4);
         Assert.Contains(slow, sample => sample != 0);
     }
@@ -61,7 +61,7 @@ public class ClipTests
     public void MusicThatWasCutShortBeginsAnewOnEveryVoice()
     {
         var music = new Clip(File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Data/sound/bgm05.ogg")));
-        var first = Hear(1);
+        float[] first = Hear(1);
         Assert.Contains(first, sample => sample != 0);
         Assert.Equal(first, Hear(1));
         Assert.Equal(first, Hear(2));
@@ -69,11 +69,11 @@ public class ClipTests
         float[] Hear(int voices)
         {
             var playing = new Voice[voices];
-            for (var i = 0; i < voices; i++)
+            for (int i = 0; i < voices; i++)
                 (playing[i] = new Voice { Clip = music, Volume = 1f / voices }).Play();
-            var heard = new float[2 * Half];
+            float[] heard = new float[2 * Half];
             Mixer.Mix(heard);
-            foreach (var voice in playing)
+            foreach (Voice voice in playing)
                 voice.Dispose();
             return heard;
         }
@@ -84,17 +84,17 @@ public class ClipTests
     public void ALoopWithASuddenBeginningRepeatsWithoutLosingOrAddingAFrame()
     {
         const int Length = 7 * 44100;
-        var knocks = new float[Length];
-        for (var i = 0; i < Length; i++)
+        float[] knocks = new float[Length];
+        for (int i = 0; i < Length; i++)
         {
-            var at = (i + 284) % 22050;
+            int at = (i + 284) % 22050;
             knocks[i] = MathF.Sin(at * 0.02f) * MathF.Exp(at * -0.003f);
         }
 
-        var file = OggFile.Write(new Recording([knocks], IsLoop: true));
+        byte[] file = OggFile.Write(new Recording([knocks], IsLoop: true));
         using var voice = new Voice { Clip = new Clip(file), Loop = true };
         voice.Play();
-        var heard = new float[2 * (Length + 10_000)];
+        float[] heard = new float[2 * (Length + 10_000)];
         Mixer.Mix(heard);
         Assert.Equal(heard[..20_000], heard[(2 * Length)..]);
         Assert.Contains(heard[..20_000], sample => sample != 0);

@@ -9,7 +9,7 @@ public class DeviceTests
     [Fact]
     public void PreferencesOutliveTheProgram()
     {
-        var path = Path.Combine(Directory.CreateTempSubdirectory().FullName, "preferences");
+        string path = Path.Combine(Directory.CreateTempSubdirectory().FullName, "preferences");
         var first = new Preferences(path);
         first.Set("a=b\n", "線\r\n= \\n");
         first.Set("n", -5);

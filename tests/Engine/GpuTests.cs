@@ -12,7 +12,7 @@ public class GpuTests : WindowTest
     private static void Fill(in State state, int argb, float left, float width, float z = 0)
     {
         Span<Vertex> corners = stackalloc Vertex[4];
-        var rgba = Colour.FromArgb(argb);
+        uint rgba = Colour.FromArgb(argb);
         corners[0] = new Vertex(left, 280, z, 0, 0, rgba);
         corners[1] = new Vertex(left + width, 280, z, 0, 0, rgba);
         corners[2] = new Vertex(left + width, 0, z, 0, 0, rgba);
@@ -31,8 +31,8 @@ public class GpuTests : WindowTest
     {
         Gpu.Clear(Grey);
         Fill(new State(blend), unchecked((int)0x80402000), 0, 240);
-        var seen = Pixel(5, 5);
-        for (var shift = 0; shift < 32; shift += 8)
+        uint seen = Pixel(5, 5);
+        for (int shift = 0; shift < 32; shift += 8)
             Assert.True(Math.Abs((int)(seen >> shift & 255) - (int)(expected >> shift & 255)) <= 1, $"{seen:X8} for {expected:X8}");
     }
 
@@ -74,7 +74,7 @@ public class GpuTests : WindowTest
 
     private static void Draw(Texture dot, float left)
     {
-        var quad = Gpu.Quads(State.Plain, dot, 1);
+        Span<Vertex> quad = Gpu.Quads(State.Plain, dot, 1);
         quad[0] = new Vertex(left, 280, 0, 0, 1, Colour.White);
         quad[1] = new Vertex(left + 10, 280, 0, 1, 1, Colour.White);
         quad[2] = new Vertex(left + 10, 270, 0, 1, 0, Colour.White);
@@ -100,8 +100,8 @@ public class GpuTests : WindowTest
         Texture picture = new(2, 1) { EvenPixels = true };
         picture.Pixels.AsSpan().Fill(255);
         picture.Pixels.AsSpan(0, 3).Clear();
-        var quad = Gpu.Quads(State.Plain, picture, 1);
-        for (var corner = 0; corner < quad.Length; corner++)
+        Span<Vertex> quad = Gpu.Quads(State.Plain, picture, 1);
+        for (int corner = 0; corner < quad.Length; corner++)
         {
             int x = corner is 1 or 2 ? 1 : 0, y = corner / 2;
             quad[corner] = new Vertex(5 * x, 280 * y, 0, x, y, Colour.White);
@@ -137,8 +137,8 @@ public class GpuTests : WindowTest
     public void NeighboursOfEqualStateAreOneDrawCall()
     {
         Gpu.Flush();
-        var before = Gpu.DrawCalls;
-        for (var i = 0; i < 100; i++)
+        long before = Gpu.DrawCalls;
+        for (int i = 0; i < 100; i++)
             Fill(State.Plain, -1, i, 1);
         Gpu.Flush();
         Assert.Equal(before + 1, Gpu.DrawCalls);

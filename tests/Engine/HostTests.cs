@@ -85,8 +85,8 @@ public class HostTests : WindowTest
         if (!OperatingSystem.IsLinux())
             return;
         const int Windows = 4;
-        var before = FreeKeys();
-        for (var i = 0; i < Windows; i++)
+        int before = FreeKeys();
+        for (int i = 0; i < Windows; i++)
         {
             Host.Close();
             OpenWindow(240, 280);
@@ -96,7 +96,7 @@ public class HostTests : WindowTest
         static int FreeKeys()
         {
             var keys = new List<uint>();
-            while (pthread_key_create(out var key, 0) == 0)
+            while (pthread_key_create(out uint key, 0) == 0)
                 keys.Add(key);
             keys.ForEach(static key => pthread_key_delete(key));
             return keys.Count;
@@ -173,7 +173,7 @@ public class HostTests : WindowTest
     [Fact]
     public void AWindowThatMayNotCloseStaysUntilItIsClosedUnderTheQuestion()
     {
-        var former = Host.MayClose;
+        Func<bool> former = Host.MayClose;
         try
         {
             Host.MayClose = static () => false;

@@ -27,7 +27,7 @@ public abstract class SceneTest : IDisposable
 
     protected void Frames(int count = 1, int milliseconds = 50)
     {
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
             Clock.Advance(milliseconds);
             Scene.Update();

@@ -27,7 +27,7 @@ public sealed class SceneTests : SceneTest
     [Fact]
     public void RoutinesAndCallsByNameWaitForTheirFrame()
     {
-        var trace = new SceneObject("node").Add(new Trace("a", []) { Said = calls_ });
+        Trace trace = new SceneObject("node").Add(new Trace("a", []) { Said = calls_ });
         trace.Updating = () =>
         {
             trace.Updating = null;
@@ -75,7 +75,7 @@ public sealed class SceneTests : SceneTest
         SceneObject first = template.Copy(), second = template.Copy();
         first.Find("Button/Title")!.Get<TextControl>()!.Text = "one";
         Assert.Equal("?", second.Find("Button/Title")!.Get<TextControl>()!.Text);
-        var button = first.GetInTree<ButtonControl>().Single();
+        ButtonControl button = first.GetInTree<ButtonControl>().Single();
         button.Clicked += () => calls_.Add("click");
         button.Click();
         first.Active = false;
@@ -108,7 +108,7 @@ public sealed class SceneTests : SceneTest
 
     private string TakeCalls()
     {
-        var calls = string.Join(' ', calls_);
+        string calls = string.Join(' ', calls_);
         calls_.Clear();
         return calls;
     }

@@ -30,7 +30,7 @@ public abstract class WindowTest : IDisposable
 
     protected static uint Pixel(Target target, int x, int y)
     {
-        var rgba = target.ReadPixels(x, target.Height - 1 - y, 1, 1);
+        byte[] rgba = target.ReadPixels(x, target.Height - 1 - y, 1, 1);
         return (uint)(rgba[3] << 24 | rgba[0] << 16 | rgba[1] << 8 | rgba[2]);
     }
 

@@ -11,7 +11,7 @@ public class PackedDataTests
 
     private static JarInflater Open(string name)
     {
-        var bytes = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Data", name));
+        byte[] bytes = File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Data", name));
         // The framework's own archive is read before the game has its key.
         if (name != "voruzeri.dat")
             Encrypter.Decode(bytes, Key);
@@ -27,7 +27,7 @@ public class PackedDataTests
     [InlineData("voruzeri.dat", "1")]
     public void EveryListedPictureLiesInItsArchive(string name, string number)
     {
-        var archive = Open(name);
+        JarInflater archive = Open(name);
         var rows = Lines(archive, "img.inf").Select(line => line.Split('\t')).ToList();
         Assert.Contains(rows, row => row[0] == number);
         Assert.All(rows, row => Assert.Equal("png", Image.GetFileFormat(archive.GetData(row[1].Split(',')[0])!)));
@@ -40,7 +40,7 @@ public class PackedDataTests
     [Fact]
     public void AnimationsReadAsTheyAreWritten()
     {
-        var archive = Open("com.dat");
+        JarInflater archive = Open("com.dat");
         Assert.Contains("2\tfinger_left.seb,u", Lines(archive, "seb.inf"));
         var finger = new Seb(archive.GetData("finger_left.seb")!);
         Assert.Equal(12, finger.GetMaxFrame());
@@ -52,8 +52,8 @@ public class PackedDataTests
     [Fact]
     public void TranslationsHaveTwoCellsInEveryRow()
     {
-        var archive = Open("xls.dat");
-        foreach (var name in new[] { "text.txt", "softkey.txt", "English.lproj/text.txt", "English.lproj/softkey.txt" })
+        JarInflater archive = Open("xls.dat");
+        foreach (string name in new[] { "text.txt", "softkey.txt", "English.lproj/text.txt", "English.lproj/softkey.txt" })
             Assert.All(Lines(archive, name), line => Assert.Equal(2, line.Split('\t').Length));
     }
 }

@@ -21,7 +21,7 @@ public sealed class TextNumbersTests : IDisposable
         int[] Number(params string[] texts)
         {
             var numbers = new TextNumbers(folder_);
-            var taken = Array.ConvertAll(texts, text => numbers.Take("text", text));
+            int[] taken = Array.ConvertAll(texts, text => numbers.Take("text", text));
             numbers.Write();
             return taken;
         }

@@ -42,7 +42,7 @@ public sealed class ApplicationTests : WindowTest, IDialogHost
     [Fact]
     public void AWorkerGetsTheResultOrTheFailureOfItsTask()
     {
-        var onMain = false;
+        bool onMain = false;
         Assert.Equal(7, RunWorker(() => app_.RunOnUiThread(() =>
         {
             onMain = app_.CheckUiThread();
@@ -50,14 +50,14 @@ public sealed class ApplicationTests : WindowTest, IDialogHost
         }, true)));
         Assert.True(onMain);
 
-        var failure = RunWorker(() => app_.RunOnUiThread(new ThreadStart(() => throw new FormatException("x")), true));
+        object? failure = RunWorker(() => app_.RunOnUiThread(new ThreadStart(() => throw new FormatException("x")), true));
         Assert.Equal("x", Assert.IsType<FormatException>(failure).Message);
     }
 
     [Fact]
     public void AWaitingMainThreadServesWorkers()
     {
-        var served = false;
+        bool served = false;
         new JThread(() => app_.RunOnUiThread(() => served = true, true)).Start();
         Assert.True(app_.Wait(() => served, 1, 0));
         Assert.False(app_.Wait(() => false, 10, 100));
@@ -124,7 +124,7 @@ public sealed class ApplicationTests : WindowTest, IDialogHost
         Host.Frame();
         app_.Forms = new FormManagerBase();
         Canvas.lastOpenBrowserFrame_ = browserOpened ? app_.GetTotalFrames() : -1;
-        var count = 0;
+        int count = 0;
         for (; !Host.IsQuitting && count < 10; count++)
             Host.Frame();
         Assert.Equal(frames, count);
@@ -159,7 +159,7 @@ public sealed class ApplicationTests : WindowTest, IDialogHost
         Assert.Equal(50, app_.GetResolutionScaleRatio());
         Assert.Equal(720, app_.GetWidth2());
         calls_.Clear();
-        for (var i = 0; i < 11; i++)
+        for (int i = 0; i < 11; i++)
             Host.Frame();
         Assert.Equal(1, calls_.Count(call => call == "draw"));
     }

@@ -19,7 +19,7 @@ internal sealed class AreasForm(string title, int color) : FormBase(0)
     /// <summary>The events since the last call, resting pointers aside.</summary>
     public string TakeEvents()
     {
-        var text = string.Join(' ', events_);
+        string text = string.Join(' ', events_);
         events_.Clear();
         return text;
     }
@@ -29,9 +29,9 @@ internal sealed class AreasForm(string title, int color) : FormBase(0)
         if (evt.type == TouchEvent.TYPE_ON)
             return;
 
-        var name = evt.type == TouchEvent.TYPE_PINCH ? "PINCH" : evt.type == TouchEvent.TYPE_PINCH_START
+        string name = evt.type == TouchEvent.TYPE_PINCH ? "PINCH" : evt.type == TouchEvent.TYPE_PINCH_START
             ? "PINCH_START" : evt.ToString().Split('_', 2)[1].Split(' ')[0];
-        var way = evt.pinch != 0 ? $":{evt.pinch}" : evt.dx != 0 || evt.dy != 0 ? $":{evt.dx},{evt.dy}" : "";
+        string way = evt.pinch != 0 ? $":{evt.pinch}" : evt.dx != 0 || evt.dy != 0 ? $":{evt.dx},{evt.dy}" : "";
         events_.Add(name + evt.component.id + way);
     }
 
@@ -42,8 +42,8 @@ internal sealed class AreasForm(string title, int color) : FormBase(0)
         g.SetColor(Graphics.WHITE);
         g.DrawString(title, 4, 4, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP);
 
-        var surface = SurfaceManagerBase.CurrentSurface!;
-        foreach (var (id, name, x, y, option) in Areas)
+        SurfaceBase surface = SurfaceManagerBase.CurrentSurface!;
+        foreach ((int id, string name, int x, int y, Func<TouchOption?> option) in Areas)
         {
             surface.AddTouchComponent(id, x, y, 100, 50, 0, option());
             g.SetColor(surface.CheckTouch(id) ? 255 : 90, surface.CheckFirstTouch(id) ? 200 : 110, 40 * id, 200);
@@ -53,7 +53,7 @@ internal sealed class AreasForm(string title, int color) : FormBase(0)
             g.DrawString($"{id} {name}", x + 3, y + 3, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP);
         }
 
-        for (var i = 0; i < Math.Min(events_.Count, ShownEvents); i++)
+        for (int i = 0; i < Math.Min(events_.Count, ShownEvents); i++)
             g.DrawString(events_[^(i + 1)], 8 + i / 6 * 110, 150 + i % 6 * 14, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP);
         g.DrawString(string.Join(" ", new[] { "キー", $"{Canvas.GetInstance().GetKeyState():X}" }), 8, 250,
             Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP);

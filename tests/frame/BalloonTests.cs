@@ -21,7 +21,7 @@ public class BalloonTests : StageTest
     {
         Frame();
         Forms.Push(new PictureForm(draw));
-        for (var i = 0; i < 4; i++)
+        for (int i = 0; i < 4; i++)
             Frame();
     }
 
@@ -64,7 +64,7 @@ public class BalloonTests : StageTest
             static (out int width, out int height, out Image.Format format, out Image.Filter filter) =>
                 (width, height, format, filter) = (80, 40, Image.Format.ARGB32, Image.Filter.Point), 0);
         Show(g => g.DrawScaledImage(offscreen.Image, 30, 100, 80 * scale, 40 * scale, 0, 0, 80, 40));
-        var ends = Ends(30 + 40 * scale, 100 + 30 * scale, scale);
+        (bool Left, bool Right) ends = Ends(30 + 40 * scale, 100 + 30 * scale, scale);
         offscreen.Dispose();
         Assert.Equal((true, false), ends);
     }

@@ -48,10 +48,10 @@ public sealed class CaptureTests : StageTest, IMachine
     /// <summary>Width, height and the colour at the foot.</summary>
     private (int, int, int) Describe(string file)
     {
-        var picture = ResourceManager.LoadImage(File.ReadAllBytes(Path.Combine(PicturesFolder, file)),
+        Image picture = ResourceManager.LoadImage(File.ReadAllBytes(Path.Combine(PicturesFolder, file)),
             moriv.vanta.ui.Image.Format.ARGB32, moriv.vanta.ui.Image.Filter.Point);
-        var colour = picture.GetARGBPixel(5, picture.GetHeight() - 2) & 0xFFFFFF;
-        var seen = (picture.GetWidth(), picture.GetHeight(), colour);
+        int colour = picture.GetARGBPixel(5, picture.GetHeight() - 2) & 0xFFFFFF;
+        (int, int, int colour) seen = (picture.GetWidth(), picture.GetHeight(), colour);
         picture.Dispose();
         return seen;
     }

@@ -13,7 +13,7 @@ public class DialogTests : StageTest
     private static T While<T>(Func<T> question, params Action[] inputs)
     {
         const int Patience = 100;
-        var frame = 0;
+        int frame = 0;
         void Feed()
         {
             // Every second frame, so that a press and its release are seen apart.
@@ -26,7 +26,7 @@ public class DialogTests : StageTest
         Host.FrameStarting += Feed;
         try
         {
-            var answer = question();
+            T? answer = question();
             Assert.True(frame < Patience, "the dialog was not answered");
             return answer;
         }
@@ -97,7 +97,7 @@ public class DialogTests : StageTest
     public void ATextIsEditedWithCompositionAndSelection()
     {
         var question = new TextQuestion("名前", "旧校舎", 2, "決定", "戻る", 12);
-        var answer = While(() => dialogs_.Ask(question),
+        TextAnswer answer = While(() => dialogs_.Ask(question),
             () => Input.FeedComposition("あお", 2), Key(KeyCodes.Return),
             () => Input.FeedText("青空"), Key(KeyCodes.Left), Key(KeyCodes.Backspace), Key(KeyCodes.Return));
         Assert.Equal(new TextAnswer(true, "空"), answer);
@@ -110,7 +110,7 @@ public class DialogTests : StageTest
     [Fact]
     public void ATextStaysWithinItsLength()
     {
-        var answer = While(() => dialogs_.Ask(new TextQuestion("名前", "", 2, "決定", "戻る", 4)),
+        TextAnswer answer = While(() => dialogs_.Ask(new TextQuestion("名前", "", 2, "決定", "戻る", 4)),
             () => Input.FeedText("青空"), () => Input.FeedText("の下で"), Key(KeyCodes.Return));
         Assert.Equal(new TextAnswer(true, "青空の下"), answer);
     }

@@ -61,7 +61,7 @@ public class FormStackTests : StageTest
     public void AWorkerThatHoldsTheUpdatesIsServed()
     {
         Frame();
-        var isServed = false;
+        bool isServed = false;
         RunWorker(() =>
         {
             Forms.LockUpdate();
@@ -77,7 +77,7 @@ public class FormStackTests : StageTest
     public void AsynchronousChangeShowsTheLoadingScreen()
     {
         Frame();
-        var hasDrawn = false;
+        bool hasDrawn = false;
         Forms.SetAsyncMethod((_, elapsed) =>
         {
             Write("Loading");

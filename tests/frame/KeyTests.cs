@@ -20,7 +20,7 @@ public sealed class KeyTests : IClassFixture<KeyTests.Stage>, IDisposable
     public void Dispose()
     {
         Language.ClearTextTable();
-        foreach (var key in new[] { KeyCodes.Up, KeyCodes.Space, KeyCodes.Escape, 'a' })
+        foreach (int key in new[] { KeyCodes.Up, KeyCodes.Space, KeyCodes.Escape, 'a' })
             Input.FeedKey(key, false);
         stage_.Frame();
     }
@@ -38,9 +38,9 @@ public sealed class KeyTests : IClassFixture<KeyTests.Stage>, IDisposable
     public void HeldKeyIsLatched(int keyCode, int key, string question, string held, string answers)
     {
         var top = (StageTest.TraceForm)stage_.Forms.GetTopForm()!;
-        var heard = "";
+        string heard = "";
         top.Updating = () => heard += Ask(question, key) ? '1' : '0';
-        foreach (var isHeld in held)
+        foreach (char isHeld in held)
         {
             Input.FeedKey(keyCode, isHeld == '1');
             stage_.Frame();
@@ -55,7 +55,7 @@ public sealed class KeyTests : IClassFixture<KeyTests.Stage>, IDisposable
     {
         canvas_.KeyClick(Canvas.KEY_5);
         canvas_.KeyDown(Canvas.KEY_6, false);
-        var states = Enumerable.Range(0, 2).Select(_ =>
+        (int, bool, bool)[] states = Enumerable.Range(0, 2).Select(_ =>
         {
             canvas_.DecideKeyState();
             return (canvas_.GetKeyState(), canvas_.CheckKeyPulse(-1), canvas_.CheckKeyPulse(-1));

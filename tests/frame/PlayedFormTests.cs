@@ -62,7 +62,7 @@ public sealed class PlayedFormTests : StageTest
         Assert.Same(window, Forms.GetTopForm());
         Picture("pushed.png");
 
-        var isSeen = false;
+        bool isSeen = false;
         Forms.ChangeCurrentForm(new WaitingForm(() => isSeen), true);
         Frame();
         Frame();
@@ -85,7 +85,7 @@ public sealed class PlayedFormTests : StageTest
 
     private static void Picture(string name)
     {
-        var folder = Directory.CreateDirectory(Path.Combine(AppContext.BaseDirectory, "pictures"));
+        DirectoryInfo folder = Directory.CreateDirectory(Path.Combine(AppContext.BaseDirectory, "pictures"));
         File.WriteAllBytes(Path.Combine(folder.FullName, name), Host.Screenshot());
     }
 

@@ -12,7 +12,7 @@ public sealed class PointerTests : StageTest
     public PointerTests()
     {
         // The first frames take no touches.
-        for (var i = 0; i < 12; i++)
+        for (int i = 0; i < 12; i++)
             Frame();
         Canvas.GetInstance().GetSurfaceManager()!.GetSurfaceList().AddElement(log_);
     }
@@ -54,9 +54,9 @@ public sealed class PointerTests : StageTest
     [InlineData("b0:10,20 | c0:10,20", "0:10,20 | 3:10,20")]
     public void FingersBecomeMotions(string script, string motions)
     {
-        var frames = script.Split(" | ").Select(frame => Motions(() =>
+        IEnumerable<string> frames = script.Split(" | ").Select(frame => Motions(() =>
         {
-            foreach (var touch in frame.Split(' '))
+            foreach (string touch in frame.Split(' '))
                 FeedTouch(touch);
         }, true));
         Assert.Equal(motions, string.Join(" | ", frames));
@@ -134,7 +134,7 @@ public sealed class PointerTests : StageTest
         if (feed is not null)
             Host.FrameStarting -= feed;
         // Each pointer event of a frame reads all fingers, so with several of them the same motions come again.
-        var text = string.Join(' ', isOncePerFrame ? log_.Motions.Distinct() : log_.Motions);
+        string text = string.Join(' ', isOncePerFrame ? log_.Motions.Distinct() : log_.Motions);
         log_.Motions.Clear();
         return text;
     }
@@ -143,7 +143,7 @@ public sealed class PointerTests : StageTest
     /// </summary>
     private static void FeedTouch(string touch)
     {
-        var place = touch[3..].Split(',');
+        string[] place = touch[3..].Split(',');
         Input.FeedTouch((ulong)(touch[1] - '0'), int.Parse(place[0]), int.Parse(place[1]), touch[0] switch
         {
             'b' => TouchPhase.Began,
@@ -160,7 +160,7 @@ public sealed class PointerTests : StageTest
 
         public override void OnReceiveTouchEvent(MotionEvent evt)
         {
-            var places = Enumerable.Range(0, evt.GetPointerCount()).Select(i => $"{evt.GetX(i)},{evt.GetY(i)}");
+            IEnumerable<string> places = Enumerable.Range(0, evt.GetPointerCount()).Select(i => $"{evt.GetX(i)},{evt.GetY(i)}");
             Motions.Add(evt.GetAction() + ":" + string.Join('+', places));
         }
 

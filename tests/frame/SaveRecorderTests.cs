@@ -79,14 +79,14 @@ public sealed class SaveRecorderTests : IDisposable
         var tree = new Property([], [5], null, null, new byte[]?[2]);
         byte[]? saved = null;
         recorder_.Save(true, tree, id => [(byte)id], bytes => saved = bytes);
-        for (var frame = 0; frame < 2000 && saved is null; frame++)
+        for (int frame = 0; frame < 2000 && saved is null; frame++)
             game.Frame();
         var copy = new Property();
         copy.Load(saved!);
         Assert.Equal((5, 1), (copy.ints[0], copy.bins[1]![0]));
         Assert.Null(tree.bins[1]);
 
-        var packs = 0;
+        int packs = 0;
         recorder_.Save(true, tree, id => throw new InvalidOperationException("still changing"), _ => packs = -1);
         recorder_.Save(false, tree, id => [(byte)packs++], bytes => saved = bytes);
         Assert.Equal(2, packs);

@@ -38,13 +38,13 @@ public sealed class SaveSnapshotTests
     [Fact]
     public void AQuietGameIsCopiedInOnePass()
     {
-        var packs = 0;
+        int packs = 0;
         var snapshot = new SaveSnapshot(Tree(), id =>
         {
             packs++;
             return [(byte)id];
         }, null, null, new Game());
-        var tree = snapshot.Take()!;
+        Property tree = snapshot.Take()!;
         Assert.Equal([0, 1, 2], tree.bins.Select(block => (int)block![0]));
         Assert.Equal((7, "name", 1, 3), (tree.ints[0], tree.strs[0], snapshot.TryCount, packs));
     }
@@ -53,7 +53,7 @@ public sealed class SaveSnapshotTests
     public void ABlockThatKeepsChangingIsPackedWhileTheFrameIsHeld()
     {
         var game = new Game();
-        var source = Tree();
+        Property source = Tree();
         byte restless = 0;
         var snapshot = new SaveSnapshot(source, id =>
         {
@@ -65,7 +65,7 @@ public sealed class SaveSnapshotTests
             return [id == 1 ? restless : (byte)id];
         }, null, null, game);
 
-        var tree = snapshot.Take()!;
+        Property tree = snapshot.Take()!;
         Assert.Equal((2, 1), (snapshot.TryCount, game.Holds));
         Assert.Equal([1], snapshot.MissedBlocks);
         Assert.Equal(tree.ints[0], tree.bins[1]![0]);

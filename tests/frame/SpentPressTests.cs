@@ -15,7 +15,7 @@ public sealed class SpentPressTests : StageTest
     public SpentPressTests()
     {
         // The first frames take no touches.
-        for (var i = 0; i < 12; i++)
+        for (int i = 0; i < 12; i++)
             Frame();
         Forms.Push(scene_);
         Frame();
@@ -42,7 +42,7 @@ public sealed class SpentPressTests : StageTest
         (scene_.Seen, scene_.Acts) = (Window, actsAtOnce);
         Assert.Equal(heard, string.Concat(heard.Select(_ =>
         {
-            for (var frame = 2; frame < rhythm; frame++)
+            for (int frame = 2; frame < rhythm; frame++)
                 Frame();
             return IsHeard(how) ? '1' : '0';
         })));
@@ -90,7 +90,7 @@ public sealed class SpentPressTests : StageTest
     private bool IsHeard(string how)
     {
         heard_ = 0;
-        var x = how == "unsteady mouse" && ++presses_ % 2 == 0 ? 65 : 50;
+        int x = how == "unsteady mouse" && ++presses_ % 2 == 0 ? 65 : 50;
         Frame(() => Feed(how, TouchPhase.Began, x));
         heard_ += Canvas.GetInstance().CheckKeyState(Canvas.KEY_SELECT) ? 1 : 0;
         Frame(() => Feed(how, TouchPhase.Ended, x));

@@ -62,9 +62,9 @@ public abstract class StageTest : WindowTest
     /// <summary>Runs frames until a condition holds; the calls, each run of the same call as one.</summary>
     protected string FramesUntil(Func<bool> condition)
     {
-        for (var i = 0; i < 2000 && !condition(); i++)
+        for (int i = 0; i < 2000 && !condition(); i++)
             Host.Frame();
-        var calls = TakeCalls().Split(' ');
+        string[] calls = TakeCalls().Split(' ');
         return string.Join(' ', calls.Where((call, i) => i == 0 || call != calls[i - 1]));
     }
 
@@ -73,7 +73,7 @@ public abstract class StageTest : WindowTest
     {
         lock (calls_)
         {
-            var text = string.Join(' ', calls_);
+            string text = string.Join(' ', calls_);
             calls_.Clear();
             return text;
         }
@@ -104,7 +104,7 @@ public abstract class StageTest : WindowTest
     {
         public override void AdjustSurfaceLayout()
         {
-            var surface = GetSurfaceList().ElementAt(0);
+            SurfaceBase surface = GetSurfaceList().ElementAt(0);
             surface.SetSize(Host.Width, Host.Height);
         }
     }

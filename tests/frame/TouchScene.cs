@@ -50,7 +50,7 @@ internal sealed class TouchScene
     private string Dispatch(string motions)
     {
         Register(!motions.Contains('!'));
-        foreach (var motion in motions.Split([' ', '!'], StringSplitOptions.RemoveEmptyEntries))
+        foreach (string motion in motions.Split([' ', '!'], StringSplitOptions.RemoveEmptyEntries))
             Send(motion);
         log_.Clear();
         manager_.DoEvents();
@@ -59,9 +59,9 @@ internal sealed class TouchScene
 
     private void Send(string motion)
     {
-        var places = motion[1..].Split(',', '+').Select(text => float.Parse(text, CultureInfo.InvariantCulture)).ToArray();
-        var isPair = places.Length > 2;
-        var action = motion[0] switch
+        float[] places = motion[1..].Split(',', '+').Select(text => float.Parse(text, CultureInfo.InvariantCulture)).ToArray();
+        bool isPair = places.Length > 2;
+        int action = motion[0] switch
         {
             'd' => isPair ? MotionEvent.ACTION_POINTER_2_DOWN : MotionEvent.ACTION_DOWN,
             'u' => isPair ? MotionEvent.ACTION_POINTER_2_UP : MotionEvent.ACTION_UP,
@@ -95,14 +95,14 @@ internal sealed class TouchScene
             if (IsSilent)
                 return;
 
-            var name = evt.type switch
+            string name = evt.type switch
             {
                 TouchEvent.TYPE_PINCH_START => "PINCH_START",
                 TouchEvent.TYPE_PINCH       => "PINCH",
                 _                           => evt.ToString()["TouchEvent:TYPE_".Length..].Split(' ')[0],
             };
-            var isDrag = evt.type is TouchEvent.TYPE_DRAG or TouchEvent.TYPE_GRID_DRAG or TouchEvent.TYPE_CELL_DRAG;
-            var detail = isDrag ? $":{evt.dx},{evt.dy}" : evt.type == TouchEvent.TYPE_PINCH ? $":{evt.pinch}" : "";
+            bool isDrag = evt.type is TouchEvent.TYPE_DRAG or TouchEvent.TYPE_GRID_DRAG or TouchEvent.TYPE_CELL_DRAG;
+            string detail = isDrag ? $":{evt.dx},{evt.dy}" : evt.type == TouchEvent.TYPE_PINCH ? $":{evt.pinch}" : "";
             log.Add(name + evt.component.id + detail);
             Handler?.Invoke(evt);
         }

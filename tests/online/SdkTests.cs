@@ -110,7 +110,7 @@ public sealed class SdkTests : ShellTest
     public void EveryCallFindsItsMethod()
     {
         LoggedErrors.Expect("open user center");
-        foreach (MethodInfo? call in typeof(TalkingDataGA).GetMethods()
+        foreach (MethodInfo call in typeof(TalkingDataGA).GetMethods()
             .Where(method => method.IsStatic && method.ReturnType == typeof(void)))
         {
             call.Invoke(null, [.. call.GetParameters().Select(taken => Type.GetTypeCode(taken.ParameterType) switch

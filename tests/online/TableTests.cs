@@ -88,7 +88,7 @@ public sealed class TableTests : ShellTest
     [Fact]
     public void LaterRowsWinAndHelpGoesByTheFirstDigit()
     {
-        (HelpConfig? help, VIPDescriptionConfig? levels, GameSettingConfig? settings) =
+        (HelpConfig help, VIPDescriptionConfig levels, GameSettingConfig settings) =
             (new HelpConfig(), new VIPDescriptionConfig(), new GameSettingConfig());
         help.Load(DataElement.Parse("<Items><a ID_main='12'/><a ID_second='101'/><a ID_second='21'/><a ID_second='1'/></Items>"));
         Assert.Equal([101, 1], help.GetSecondHelpObjList(12).Select(entry => entry.SecondID));

@@ -24,7 +24,7 @@ public sealed class AssetReaderTests : IDisposable
     [Fact]
     public void TheOwnDensityComesFirstThenHigherThenLowerThenNone()
     {
-        var language = Language.GetFolder();
+        string language = Language.GetFolder();
         Assert.Equal(
         [
             $"x/drawable-hdpi/{language}/a.png", "x/drawable-hdpi/a.png",
@@ -59,11 +59,11 @@ public sealed class AssetReaderTests : IDisposable
     [Fact]
     public void OnlyRootArchivesAreUnscrambledAndAlwaysWithTheRecordKey()
     {
-        var key = KeySettings.ToBytes(Settings.Current.Keys.Record);
-        var scrambled = Encoding.ASCII.GetBytes("archive");
+        byte[] key = KeySettings.ToBytes(Settings.Current.Keys.Record);
+        byte[] scrambled = Encoding.ASCII.GetBytes("archive");
         Encrypter.Encode(scrambled, key);
-        var stored = Encoding.Latin1.GetString(scrambled);
-        foreach (var name in new[] { "a.dat", "English.lproj/b.dat", "sub/a.dat", "a.txt" })
+        string stored = Encoding.Latin1.GetString(scrambled);
+        foreach (string name in new[] { "a.dat", "English.lproj/b.dat", "sub/a.dat", "a.txt" })
         {
             Pack(name, "");
             File.WriteAllBytes($"{folder_.Path}/{name}", scrambled);

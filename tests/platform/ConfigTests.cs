@@ -57,13 +57,13 @@ public sealed class ConfigTests : IDisposable
     public void TheServiceAddressesFollowProductAndLanguage()
     {
         MyConfig.Init(null);
-        var services = Settings.Current.Services;
-        var folder = $"{services.PortalUrl}/{services.PortalToken}/gm16/";
+        ServiceSettings services = Settings.Current.Services;
+        string folder = $"{services.PortalUrl}/{services.PortalToken}/gm16/";
         Assert.Equal(folder + "vemla1_android_ja.jar", Config.URL_PACKAGE);
         Assert.Equal(folder + "ranking.php?&pid=16", Config.URL_RANKING);
         Assert.Equal(folder + "903/", Config.URL_DATA);
         Assert.Equal(folder + "save.php?&pid=16", Config.URL_SP);
-        var page = services.PortalUrl + (Language.Japanese ? "/android/" : "/android/en/") + "?pid=16&from=on50";
+        string page = services.PortalUrl + (Language.Japanese ? "/android/" : "/android/en/") + "?pid=16&from=on50";
         Assert.Equal((page, page), (Config.URL_SITE, MyConfig.GetSiteURL()));
         Assert.Equal(services.CloudUrl + "gm16/howto/android/vazer_ud16.html", MyConfig.GetHowtoURL());
     }
@@ -71,14 +71,14 @@ public sealed class ConfigTests : IDisposable
     [Fact]
     public void TheOldKeyGivesWayToTheKeptOne()
     {
-        var key = KeySettings.ToBytes(Settings.Current.Keys.Record);
+        byte[] key = KeySettings.ToBytes(Settings.Current.Keys.Record);
         MyConfig.BackupKey(key);
         MyConfig.OldKey();
-        var old = new byte[44];
+        byte[] old = new byte[44];
         Encrypter.Encode(old);
         Assert.Equal(KeySettings.ToBytes(Settings.Current.Keys.OldRecord), old[..4]);
         MyConfig.ResetKey();
-        var bytes = new byte[44];
+        byte[] bytes = new byte[44];
         Encrypter.Encode(bytes);
         Assert.Equal(key, bytes);
     }
@@ -88,7 +88,7 @@ public sealed class ConfigTests : IDisposable
     [InlineData("{ \"keys\": {} }", "record")]
     public void ASettingsFileThatIsWrongIsNamed(string text, string expected)
     {
-        var path = folder_.Path + "/settings.json";
+        string path = folder_.Path + "/settings.json";
         File.WriteAllText(path, text);
         Assert.Contains(expected, Assert.Throws<InvalidDataException>(() => Settings.Load(path)).Message);
     }

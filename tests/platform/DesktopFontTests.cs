@@ -12,15 +12,15 @@ public sealed class DesktopFontTests : WindowTest
     public void ATextBecomesColoursFromTheTopLeft()
     {
         var glyph = new BinaryReader(new MemoryStream(DesktopFont.Draw("L", 0x3366FF, 40)));
-        var (width, height) = (Next(), Next());
-        var rows = new int[height];
-        for (var i = 0; i < width * height; i++)
+        (int width, int height) = (Next(), Next());
+        int[] rows = new int[height];
+        for (int i = 0; i < width * height; i++)
         {
-            var colour = Next();
+            int colour = Next();
             Assert.Equal(0x3366FF, colour & 0xFFFFFF);
             rows[i / width] += colour >>> 24 > 128 ? 1 : 0;
         }
-        var (first, last) = (Array.FindIndex(rows, row => row > 0), Array.FindLastIndex(rows, row => row > 0));
+        (int first, int last) = (Array.FindIndex(rows, row => row > 0), Array.FindLastIndex(rows, row => row > 0));
         Assert.InRange(last - first, 20, 40);
         Assert.True(rows[last] > 2 * rows[first]);
 

@@ -13,7 +13,7 @@ public sealed class DeviceRecorder : IDeviceBridge
     /// <summary>Puts this device behind the bridge until the result is disposed.</summary>
     public IDisposable Open()
     {
-        var before = IDeviceBridge.Current;
+        IDeviceBridge before = IDeviceBridge.Current;
         IDeviceBridge.Current = this;
         MorivPlugin.Forget();
         MorivPlugin.Init(0, false);
@@ -45,7 +45,7 @@ public sealed class DeviceRecorder : IDeviceBridge
             case "putPreference": return Preferences[(string)args[0]!] = (byte[])args[1]!;
             case "removePreference": return Preferences.Remove((string)args[0]!);
         }
-        var answer = Answers.GetValueOrDefault(name);
+        object? answer = Answers.GetValueOrDefault(name);
         return answer is Exception failure ? throw failure : answer;
     }
 

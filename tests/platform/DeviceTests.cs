@@ -112,7 +112,7 @@ public sealed class DeviceTests : IDisposable
     {
         LoggedErrors.Expect("a.png");
         machine_.PicturesFolder = folder_.Path + "/pictures";
-        Assert.True(MorivPlugin.SaveToSd("png", [1, 2], out var name));
+        Assert.True(MorivPlugin.SaveToSd("png", [1, 2], out string? name));
         Assert.Matches(@"^\d{8}-\d{6}\.png$", name);
         Assert.Equal([1, 2], MorivPlugin.ReadFile($"{machine_.PicturesFolder}/{name}"));
         Assert.True(MorivPlugin.SaveToSd("../{date}a/b.save", [3], out name));
@@ -155,7 +155,7 @@ public sealed class DeviceTests : IDisposable
             MorivPlugin.LaunchLobi("packed", 0, 0);
             MorivPlugin.LaunchLobi("packed", -1, 0);
         }
-        var prefix = Settings.Current.Application.MakerPackagePrefix;
+        string prefix = Settings.Current.Application.MakerPackagePrefix;
         Assert.Contains($"new android.content.Intent({prefix}.LOBI_CHAT)", device.Calls);
         Assert.Contains("new android.content.Intent(main)", device.Calls);
         Assert.Contains($"Intent.putExtra({prefix}.LobiData, packed)", device.Calls);

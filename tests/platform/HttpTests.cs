@@ -26,21 +26,19 @@ public sealed class HttpTests : IDisposable
         Assert.Equal(Text("abc"), Http.Connect(server.Url + "a.php", null, true));
         Assert.Equal(Text("OK\nabc"), Http.Connect(server.Url + "b.php?q=1", [1, 2], false));
 
-        var (get, post) = (server.Requests[0], server.Requests[1]);
-        Assert.Equal("GET", get.Method);
-        Assert.Matches(@"^/a\.php\?_ts=\d{14}$", get.Address);
-        Assert.Equal("POST", post.Method);
-        Assert.Matches(@"^/b\.php\?q=1&_ts=\d{14}$", post.Address);
-        var mark = Settings.Current.Keys.PostEndMark;
+        Assert.Equal(["GET", "POST"], server.Requests.Select(request => request.Method));
+        Assert.Matches(@"^/a\.php\?_ts=\d{14}$", server.Requests[0].Address);
+        Assert.Matches(@"^/b\.php\?q=1&_ts=\d{14}$", server.Requests[1].Address);
+        int mark = Settings.Current.Keys.PostEndMark;
         byte[] body = [1, 2, (byte)(mark >> 24), (byte)(mark >> 16), (byte)(mark >> 8), (byte)mark];
-        Assert.Equal(body, post.Body);
+        Assert.Equal(body, server.Requests[1].Body);
     }
 
     [Fact]
     public void TheTimeIsWrittenInTheDefaultZone()
     {
-        var time = new DateTimeOffset(2024, 3, 5, 9, 7, 3, TimeSpan.Zero).ToUnixTimeMilliseconds();
-        var offset = JavaPlugin.GetUtcOffset(JavaPlugin.GetDefaultTimeZone());
+        long time = new DateTimeOffset(2024, 3, 5, 9, 7, 3, TimeSpan.Zero).ToUnixTimeMilliseconds();
+        int offset = JavaPlugin.GetUtcOffset(JavaPlugin.GetDefaultTimeZone());
         Assert.Equal("_ts=20240305090703", HttpObject.TimeStamp(time - offset));
     }
 
@@ -52,7 +50,7 @@ public sealed class HttpTests : IDisposable
     [InlineData("", false, true, null)]
     public void AReplyIsOneOrMoreParts(string body, bool check, bool split, string? parts)
     {
-        var read = HttpReply.Read(Text(body), check, split);
+        byte[][] read = HttpReply.Read(Text(body), check, split);
         Assert.Equal(parts, read.Length == 0 ? null : string.Join('|', read.Select(Encoding.UTF8.GetString)));
     }
 
@@ -92,12 +90,12 @@ public sealed class HttpTests : IDisposable
     [Fact]
     public void AFailedNetworkIsOfferedForAnotherTry()
     {
-        var tries = 0;
+        int tries = 0;
         using var server = new LocalServer(_ => ++tries < 3 ? null : Text("late"));
         using var dialogs = new DialogScript(4, 4);
         Http.IsRetryEnable = true;
         Assert.Equal(Text("late"), Http.Connect(server.Url + "a.php", null, false));
-        var question = Assert.IsType<DialogQuestion>(dialogs.Asked[1]);
+        DialogQuestion question = Assert.IsType<DialogQuestion>(dialogs.Asked[1]);
         Assert.Equal(2, question.Captions.Length);
 
         tries = 0;
@@ -136,7 +134,7 @@ public sealed class HttpTests : IDisposable
         });
         Http.IsRetryEnable = true;
         Exception? failure = null;
-        var (code, url) = (0, "");
+        (int code, string? url) = (0, "");
         var worker = new Thread(() =>
         {
             failure = Record.Exception(() => Http.Connect(server.Url, null, false));
@@ -155,7 +153,7 @@ public sealed class HttpTests : IDisposable
     public void EveryThreadHasItsOwnErrorAndAStrangerSeesTheLatest()
     {
         Assert.ThrowsAny<IOException>(() => Http.Connect("NULLGWDOCOMO", null, false));
-        var seen = new int[3];
+        int[] seen = new int[3];
         Run(() => seen[0] = Http.GetErrorCode());
         Run(() =>
         {
@@ -183,7 +181,7 @@ public sealed class HttpTests : IDisposable
     [InlineData("banner.php", null)]
     public void WithoutServersOnlyTheStartScriptsAnswer(string script, string? reply)
     {
-        var url = Settings.Current.Services.CloudUrl + script;
+        string url = Settings.Current.Services.CloudUrl + script;
         if (reply is null)
             Assert.Throws<IOException>(() => Http.Connect(url, null, false));
         else

@@ -16,7 +16,7 @@ public sealed class InstallationTests : IDisposable
         var files = new Dictionary<string, byte[]> { ["map.dat"] = [1, 2, 3, 4], ["sound/bgm00.ogg"] = [5, 6, 7, 8] };
         Contents.Add(files);
         Directory.CreateDirectory(PathOf("sound"));
-        foreach (var (name, bytes) in files)
+        foreach ((string name, byte[] bytes) in files)
             File.WriteAllBytes(PathOf(name), bytes);
         AssetReader.Files = new PackagedFiles(folder_.Path);
     }
@@ -30,8 +30,8 @@ public sealed class InstallationTests : IDisposable
     public void ADamagedFileStopsTheStartOrIsDoneWithout(string name, bool stops)
     {
         Assert.Null(Installation.Check());
-        var whole = File.ReadAllBytes(PathOf(name));
-        foreach (var damaged in new[] { whole[..(whole.Length / 2)], Encoding.ASCII.GetBytes("junk"), null })
+        byte[] whole = File.ReadAllBytes(PathOf(name));
+        foreach (byte[]? damaged in new[] { whole[..(whole.Length / 2)], Encoding.ASCII.GetBytes("junk"), null })
         {
             if (damaged is null)
                 File.Delete(PathOf(name));

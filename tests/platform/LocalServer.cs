@@ -42,7 +42,7 @@ public sealed class LocalServer : IDisposable
         {
             using var probe = new TcpListener(IPAddress.Loopback, 0);
             probe.Start();
-            var url = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
+            string url = $"http://127.0.0.1:{((IPEndPoint)probe.LocalEndpoint).Port}/";
             probe.Stop();
             var listener = new HttpListener { Prefixes = { url } };
             try
@@ -63,7 +63,7 @@ public sealed class LocalServer : IDisposable
         {
             while (true)
             {
-                var context = listener_.GetContext();
+                HttpListenerContext context = listener_.GetContext();
                 ThreadPool.QueueUserWorkItem(_ => Answer(context));
             }
         }
@@ -77,13 +77,13 @@ public sealed class LocalServer : IDisposable
     {
         var body = new MemoryStream();
         context.Request.InputStream.CopyTo(body);
-        var address = context.Request.RawUrl!;
+        string address = context.Request.RawUrl!;
         lock (Requests)
             Requests.Add((context.Request.HttpMethod, address, body.ToArray()));
-        var reply = reply_(address);
+        byte[]? reply = reply_(address);
         try
         {
-            if (Redirects.TryGetValue(address, out var target))
+            if (Redirects.TryGetValue(address, out string? target))
                 context.Response.Redirect(target);
             else
                 context.Response.StatusCode = reply is null ? 503 : 200;

@@ -17,11 +17,11 @@ public sealed class RecordStoreTests : IDisposable
     {
         RecordStore.WriteRecord(0, 2, [1, 2, 3]);
 
-        var key = KeySettings.ToBytes(Settings.Current.Keys.Record);
-        var stored = File.ReadAllBytes(FileOf("0002"));
-        for (var i = 0; i < stored.Length; i++)
+        byte[] key = KeySettings.ToBytes(Settings.Current.Keys.Record);
+        byte[] stored = File.ReadAllBytes(FileOf("0002"));
+        for (int i = 0; i < stored.Length; i++)
             stored[i] ^= key[i];
-        var check = CRC64.GetValue([1, 2, 3]);
+        long check = CRC64.GetValue([1, 2, 3]);
         byte[] expected = [0, 0, 0, 0, (byte)(check >> 24), (byte)(check >> 16), (byte)(check >> 8), (byte)check, 1, 2, 3];
         Assert.Equal(expected, stored);
         Assert.Equal([1, 2, 3], RecordStore.ReadRecord(0, 2));
@@ -32,7 +32,7 @@ public sealed class RecordStoreTests : IDisposable
     public void ADamagedRecordFailsAndAnEmptyOneHasNoData()
     {
         RecordStore.WriteRecord(0, 1, [1, 2, 3]);
-        var stored = File.ReadAllBytes(FileOf("0001"));
+        byte[] stored = File.ReadAllBytes(FileOf("0001"));
         stored[9] ^= 1;
         File.WriteAllBytes(FileOf("0001"), stored);
         Assert.Throws<IllegalFileException>(() => RecordStore.ReadRecord(0, 1));
@@ -49,7 +49,7 @@ public sealed class RecordStoreTests : IDisposable
         var saves = RecordStore.OpenRecordStore(0);
         Assert.Equal(0, saves.AddRecord(2048));
         Assert.Equal(1, saves.AddRecord([5]));
-        foreach (var name in new[] { "0003", "1005", "0007 - Copy" })
+        foreach (string name in new[] { "0003", "1005", "0007 - Copy" })
             File.WriteAllBytes(FileOf(name), []);
 
         Assert.Equal(4, saves.GetNumRecords());
@@ -112,7 +112,7 @@ public sealed class RecordStoreTests : IDisposable
     public void WhatAKilledGameLeftBehindIsTidiedAway()
     {
         Directory.CreateDirectory(folder_.Path + "/rs");
-        foreach (var (name, age) in new[] { (".0001.a.new", 2), (".0001.b.new", 0) })
+        foreach ((string name, int age) in new[] { (".0001.a.new", 2), (".0001.b.new", 0) })
         {
             File.WriteAllBytes(FileOf(name), [1]);
             File.SetLastWriteTimeUtc(FileOf(name), DateTime.UtcNow.AddHours(-age));

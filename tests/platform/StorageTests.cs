@@ -33,7 +33,7 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void WhatIsMissingIsNoFailure()
     {
-        var records = Storage.Open(Records, true)!;
+        Storage records = Storage.Open(Records, true)!;
         Assert.Empty(records.GetFiles()!);
         Assert.Null(records.Read("0000"));
         Assert.Equal(-1, records.GetSize("0000"));
@@ -68,7 +68,7 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void ANameWithAColonIsACompletePath()
     {
-        var path = folder_.Path + "/c:elsewhere/a.bin";
+        string path = folder_.Path + "/c:elsewhere/a.bin";
         Storage.Write(Files, true, path, [7]);
         Assert.Equal([7], File.ReadAllBytes(path));
         Assert.Equal(1, Storage.Open(Files, true)!.GetSize(path));
@@ -79,7 +79,7 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void TheHeapKeepsTheOrderOfTheFirstWrites()
     {
-        var heap = Storage.Open(Storage.MEDIA_HEAP, false)!;
+        Storage heap = Storage.Open(Storage.MEDIA_HEAP, false)!;
         heap.Write("a", [1]);
         heap.Write("b", null);
         heap.Write("a", [2, 3]);

@@ -8,7 +8,7 @@ public sealed class StreamTests
     [Fact]
     public void BytesComeBackWholeOrInPartAcrossTheBlocks()
     {
-        var bytes = Enumerable.Range(0, 600).Select(i => (byte)(i * 7)).ToArray();
+        byte[] bytes = Enumerable.Range(0, 600).Select(i => (byte)(i * 7)).ToArray();
         var stream = new ByteListOutputStream();
         stream.Write(bytes, 0, 255);
         stream.Write(bytes[255]);
@@ -35,7 +35,7 @@ public sealed class StreamTests
     public void BitsAreWrittenFromTheLowestOn()
     {
         var bits = new BitArrayOutputStream();
-        foreach (var bit in new[] { 1, 1, 0, 1 })
+        foreach (int bit in new[] { 1, 1, 0, 1 })
             bits.Write(bit);
         Assert.Equal((0, 4), (bits.Size(), bits.BitCount()));
         Assert.Equal([0x0B], bits.ToByteArray());

@@ -8,9 +8,9 @@ public static class Arguments
     {
         var values = new Dictionary<string, string>();
         var rest = new List<string>(arguments);
-        foreach (var name in names)
+        foreach (string name in names)
         {
-            var place = rest.IndexOf(name);
+            int place = rest.IndexOf(name);
             if (place < 0)
                 continue;
             if (place + 1 == rest.Count)

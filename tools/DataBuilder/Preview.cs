@@ -18,8 +18,8 @@ public static class Preview
     public static Canvas Contact(SheetBook sheets, string archive)
     {
         var places = new List<(Sheet Sheet, int X, int Y)>();
-        var (x, y, rowHeight) = (Gap, Gap, 0);
-        foreach (var sheet in sheets.Table(archive).Sheets)
+        (int x, int y, int rowHeight) = (Gap, Gap, 0);
+        foreach (Sheet sheet in sheets.Table(archive).Sheets)
         {
             if (x > Gap && x + sheet.Width + Gap > ContactWidth)
                 (x, y, rowHeight) = (Gap, y + rowHeight + Gap, 0);
@@ -28,11 +28,11 @@ public static class Preview
             rowHeight = Math.Max(rowHeight, sheet.Height);
         }
 
-        var width = places.Max(place => place.X + place.Sheet.Width) + Gap;
-        var contact = new Canvas(width, y + rowHeight + Gap).Fill(Palette.Stone2);
-        foreach (var (sheet, left, top) in places)
+        int width = places.Max(place => place.X + place.Sheet.Width) + Gap;
+        Canvas contact = new Canvas(width, y + rowHeight + Gap).Fill(Palette.Stone2);
+        foreach ((Sheet sheet, int left, int top) in places)
         {
-            foreach (var cell in sheet.Cells)
+            foreach (Cell cell in sheet.Cells)
                 contact.Frame(left + cell.X - 1, top + cell.Y - 1, cell.Width + 2, cell.Height + 2, Palette.Stone1);
             contact.Draw(sheets.Draw(sheet), left, top);
         }
@@ -42,9 +42,9 @@ public static class Preview
 
     public static Canvas Screen(SheetBook sheets, string name)
     {
-        var methods = typeof(Preview).Assembly.GetTypes()
+        IEnumerable<MethodInfo> methods = typeof(Preview).Assembly.GetTypes()
             .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic));
-        var screen = methods.FirstOrDefault(method => method.GetCustomAttribute<ScreenAttribute>()?.Name == name)
+        MethodInfo screen = methods.FirstOrDefault(method => method.GetCustomAttribute<ScreenAttribute>()?.Name == name)
             ?? throw new ArgumentException($"no screen is called {name}");
         return (Canvas)screen.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [sheets], null)!;
     }
@@ -52,13 +52,13 @@ public static class Preview
     /// <summary>Writes a picture with what the command line asks for: a part of it, a ground, a scale.</summary>
     public static void Save(Canvas picture, IReadOnlyDictionary<string, string> options, string file)
     {
-        if (options.TryGetValue("--part", out var part))
+        if (options.TryGetValue("--part", out string? part))
         {
-            var place = Array.ConvertAll(part.Split(','), int.Parse);
+            int[] place = Array.ConvertAll(part.Split(','), int.Parse);
             picture = picture.Part(place[0], place[1], place[2], place[3]);
         }
 
-        if (options.TryGetValue("--ground", out var ground))
+        if (options.TryGetValue("--ground", out string? ground))
             picture = new Canvas(picture.Width, picture.Height).Fill(Palette.ByName[ground]).Draw(picture, 0, 0);
         File.WriteAllBytes(file, PngFile.Write(picture.Enlarged(int.Parse(options.GetValueOrDefault("--scale", "1")))));
     }

@@ -21,13 +21,13 @@ const string Usage = """
 
 try
 {
-    var options = Arguments.Take(ref args, "--scale", "--ground", "--part", "--data", "--language");
-    var dataFolder = options.GetValueOrDefault("--data") ?? SourceFolder.Find();
+    Dictionary<string, string> options = Arguments.Take(ref args, "--scale", "--ground", "--part", "--data", "--language");
+    string dataFolder = options.GetValueOrDefault("--data") ?? SourceFolder.Find();
     var sheets = new SheetBook(dataFolder, options.GetValueOrDefault("--language"));
     switch (args)
     {
         case ["--placeholders"]:
-            foreach (var line in DataSet.Make(dataFolder).Placeholders)
+            foreach (string line in DataSet.Make(dataFolder).Placeholders)
                 Console.WriteLine(line);
             return 0;
         case ["--number-texts"]:
@@ -47,9 +47,9 @@ try
             return 0;
         case [var folder] when !folder.StartsWith('-'):
             var watch = Stopwatch.StartNew();
-            var (files, placeholders) = DataSet.Make(dataFolder);
-            var changed = DataFolder.Write(folder, files, placeholders);
-            var size = files.Sum(packed => packed.Value.Length) >> 10;
+            (IReadOnlyDictionary<string, byte[]> files, IReadOnlyList<string> placeholders) = DataSet.Make(dataFolder);
+            int changed = DataFolder.Write(folder, files, placeholders);
+            int size = files.Sum(packed => packed.Value.Length) >> 10;
             Console.WriteLine($"data: {files.Count} files, {size} KB, {changed} changed, {placeholders.Count} placeholders, "
                 + $"{watch.ElapsedMilliseconds} ms");
             return 0;
@@ -61,10 +61,10 @@ try
 catch (Exception fault)
 {
     // In the form that builds show as an error. Faults of several files arrive together.
-    var faults = fault is AggregateException all ? all.Flatten().InnerExceptions : [fault];
-    foreach (var one in faults)
+    IReadOnlyList<Exception> faults = fault is AggregateException all ? all.Flatten().InnerExceptions : [fault];
+    foreach (Exception one in faults)
     {
-        var isExpected = one is InvalidDataException or ArgumentException or FormatException or IOException;
+        bool isExpected = one is InvalidDataException or ArgumentException or FormatException or IOException;
         Console.Error.WriteLine($"DataBuilder : error DATA : {(isExpected ? one.Message : one)}");
     }
 

@@ -17,9 +17,9 @@ internal sealed class Exchange
     /// <summary>A device's password follows from its id, so no verifier has to be kept.</summary>
     public Exchange(string deviceId)
     {
-        var password = MD5.HashData(
+        byte[] password = MD5.HashData(
             Encoding.ASCII.GetBytes(deviceId + Options.Protocol("credentialText") + deviceId.Substring(1, 3)));
-        var x = Number(SHA256.HashData([.. Salt, .. Encoding.ASCII.GetBytes(Convert.ToHexStringLower(password))]));
+        BigInteger x = Number(SHA256.HashData([.. Salt, .. Encoding.ASCII.GetBytes(Convert.ToHexStringLower(password))]));
         verifier_ = BigInteger.ModPow(G, x, N);
         B = Bytes((K * verifier_ + BigInteger.ModPow(G, b_, N)) % N);
     }
@@ -31,12 +31,12 @@ internal sealed class Exchange
     /// <summary>The shared secret and the server's proof; null when the client's proof is wrong.</summary>
     public (BigInteger Secret, byte[] Proof)? Check(ReadOnlySpan<byte> clientNumber, ReadOnlySpan<byte> clientProof)
     {
-        var number = Number(clientNumber);
+        BigInteger number = Number(clientNumber);
         if (number % N == 0)
             return null;
-        var a = Bytes(number);
+        byte[] a = Bytes(number);
         var secret = BigInteger.ModPow(number * BigInteger.ModPow(verifier_, Number(Hash([.. a, .. B])), N), b_, N);
-        var expected = Hash([.. a, .. B, .. Bytes(secret)]);
+        byte[] expected = Hash([.. a, .. B, .. Bytes(secret)]);
         return CryptographicOperations.FixedTimeEquals(expected, clientProof)
             ? (secret, Hash([.. a, .. expected, .. Bytes(secret)]))
             : null;

@@ -32,13 +32,13 @@ internal sealed class Line(Socket socket)
 
     public (Opcode Opcode, byte[] Body) Read()
     {
-        var head = new byte[Head];
+        byte[] head = new byte[Head];
         stream_.ReadExactly(head);
         incoming_?.ProcessBytes(head, 0, 4, head, 0);
-        var length = BinaryPrimitives.ReadUInt32LittleEndian(head);
+        uint length = BinaryPrimitives.ReadUInt32LittleEndian(head);
         if (length is < Head or > Head + LongestBody)
             throw new InvalidDataException($"a frame of {length} bytes");
-        var body = new byte[length - Head];
+        byte[] body = new byte[length - Head];
         stream_.ReadExactly(body);
         return ((Opcode)BinaryPrimitives.ReadUInt16LittleEndian(head.AsSpan(4)), body);
     }
@@ -56,11 +56,11 @@ internal sealed class Line(Socket socket)
 
     private static RC4Engine OpenStream(string keyName, BigInteger secret)
     {
-        var digits = Encoding.ASCII.GetBytes(secret.ToString("x").TrimStart('0'));
+        byte[] digits = Encoding.ASCII.GetBytes(secret.ToString("x").TrimStart('0'));
         var mac = new HMac(new Sha1Digest());
         mac.Init(new KeyParameter(Convert.FromHexString(Options.Protocol(keyName))));
         mac.BlockUpdate(digits);
-        var key = new byte[mac.GetMacSize()];
+        byte[] key = new byte[mac.GetMacSize()];
         mac.DoFinal(key);
 
         var cipher = new RC4Engine();

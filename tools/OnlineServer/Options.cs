@@ -41,7 +41,7 @@ public sealed class Options
         var options = new Options();
         if (Array.IndexOf(words, "--notice") < 0)
             options.Notices.Add(new Bulletin { Title = "Welcome", Content = "You are logged in to the server on this machine." });
-        for (var i = 0; i < words.Length; i += 2)
+        for (int i = 0; i < words.Length; i += 2)
             options.Take(words[i], i + 1 < words.Length ? words[i + 1] : throw new FormatException($"{words[i]} needs a value."));
         return options;
     }
@@ -57,7 +57,7 @@ public sealed class Options
                 Folder = Path.GetFullPath(value);
                 break;
             case "--notice":
-                var parts = (value + "||").Split('|');
+                string[] parts = (value + "||").Split('|');
                 if (value != "")
                     Notices.Add(new Bulletin { Title = parts[0], Content = parts[1], LinkUrl = parts[2] });
                 break;

@@ -41,7 +41,7 @@ public sealed class Server : IDisposable
     /// <summary>Cuts every connection; the sessions can be taken up again.</summary>
     public void HangUp()
     {
-        foreach (var (socket, thread) in clients_)
+        foreach ((Socket socket, Thread thread) in clients_)
         {
             socket.Dispose();
             thread.Join();
@@ -61,7 +61,7 @@ public sealed class Server : IDisposable
         {
             while (true)
             {
-                var socket = listener_.AcceptSocket();
+                Socket socket = listener_.AcceptSocket();
                 (clients_[socket] = new Thread(() => Serve(socket)) { IsBackground = true }).Start();
             }
         }

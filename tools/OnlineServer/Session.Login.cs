@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Security.Cryptography;
 using System.Text;
 using Google.Protobuf;
@@ -33,8 +34,8 @@ internal sealed partial class Session
             return new() { ErrorCode = UnknownAccount, SessionId = "" };
         }
 
-        var byDevice = request.ChannelId == DeviceChannel;
-        var name = byDevice ? NameOf("device", request.DeviceUniqueID) : request.VerifyId;
+        bool byDevice = request.ChannelId == DeviceChannel;
+        string name = byDevice ? NameOf("device", request.DeviceUniqueID) : request.VerifyId;
         verified_ = (name, request.DeviceUniqueID, byDevice);
         return new() { ErrorCode = Success, SessionId = RandomNumberGenerator.GetHexString(32), Cuid = name, BindFlag = 1 };
     }
@@ -54,13 +55,13 @@ internal sealed partial class Session
     /// <summary>A challenge allows one try.</summary>
     private LS2C_Login_Proof_Res Prove(C2LS_Login_Proof_Req request, bool lies)
     {
-        var result = exchange_?.Check(request.A.Span, request.M1.Span);
+        (BigInteger Secret, byte[] Proof)? result = exchange_?.Check(request.A.Span, request.M1.Span);
         exchange_ = null;
         if (result is not var (secret, proof) || verified_ is not var (name, _, _))
             return new() { ErrorCode = LoginFailed };
         if (lies)
             proof[^1] ^= 1;
-        var account = server.Accounts.Open(name);
+        Account account = server.Accounts.Open(name);
         proved_ = (account, secret);
         return new()
         {

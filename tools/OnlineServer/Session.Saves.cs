@@ -15,9 +15,10 @@ internal sealed partial class Session
     private GS2C_OSS_Get_Bucket_Key_Res GiveKeys(Account owner, C2GS_OSS_Get_Bucket_Key_Req request)
     {
         var reply = new GS2C_OSS_Get_Bucket_Key_Res { ErrorCode = Success };
-        foreach (var kind in new[] { ReadKey, WriteKey }.Where(kind => request.KeyType == kind || request.KeyType == BothKeys))
+        foreach (int kind in new[] { ReadKey, WriteKey }.Where(kind => request.KeyType == kind || request.KeyType == BothKeys))
         {
-            var (id, secret, token) = server.Storage.Grant(kind == ReadKey ? "read" : "write", $"{owner.RoleId}/");
+            (string id, string secret, string token) =
+                server.Storage.Grant(kind == ReadKey ? "read" : "write", $"{owner.RoleId}/");
             reply.UserBucketKeys.Add(
                 new UserBucketKey { KeyType = kind, AccessKeyId = id, AccessKeySecret = secret, SecurityToken = token });
         }
@@ -29,7 +30,7 @@ internal sealed partial class Session
     {
         if (player_ is null)
             return new() { ErrorCode = LoginFailed };
-        var key = $"{player_.RoleId}/{request.ObjKey}";
+        string key = $"{player_.RoleId}/{request.ObjKey}";
         if (!ObjectName().IsMatch(request.ObjKey) || request.Fname.Length > LongestLabel || request.SaveTime.Length > LongestLabel
             || !HasRoomFor(player_, key))
         {
@@ -49,15 +50,15 @@ internal sealed partial class Session
     /// <summary>Lists the slot if something lies under its key. A failed upload leaves an earlier save as it was.</summary>
     private GS2C_OSS_Notify_End_Res EndPut(Account owner, C2GS_OSS_Notify_End_Req request)
     {
-        var begun = owner.Begun.Find(slot => slot.Id == request.OperateId);
+        Slot? begun = owner.Begun.Find(slot => slot.Id == request.OperateId);
         if (begun is null)
             return new() { ErrorCode = BadRequest, OperateId = request.OperateId };
         owner.Begun.Remove(begun);
-        var isStored = request.Result == 1 && server.Storage.Has(begun.Key);
+        bool isStored = request.Result == 1 && server.Storage.Has(begun.Key);
         if (isStored)
         {
             // A slot keeps the id of its first upload, so that a client's list does not grow with each save into it.
-            var id = owner.Slots.Find(slot => slot.Key == begun.Key)?.Id ?? begun.Id;
+            int id = owner.Slots.Find(slot => slot.Key == begun.Key)?.Id ?? begun.Id;
             owner.Slots.RemoveAll(slot => slot.Id == id);
             owner.Slots.Add(begun with { Id = id, Md5 = request.Md5 });
             server.Accounts.Save();

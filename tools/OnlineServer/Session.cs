@@ -22,8 +22,8 @@ internal sealed partial class Session(Server server, Line line)
     {
         while (true)
         {
-            var (opcode, body) = line.Read();
-            var fault = server.Options.Faults.TryGetValue(opcode, out var wanted) ? wanted : Fault.None;
+            (Opcode opcode, byte[] body) = line.Read();
+            Fault fault = server.Options.Faults.TryGetValue(opcode, out Fault wanted) ? wanted : Fault.None;
             if (fault == Fault.HangUp)
                 throw new EndOfStreamException($"hung up at {opcode}");
             if (fault == Fault.Silence || Answer(opcode, body, fault) is not { } reply)
@@ -31,7 +31,7 @@ internal sealed partial class Session(Server server, Line line)
                 server.Log($"{opcode}: no answer");
                 continue;
             }
-            var code = (int)reply.Descriptor.Fields[1].Accessor.GetValue(reply);
+            int code = (int)reply.Descriptor.Fields[1].Accessor.GetValue(reply);
             server.Log($"{opcode}: {code}");
             line.Write(opcode, reply.ToByteArray(), fault);
             if (code == Success)
@@ -110,7 +110,7 @@ internal sealed partial class Session(Server server, Line line)
     /// <summary>The id alone opens nothing: whoever lacks the secret cannot write the length of another frame.</summary>
     private GS2C_Reconnection_Res Reconnect(C2GS_Reconnection_Req request)
     {
-        if (!server.Entered.TryGetValue(request.RoleId, out var known))
+        if (!server.Entered.TryGetValue(request.RoleId, out (Account Account, BigInteger Secret) known))
             return new() { ErrorCode = BadRequest };
         proved_ = known;
         return new() { ErrorCode = Success };

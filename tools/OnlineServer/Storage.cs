@@ -16,15 +16,15 @@ internal sealed class Storage(string folder)
 
     public (string Id, string Secret, string Token) Grant(string right, string front)
     {
-        var grants = Directory.CreateDirectory(Path.Combine(folder, "grants"));
-        foreach (var old in grants.GetFiles())
+        DirectoryInfo grants = Directory.CreateDirectory(Path.Combine(folder, "grants"));
+        foreach (FileInfo old in grants.GetFiles())
         {
             if (DateTime.UtcNow - old.LastWriteTimeUtc > Life)
                 old.Delete();
         }
 
-        var (id, secret, token) = (Draw(), Draw(), Draw());
-        var name = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', id, secret, token))));
+        (string id, string secret, string token) = (Draw(), Draw(), Draw());
+        string name = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', id, secret, token))));
         File.WriteAllLines(Path.Combine(grants.FullName, name),
             [right, $"{Bucket}/{front}", $"{(DateTimeOffset.UtcNow + Life).ToUnixTimeSeconds()}"]);
         return (id, secret, token);

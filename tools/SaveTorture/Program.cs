@@ -27,16 +27,16 @@ public static class Program
         if (args is ["play", var data])
             return RealSchool.PlayForEver(data);
 
-        var isSchool = args is ["school", ..];
-        var times = isSchool ? 100 : 1000;
-        var rest = isSchool ? args[1..] : args;
+        bool isSchool = args is ["school", ..];
+        int times = isSchool ? 100 : 1000;
+        string[] rest = isSchool ? args[1..] : args;
         if (rest.Length > 1 || (rest.Length == 1 && !int.TryParse(rest[0], out times)))
         {
             Console.Error.WriteLine(Usage);
             return 2;
         }
 
-        var folder = Directory.CreateTempSubdirectory("save-torture-").FullName;
+        string folder = Directory.CreateTempSubdirectory("save-torture-").FullName;
         try
         {
             return isSchool ? RealSchool.Torture(folder, times) : Torture(folder, times);
@@ -51,14 +51,14 @@ public static class Program
     private static int Torture(string folder, int times)
     {
         Open(folder);
-        var known = new int[Records];
-        var (saves, interrupted, lost) = (0, 0, 0);
-        for (var i = 0; i < times; i++)
+        int[] known = new int[Records];
+        (int saves, int interrupted, int lost) = (0, 0, 0);
+        for (int i = 0; i < times; i++)
         {
-            var unfinished = LeftBehind(folder);
+            int unfinished = LeftBehind(folder);
             KillSavingGame(folder);
             interrupted += LeftBehind(folder) - unfinished;
-            for (var record = 0; record < Records; record++)
+            for (int record = 0; record < Records; record++)
             {
                 if (Check(record, known[record]) is { } number)
                     (saves, known[record]) = (saves + number - known[record], number);
@@ -79,7 +79,7 @@ public static class Program
 
     private static void KillSavingGame(string folder)
     {
-        using var game = StartAgain("save", folder);
+        using Process game = StartAgain("save", folder);
         game.StandardOutput.ReadLine();
         KillSoon(game);
     }
@@ -101,8 +101,8 @@ public static class Program
     /// </summary>
     private static byte[] Save(int record, int number)
     {
-        var save = new byte[LargestSave / 2 + (record * 7919 + number * 104729) % (LargestSave / 2)];
-        for (var i = 0; i < save.Length; i += 4)
+        byte[] save = new byte[LargestSave / 2 + (record * 7919 + number * 104729) % (LargestSave / 2)];
+        for (int i = 0; i < save.Length; i += 4)
             BitConverter.TryWriteBytes(save.AsSpan(i, Math.Min(4, save.Length - i)), number ^ i);
         BitConverter.TryWriteBytes(save, number);
         return save;
@@ -113,8 +113,8 @@ public static class Program
     {
         try
         {
-            var save = RecordStore.ReadRecord(0, record);
-            var number = save.Length == 0 ? 0 : BitConverter.ToInt32(save);
+            byte[] save = RecordStore.ReadRecord(0, record);
+            int number = save.Length == 0 ? 0 : BitConverter.ToInt32(save);
             if (number >= known && (number == 0 || save.SequenceEqual(Save(record, number))))
                 return number;
             Console.Error.WriteLine($"Record {record} holds save {number}; {known} was finished.");
@@ -132,11 +132,11 @@ public static class Program
     private static int SaveForEver(string folder)
     {
         Open(folder);
-        var numbers = Enumerable.Range(0, Records).Select(record => Check(record, 0) ?? 0).ToArray();
+        int[] numbers = Enumerable.Range(0, Records).Select(record => Check(record, 0) ?? 0).ToArray();
         Console.WriteLine("saving");
         while (true)
         {
-            for (var record = 0; record < Records; record++)
+            for (int record = 0; record < Records; record++)
                 RecordStore.WriteRecord(0, record, Save(record, ++numbers[record]));
         }
     }

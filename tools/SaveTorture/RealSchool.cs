@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.IO;
 using System.Linq;
 using Bench.Sim;
@@ -14,18 +15,18 @@ internal static class RealSchool
 
     public static int Torture(string folder, int times)
     {
-        var (finished, lost) = (0, 0);
-        for (var i = 0; i < times && lost == 0; i++)
+        (int finished, int lost) = (0, 0);
+        for (int i = 0; i < times && lost == 0; i++)
         {
-            using var game = Program.StartAgain("play", folder);
+            using Process game = Program.StartAgain("play", folder);
             // The older of the two saves is the one before the last.
-            if (!int.TryParse(game.StandardOutput.ReadLine(), out var older) || older < finished - 1)
+            if (!int.TryParse(game.StandardOutput.ReadLine(), out int older) || older < finished - 1)
                 lost++;
             Program.KillSoon(game);
             finished = game.StandardOutput.ReadToEnd().Split('\n')[..^1].Select(int.Parse).Append(finished).Max();
         }
 
-        var interrupted = Program.LeftBehind(Path.Combine(folder, "files"));
+        int interrupted = Program.LeftBehind(Path.Combine(folder, "files"));
         Console.WriteLine($"{times} kills, {interrupted} in the middle of a save; {finished} saves finished, {lost} lost");
         return lost == 0 ? 0 : 1;
     }
@@ -33,7 +34,7 @@ internal static class RealSchool
     /// <summary>Writes the number of the older save found, and then that of every save it has finished.</summary>
     public static int PlayForEver(string folder)
     {
-        var isFirstLife = !Directory.EnumerateFileSystemEntries(folder).Any();
+        bool isFirstLife = !Directory.EnumerateFileSystemEntries(folder).Any();
         Engine.Gpu.DropsDraws = true;
         RunningGame.Start(folder);
         var data = AppData.GetInstance();
@@ -52,7 +53,7 @@ internal static class RealSchool
         // The first save of a life is slow, and no kill would ever come after it.
         Save(found.Max() + 1);
         Console.WriteLine(found.Min());
-        for (var number = found.Max() + 2; ; number++)
+        for (int number = found.Max() + 2; ; number++)
         {
             RunningGame.Tick(TicksBetweenSaves);
             Save(number);

@@ -37,11 +37,11 @@ internal sealed record Family(string Name, string Prefix, string Count, int Capa
                 && !field.Name.EndsWith("PointIndex", StringComparison.Ordinal)
                 && field.GetValue(null) is Array array && array.Length == Capacity)
             .ToDictionary(Title, field => (Array)field.GetValue(null)!);
-        var titles = wanted.Length > 0 ? wanted : [.. columns.Keys];
+        string[] titles = wanted.Length > 0 ? wanted : [.. columns.Keys];
 
         var rows = new List<string[]> { titles.Prepend("slot").ToArray() };
-        var count = (int)typeof(GameForm).GetField(Count)!.GetValue(null)!;
-        for (var slot = 0; slot < count; slot++)
+        int count = (int)typeof(GameForm).GetField(Count)!.GetValue(null)!;
+        for (int slot = 0; slot < count; slot++)
             rows.Add(titles.Select(title => Cell(columns[title].GetValue(slot))).Prepend($"{slot}").ToArray());
         return rows;
     }

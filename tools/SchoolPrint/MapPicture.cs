@@ -1,6 +1,7 @@
 using DataBuilder.Kit;
 using DataBuilder.Pictures;
 using DataBuilder.Pictures.Land;
+using DataBuilder.Tables;
 using form;
 using static form.GameForm;
 using Image = moriv.vanta.ui.Image;
@@ -21,9 +22,9 @@ internal sealed class MapPicture
         imgSeason = StandIn("season", (int)season);
         imgFence = StandIn("map", 0);
         imgGrass = StandIn("map", 1 + (int)season);
-        for (var i = 0; i < imgRoad.Length; i++)
+        for (int i = 0; i < imgRoad.Length; i++)
             imgRoad[i] = StandIn("map", (season == Season.Winter && i is >= 1 and <= 3 ? 10 : 5) + i);
-        foreach (var sheet in sheets.Table("bill").Sheets)
+        foreach (Sheet sheet in sheets.Table("bill").Sheets)
             imgBill[sheet.Number!.Value] = StandIn("bill", sheet.Number.Value);
 
         Image StandIn(string archive, int number)
@@ -41,12 +42,12 @@ internal sealed class MapPicture
         RefreshObjects();
         ObjectLayer.Sort();
 
-        var cells = MapMaxX + MapMaxY;
-        var screen = new Canvas(Cells.StepAcross * cells + 2 * Margin, Cells.StepDown * (cells + 2) + 3 * Margin)
+        int cells = MapMaxX + MapMaxY;
+        Canvas screen = new Canvas(Cells.StepAcross * cells + 2 * Margin, Cells.StepDown * (cells + 2) + 3 * Margin)
             .Fill(Colour.Rgb(106, 221, 246));
         GroundLayer.Walk(screen, Paint);
         GroundDressing.Walk(screen, Paint);
-        foreach (var slot in ObjectLayer.Order)
+        foreach (short slot in ObjectLayer.Order)
         {
             if (ObjecEnabled[slot] == 1 && ObjecVisible[slot] == 1)
                 Paint(screen, ObjectLayer.PictureOf(slot));

@@ -28,7 +28,7 @@ internal static class Program
                 return 0;
             case ["map", var map, var layer] when MapLayers.Names.Contains(layer):
                 Open(map);
-                foreach (var line in MapLayers.Read(layer))
+                foreach (string line in MapLayers.Read(layer))
                     Console.WriteLine(line);
                 return 0;
             case ["map", var map, var name, .. var columns] when Find(name) is { } family:
@@ -59,10 +59,10 @@ internal static class Program
 
     private static void Print(List<string[]> rows)
     {
-        var widths = rows[0].Select((_, column) => rows.Max(row => Width(row[column]))).ToArray();
-        foreach (var row in rows)
+        int[] widths = rows[0].Select((_, column) => rows.Max(row => Width(row[column]))).ToArray();
+        foreach (string[] row in rows)
         {
-            var cells = row.Select((cell, column) => cell + new string(' ', widths[column] - Width(cell)));
+            IEnumerable<string> cells = row.Select((cell, column) => cell + new string(' ', widths[column] - Width(cell)));
             Console.WriteLine(string.Join("  ", cells).TrimEnd());
         }
     }

@@ -88,7 +88,8 @@ internal static class Program
         }
     }
 
-    private static Func<bool> AwaitForm(string name) => () => form.FormManager.GetInstance().GetTopForm() is { } top && top.IsAlive()
+    private static Func<bool> AwaitForm(string name) => () =>
+        form.FormManager.GetInstance().GetTopForm() is { } top && top.IsAlive()
         && top.ToString()!.StartsWith(name.TrimStart('!'), StringComparison.Ordinal) != name.StartsWith('!');
 
     private static Func<bool> Open(string name)

@@ -9,7 +9,8 @@ namespace ServiceSimulator;
 /// <summary>A request with its query in the clear.</summary>
 public sealed class Request
 {
-    private static readonly JsonNode Settings = JsonNode.Parse(typeof(Request).Assembly.GetManifestResourceStream("settings.json")!,
+    private static readonly JsonNode Settings = JsonNode.Parse(
+        typeof(Request).Assembly.GetManifestResourceStream("settings.json")!,
         documentOptions: new() { CommentHandling = System.Text.Json.JsonCommentHandling.Skip })!;
     private static readonly byte[] QueryKey = Convert.FromBase64String((string)Settings["makerService"]!["queryKey"]!);
     private static readonly int EndMark = (int)Settings["keys"]!["postEndMark"]!;

@@ -15,9 +15,9 @@ public static class AtomicFile
     /// <param name="ownerOnly">For secrets: no other user of the machine can read the file, at no moment.</param>
     public static void Write(string path, ReadOnlySpan<byte> content, bool ownerOnly = false)
     {
-        var folder = Path.GetDirectoryName(Path.GetFullPath(path))!;
+        string folder = Path.GetDirectoryName(Path.GetFullPath(path))!;
         Directory.CreateDirectory(folder);
-        var gathered = Gather(path, content, folder, ownerOnly);
+        string gathered = Gather(path, content, folder, ownerOnly);
         try
         {
             // Within one folder this is a rename, which either happens or doesn't.
@@ -36,7 +36,7 @@ public static class AtomicFile
     private static string Gather(string path, ReadOnlySpan<byte> content, string folder, bool ownerOnly)
     {
         Tidy(folder);
-        var temporary = Path.Combine(folder, $".{Path.GetFileName(path)}.{Guid.NewGuid():N}{Ending}");
+        string temporary = Path.Combine(folder, $".{Path.GetFileName(path)}.{Guid.NewGuid():N}{Ending}");
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write, Share = FileShare.None };
         // On Windows the user's data folder is closed to others as a whole.
         if (ownerOnly && !OperatingSystem.IsWindows())
@@ -64,7 +64,7 @@ public static class AtomicFile
                 return;
         }
 
-        foreach (var file in Directory.GetFiles(folder, ".*" + Ending))
+        foreach (string file in Directory.GetFiles(folder, ".*" + Ending))
         {
             if (DateTime.UtcNow - File.GetLastWriteTimeUtc(file) > Abandoned)
                 File.Delete(file);

@@ -14,11 +14,11 @@ public static unsafe class Device
     public static (string Language, string Country)[] PreferredLocales()
     {
         int count;
-        var list = SDL3.SDL_GetPreferredLocales(&count);
+        SDL_Locale** list = SDL3.SDL_GetPreferredLocales(&count);
         if (list == null)
             return [];
         var result = new (string, string)[count];
-        for (var i = 0; i < count; i++)
+        for (int i = 0; i < count; i++)
         {
             result[i] = (Marshal.PtrToStringUTF8((nint)list[i]->language) ?? "",
                 Marshal.PtrToStringUTF8((nint)list[i]->country) ?? "");
@@ -31,7 +31,7 @@ public static unsafe class Device
     public static (int Percent, bool Charging)? Battery()
     {
         int seconds, percent;
-        var state = SDL3.SDL_GetPowerInfo(&seconds, &percent);
+        SDL_PowerState state = SDL3.SDL_GetPowerInfo(&seconds, &percent);
         if (percent < 0 || state is SDL_PowerState.SDL_POWERSTATE_UNKNOWN or SDL_PowerState.SDL_POWERSTATE_ERROR
             or SDL_PowerState.SDL_POWERSTATE_NO_BATTERY)
         {
@@ -44,7 +44,7 @@ public static unsafe class Device
     /// <summary>Opens an address in the system's own program for it: web pages and mail only, anything else is refused.</summary>
     public static bool OpenLink(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri))
+        if (!Uri.TryCreate(address, UriKind.Absolute, out Uri? uri))
             return false;
         return uri.Scheme is "http" or "https" or "mailto" && SDL3.SDL_OpenURL(uri.AbsoluteUri);
     }

@@ -34,7 +34,7 @@ public static class EngineLog
 
     private static void Write(string mark, string text, string kind)
     {
-        var line = DateTime.Now.ToString("HH:mm:ss.fff ", CultureInfo.InvariantCulture) + mark + text;
+        string line = DateTime.Now.ToString("HH:mm:ss.fff ", CultureInfo.InvariantCulture) + mark + text;
         lock (Writing)
         {
             Say(line);

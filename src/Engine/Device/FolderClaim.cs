@@ -23,7 +23,7 @@ public static class FolderClaim
         try
         {
             Directory.CreateDirectory(folder);
-            foreach (var within in Directory.GetDirectories(folder, "*", SearchOption.AllDirectories))
+            foreach (string within in Directory.GetDirectories(folder, "*", SearchOption.AllDirectories))
                 TryWriting(within);
             TryWriting(folder);
         }

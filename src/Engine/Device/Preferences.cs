@@ -19,9 +19,9 @@ public sealed class Preferences
     public Preferences(string path)
     {
         path_ = path;
-        foreach (var line in ReadLines(path))
+        foreach (string line in ReadLines(path))
         {
-            var at = line.IndexOf('=');
+            int at = line.IndexOf('=');
             if (at > 0)
                 values_[Unescape(line[..at])] = Unescape(line[(at + 1)..]);
         }
@@ -40,13 +40,13 @@ public sealed class Preferences
     }
 
     public int GetInt(string key, int fallback = 0) =>
-        int.TryParse(GetString(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : fallback;
+        int.TryParse(GetString(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out int value) ? value : fallback;
 
     public void Set(string key, string value)
     {
         lock (access_)
         {
-            if (values_.TryGetValue(key, out var old) && old == value)
+            if (values_.TryGetValue(key, out string? old) && old == value)
                 return;
             values_[key] = value;
             Save();
@@ -82,7 +82,7 @@ public sealed class Preferences
     private void Save()
     {
         var text = new StringBuilder();
-        foreach (var (key, value) in values_)
+        foreach ((string key, string value) in values_)
             text.Append(Escape(key)).Append('=').Append(Escape(value)).Append('\n');
         try
         {
@@ -100,7 +100,7 @@ public sealed class Preferences
     private static string Unescape(string text)
     {
         var result = new StringBuilder(text.Length);
-        for (var i = 0; i < text.Length; i++)
+        for (int i = 0; i < text.Length; i++)
         {
             if (text[i] != '\\' || i + 1 == text.Length)
                 result.Append(text[i]);

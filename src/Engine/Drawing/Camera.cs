@@ -28,7 +28,7 @@ public sealed class Camera : IDisposable
     {
         if (Target == null)
             return;
-        var before = Gpu.CurrentTarget;
+        Target before = Gpu.CurrentTarget;
         Gpu.SetTarget(Target);
         Gpu.ResetMatrix();
         Gpu.Clear(null, depth: true, stencil: true);

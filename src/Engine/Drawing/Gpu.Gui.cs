@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Labels, placed from the target's top left, y downwards, and cut and moved by one group.</summary>
@@ -26,7 +28,7 @@ public static partial class Gpu
     {
         if (matrixCount_ == 0)
             ResetMatrix();
-        var before = matrices_[matrixCount_ - 1];
+        Matrix4x4 before = matrices_[matrixCount_ - 1];
         ResetMatrix();
         face.Draw(area.X + (group_?.X ?? 0), area.Y + (group_?.Y ?? 0), text, pixels, style, rgba);
         SetMatrix(before);

@@ -71,8 +71,8 @@ public static unsafe partial class Gpu
 
     private static void UseProgram(in State state, Texture? texture, int matrix)
     {
-        var key = state.ShaderBits | (texture != null ? 16 : 0) | (texture is { EvenPixels: true } ? 32 : 0);
-        var program = Programs[key] ??= Compile(key);
+        int key = state.ShaderBits | (texture != null ? 16 : 0) | (texture is { EvenPixels: true } ? 32 : 0);
+        Program program = Programs[key] ??= Compile(key);
         if (currentProgram_ != program)
         {
             currentProgram_ = program;
@@ -80,7 +80,7 @@ public static unsafe partial class Gpu
         }
         if (texture != null)
             BindTexture(texture);
-        ref var wanted = ref matrices_[matrix];
+        ref Matrix4x4 wanted = ref matrices_[matrix];
         if (!Same(program.Matrix, wanted))
         {
             program.Matrix = wanted;
@@ -90,7 +90,7 @@ public static unsafe partial class Gpu
         }
         if (state.HasTint && program.Tint != state.Tint)
         {
-            var tint = program.Tint = state.Tint;
+            uint tint = program.Tint = state.Tint;
             gl_.Uniform4(program.TintPlace,
                 (tint >> 16 & 255) / 255f, (tint >> 8 & 255) / 255f, (tint & 255) / 255f, (tint >> 24) / 255f);
         }
@@ -98,7 +98,7 @@ public static unsafe partial class Gpu
 
     private static Program Compile(int key)
     {
-        var head = new StringBuilder("#version 330 core\n").Append("#define DISCARD ").Append(key & 3).Append('\n');
+        StringBuilder head = new StringBuilder("#version 330 core\n").Append("#define DISCARD ").Append(key & 3).Append('\n');
         if ((key & 4) != 0)
             head.Append("#define UNTINTED\n");
         if ((key & 8) != 0)
@@ -107,13 +107,13 @@ public static unsafe partial class Gpu
             head.Append("#define TEXTURED\n");
         if ((key & 32) != 0)
             head.Append("#define EVEN\n");
-        var name = gl_.CreateProgram();
-        var vertex = CompileShader(ShaderType.VertexShader, "#version 330 core\n" + VertexSource);
-        var pixel = CompileShader(ShaderType.FragmentShader, head + PixelSource);
+        uint name = gl_.CreateProgram();
+        uint vertex = CompileShader(ShaderType.VertexShader, "#version 330 core\n" + VertexSource);
+        uint pixel = CompileShader(ShaderType.FragmentShader, head + PixelSource);
         gl_.AttachShader(name, vertex);
         gl_.AttachShader(name, pixel);
         gl_.LinkProgram(name);
-        gl_.GetProgram(name, ProgramPropertyARB.LinkStatus, out var linked);
+        gl_.GetProgram(name, ProgramPropertyARB.LinkStatus, out int linked);
         if (linked == 0)
             throw new HostException("the card refuses a drawing program: " + gl_.GetProgramInfoLog(name));
         gl_.DeleteShader(vertex);
@@ -128,10 +128,10 @@ public static unsafe partial class Gpu
 
     private static uint CompileShader(ShaderType type, string source)
     {
-        var shader = gl_.CreateShader(type);
+        uint shader = gl_.CreateShader(type);
         gl_.ShaderSource(shader, source);
         gl_.CompileShader(shader);
-        gl_.GetShader(shader, ShaderParameterName.CompileStatus, out var compiled);
+        gl_.GetShader(shader, ShaderParameterName.CompileStatus, out int compiled);
         if (compiled == 0)
             throw new HostException("the card refuses a drawing program: " + gl_.GetShaderInfoLog(shader));
         return shader;
@@ -166,7 +166,7 @@ public static unsafe partial class Gpu
     {
         if (appliedValid_ && state == applied_)
             return;
-        var all = !appliedValid_;
+        bool all = !appliedValid_;
         if (all || state.Blend != applied_.Blend)
             ApplyBlend(state.Blend);
         if (all || state.Depth != applied_.Depth)
@@ -196,7 +196,7 @@ public static unsafe partial class Gpu
         gl_.Enable(EnableCap.Blend);
         gl_.BlendEquation(blend is Blend.Subtract or Blend.SubtractAll
             ? BlendEquationModeEXT.FuncReverseSubtract : BlendEquationModeEXT.FuncAdd);
-        var (source, target, sourceAlpha, targetAlpha) = blend switch
+        (BlendingFactor source, BlendingFactor target, BlendingFactor sourceAlpha, BlendingFactor targetAlpha) = blend switch
         {
             Blend.Add => (BlendingFactor.SrcAlpha, BlendingFactor.One, BlendingFactor.SrcAlpha, BlendingFactor.One),
             Blend.Knockout => (BlendingFactor.Zero, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha),

@@ -13,7 +13,7 @@ public static unsafe partial class Gpu
     {
         if (gl_ == null)
             return;
-        for (var i = 0; i < commandCount_; i++)
+        for (int i = 0; i < commandCount_; i++)
         {
             if (commands_[i].Texture != texture)
                 continue;
@@ -29,7 +29,7 @@ public static unsafe partial class Gpu
         if (texture.Name == 0)
             texture.Name = gl_.GenTexture();
         BindTexture(texture);
-        var alpha = texture.Format == PixelFormat.Alpha8;
+        bool alpha = texture.Format == PixelFormat.Alpha8;
         fixed (byte* data = texture.Pixels)
         {
             gl_.TexImage2D(TextureTarget.Texture2D, 0, alpha ? InternalFormat.R8 : InternalFormat.Rgba8, (uint)texture.Width,
@@ -44,7 +44,7 @@ public static unsafe partial class Gpu
         if (width <= 0 || height <= 0)
             return;
         BindTexture(texture);
-        var alpha = texture.Format == PixelFormat.Alpha8;
+        bool alpha = texture.Format == PixelFormat.Alpha8;
         gl_.PixelStore(PixelStoreParameter.UnpackRowLength, texture.Width);
         fixed (byte* data = texture.Pixels)
         {
@@ -58,8 +58,8 @@ public static unsafe partial class Gpu
     internal static void SetParameters(Texture texture)
     {
         BindTexture(texture);
-        var filter = (int)(texture.Smooth || texture.EvenPixels ? GLEnum.Linear : GLEnum.Nearest);
-        var wrap = (int)(texture.Repeat ? GLEnum.Repeat : GLEnum.ClampToEdge);
+        int filter = (int)(texture.Smooth || texture.EvenPixels ? GLEnum.Linear : GLEnum.Nearest);
+        int wrap = (int)(texture.Repeat ? GLEnum.Repeat : GLEnum.ClampToEdge);
         gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, filter);
         gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, filter);
         gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, wrap);
@@ -98,14 +98,14 @@ public static unsafe partial class Gpu
         gl_.BindRenderbuffer(RenderbufferTarget.Renderbuffer, created.DepthStencil);
         gl_.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Depth24Stencil8,
             (uint)created.Width, (uint)created.Height);
-        gl_.GetRenderbufferParameter(RenderbufferTarget.Renderbuffer, RenderbufferParameterName.DepthSize, out var bits);
+        gl_.GetRenderbufferParameter(RenderbufferTarget.Renderbuffer, RenderbufferParameterName.DepthSize, out int bits);
         created.DepthBits = bits;
         gl_.BindFramebuffer(FramebufferTarget.Framebuffer, created.Framebuffer);
         gl_.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0,
             TextureTarget.Texture2D, created.Name, 0);
         gl_.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment,
             RenderbufferTarget.Renderbuffer, created.DepthStencil);
-        var status = gl_.CheckFramebufferStatus(FramebufferTarget.Framebuffer);
+        GLEnum status = gl_.CheckFramebufferStatus(FramebufferTarget.Framebuffer);
         if (status != GLEnum.FramebufferComplete)
             throw new HostException($"cannot draw into a picture of {created.Width} x {created.Height}: {status}");
         ApplyScissor(default);
@@ -120,7 +120,7 @@ public static unsafe partial class Gpu
     internal static byte[] Read(Target source, int x, int y, int width, int height)
     {
         Flush();
-        var pixels = new byte[width * height * 4];
+        byte[] pixels = new byte[width * height * 4];
         gl_.BindFramebuffer(FramebufferTarget.Framebuffer, source.Framebuffer);
         fixed (byte* data = pixels)
             gl_.ReadPixels(x, y, (uint)width, (uint)height, Silk.NET.OpenGL.PixelFormat.Rgba, PixelType.UnsignedByte, data);
@@ -131,7 +131,7 @@ public static unsafe partial class Gpu
     /// <summary>Fills one picture with another, whose middle shows when their shapes differ.</summary>
     internal static void Blit(Target from, Target to)
     {
-        var scale = Math.Max((float)to.Width / from.Width, (float)to.Height / from.Height);
+        float scale = Math.Max((float)to.Width / from.Width, (float)to.Height / from.Height);
         int width = (int)MathF.Round(from.Width * scale), height = (int)MathF.Round(from.Height * scale);
         Blit(from, to.Framebuffer, width, height, (to.Width - width) / 2, (to.Height - height) / 2);
     }
@@ -199,17 +199,17 @@ public static unsafe partial class Gpu
         {
             if (ForgottenTextures.Count + ForgottenArrays.Count == 0)
                 return;
-            foreach (var name in ForgottenTextures)
+            foreach (uint name in ForgottenTextures)
                 gl_.DeleteTexture(name);
             // Framebuffers and their depth buffers lie in pairs.
-            for (var i = 0; i < ForgottenFramebuffers.Count; i += 2)
+            for (int i = 0; i < ForgottenFramebuffers.Count; i += 2)
             {
                 gl_.DeleteFramebuffer(ForgottenFramebuffers[i]);
                 gl_.DeleteRenderbuffer(ForgottenFramebuffers[i + 1]);
             }
-            foreach (var name in ForgottenArrays)
+            foreach (uint name in ForgottenArrays)
                 gl_.DeleteVertexArray(name);
-            foreach (var name in ForgottenBuffers)
+            foreach (uint name in ForgottenBuffers)
                 gl_.DeleteBuffer(name);
             ForgetNames();
             boundTexture_ = null;

@@ -16,7 +16,8 @@ public static unsafe partial class Gpu
     private const int FirstVertices = 1 << 14, QuadsAtOnce = 1 << 14;
 
     private static GL gl_ = null!;
-    private static readonly List<uint> ForgottenTextures = [], ForgottenBuffers = [], ForgottenArrays = [], ForgottenFramebuffers = [];
+    private static readonly List<uint> ForgottenTextures = [], ForgottenBuffers = [], ForgottenArrays = [],
+        ForgottenFramebuffers = [];
 
     private static Vertex[] vertices_ = new Vertex[FirstVertices];
     private static uint[] indexes_ = new uint[FirstVertices];
@@ -60,9 +61,9 @@ public static unsafe partial class Gpu
     internal static string Open(Func<string, nint> address)
     {
         gl_ = GL.GetApi(name => address(name));
-        var version = gl_.GetStringS(StringName.Version) ?? "unknown";
-        gl_.GetInteger(GetPName.MajorVersion, out var major);
-        gl_.GetInteger(GetPName.MinorVersion, out var minor);
+        string version = gl_.GetStringS(StringName.Version) ?? "unknown";
+        gl_.GetInteger(GetPName.MajorVersion, out int major);
+        gl_.GetInteger(GetPName.MinorVersion, out int minor);
         if (major * 10 + minor < 33)
         {
             gl_ = null!;
@@ -75,8 +76,8 @@ public static unsafe partial class Gpu
         gl_.PixelStore(PixelStoreParameter.PackAlignment, 1);
         (streamArray_, streamVertices_, streamIndexes_) = CreateArray();
 
-        var quads = new uint[QuadsAtOnce * 6];
-        for (var i = 0; i < quads.Length; i++)
+        uint[] quads = new uint[QuadsAtOnce * 6];
+        for (int i = 0; i < quads.Length; i++)
             quads[i] = (uint)(i / 6 * 4) + QuadCorners[i % 6];
         quadIndexes_ = gl_.GenBuffer();
         gl_.BindBuffer(BufferTargetARB.ElementArrayBuffer, quadIndexes_);
@@ -106,7 +107,7 @@ public static unsafe partial class Gpu
         if (window_ != null && window_.Width == width && window_.Height == height)
             return;
         Flush();
-        var old = window_;
+        Target? old = window_;
         window_ = new Target(width, height);
         if (old != null)
             Blit(old, window_);
@@ -205,9 +206,9 @@ public static unsafe partial class Gpu
     {
         if (count > QuadsAtOnce)
             throw new ArgumentOutOfRangeException(nameof(count));
-        var first = vertexCount_;
+        int first = vertexCount_;
         Reserve(count * 4);
-        ref var last = ref Last();
+        ref Command last = ref Last();
         if (commandCount_ > 0 && last.Kind == Kind.Quads && Joins(last, state, texture) && last.Count + count <= QuadsAtOnce)
             last.Count += count;
         else
@@ -221,16 +222,16 @@ public static unsafe partial class Gpu
     {
         if (triangles.Length == 0)
             return;
-        var first = vertexCount_;
+        int first = vertexCount_;
         Reserve(corners.Length);
         corners.CopyTo(vertices_.AsSpan(first));
         vertexCount_ += corners.Length;
         while (indexCount_ + triangles.Length > indexes_.Length)
             Array.Resize(ref indexes_, indexes_.Length * 2);
-        ref var last = ref Last();
-        var joins = commandCount_ > 0 && last.Kind == Kind.Triangles && Joins(last, state, texture);
-        var shift = (uint)(first - (joins ? last.BaseVertex : first));
-        foreach (var index in triangles)
+        ref Command last = ref Last();
+        bool joins = commandCount_ > 0 && last.Kind == Kind.Triangles && Joins(last, state, texture);
+        uint shift = (uint)(first - (joins ? last.BaseVertex : first));
+        foreach (int index in triangles)
             indexes_[indexCount_++] = (uint)index + shift;
         if (joins)
         {
@@ -255,7 +256,7 @@ public static unsafe partial class Gpu
     {
         if (mesh.Count == 0 || mesh.Array == 0)
             return;
-        var before = matrixCount_ > 0 ? matrices_[matrixCount_ - 1] : PixelMatrix();
+        Matrix4x4 before = matrixCount_ > 0 ? matrices_[matrixCount_ - 1] : PixelMatrix();
         SetMatrix(matrix);
         Add(new Command { Kind = Kind.Mesh, State = state, Texture = texture, Mesh = mesh, Count = mesh.Count });
         SetMatrix(before);
@@ -294,7 +295,7 @@ public static unsafe partial class Gpu
             if (!DropsDraws)
                 RunCommands();
             Array.Clear(commands_, 0, commandCount_);
-            var matrix = matrices_[matrixCount_ - 1];
+            Matrix4x4 matrix = matrices_[matrixCount_ - 1];
             matrices_[0] = matrix;
             matrixCount_ = 1;
             commandCount_ = vertexCount_ = indexCount_ = 0;
@@ -321,8 +322,8 @@ public static unsafe partial class Gpu
             fixed (uint* data = indexes_)
                 gl_.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(indexCount_ * 4), data, BufferUsageARB.StreamDraw);
         }
-        var boundElements = indexCount_ > 0 ? streamIndexes_ : 0;
-        for (var i = 0; i < commandCount_; i++)
+        uint boundElements = indexCount_ > 0 ? streamIndexes_ : 0;
+        for (int i = 0; i < commandCount_; i++)
             Run(ref commands_[i], ref boundElements);
     }
 
@@ -339,14 +340,14 @@ public static unsafe partial class Gpu
             gl_.BindVertexArray(streamArray_);
             return;
         }
-        var quads = command.Kind == Kind.Quads;
-        var elements = quads ? quadIndexes_ : streamIndexes_;
+        bool quads = command.Kind == Kind.Quads;
+        uint elements = quads ? quadIndexes_ : streamIndexes_;
         if (boundElements != elements)
         {
             boundElements = elements;
             gl_.BindBuffer(BufferTargetARB.ElementArrayBuffer, elements);
         }
-        var baseVertex = quads ? command.First : command.BaseVertex;
+        int baseVertex = quads ? command.First : command.BaseVertex;
         gl_.DrawElementsBaseVertex(PrimitiveType.Triangles, (uint)(quads ? command.Count * 6 : command.Count),
             DrawElementsType.UnsignedInt, quads ? null : (void*)(command.First * 4), baseVertex);
     }
@@ -360,11 +361,11 @@ public static unsafe partial class Gpu
 
     private static (uint Array, uint Vertices, uint Indexes) CreateArray()
     {
-        var array = gl_.GenVertexArray();
+        uint array = gl_.GenVertexArray();
         gl_.BindVertexArray(array);
-        var buffer = gl_.GenBuffer();
+        uint buffer = gl_.GenBuffer();
         gl_.BindBuffer(BufferTargetARB.ArrayBuffer, buffer);
-        var elements = gl_.GenBuffer();
+        uint elements = gl_.GenBuffer();
         gl_.BindBuffer(BufferTargetARB.ElementArrayBuffer, elements);
         gl_.EnableVertexAttribArray(0);
         gl_.VertexAttribPointer(0, 3, VertexAttribPointerType.Float, false, (uint)sizeof(Vertex), (void*)0);
@@ -380,7 +381,7 @@ public static unsafe partial class Gpu
         Flush();
         if (mesh.Array == 0)
         {
-            var (array, vertexBuffer, indexBuffer) = CreateArray();
+            (uint array, uint vertexBuffer, uint indexBuffer) = CreateArray();
             (mesh.Array, mesh.Vertices, mesh.Indexes) = (array, vertexBuffer, indexBuffer);
         }
         gl_.BindVertexArray(mesh.Array);

@@ -117,15 +117,15 @@ public class Texture : IDisposable
     public static Texture Decode(ReadOnlySpan<byte> file, bool smooth = false, PixelFormat format = PixelFormat.Argb32)
     {
         using var data = SKData.CreateCopy(file);
-        using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("not a picture that can be read");
+        using SKCodec codec = SKCodec.Create(data) ?? throw new InvalidDataException("not a picture that can be read");
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         var texture = new Texture(info.Width, info.Height, format, smooth);
-        var rows = new byte[info.BytesSize];
+        byte[] rows = new byte[info.BytesSize];
         unsafe
         {
             fixed (byte* target = rows)
             {
-                var result = codec.GetPixels(info, (nint)target);
+                SKCodecResult result = codec.GetPixels(info, (nint)target);
                 if (result is not (SKCodecResult.Success or SKCodecResult.IncompleteInput))
                     throw new InvalidDataException("damaged picture: " + result);
             }
@@ -137,20 +137,20 @@ public class Texture : IDisposable
     /// <summary>The pixels as a PNG file.</summary>
     public byte[] EncodePng()
     {
-        var pixels = Pixels ?? throw new InvalidOperationException("a render target is read by ReadPixels");
+        byte[] pixels = Pixels ?? throw new InvalidOperationException("a render target is read by ReadPixels");
         return EncodePng(pixels, Width, Height);
     }
 
     /// <summary>RGBA pixels, rows from the bottom up, as a PNG file.</summary>
     public static unsafe byte[] EncodePng(byte[] pixels, int width, int height)
     {
-        var rows = new byte[pixels.Length];
+        byte[] rows = new byte[pixels.Length];
         Flip(pixels, rows, width * 4);
         fixed (byte* source = rows)
         {
             var format = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
             using var pixmap = new SKPixmap(format, (nint)source);
-            using var png = pixmap.Encode(SKEncodedImageFormat.Png, 100)
+            using SKData png = pixmap.Encode(SKEncodedImageFormat.Png, 100)
                 ?? throw new InvalidOperationException("no PNG could be made");
             return png.ToArray();
         }

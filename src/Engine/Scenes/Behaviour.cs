@@ -82,7 +82,7 @@ public abstract class Behaviour : Attachment
     internal bool TryCall(string operation, object?[] values)
     {
         const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-        var method = Array.Find(GetType().GetMethods(Own),
+        MethodInfo? method = Array.Find(GetType().GetMethods(Own),
             method => method.Name == operation && method.GetParameters().Length == values.Length);
         if (method == null)
             return false;

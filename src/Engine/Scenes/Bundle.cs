@@ -20,7 +20,7 @@ public sealed class Bundle
         {
             using var zip = new ZipArchive(new MemoryStream(archive, writable: false));
             long room = MostBytes;
-            foreach (var entry in zip.Entries.Where(entry => entry.Name != ""))
+            foreach (ZipArchiveEntry entry in zip.Entries.Where(entry => entry.Name != ""))
             {
                 if (entry.Length < 0 || (room -= entry.Length) < 0)
                     throw new InvalidDataException("the bundle is too large");
@@ -46,7 +46,7 @@ public sealed class Bundle
     {
         if (destroyObjects)
         {
-            foreach (var loaded in objects_.Values)
+            foreach (EngineObject loaded in objects_.Values)
                 loaded.DestroyNow();
         }
 
@@ -57,7 +57,7 @@ public sealed class Bundle
     // The length that the archive states is a limit, never a reason to take memory.
     private static byte[] Unpack(ZipArchiveEntry entry)
     {
-        using var packed = entry.Open();
+        using Stream packed = entry.Open();
         var bytes = new MemoryStream();
         Span<byte> block = stackalloc byte[4096];
         for (int count; bytes.Length <= entry.Length && (count = packed.Read(block)) > 0;)

@@ -25,7 +25,7 @@ public static class ResourceFile
     /// <summary>Fails with <see cref="InvalidDataException"/> for a file that is not what its name says.</summary>
     public static EngineObject Read(string file, byte[] bytes)
     {
-        var name = Path.GetFileNameWithoutExtension(file);
+        string name = Path.GetFileNameWithoutExtension(file);
         try
         {
             return Path.GetExtension(file) switch
@@ -45,9 +45,9 @@ public static class ResourceFile
 
     private static SceneObject Fill(SceneObject node, JsonElement members)
     {
-        foreach (var member in members.EnumerateObject())
+        foreach (JsonProperty member in members.EnumerateObject())
         {
-            var value = member.Value;
+            JsonElement value = member.Value;
             switch (member.Name)
             {
                 case "name": node.Name = Text(value); break;
@@ -62,7 +62,7 @@ public static class ResourceFile
                 case "text": node.Add(new TextControl { Text = Text(value) }); break;
                 case "button" when value.GetBoolean(): node.Add<ButtonControl>(); break;
                 case "children":
-                    foreach (var child in value.EnumerateArray())
+                    foreach (JsonElement child in value.EnumerateArray())
                         Fill(new SceneObject("", node), child);
                     break;
             }
@@ -79,7 +79,7 @@ public static class ResourceFile
             "line" => new LineRenderer(),
             _ => throw new FormatException($"there is no renderer \"{kind}\""),
         };
-        if (members.TryGetProperty("materials", out var names))
+        if (members.TryGetProperty("materials", out JsonElement names))
             renderer.SharedMaterials = [.. names.EnumerateArray().Select(name => new Material(Text(name)))];
         return renderer;
     }

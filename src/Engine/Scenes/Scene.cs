@@ -35,7 +35,7 @@ public static class Scene
     /// <summary>The first active object of a name, or what a path leads to from there ("Window/Camera").</summary>
     public static SceneObject? Find(string path)
     {
-        var names = path.Split('/', 2);
+        string[] names = path.Split('/', 2);
         return Roots.SelectMany(root => root.Tree())
             .Where(node => node.Name == names[0])
             .Select(node => names.Length == 1 ? node : node.Find(names[1]))
@@ -49,7 +49,7 @@ public static class Scene
     /// <summary>Every collider that a ray enters, in the order of the tree.</summary>
     public static IEnumerable<RayHit> CastAll(Ray ray)
     {
-        foreach (var collider in All<BoxCollider>())
+        foreach (BoxCollider collider in All<BoxCollider>())
         {
             if (collider.Hit(ray) is { } distance)
                 yield return new RayHit(collider, distance);
@@ -64,11 +64,11 @@ public static class Scene
     /// <summary>The updates, then the routines; one that began in these updates has had its step.</summary>
     public static void Update()
     {
-        var now = RealTime;
+        float now = RealTime;
         (FrameSeconds, FrameStart) = (now - FrameStart, now);
-        var older = Routines.Count;
+        int older = Routines.Count;
         ForStarted(static behaviour => behaviour.OnUpdate());
-        for (var i = 0; i < older && i < Routines.Count; i++)
+        for (int i = 0; i < older && i < Routines.Count; i++)
             Routines[i].Step();
         Routines.RemoveAll(static routine => routine.IsOver);
     }
@@ -77,7 +77,7 @@ public static class Scene
     public static void LateUpdate()
     {
         ForStarted(static behaviour => behaviour.OnLateUpdate());
-        for (var i = 0; i < Doomed.Count; i++)
+        for (int i = 0; i < Doomed.Count; i++)
             Doomed[i].DestroyNow();
         Doomed.Clear();
         Behaviours.RemoveAll(static behaviour => behaviour.Owner.IsDestroyed);
@@ -90,21 +90,21 @@ public static class Scene
     /// <summary>Tells the behaviours that have started, also those that rest at present.</summary>
     public static void Quit()
     {
-        foreach (var behaviour in Behaviours.FindAll(behaviour => behaviour.HasStarted && !behaviour.Owner.IsDestroyed))
+        foreach (Behaviour behaviour in Behaviours.FindAll(behaviour => behaviour.HasStarted && !behaviour.Owner.IsDestroyed))
             Guard(behaviour, static behaviour => behaviour.OnQuitting());
     }
 
     /// <summary>Makes room for another scene: destroys all but what survives a change.</summary>
     public static void Unload()
     {
-        foreach (var root in Roots.FindAll(root => !root.SurvivesSceneChange))
+        foreach (SceneObject root in Roots.FindAll(root => !root.SurvivesSceneChange))
             root.DestroyNow();
     }
 
     /// <summary>Destroys everything; the time begins anew.</summary>
     public static void Clear()
     {
-        foreach (var root in Roots.ToArray())
+        foreach (SceneObject root in Roots.ToArray())
             root.DestroyNow();
         Behaviours.Clear();
         Routines.Clear();
@@ -165,14 +165,14 @@ public static class Scene
     // All new behaviours start before any of them gets the call; one that the call itself adds waits for the next.
     private static void ForStarted(Action<Behaviour> call)
     {
-        for (var i = 0; i < Behaviours.Count; i++)
+        for (int i = 0; i < Behaviours.Count; i++)
         {
             if (Behaviours[i].HasStarted || !Behaviours[i].IsWorking)
                 continue;
             Behaviours[i].HasStarted = true;
             Guard(Behaviours[i], static behaviour => behaviour.OnStarted());
         }
-        for (var i = 0; i < Behaviours.Count; i++)
+        for (int i = 0; i < Behaviours.Count; i++)
         {
             if (Behaviours[i] is { HasStarted: true, IsWorking: true })
                 Guard(Behaviours[i], call);

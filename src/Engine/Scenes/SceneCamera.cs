@@ -34,8 +34,8 @@ public sealed class SceneCamera : Attachment
     {
         get
         {
-            var scale = Vector2.One / HalfViewAt(1);
-            var depth = Far - Near;
+            Vector2 scale = Vector2.One / HalfViewAt(1);
+            float depth = Far - Near;
             return FlatHalfHeight == null
                 ? new(scale.X, 0, 0, 0, 0, scale.Y, 0, 0, 0, 0, (Far + Near) / depth, -2 * Far * Near / depth, 0, 0, 1, 0)
                 : new(scale.X, 0, 0, 0, 0, scale.Y, 0, 0, 0, 0, 2 / depth, -(Far + Near) / depth, 0, 0, 0, 1);
@@ -45,14 +45,14 @@ public sealed class SceneCamera : Attachment
     /// <summary>What lies behind a screen point, so far ahead of the camera.</summary>
     public Vector3 ToWorld(Vector2 screenPoint, float depth)
     {
-        var inView = (screenPoint / Pixels * 2 - Vector2.One) * HalfViewAt(depth);
+        Vector2 inView = (screenPoint / Pixels * 2 - Vector2.One) * HalfViewAt(depth);
         return Owner.Position + Vector3.Transform(new Vector3(inView, depth), Owner.Rotation);
     }
 
     /// <summary>The ray through a screen point, from the near plane on.</summary>
     public Ray RayThrough(Vector2 screenPoint)
     {
-        var origin = ToWorld(screenPoint, Near);
+        Vector3 origin = ToWorld(screenPoint, Near);
         return new Ray(origin, Vector3.Normalize(ToWorld(screenPoint, Far) - origin));
     }
 
@@ -64,13 +64,13 @@ public sealed class SceneCamera : Attachment
             return;
         if (Clears)
             Array.Clear(pixels);
-        var shapes = Scene.All<Renderer>()
+        (Box WorldBox, Rgba)[] shapes = Scene.All<Renderer>()
             .Select(shape => (shape.WorldBox, (shape as LineRenderer)?.Colours.Start ?? Rgba.White)).ToArray();
-        for (var i = 0; i < target.Width * target.Height; i++)
+        for (int i = 0; i < target.Width * target.Height; i++)
         {
-            var ray = RayThrough(new Vector2(i % target.Width + 0.5f, i / target.Width + 0.5f));
-            var nearest = Far - Near;
-            foreach (var (box, (r, g, b, a)) in shapes)
+            Ray ray = RayThrough(new Vector2(i % target.Width + 0.5f, i / target.Width + 0.5f));
+            float nearest = Far - Near;
+            foreach ((Box box, (float r, float g, float b, float a)) in shapes)
             {
                 if (box.Hit(ray) is not { } distance || distance > nearest)
                     continue;

@@ -62,7 +62,7 @@ public sealed class SceneObject : EngineObject
 
     public Vector3 ToWorld(Vector3 local)
     {
-        var inParent = Vector3.Transform(local * LocalScale, LocalRotation) + LocalPosition;
+        Vector3 inParent = Vector3.Transform(local * LocalScale, LocalRotation) + LocalPosition;
         return Parent?.ToWorld(inParent) ?? inParent;
     }
 
@@ -75,13 +75,13 @@ public sealed class SceneObject : EngineObject
     {
         if (parent != null && parent.IsTemplate != IsTemplate)
             throw new InvalidOperationException("templates and the scene do not mix; attach a copy");
-        for (var above = parent; above != null; above = above.Parent)
+        for (SceneObject? above = parent; above != null; above = above.Parent)
         {
             if (above == this)
                 throw new InvalidOperationException($"{Name} cannot lie below itself");
         }
 
-        var (position, rotation) = (Position, Rotation);
+        (Vector3 position, Quaternion rotation) = (Position, Rotation);
         Siblings?.Remove(this);
         Parent = parent;
         Siblings?.Add(this);
@@ -92,8 +92,8 @@ public sealed class SceneObject : EngineObject
     /// <summary>The object that a path of child names leads to ("Button/Title"), active or not.</summary>
     public SceneObject? Find(string path)
     {
-        var found = this;
-        foreach (var name in path.Split('/'))
+        SceneObject? found = this;
+        foreach (string name in path.Split('/'))
             found = found?.children_.Find(child => child.Name == name);
         return found;
     }
@@ -126,9 +126,9 @@ public sealed class SceneObject : EngineObject
     /// <summary>Copies the whole tree to the root of the scene. Behaviours are created once all of it stands.</summary>
     public override SceneObject Copy()
     {
-        var copy = CopyTree();
+        SceneObject copy = CopyTree();
         copy.Name += CopyMark;
-        foreach (var behaviour in copy.GetInTree<Behaviour>().ToList())
+        foreach (Behaviour behaviour in copy.GetInTree<Behaviour>().ToList())
             Scene.Enter(behaviour);
         return copy;
     }
@@ -141,9 +141,9 @@ public sealed class SceneObject : EngineObject
         if (IsDestroyed)
             return;
         base.DestroyNow();
-        foreach (var behaviour in attachments_.OfType<Behaviour>().ToList())
+        foreach (Behaviour behaviour in attachments_.OfType<Behaviour>().ToList())
             Scene.Leave(behaviour);
-        foreach (var child in children_.ToArray())
+        foreach (SceneObject child in children_.ToArray())
             child.DestroyNow();
         Siblings?.Remove(this);
         Parent = null;
@@ -163,7 +163,7 @@ public sealed class SceneObject : EngineObject
             LocalScale = LocalScale,
         };
         copy.attachments_.AddRange(attachments_.Select(attachment => attachment.CopyFor(copy)));
-        foreach (var child in children_)
+        foreach (SceneObject child in children_)
             child.CopyTree().SetParent(copy);
         return copy;
     }

@@ -31,7 +31,7 @@ public readonly record struct Box(Vector3 Min, Vector3 Max)
     public float? Hit(Ray ray)
     {
         float enters = float.NegativeInfinity, leaves = float.PositiveInfinity;
-        for (var axis = 0; axis < 3; axis++)
+        for (int axis = 0; axis < 3; axis++)
         {
             float low = Min[axis] - ray.Origin[axis], high = Max[axis] - ray.Origin[axis];
             if (ray.Direction[axis] == 0)
@@ -59,11 +59,11 @@ public abstract class Renderer : Attachment
     {
         get
         {
-            var (min, max) = LocalBox;
+            (Vector3 min, Vector3 max) = LocalBox;
             var box = new Box(Owner.ToWorld(min), Owner.ToWorld(min));
-            for (var i = 1; i < 8; i++)
+            for (int i = 1; i < 8; i++)
             {
-                var corner = Owner.ToWorld(
+                Vector3 corner = Owner.ToWorld(
                     new Vector3((i & 1) == 0 ? min.X : max.X, (i & 2) == 0 ? min.Y : max.Y, (i & 4) == 0 ? min.Z : max.Z));
                 box = box.Join(new Box(corner, corner));
             }
@@ -94,7 +94,7 @@ public sealed class LineRenderer : Renderer
         get
         {
             Box? box = null;
-            foreach (var point in Points)
+            foreach (Vector3 point in Points)
             {
                 var spot = Box.Around(InWorldSpace ? point : Owner.ToWorld(point), new(Math.Max(Widths.Start, Widths.End)));
                 box = box?.Join(spot) ?? spot;
@@ -120,7 +120,7 @@ public sealed class BoxCollider : Attachment
     /// <inheritdoc cref="Box.Hit"/>
     public float? Hit(Ray ray)
     {
-        var origin = Owner.ToLocal(ray.Origin);
+        Vector3 origin = Owner.ToLocal(ray.Origin);
         return LocalBox.Hit(new Ray(origin, Owner.ToLocal(ray.At(1)) - origin));
     }
 }

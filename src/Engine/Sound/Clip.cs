@@ -37,7 +37,7 @@ public sealed class Clip
     /// <summary>A reader at the beginning of a long clip, to be handed back when it is done with.</summary>
     internal ClipReader Lend()
     {
-        var reader = Interlocked.Exchange(ref idle_, null) ?? new ClipReader(file_);
+        ClipReader reader = Interlocked.Exchange(ref idle_, null) ?? new ClipReader(file_);
         reader.Rewind();
         return reader;
     }
@@ -55,7 +55,7 @@ public sealed class Clip
 
         using (reader)
         {
-            var samples = new float[reader.Length * reader.Channels];
+            float[] samples = new float[reader.Length * reader.Channels];
             Array.Resize(ref samples, reader.Read(samples, (int)reader.Length) * reader.Channels);
             return (reader.Channels, samples);
         }

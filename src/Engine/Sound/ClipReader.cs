@@ -60,7 +60,7 @@ internal sealed class ClipReader : IDisposable
     {
         if (step_ == 1)
             return ReadFile(samples, frames);
-        for (var frame = 0; frame < frames; frame++, place_ += step_)
+        for (int frame = 0; frame < frames; frame++, place_ += step_)
         {
             for (; place_ >= 1; place_--)
             {
@@ -68,7 +68,7 @@ internal sealed class ClipReader : IDisposable
                 if (ReadFile(next_, 1) == 0)
                     return frame;
             }
-            for (var i = 0; i < Channels; i++)
+            for (int i = 0; i < Channels; i++)
                 samples[frame * Channels + i] = float.Lerp(last_[i], next_[i], (float)place_);
         }
         return frames;
@@ -76,7 +76,7 @@ internal sealed class ClipReader : IDisposable
 
     private int ReadFile(float[] samples, int frames)
     {
-        var done = 0;
+        int done = 0;
         for (int read = 1, wanted = (int)Math.Min(frames, left_) * Channels; read > 0 && done < wanted; done += read)
             read = file_.Read(samples, done, wanted - done);
         left_ -= done / Channels;

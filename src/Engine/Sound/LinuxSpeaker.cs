@@ -70,7 +70,7 @@ internal sealed unsafe class LinuxSpeaker : IDisposable
             return PulseLibrary;
         var format = new PulseFormat(Float32, Mixer.Rate, 2);
         var buffer = new PulseBuffer(Any, Waiting * 2 * sizeof(float), Any, Any, Any);
-        var stream = pa_simple_new(null, title_, Playback, null, title_, format, 0, buffer, out _);
+        nint stream = pa_simple_new(null, title_, Playback, null, title_, format, 0, buffer, out _);
         if (stream == 0)
             return "a sound server";
         do Next();
@@ -87,11 +87,11 @@ internal sealed unsafe class LinuxSpeaker : IDisposable
             return AlsaLibrary;
         // It would explain itself on the terminal, in eight lines.
         snd_lib_error_set_handler(&Ignore);
-        if (snd_pcm_open(out var card, "default", Playback, 0) < 0)
+        if (snd_pcm_open(out nint card, "default", Playback, 0) < 0)
             return "a sound card";
         const uint Microseconds = (uint)(Waiting * 1_000_000L / Mixer.Rate);
-        var ready = snd_pcm_set_params(card, Float32, Interleaved, 2, Mixer.Rate, 1, Microseconds) >= 0;
-        for (var state = 0; ready && !closed_ && state >= 0;)
+        bool ready = snd_pcm_set_params(card, Float32, Interleaved, 2, Mixer.Rate, 1, Microseconds) >= 0;
+        for (int state = 0; ready && !closed_ && state >= 0;)
         {
             Next();
             state = (int)snd_pcm_writei(card, samples_, Part);

@@ -92,7 +92,7 @@ public static unsafe class Mixer
         output.Clear();
         lock (Access)
         {
-            foreach (var voice in Voices)
+            foreach (Voice voice in Voices)
             {
                 try
                 {
@@ -106,14 +106,14 @@ public static unsafe class Mixer
                 }
             }
         }
-        for (var i = 0; i < output.Length; i++)
+        for (int i = 0; i < output.Length; i++)
             output[i] = Math.Clamp(output[i], -1f, 1f);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Feed(nint user, SDL_AudioStream* stream, int wanted, int total)
     {
-        var samples = wanted / sizeof(float) & ~1;
+        int samples = wanted / sizeof(float) & ~1;
         if (buffer_.Length < samples)
             buffer_ = new float[samples];
         Mix(buffer_.AsSpan(0, samples));

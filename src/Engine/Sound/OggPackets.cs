@@ -40,7 +40,7 @@ internal sealed class OggPackets : IPacketProvider, IDisposable
         ArgumentOutOfRangeException.ThrowIfNotEqual(granulePos, 0);
         pages_.Dispose();
         (pages_, packets_) = Open(bytes_);
-        for (var i = 0; i < HeaderPackets; i++)
+        for (int i = 0; i < HeaderPackets; i++)
             packets_.GetNextPacket().Done();
         return 0;
     }

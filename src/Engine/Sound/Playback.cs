@@ -31,7 +31,7 @@ internal sealed class Playback : IDisposable
         if (clip_.Samples is { } samples)
         {
             got = Math.Min(frames, samples.Length / Channels - position_);
-            var part = samples.AsSpan(position_ * Channels, got * Channels);
+            Span<float> part = samples.AsSpan(position_ * Channels, got * Channels);
             position_ += got;
             return part;
         }

@@ -56,7 +56,7 @@ public sealed class Voice : IDisposable
         if (clip_ == null)
             return;
         // A reader may have to be opened, which the other voices must not hear.
-        var fresh = playback_ == null ? new Playback(clip_) : null;
+        Playback? fresh = playback_ == null ? new Playback(clip_) : null;
         lock (Mixer.Access)
         {
             playback_ ??= fresh;
@@ -80,7 +80,7 @@ public sealed class Voice : IDisposable
     /// <summary>Goes back to the beginning and plays on if it played.</summary>
     public void Rewind()
     {
-        var wasPlaying = IsPlaying;
+        bool wasPlaying = IsPlaying;
         Stop();
         if (wasPlaying)
             Play();
@@ -104,12 +104,12 @@ public sealed class Voice : IDisposable
     /// <summary>Keeps the next frames for the mixer to add.</summary>
     private void CutShort(Playback cut, float level)
     {
-        var left = tail_.Length - tailAt_;
+        int left = tail_.Length - tailAt_;
         Array.Copy(tail_, tailAt_, tail_, 0, left);
         Array.Clear(tail_, left, tailAt_);
         tailAt_ = 0;
-        var source = cut.Next(FadeFrames, ref decoded_, out var got);
-        for (var i = 0; i < got; i++)
+        ReadOnlySpan<float> source = cut.Next(FadeFrames, ref decoded_, out int got);
+        for (int i = 0; i < got; i++)
             Add(tail_.AsSpan(i * 2), source, i, cut.Channels, level * (FadeFrames - i) / FadeFrames);
     }
 
@@ -126,21 +126,21 @@ public sealed class Voice : IDisposable
     /// <summary>Adds this voice to interleaved stereo samples. Called by the mixer with the lock held.</summary>
     internal void MixInto(Span<float> output)
     {
-        for (var i = 0; i < output.Length && tailAt_ < tail_.Length;)
+        for (int i = 0; i < output.Length && tailAt_ < tail_.Length;)
             output[i++] += tail_[tailAt_++];
         if (leaving_ != null)
             MixFarewell(output);
         if (!IsPlaying)
             return;
-        for (var done = 0; done < output.Length;)
+        for (int done = 0; done < output.Length;)
         {
-            var source = Next(playback_!, (output.Length - done) / 2, Loop, out var got);
+            ReadOnlySpan<float> source = Next(playback_!, (output.Length - done) / 2, Loop, out int got);
             if (got == 0)
             {
                 IsPlaying = false;
                 return;
             }
-            for (var i = 0; i < got; i++, done += 2)
+            for (int i = 0; i < got; i++, done += 2)
             {
                 gain_ += Math.Clamp(Volume - gain_, -1f / FadeFrames, 1f / FadeFrames);
                 Add(output[done..], source, i, playback_!.Channels, gain_);
@@ -150,12 +150,12 @@ public sealed class Voice : IDisposable
 
     private void MixFarewell(Span<float> output)
     {
-        for (var done = 0; done < output.Length && farewell_ > 0;)
+        for (int done = 0; done < output.Length && farewell_ > 0;)
         {
-            var source = Next(leaving_!, Math.Min((output.Length - done) / 2, farewell_), true, out var got);
+            ReadOnlySpan<float> source = Next(leaving_!, Math.Min((output.Length - done) / 2, farewell_), true, out int got);
             if (got == 0)
                 farewell_ = 0;
-            for (var i = 0; i < got; i++, done += 2, farewell_--)
+            for (int i = 0; i < got; i++, done += 2, farewell_--)
                 Add(output[done..], source, i, leaving_!.Channels, leavingGain_ * farewell_ / FarewellFrames);
         }
         if (farewell_ == 0)
@@ -166,8 +166,8 @@ public sealed class Voice : IDisposable
     /// answer of none.</summary>
     private ReadOnlySpan<float> Next(Playback from, int frames, bool loops, out int got)
     {
-        var wasAtBeginning = from.IsAtBeginning;
-        var source = from.Next(frames, ref decoded_, out got);
+        bool wasAtBeginning = from.IsAtBeginning;
+        ReadOnlySpan<float> source = from.Next(frames, ref decoded_, out got);
         if (got > 0)
             return source;
         from.Rewind();

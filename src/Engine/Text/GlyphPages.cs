@@ -30,7 +30,7 @@ internal static class GlyphPages
             ScaleX = scaleX,
             SkewX = italic ? -0.25f : 0,
         };
-        using var path = font.GetGlyphPath(font.GetGlyph(character));
+        using SKPath path = font.GetGlyphPath(font.GetGlyph(character));
         if (path == null || path.IsEmpty)
             return default;
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
@@ -39,8 +39,8 @@ internal static class GlyphPages
             paint.Style = SKPaintStyle.StrokeAndFill;
             paint.StrokeWidth = size * stroke;
         }
-        var box = path.Bounds;
-        var margin = paint.StrokeWidth;
+        SKRect box = path.Bounds;
+        float margin = paint.StrokeWidth;
         int left = (int)MathF.Floor(box.Left - margin), top = (int)MathF.Floor(box.Top - margin);
         int width = (int)MathF.Ceiling(box.Right + margin) - left, height = (int)MathF.Ceiling(box.Bottom + margin) - top;
         if (width <= 0 || height <= 0 || width >= PageSize || height >= PageSize)
@@ -72,11 +72,11 @@ internal static class GlyphPages
             Pages.Add(new Texture(PageSize, PageSize, PixelFormat.Alpha8));
             rowX_ = rowY_ = rowHeight_ = 0;
         }
-        var page = Pages[^1];
-        var pixels = page.Pixels!;
-        var source = bitmap.GetPixelSpan();
+        Texture page = Pages[^1];
+        byte[] pixels = page.Pixels!;
+        Span<byte> source = bitmap.GetPixelSpan();
         // Rows of a texture run upwards.
-        for (var y = 0; y < height; y++)
+        for (int y = 0; y < height; y++)
             source.Slice(y * bitmap.RowBytes, width).CopyTo(pixels.AsSpan((rowY_ + height - 1 - y) * PageSize + rowX_));
         page.ApplyUnseen(rowX_, rowY_, width, height);
         var glyph = new Glyph(page, left, top, width, height, (float)rowX_ / PageSize, (float)(rowY_ + height) / PageSize,
@@ -95,7 +95,7 @@ internal static class GlyphPages
 
     public static void Clear()
     {
-        foreach (var page in Pages)
+        foreach (Texture page in Pages)
             page.Dispose();
         Pages.Clear();
         rowX_ = rowY_ = rowHeight_ = 0;

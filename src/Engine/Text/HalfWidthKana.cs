@@ -24,8 +24,8 @@ internal static class HalfWidthKana
     /// <summary>The full-width form of a word's letter; moves behind it and its mark.</summary>
     public static char Read(ReadOnlySpan<char> word, ref int at)
     {
-        var kana = word[at++];
-        var marked = word[at..] switch
+        char kana = word[at++];
+        char? marked = word[at..] switch
         {
             ['ﾞ', ..] => Find(kana, Voiceable, Voiced),
             ['ﾟ', ..] => Find(kana, HalfVoiceable, HalfVoiced),
@@ -36,5 +36,6 @@ internal static class HalfWidthKana
         return marked ?? Plain[kana - First];
     }
 
-    private static char? Find(char kana, string plain, string marked) => plain.IndexOf(kana) is >= 0 and var place ? marked[place] : null;
+    private static char? Find(char kana, string plain, string marked) =>
+        plain.IndexOf(kana) is >= 0 and var place ? marked[place] : null;
 }

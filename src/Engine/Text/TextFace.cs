@@ -72,7 +72,7 @@ public sealed class TextFace
     public float Measure(ReadOnlySpan<char> text, float pixels, TextStyle style = TextStyle.Plain)
     {
         float widest = 0, line = 0;
-        for (var i = 0; i < text.Length; i++)
+        for (int i = 0; i < text.Length; i++)
         {
             if (text[i] == '\n')
             {
@@ -88,7 +88,7 @@ public sealed class TextFace
     /// <summary>Reads the character at a place and moves to its last unit.</summary>
     private static int CodePoint(ReadOnlySpan<char> text, ref int at)
     {
-        var unit = text[at];
+        char unit = text[at];
         if (!char.IsHighSurrogate(unit) || at + 1 >= text.Length || !char.IsLowSurrogate(text[at + 1]))
             return unit;
         return char.ConvertToUtf32(unit, text[++at]);
@@ -101,9 +101,9 @@ public sealed class TextFace
     {
         lock (characters_)
         {
-            if (characters_.TryGetValue(character, out var found))
+            if (characters_.TryGetValue(character, out Character found))
                 return found;
-            var part = PartFor(character);
+            Part part = PartFor(character);
             found = new Character(part, WidthOf(part, character));
             characters_.Add(character, found);
             return found;
@@ -112,7 +112,7 @@ public sealed class TextFace
 
     private Part PartFor(int character)
     {
-        foreach (var part in parts_)
+        foreach (Part part in parts_)
         {
             if (part.Serves(character))
                 return part;
@@ -130,11 +130,11 @@ public sealed class TextFace
         // The game's texts count on spaces as wide as full stops.
         if (character == ' ')
             character = '.';
-        var text = char.ConvertFromUtf32(character is >= 0xD800 and < 0xE000 ? 0xFFFD : character);
-        var width = part.Measuring.MeasureText(text) / MeasureSize;
+        string text = char.ConvertFromUtf32(character is >= 0xD800 and < 0xE000 ? 0xFFFD : character);
+        float width = part.Measuring.MeasureText(text) / MeasureSize;
         // Columns of text need characters of exactly half or full width. Japanese ones of different fonts differ a little, others
         // by rounding only.
-        var halves = MathF.Round(width * 2);
+        float halves = MathF.Round(width * 2);
         return halves > 0 && MathF.Abs(width * 2 - halves) < (character >= 0x2000 ? 0.08f : 0.001f) ? halves / 2 : width;
     }
 
@@ -144,10 +144,10 @@ public sealed class TextFace
     /// </summary>
     internal void Draw(float left, float top, ReadOnlySpan<char> text, float pixels, TextStyle style, uint rgba)
     {
-        var size = (ushort)Math.Clamp((int)MathF.Round(pixels), 1, 2000);
-        var baseline = top + MathF.Round(0.86f * size);
-        var x = left;
-        for (var i = 0; i < text.Length; i++)
+        ushort size = (ushort)Math.Clamp((int)MathF.Round(pixels), 1, 2000);
+        float baseline = top + MathF.Round(0.86f * size);
+        float x = left;
+        for (int i = 0; i < text.Length; i++)
         {
             if (text[i] == '\n')
             {
@@ -156,16 +156,16 @@ public sealed class TextFace
             }
             else if (HalfWidthKana.WordAt(text[i..]) is var (length, letters) && letters < length)
             {
-                var word = text.Slice(i, length);
-                var width = Measure(word, 1) / letters;
-                var sixteenths = (byte)Math.Min(MathF.Round(width * FullWidth), FullWidth);
-                for (var at = 0; at < length; x += width * pixels)
+                ReadOnlySpan<char> word = text.Slice(i, length);
+                float width = Measure(word, 1) / letters;
+                byte sixteenths = (byte)Math.Min(MathF.Round(width * FullWidth), FullWidth);
+                for (int at = 0; at < length; x += width * pixels)
                     Put(new GlyphKey(HalfWidthKana.Read(word, ref at), size, style, sixteenths), x, baseline, rgba);
                 i += length - 1;
             }
             else
             {
-                var character = CodePoint(text, ref i);
+                int character = CodePoint(text, ref i);
                 Put(new GlyphKey(character, size, style, FullWidth), x, baseline, rgba);
                 x += Advance(character) * pixels;
             }
@@ -174,18 +174,18 @@ public sealed class TextFace
 
     private void Put(GlyphKey key, float x, float baseline, uint rgba)
     {
-        if (!glyphs_.TryGetValue(key, out var glyph))
+        if (!glyphs_.TryGetValue(key, out Glyph glyph))
         {
-            var part = Find(key.Character).Part;
-            var width = (float)key.Sixteenths / FullWidth;
-            var stroke = part.Stroke + ((key.Style & TextStyle.Bold) != 0 ? BoldExtra : 0) + (1 - width) * NarrowExtra;
+            Part part = Find(key.Character).Part;
+            float width = (float)key.Sixteenths / FullWidth;
+            float stroke = part.Stroke + ((key.Style & TextStyle.Bold) != 0 ? BoldExtra : 0) + (1 - width) * NarrowExtra;
             glyph = GlyphPages.Draw(part.Face, key.Character, key.Size, width, (key.Style & TextStyle.Italic) != 0, stroke);
             glyphs_.Add(key, glyph);
         }
         if (glyph.Page == null)
             return;
 
-        var quad = Gpu.Quads(State.Plain, glyph.Page, 1);
+        Span<Vertex> quad = Gpu.Quads(State.Plain, glyph.Page, 1);
         float x0 = MathF.Round(x) + glyph.X, x1 = x0 + glyph.Width;
         float y0 = Gpu.CurrentTarget.Height - (MathF.Round(baseline) + glyph.Y), y1 = y0 - glyph.Height;
         quad[0] = new Vertex(x0, y0, 0, glyph.Left, glyph.Top, rgba);
@@ -200,9 +200,9 @@ public sealed class TextFace
         lock (All)
         {
             All.RemoveAll(reference => !reference.TryGetTarget(out _));
-            foreach (var reference in All)
+            foreach (WeakReference<TextFace> reference in All)
             {
-                if (reference.TryGetTarget(out var face))
+                if (reference.TryGetTarget(out TextFace? face))
                     face.glyphs_.Clear();
             }
         }

@@ -39,7 +39,7 @@ public sealed class SystemClock : IClock
         {
             lock (reading_)
             {
-                var running = (long)Stopwatch.GetElapsedTime(started_).TotalMilliseconds;
+                long running = (long)Stopwatch.GetElapsedTime(started_).TotalMilliseconds;
                 ahead_ = Math.Max(ahead_, DateTimeOffset.UtcNow.ToUnixTimeMilliseconds() - running);
                 return running + ahead_;
             }
@@ -48,9 +48,9 @@ public sealed class SystemClock : IClock
 
     public void Sleep(int milliseconds, WaitHandle? wake = null)
     {
-        var exact = Thread.CurrentThread == main_;
-        var start = Stopwatch.GetTimestamp();
-        var coarse = !exact ? milliseconds : milliseconds > 2 * Slack ? (int)(milliseconds - Slack) : 0;
+        bool exact = Thread.CurrentThread == main_;
+        long start = Stopwatch.GetTimestamp();
+        int coarse = !exact ? milliseconds : milliseconds > 2 * Slack ? (int)(milliseconds - Slack) : 0;
         if (wake == null)
             Thread.Sleep(coarse);
         else if (wake.WaitOne(coarse))
@@ -86,9 +86,9 @@ public sealed class HandClock(long start = 1_700_000_000_000) : IClock
             Thread.Yield();
             return;
         }
-        var until = Now + milliseconds;
-        var seen = Now;
-        var still = Stopwatch.GetTimestamp();
+        long until = Now + milliseconds;
+        long seen = Now;
+        long still = Stopwatch.GetTimestamp();
         while (Now < until)
         {
             Thread.Sleep(1);

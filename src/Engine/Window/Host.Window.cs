@@ -8,7 +8,7 @@ public static unsafe partial class Host
     /// <summary>Asks for another window size; it holds once the window system has followed.</summary>
     public static void SetSize(int width, int height)
     {
-        var density = SDL3.SDL_GetWindowPixelDensity(window_);
+        float density = SDL3.SDL_GetWindowPixelDensity(window_);
         SDL3.SDL_SetWindowSize(window_, (int)(width / density), (int)(height / density));
         UpdateSize();
     }
@@ -27,7 +27,7 @@ public static unsafe partial class Host
         using var icon = Texture.Decode(png);
         fixed (byte* pixels = icon.Pixels)
         {
-            var surface = SDL3.SDL_CreateSurfaceFrom(
+            SDL_Surface* surface = SDL3.SDL_CreateSurfaceFrom(
                 icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, (nint)pixels, icon.Width * 4);
             SDL3.SDL_FlipSurface(surface, SDL_FlipMode.SDL_FLIP_VERTICAL);
             SDL3.SDL_SetWindowIcon(window_, surface);
@@ -41,9 +41,9 @@ public static unsafe partial class Host
     /// <summary>The window as it stands, as a PNG file.</summary>
     public static byte[] Screenshot()
     {
-        var pixels = Gpu.Window.ReadPixels();
+        byte[] pixels = Gpu.Window.ReadPixels();
         // The screen shows no alpha, so what drawing left of it must not show in the file either.
-        for (var i = 3; i < pixels.Length; i += 4)
+        for (int i = 3; i < pixels.Length; i += 4)
             pixels[i] = 255;
         return Texture.EncodePng(pixels, Width, Height);
     }
@@ -51,7 +51,7 @@ public static unsafe partial class Host
     /// <summary>Lets the system's input method write; its candidate window stays beside this area (from the top left).</summary>
     public static void StartTextInput(Area area)
     {
-        var density = SDL3.SDL_GetWindowPixelDensity(window_);
+        float density = SDL3.SDL_GetWindowPixelDensity(window_);
         var rectangle = new SDL_Rect
         {
             x = (int)(area.X / density),
@@ -87,7 +87,7 @@ public static unsafe partial class Host
 
     private static void Read(ref SDL_Event e)
     {
-        var density = SDL3.SDL_GetWindowPixelDensity(window_);
+        float density = SDL3.SDL_GetWindowPixelDensity(window_);
         switch ((SDL_EventType)e.type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:

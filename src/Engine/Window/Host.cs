@@ -102,8 +102,8 @@ public static unsafe partial class Host
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
         // The screen only ever gets a finished picture.
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
-        var driver = SDL3.SDL_GetCurrentVideoDriver() ?? "none";
-        var (width, height) = options.Width > 0 ? (options.Width, options.Height) : FirstSize();
+        string driver = SDL3.SDL_GetCurrentVideoDriver() ?? "none";
+        (int width, int height) = options.Width > 0 ? (options.Width, options.Height) : FirstSize();
         const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
             | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         window_ = SDL3.SDL_CreateWindow(options.Title, width, height, Flags);
@@ -135,13 +135,13 @@ public static unsafe partial class Host
 
     private static IEnumerable<string> Drivers()
     {
-        for (var i = 0; i < SDL3.SDL_GetNumVideoDrivers(); i++)
+        for (int i = 0; i < SDL3.SDL_GetNumVideoDrivers(); i++)
             yield return SDL3.SDL_GetVideoDriver(i) ?? "?";
     }
 
     private static void Fail(string what)
     {
-        var reason = SDL3.SDL_GetError();
+        string? reason = SDL3.SDL_GetError();
         Close();
         throw new HostException(what + reason);
     }
@@ -155,7 +155,7 @@ public static unsafe partial class Host
         SDL_Rect bounds;
         if (!SDL3.SDL_GetDisplayUsableBounds(SDL3.SDL_GetPrimaryDisplay(), &bounds))
             return (720, 986);
-        var scale = Math.Clamp(Math.Min(bounds.w / 240, (bounds.h - Frame) * 3 / 986), 1, 8);
+        int scale = Math.Clamp(Math.Min(bounds.w / 240, (bounds.h - Frame) * 3 / 986), 1, 8);
         if (scale == 1 && bounds.h - Frame >= 2 * 240 && bounds.w > bounds.h)
             return (bounds.w - Frame, bounds.h - Frame);
         return (240 * scale, 986 * scale / 3);
@@ -177,7 +177,7 @@ public static unsafe partial class Host
 
     internal static void Add(Camera camera)
     {
-        var at = Cameras.FindIndex(other => other.Order > camera.Order);
+        int at = Cameras.FindIndex(other => other.Order > camera.Order);
         Cameras.Insert(at < 0 ? Cameras.Count : at, camera);
     }
 
@@ -202,7 +202,7 @@ public static unsafe partial class Host
     public static void Quit()
     {
         IsQuitting = true;
-        foreach (var component in Components.ToArray())
+        foreach (Component component in Components.ToArray())
             Guard(component, static c => c.HostQuitting());
         Close();
     }
@@ -230,7 +230,7 @@ public static unsafe partial class Host
     public static void Frame()
     {
         BeginFrame();
-        for (var i = 0; i < Starting.Count; i++)
+        for (int i = 0; i < Starting.Count; i++)
             Guard(Starting[i], static c => c.HostStarted());
         Starting.Clear();
 
@@ -258,7 +258,7 @@ public static unsafe partial class Host
         Gpu.ResetMatrix();
         Gpu.Clear(unchecked((int)0xFF000000), depth: true, stencil: true);
         // One of them may open a dialog, which forgets the others.
-        for (var i = 0; i < Input.PointerEvents.Count; i++)
+        for (int i = 0; i < Input.PointerEvents.Count; i++)
             Gui(Input.PointerEvents[i]);
         Gui(GuiEvent.Repaint);
         EndFrame();
@@ -266,7 +266,7 @@ public static unsafe partial class Host
 
     private static void RenderCameras()
     {
-        for (var i = 0; i < Cameras.Count; i++)
+        for (int i = 0; i < Cameras.Count; i++)
             Cameras[i].RenderInFrame();
     }
 
@@ -282,8 +282,8 @@ public static unsafe partial class Host
     /// </summary>
     public static void RunModal(IModal modal)
     {
-        var targetBefore = Gpu.CurrentTarget;
-        var modalBefore = Modal;
+        Target targetBefore = Gpu.CurrentTarget;
+        IModal? modalBefore = Modal;
         var behind = new Target(Width, Height);
         Gpu.Blit(Gpu.Window, behind);
         Modal = modal;
@@ -323,7 +323,7 @@ public static unsafe partial class Host
     private static void Redraw(ref Target behind)
     {
         // The cameras learn of a new size from the first drawing.
-        for (var drawing = 0; drawing < 2; drawing++)
+        for (int drawing = 0; drawing < 2; drawing++)
         {
             RenderCameras();
             Gpu.SetTarget(null);
@@ -341,7 +341,7 @@ public static unsafe partial class Host
 
     private static void BeginFrame()
     {
-        var now = Clock.Now;
+        long now = Clock.Now;
         FrameSeconds = Math.Clamp((now - frameStarted_) / 1000f, 0.001f, 1f);
         frameStarted_ = now;
         Frames++;
@@ -361,14 +361,14 @@ public static unsafe partial class Host
         }
 
         GlyphPages.Tidy();
-        var left = 1000 / Math.Max(1, FrameRate) - (Clock.Now - frameStarted_);
+        long left = 1000 / Math.Max(1, FrameRate) - (Clock.Now - frameStarted_);
         if (left > 0)
             Clock.Sleep((int)left);
     }
 
     private static void ForEach(Action<Component> call)
     {
-        for (var i = 0; i < Components.Count; i++)
+        for (int i = 0; i < Components.Count; i++)
             Guard(Components[i], call);
     }
 

@@ -62,7 +62,7 @@ public static class Input
     /// <summary>Went down in this frame (repeats do not count).</summary>
     public static bool IsKeyPressed(int key)
     {
-        foreach (var press in CurrentPresses)
+        foreach (KeyPress press in CurrentPresses)
         {
             if (press.Key == key && !press.Repeat)
                 return true;
@@ -93,21 +93,21 @@ public static class Input
         CurrentPointerEvents.Clear();
         typed_ = "";
         Wheel = 0;
-        for (var i = CurrentTouches.Count - 1; i >= 0; i--)
+        for (int i = CurrentTouches.Count - 1; i >= 0; i--)
         {
             if (CurrentTouches[i].Phase >= TouchPhase.Ended)
                 CurrentTouches.RemoveAt(i);
             else
                 CurrentTouches[i] = CurrentTouches[i] with { Phase = TouchPhase.Stationary, Delta = default };
         }
-        foreach (var (finger, phase) in LateEnds)
+        foreach ((ulong finger, TouchPhase phase) in LateEnds)
             EndTouch(finger, phase);
         LateEnds.Clear();
     }
 
     private static void EndTouch(ulong finger, TouchPhase phase)
     {
-        var at = CurrentTouches.FindIndex(touch => touch.Name == finger);
+        int at = CurrentTouches.FindIndex(touch => touch.Name == finger);
         if (at < 0)
             return;
         CurrentTouches[at] = CurrentTouches[at] with { Phase = phase };
@@ -184,7 +184,7 @@ public static class Input
     public static void FeedTouch(ulong finger, float x, float y, TouchPhase phase)
     {
         var place = new Vector2(x, Host.Height - y);
-        var at = CurrentTouches.FindIndex(touch => touch.Name == finger && touch.Phase < TouchPhase.Ended);
+        int at = CurrentTouches.FindIndex(touch => touch.Name == finger && touch.Phase < TouchPhase.Ended);
         if (phase == TouchPhase.Began && at < 0)
         {
             CurrentPointerEvents.Add(GuiEvent.PointerDown);
@@ -194,7 +194,7 @@ public static class Input
         // It came down before an interruption.
         if (at < 0)
             return;
-        var old = CurrentTouches[at];
+        Touch old = CurrentTouches[at];
         if (phase >= TouchPhase.Ended && old.Phase == TouchPhase.Began)
         {
             // A tap within one frame: the finger is seen going down now and leaving in the next frame.
@@ -216,7 +216,7 @@ public static class Input
 
     private static int FreeFinger()
     {
-        var number = 0;
+        int number = 0;
         while (CurrentTouches.Exists(touch => touch.Finger == number))
             number++;
         return number;

@@ -21,7 +21,7 @@ public static class KeyCodes
     /// <summary>The number of a key of the window system, or 0.</summary>
     internal static int Of(SDL_Keycode key)
     {
-        var code = (uint)key;
+        uint code = (uint)key;
         if (code is > 0 and < 128)
             return (int)code;
         return key switch

@@ -24,13 +24,13 @@ internal static class CampusScreen
     {
         Host.Clock = new HandClock();
         Host.Open(new HostOptions("bench") { Width = 720, Height = 986, Offscreen = true, Silent = true });
-        var game = OpenSchool();
+        GameForm game = OpenSchool();
         BuildUp();
         game.SetScale(words.Length > 0 ? int.Parse(words[0]) : 60);
 
         // The clock is held, so that no window opens; the people walk all the same.
         PanelMode = 1;
-        for (var frame = 0; frame < Frames; frame++)
+        for (int frame = 0; frame < Frames; frame++)
             Step();
         if (words.Length > 1)
             File.WriteAllBytes(words[1], Host.Screenshot());
@@ -64,14 +64,14 @@ internal static class CampusScreen
     /// <summary>Enrols a whole school and fills the free ground with rooms, from the middle of the view on.</summary>
     private static void BuildUp()
     {
-        for (var resident = 0; resident < ZyuminMax && HumanMax < People; resident++)
+        for (int resident = 0; resident < ZyuminMax && HumanMax < People; resident++)
         {
             if (ZyuminSyurui[resident] == PersonKind.Student)
                 AddHuman(ZyuminPoint[resident], PersonKind.Student, -1, 1);
         }
 
         Array.Fill(KentikuBillMax, (sbyte)-1);
-        for (var cell = 0; cell < MapMaxX * MapMaxY; cell++)
+        for (int cell = 0; cell < MapMaxX * MapMaxY; cell++)
         {
             (PointX, PointY, PointerIndex) = (cell % MapMaxX, cell / MapMaxX, Rooms[cell % Rooms.Length]);
             if (Cells.IsPlayable(PointX, PointY) && CheckBuild() == 0)
@@ -84,7 +84,7 @@ internal static class CampusScreen
     /// <summary>Everybody paces up and down in view, and every fourth has something to say or to show.</summary>
     private static void Step()
     {
-        for (var person = 0; person < HumanMax; person++)
+        for (int person = 0; person < HumanMax; person++)
         {
             int figure = HumanObjec[person], way = Math.Abs((KeyAnimeT + 13 * person) % 120 - 60);
             ObjecVisible[figure] = 1;
@@ -93,7 +93,7 @@ internal static class CampusScreen
             HumanAnime[person] = (sbyte)(Pose.StandEast + way / 4 % 3);
             if (person % 4 != 0)
                 continue;
-            var line = person % 8 == 0 ? BalloonLine.Phrase : BalloonLine.Money;
+            int line = person % 8 == 0 ? BalloonLine.Phrase : BalloonLine.Money;
             ObjecFukidasiTime[figure][line] = 5;
             ObjecFukidasiIndex[figure][line] = (short)(Phrase.NoRoad + person);
             ObjecFukidasiPlus[figure][line] = 1200;
@@ -103,12 +103,12 @@ internal static class CampusScreen
 
     private static void TimeFrames(string name, Action before)
     {
-        var times = new double[Frames];
+        double[] times = new double[Frames];
         long started = 0, bytes = 0;
-        var frame = 0;
+        int frame = 0;
         Action stop = () => times[frame] = Stopwatch.GetElapsedTime(started).TotalMilliseconds;
         Host.FrameDrawn += stop;
-        for (var round = 0; round < 2; round++)
+        for (int round = 0; round < 2; round++)
         {
             bytes = GC.GetAllocatedBytesForCurrentThread();
             for (frame = 0; frame < Frames; frame++)
@@ -121,7 +121,7 @@ internal static class CampusScreen
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
         Host.FrameDrawn -= stop;
         Array.Sort(times);
-        var (median, slow) = (times[Frames / 2], times[Frames * 95 / 100]);
+        (double median, double slow) = (times[Frames / 2], times[Frames * 95 / 100]);
         Console.WriteLine($"{name,-28}{median:0.00} ms, 95 % within {slow:0.00} ms, {bytes / Frames} bytes");
     }
 }

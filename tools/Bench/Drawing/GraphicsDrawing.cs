@@ -12,7 +12,7 @@ internal static class GraphicsDrawing
     [Measurement("graphics", "[S1|S2|campus [PICTURE.png]]: drawing through the game's context; columns as for engine")]
     private static void Run(string[] words)
     {
-        foreach (var name in words.Length > 0 ? [words[0]] : new[] { "S1", "S2", "campus" })
+        foreach (string name in words.Length > 0 ? [words[0]] : new[] { "S1", "S2", "campus" })
         {
             Host.Clock = new HandClock();
             Host.Open(new HostOptions("bench")
@@ -23,8 +23,8 @@ internal static class GraphicsDrawing
                 Silent = true,
             });
             Graphics.DepthBits = Offscreen.DepthBits = 24;
-            var draw = name == "campus" ? PrepareCampus() : PrepareScene(name);
-            for (var frame = 0; words.Length > 1 && frame < 100; frame++)
+            Action<int> draw = name == "campus" ? PrepareCampus() : PrepareScene(name);
+            for (int frame = 0; words.Length > 1 && frame < 100; frame++)
                 draw(frame);
             if (words.Length > 1)
                 File.WriteAllBytes(words[1], Host.Screenshot());
@@ -38,7 +38,7 @@ internal static class GraphicsDrawing
     {
         var scene = Scene.Make(name);
         var sheets = new Image[Scene.Sheets];
-        for (var i = 0; i < sheets.Length; i++)
+        for (int i = 0; i < sheets.Length; i++)
             sheets[i] = Sheet(i);
         var g = new Graphics();
         return frame =>
@@ -46,21 +46,21 @@ internal static class GraphicsDrawing
             Gpu.Clear(unchecked((int)0xFF285A3C));
             g.ResetRender();
             g.Scale(100 * Scene.Zoom);
-            foreach (ref readonly var p in scene.Pieces.AsSpan())
+            foreach (ref readonly Piece p in scene.Pieces.AsSpan())
             {
                 g.DrawImage(sheets[p.Sheet], (p.X + frame) % Scene.Width - p.Width / 2, p.Y - p.Height / 2, p.SourceX, p.SourceY,
                     p.Width, p.Height);
             }
-            foreach (ref readonly var f in scene.Fills.AsSpan())
+            foreach (ref readonly Fill f in scene.Fills.AsSpan())
             {
                 g.SetColor(f.Argb);
                 g.FillRect((f.X + frame) % Scene.Width - f.Width / 2, f.Y - f.Height / 2, f.Width, f.Height);
             }
             g.SetColor(Graphics.WHITE);
             g.PushFont(10);
-            foreach (ref readonly var l in scene.Lines.AsSpan())
+            foreach (ref readonly Line l in scene.Lines.AsSpan())
             {
-                var left = (l.X + frame) % Scene.Width - Scene.LineWidth / 2 / Scene.Zoom;
+                int left = (l.X + frame) % Scene.Width - Scene.LineWidth / 2 / Scene.Zoom;
                 g.DrawString(l.Text, left, l.Y - Scene.LineHeight / 2 / Scene.Zoom);
             }
         };
@@ -72,7 +72,7 @@ internal static class GraphicsDrawing
     {
         const int Size = 512, Columns = 30, Rows = 30, Figures = 200;
         Image tiles = Sheet(0), figures = Sheet(1);
-        var now = 0;
+        int now = 0;
         Host.FrameRate = 1000;
         var campus = Offscreen.CreateOffscreen(
             (g, target) =>
@@ -80,14 +80,14 @@ internal static class GraphicsDrawing
                 target.Clear(60, 60, 120, 255);
                 target.SetStaticsTransform(-now % Size, -now % (Size / 2), 0, 1, 1);
                 g.GetMeshManager()!.SetDepth(0, false);
-                for (var i = 0; i < Figures; i++)
+                for (int i = 0; i < Figures; i++)
                     g.DrawImage(figures, (i * 97 + now) % Size, i * Size / Figures, i % 16 * 16, 118, 16, 29);
                 return true;
             },
             (g, _) =>
             {
                 g.GetMeshManager()!.SetDepth(1, true);
-                for (var i = 0; i < Columns * Rows; i++)
+                for (int i = 0; i < Columns * Rows; i++)
                 {
                     int x = i % Columns * 60 + i / Columns % 2 * 30, y = i / Columns * 15;
                     g.DrawImage(tiles, x, y, i % 4 * 60, i / 4 % 8 * 29, 60, 29);
@@ -113,9 +113,9 @@ internal static class GraphicsDrawing
     {
         const int Size = Scene.SheetSize;
         var sheet = Image.CreateImage(Size, Size, Image.Format.ARGB32);
-        var texture = sheet.GetTexture2D()!;
-        var rows = Scene.SheetPixels(number);
-        for (var y = 0; y < Size; y++)
+        Texture texture = sheet.GetTexture2D()!;
+        byte[] rows = Scene.SheetPixels(number);
+        for (int y = 0; y < Size; y++)
             Array.Copy(rows, y * Size * 4, texture.Pixels!, (Size - 1 - y) * Size * 4, Size * 4);
         texture.Apply();
         return sheet;

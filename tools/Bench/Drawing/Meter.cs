@@ -18,15 +18,15 @@ internal sealed class Meter(string name, string scene)
     public void Run(Action<int> draw)
     {
         long drawCalls = 0;
-        for (var frame = 0; frame < WarmUp + Frames; frame++)
+        for (int frame = 0; frame < WarmUp + Frames; frame++)
         {
             if (frame == WarmUp)
                 bytes_ = GC.GetTotalAllocatedBytes(true);
-            var callsBefore = Gpu.DrawCalls;
-            var started = Stopwatch.GetTimestamp();
+            long callsBefore = Gpu.DrawCalls;
+            long started = Stopwatch.GetTimestamp();
             draw(frame);
             Gpu.Flush();
-            var submitted = Stopwatch.GetTimestamp();
+            long submitted = Stopwatch.GetTimestamp();
             Gpu.Finish();
             if (frame >= WarmUp)
             {
@@ -38,7 +38,7 @@ internal sealed class Meter(string name, string scene)
         bytes_ = GC.GetTotalAllocatedBytes(true) - bytes_;
         Array.Sort(submit_);
         Array.Sort(whole_);
-        var (median, slow, sent) = (whole_[Frames / 2], whole_[Frames * 95 / 100], submit_[Frames / 2]);
+        (double median, double slow, double sent) = (whole_[Frames / 2], whole_[Frames * 95 / 100], submit_[Frames / 2]);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"{name}\t{scene}\t{median:F2}\t{slow:F2}\t{sent:F2}\t{bytes_ / Frames}\t{drawCalls}"));
     }

@@ -42,10 +42,10 @@ internal sealed class Scene
     /// <summary>RGBA, rows from the top; sheets 0 to 4 hold diamonds with transparent corners, sheet 5 is opaque.</summary>
     public static byte[] SheetPixels(int sheet)
     {
-        var pixels = new byte[SheetSize * SheetSize * 4];
+        byte[] pixels = new byte[SheetSize * SheetSize * 4];
         for (int v = 0, at = 0; v < SheetSize; v++)
         {
-            for (var u = 0; u < SheetSize; u++, at += 4)
+            for (int u = 0; u < SheetSize; u++, at += 4)
             {
                 if (IsOpaque(sheet, u, v))
                     (pixels[at], pixels[at + 1], pixels[at + 2], pixels[at + 3]) = ((byte)u, (byte)v, (byte)(50 * sheet), 255);
@@ -59,7 +59,7 @@ internal sealed class Scene
     {
         if (sheet == 5)
             return true;
-        var (width, height) = sheet == 0 ? (60, 29) : v < 118 ? (120, 59) : (16, 29);
+        (int width, int height) = sheet == 0 ? (60, 29) : v < 118 ? (120, 59) : (16, 29);
         if (sheet > 0 && v >= 118)
             v -= 118;
         return Math.Abs(2 * (u % width) + 1 - width) * height + Math.Abs(2 * (v % height) + 1 - height) * width <= width * height;
@@ -68,16 +68,16 @@ internal sealed class Scene
     private static Scene Campus(Scene s)
     {
         var pieces = new Piece[900 + 460];
-        for (var i = 0; i < 900; i++)
+        for (int i = 0; i < 900; i++)
         {
-            var tile = s.Next(32);
+            int tile = s.Next(32);
             pieces[i] = new Piece(0, tile % 4 * 60, tile / 4 * 29, 60, 29, s.Next(Width), s.Next(Height));
         }
-        for (var i = 0; i < 460; i++)
+        for (int i = 0; i < 460; i++)
         {
-            var sheet = 1 + i * 10 / 23 % 4;
-            var facility = i % 23 is 0 or 8 or 16;
-            var n = s.Next(facility ? 4 : 64);
+            int sheet = 1 + i * 10 / 23 % 4;
+            bool facility = i % 23 is 0 or 8 or 16;
+            int n = s.Next(facility ? 4 : 64);
             pieces[900 + i] = facility
                 ? new Piece(sheet, n % 2 * 120, n / 2 * 59, 120, 59, s.Next(Width), s.Next(Height))
                 : new Piece(sheet, n % 16 * 16, 118 + n / 16 * 29, 16, 29, s.Next(Width), s.Next(Height));
@@ -88,27 +88,27 @@ internal sealed class Scene
     private static Scene Windows(Scene s)
     {
         var pieces = new Piece[1500];
-        for (var i = 0; i < pieces.Length; i++)
+        for (int i = 0; i < pieces.Length; i++)
         {
-            var kind = i % 15;
-            var n = s.Next(kind < 9 ? 10 : kind < 13 ? 4 : 9);
-            var (u, v, width, height) = kind < 9 ? (n * 8, 0, 8, 10)
+            int kind = i % 15;
+            int n = s.Next(kind < 9 ? 10 : kind < 13 ? 4 : 9);
+            (int u, int v, int width, int height) = kind < 9 ? (n * 8, 0, 8, 10)
                 : kind < 13 ? (80 + n * 4, 0, 4, 4)
                 : (n % 3 * 73, 10 + n / 3 * 20, 73, 20);
             pieces[i] = new Piece(5, u, v, width, height, s.Next(Width), s.Next(Height));
         }
         var fills = new Fill[300];
-        for (var i = 0; i < fills.Length; i++)
+        for (int i = 0; i < fills.Length; i++)
         {
             fills[i] = new Fill(8 + s.Next(56), 6 + s.Next(26), s.Next(Width), s.Next(Height),
                 255 << 24 | s.Next(256) << 16 | s.Next(256) << 8 | s.Next(256));
         }
 
         var lines = new Line[60];
-        for (var i = 0; i < lines.Length; i++)
+        for (int i = 0; i < lines.Length; i++)
         {
-            var text = new char[12];
-            for (var c = 0; c < text.Length; c++)
+            char[] text = new char[12];
+            for (int c = 0; c < text.Length; c++)
                 text[c] = (char)(33 + s.Next(94));
             lines[i] = new Line(new string(text), s.Next(Width), s.Next(Height));
         }

@@ -14,11 +14,11 @@ public static class LanguageBench
     {
         Config.PRINT = false;
         Engine.Device.Preferences.Set("LANGUAGE_EMULATION", "en-US");
-        var rows = new string[Rows][];
-        for (var i = 0; i < Rows; i++)
+        string[][] rows = new string[Rows][];
+        for (int i = 0; i < Rows; i++)
             rows[i] = [new string('字', 1 + i % 20) + i, "Text " + i];
         Measure.Print($"install {Rows} rows", () => Language.SetTextTable(rows));
-        foreach (var text in new[] { rows[^1][0], "閉じる", "決定</co>", "English already", "はい\tいいえ" })
+        foreach (string text in new[] { rows[^1][0], "閉じる", "決定</co>", "English already", "はい\tいいえ" })
             Measure.Print("look up " + text.Replace('\t', ' '), () => Language.TranslateText(text, true));
     }
 }

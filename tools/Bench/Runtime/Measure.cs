@@ -12,16 +12,16 @@ public static class Measure
     /// <param name="bytes">The bytes that one run works through, to print a throughput; 0 for none.</param>
     public static void Print(string name, Action action, long bytes = 0)
     {
-        for (var i = 0; i < 50; i++)
+        for (int i = 0; i < 50; i++)
             action();
-        var allocated = GC.GetAllocatedBytesForCurrentThread();
-        var start = Stopwatch.GetTimestamp();
-        var runs = 0;
+        long allocated = GC.GetAllocatedBytesForCurrentThread();
+        long start = Stopwatch.GetTimestamp();
+        int runs = 0;
         for (; Stopwatch.GetElapsedTime(start) < Duration; runs++)
             action();
-        var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds / runs;
+        double seconds = Stopwatch.GetElapsedTime(start).TotalSeconds / runs;
         allocated = (GC.GetAllocatedBytesForCurrentThread() - allocated) / runs;
-        var throughput = bytes == 0 ? "" : $"{bytes / seconds / 1e6,8:F1} MB/s";
+        string throughput = bytes == 0 ? "" : $"{bytes / seconds / 1e6,8:F1} MB/s";
         Console.WriteLine($"{name,-44} {seconds * 1e6,12:F2} us {allocated,12} B {throughput}");
     }
 }

@@ -16,12 +16,12 @@ public sealed partial class ReaderFuzzer
         friends.friendHistory_.Add(new FriendPlayTimeData("12", 30, Friend.STATE_FRIEND));
         friends.newFriendList_.Add(new Friend("12", "花子", Friend.STATE_FRIEND, 30, 0));
         var row = new GameDataRecord(7, 0, "v1, s0, d0, v0=5", false);
-        var coded = MorivBase.ToDBValue("t_gamedata", "d0", new byte[200])!;
+        byte[] coded = MorivBase.ToDBValue("t_gamedata", "d0", new byte[200])!;
         return
         [
             new("friend list", "12|%E8%8A%B1+K|3|125|0,13|%3C0%3E|1|2|0"u8.ToArray(), data =>
             {
-                foreach (var friend in FriendData.ReadList(data))
+                foreach (Friend friend in FriendData.ReadList(data))
                     ForeignText.Plain(friend.name_);
             }),
             new("friend record", friends.Write(), data => new Nobody().Load(data)),
@@ -33,9 +33,9 @@ public sealed partial class ReaderFuzzer
 
         static byte[] Part(int[] numbers, params string[] texts) => Written(stream =>
         {
-            foreach (var number in numbers)
+            foreach (int number in numbers)
                 StreamUtil.WriteInt(stream, number);
-            foreach (var text in texts)
+            foreach (string text in texts)
                 StreamUtil.Write(stream, Encoding.UTF8.GetBytes(text), true);
         });
     }

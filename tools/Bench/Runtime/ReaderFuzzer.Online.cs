@@ -21,12 +21,12 @@ public sealed partial class ReaderFuzzer
         var archive = new MemoryStream();
         using (var zip = new ZipArchive(archive, ZipArchiveMode.Create))
         {
-            foreach ((var name, var text) in files)
+            foreach ((string name, string text) in files)
             {
-                var entry = zip.CreateEntry(name);
+                ZipArchiveEntry entry = zip.CreateEntry(name);
                 // The same bytes at every run.
                 entry.LastWriteTime = new DateTime(2020, 1, 1);
-                using var content = entry.Open();
+                using Stream content = entry.Open();
                 content.Write(Encoding.UTF8.GetBytes(text));
             }
         }
@@ -73,7 +73,7 @@ public sealed partial class ReaderFuzzer
             new(PacketOpcode.GS2C_PLAYER_WEALTH, new qvm.Send_Player_Wealth { roleWealth = new() { gold = 1.5 } }),
         ];
         var frames = new MemoryStream();
-        foreach (var packet in packets)
+        foreach (Packet packet in packets)
         {
             var body = new MemoryStream();
             new qvm.MySerialize1().Encode(packet.m_object!, body);
@@ -85,7 +85,7 @@ public sealed partial class ReaderFuzzer
 
     private static void ReadFrames(byte[] data)
     {
-        for (var at = 0; at < data.Length;)
+        for (int at = 0; at < data.Length;)
         {
             var header = FrameHeader.Read(data.AsSpan(at, FrameHeader.Size));
             if (!header.IsBelievable)

@@ -30,16 +30,16 @@ public sealed partial class ReaderFuzzer(int seed)
     public Result Run(int count)
     {
         var faults = new List<string>();
-        var refused = 0;
-        var slowest = TimeSpan.Zero;
-        var slowestTarget = "";
-        for (var i = 0; i < count; i++)
+        int refused = 0;
+        TimeSpan slowest = TimeSpan.Zero;
+        string slowestTarget = "";
+        for (int i = 0; i < count; i++)
         {
-            var target = Targets[i % Targets.Count];
-            var input = Damage(target.Sample);
+            Target target = Targets[i % Targets.Count];
+            byte[] input = Damage(target.Sample);
             byte[] kept = [.. input];
-            var allocated = GC.GetAllocatedBytesForCurrentThread();
-            var start = Stopwatch.GetTimestamp();
+            long allocated = GC.GetAllocatedBytesForCurrentThread();
+            long start = Stopwatch.GetTimestamp();
             Exception? failure = null;
             try
             {
@@ -50,7 +50,7 @@ public sealed partial class ReaderFuzzer(int seed)
                 failure = e;
                 refused++;
             }
-            var time = Stopwatch.GetElapsedTime(start);
+            TimeSpan time = Stopwatch.GetElapsedTime(start);
             allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
             if (time > slowest)
                 (slowest, slowestTarget) = (time, target.Name);
@@ -71,9 +71,9 @@ public sealed partial class ReaderFuzzer(int seed)
     public byte[] Damage(byte[] sample)
     {
         byte[] data = [.. sample];
-        for (var rounds = random_.Next(1, 4); rounds > 0 && data.Length > 0; rounds--)
+        for (int rounds = random_.Next(1, 4); rounds > 0 && data.Length > 0; rounds--)
         {
-            var at = random_.Next(data.Length);
+            int at = random_.Next(data.Length);
             switch (random_.Next(5))
             {
                 case 0:
@@ -86,11 +86,11 @@ public sealed partial class ReaderFuzzer(int seed)
                     random_.NextBytes(data.AsSpan(at, Math.Min(random_.Next(1, 9), data.Length - at)));
                     break;
                 case 3:
-                    var huge = EncodeUtil.IntToByteAry(Huge[random_.Next(Huge.Length)], true);
+                    byte[] huge = EncodeUtil.IntToByteAry(Huge[random_.Next(Huge.Length)], true);
                     huge.AsSpan(0, Math.Min(4, data.Length - at)).CopyTo(data.AsSpan(at));
                     break;
                 case 4:
-                    var end = random_.Next(at, data.Length);
+                    int end = random_.Next(at, data.Length);
                     data = [.. data[..end], .. data[at..]];
                     break;
             }
@@ -100,13 +100,13 @@ public sealed partial class ReaderFuzzer(int seed)
 
     private static List<Target> MakeTargets()
     {
-        var text = Encoding.UTF8.GetBytes("生徒数は120人、開校から3年です。\tABCDEFGHIJ");
+        byte[] text = Encoding.UTF8.GetBytes("生徒数は120人、開校から3年です。\tABCDEFGHIJ");
         var inner = new Property(null, [1, 2, 3], [4L], ["名前", ""], [text, null, []]);
         var outer = new Property([inner], null, null, null, null);
-        var save = new Property([inner, outer], [5], null, ["a"], [text]).ToByteArray();
-        var packed = Encoding.ASCII.GetBytes(IntentUtil.PackSendData(text));
-        var languagePack = Encoding.UTF8.GetBytes("\"@title\",\"Français\"\n@language,fr-FR\n#00012,\"Élève\"\n,=#12");
-        var languageSettings = Encoding.UTF8.GetBytes("[language settings]\ncode = ja-JP\npriority = 2\nflag = switch|create");
+        byte[] save = new Property([inner, outer], [5], null, ["a"], [text]).ToByteArray();
+        byte[] packed = Encoding.ASCII.GetBytes(IntentUtil.PackSendData(text));
+        byte[] languagePack = Encoding.UTF8.GetBytes("\"@title\",\"Français\"\n@language,fr-FR\n#00012,\"Élève\"\n,=#12");
+        byte[] languageSettings = Encoding.UTF8.GetBytes("[language settings]\ncode = ja-JP\npriority = 2\nflag = switch|create");
         return
         [
             new("save", save, data => new Property().Load(data)),
@@ -145,7 +145,7 @@ public sealed partial class ReaderFuzzer(int seed)
     private static void ReadArchive(byte[] data)
     {
         var jar = new JarInflater(data);
-        foreach (var name in jar.GetFiles()!)
+        foreach (string name in jar.GetFiles()!)
             jar.GetData(name);
     }
 

@@ -11,8 +11,8 @@ public static class VectorBench
     [Measurement("vector", "fast vector, vector and the sorts")]
     public static void Run(string[] words)
     {
-        var elements = new object[Count];
-        for (var i = 0; i < Count; i++)
+        object[] elements = new object[Count];
+        for (int i = 0; i < Count; i++)
             elements[i] = new object();
         var fast = new FastVector<object>(Count);
         var vector = new Vector<object>(Count);
@@ -20,26 +20,26 @@ public static class VectorBench
         Measure.Print("FastVector: refill 1000, buffer kept", () =>
         {
             fast.RemoveAllElementsKeep();
-            foreach (var element in elements)
+            foreach (object element in elements)
                 fast.AddElement(element);
         });
         Measure.Print("FastVector: fill 1000 from empty, by 2", () =>
         {
             var grown = new FastVector<object>();
-            foreach (var element in elements)
+            foreach (object element in elements)
                 grown.AddElement(element);
         });
         Measure.Print("FastVector: walk 1000", () =>
         {
-            var hash = 0;
-            for (var i = 0; i < fast.Size(); i++)
+            int hash = 0;
+            for (int i = 0; i < fast.Size(); i++)
                 hash ^= fast.ElementAt(i) == elements[0] ? 1 : 0;
             GC.KeepAlive(hash);
         });
         Measure.Print("FastVector: foreach 1000", () =>
         {
-            var hash = 0;
-            foreach (var element in fast)
+            int hash = 0;
+            foreach (object element in fast)
                 hash ^= element == elements[0] ? 1 : 0;
             GC.KeepAlive(hash);
         });
@@ -47,29 +47,29 @@ public static class VectorBench
         Measure.Print("FastVector: last of 1000 by identity", () => fast.IndexOfFast(elements[^1]));
         Measure.Print("FastVector: remove the first, add it again", () =>
         {
-            var first = fast.FirstElement();
+            object first = fast.FirstElement();
             fast.RemoveElementAt(0);
             fast.AddElement(first);
         });
         Measure.Print("Vector: refill 1000", () =>
         {
             vector.RemoveAllElements();
-            foreach (var element in elements)
+            foreach (object element in elements)
                 vector.AddElement(element);
         });
         Measure.Print("Vector: foreach 1000", () =>
         {
-            var hash = 0;
-            foreach (var element in vector)
+            int hash = 0;
+            foreach (object element in vector)
                 hash ^= element == elements[0] ? 1 : 0;
             GC.KeepAlive(hash);
         });
 
         var dice = new Random(1);
-        var shuffled = new int[Count];
-        for (var i = 0; i < Count; i++)
+        int[] shuffled = new int[Count];
+        for (int i = 0; i < Count; i++)
             shuffled[i] = dice.Next();
-        var work = new int[Count];
+        int[] work = new int[Count];
         ArrayUtil.CompareMethod<int> compare = (x, y) => x.CompareTo(y);
         Measure.Print("ArrayUtil: quicksort 1000", () =>
         {

@@ -15,11 +15,11 @@ internal static class Campus
     {
         Config.PRINT = false;
         Language.TranslateEnable = false;
-        for (var map = 0; map < 5; map++)
+        for (int map = 0; map < 5; map++)
         {
             Console.Write($"new school on map {map}      first {Open(map):0.00} ms");
-            var sum = 0.0;
-            for (var i = 0; i < Rounds; i++)
+            double sum = 0.0;
+            for (int i = 0; i < Rounds; i++)
                 sum += Open(map);
             Console.WriteLine($", then {sum / Rounds:0.000} ms");
         }
@@ -37,7 +37,7 @@ internal static class Campus
         GameForm.NewGamePara();
         GameForm.SeadonChange();    // no pictures here: the new school finds them in their places
         GameForm.MapFieldIndex = map;
-        var start = Stopwatch.GetTimestamp();
+        long start = Stopwatch.GetTimestamp();
         GameForm.StartNewSchool();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
@@ -49,7 +49,7 @@ internal static class Campus
         GameForm.NewGamePara();
         (GameForm.MapMaxX, GameForm.MapMaxY) = (28, 26);
         int[] parts = [5, 21, 20];
-        for (var i = 0; i < GameForm.BillEnabled.Length; i++)
+        for (int i = 0; i < GameForm.BillEnabled.Length; i++)
         {
             GameForm.SimKentiku(parts[i % 3], 5 + i % 14, 5 + i / 14, 0, 1);
             GameForm.BillKouzi[i] = 0;

@@ -32,11 +32,11 @@ internal static class FullSchool
         EventYearCall[YearFlag.EntranceCeremony] = 1;
 
         LayStreets();
-        for (var plot = 0; plot < Added.Length; plot++)
+        for (int plot = 0; plot < Added.Length; plot++)
             Place(Added[plot], plot);
         CheckSchool();
 
-        for (var i = 0; i < 3 * StudentsOfYear; i++)
+        for (int i = 0; i < 3 * StudentsOfYear; i++)
             CallNyugakuZyumin(-1, i % 3);
         for (int resident = 0, hired = 1; hired < Teachers; resident++)
         {
@@ -50,11 +50,11 @@ internal static class FullSchool
 
     private static void LayStreets()
     {
-        for (var y = MeadowY; y <= StreetsY[^1]; y++)
+        for (int y = MeadowY; y <= StreetsY[^1]; y++)
             SimMyRoad(AvenueX, y, 0, Work.Lay);
-        foreach (var y in StreetsY)
+        foreach (int y in StreetsY)
         {
-            for (var x = AvenueX + 1; x < MapMaxX - 2; x++)
+            for (int x = AvenueX + 1; x < MapMaxX - 2; x++)
                 SimMyRoad(x, y, 0, Work.Lay);
         }
     }

@@ -52,7 +52,7 @@ internal sealed class RunningGame : IDisposable
     /// <summary>Lets the school run without drawing, and with nobody there to read its windows.</summary>
     public static void Tick(int ticks)
     {
-        for (var i = 0; i < ticks; i++)
+        for (int i = 0; i < ticks; i++)
         {
             AppData.GetInstance().frmGame_.MainProcess(1);
             (GameForm.ModeForm, GameForm.KaiwaNextAction) = (WindowId.None, TalkFollowUp.None);

@@ -111,7 +111,7 @@ internal static class SaveFuzzer
     /// <summary>Lets the school run, and looks into its windows.</summary>
     public static void Play()
     {
-        foreach (var (button, row, keys) in Visits)
+        foreach ((int button, int row, int[] keys) in Visits)
         {
             (ModeForm, ModeMenu, KaiwaNextAction) = (WindowId.None, 0, TalkFollowUp.None);
             Frames(20);
@@ -132,7 +132,7 @@ internal static class SaveFuzzer
 
     private static void Frames(int count)
     {
-        for (var i = 0; i < count && !HasEnded; i++)
+        for (int i = 0; i < count && !HasEnded; i++)
             Host.Frame();
     }
 }

@@ -20,8 +20,8 @@ internal static class School
         var littering = new List<long>(100000);
         while (TimeDay < LastWeek)
         {
-            var allocated = GC.GetAllocatedBytesForCurrentThread();
-            var start = Stopwatch.GetTimestamp();
+            long allocated = GC.GetAllocatedBytesForCurrentThread();
+            long start = Stopwatch.GetTimestamp();
             game.Form.MainProcess(1);
             times.Add((Stopwatch.GetTimestamp() - start) * 1e6 / Stopwatch.Frequency);
             if (GC.GetAllocatedBytesForCurrentThread() - allocated is > 0 and var bytes)
@@ -36,7 +36,7 @@ internal static class School
         Console.WriteLine($"tick: median {Of(times, 50):0.0} us (aim 30), 99 in 100 below {Of(times, 99):0.0} us");
         Console.WriteLine($"ticks with garbage (texts, changes of music): {littering.Count}, median {Of(littering, 50)} B");
 
-        var saved = Write();
+        byte[] saved = Write();
         Measure.Print($"write {saved.Length} bytes (aim 2000 us)", () => Write());
         Measure.Print("read them (aim 2000 us)", () => Deserialize(new ByteArrayInputStream(saved)));
         Measure.Print("save to the disk", () => AppData.GetInstance().SaveGame(auto: true));

@@ -12,15 +12,15 @@ internal static class Tables
     [Measurement("tables", "the build of the master tables")]
     private static void Run(string[] words)
     {
-        var folder = Directory.CreateTempSubdirectory("bench-");
+        DirectoryInfo folder = Directory.CreateTempSubdirectory("bench-");
         Device.DataFolder = folder.FullName;
         GameForm.Rnd = new JRandom(1);
         MyFormBase.LT("開始");     // the start-up has shown texts by then
         Console.WriteLine($"first build   {Build():0.00} ms");
 
         const int Rounds = 1000;
-        var sum = 0.0;
-        for (var i = 0; i < Rounds; i++)
+        double sum = 0.0;
+        for (int i = 0; i < Rounds; i++)
             sum += Build();
         Console.WriteLine($"later builds  {sum / Rounds:0.000} ms");
         folder.Delete(true);
@@ -29,7 +29,7 @@ internal static class Tables
     private static double Build()
     {
         Array.Clear(GameForm.CalenEnabled);
-        var start = Stopwatch.GetTimestamp();
+        long start = Stopwatch.GetTimestamp();
         GameForm.NewGamePara();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }

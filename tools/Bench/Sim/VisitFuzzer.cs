@@ -55,7 +55,7 @@ internal sealed class VisitFuzzer(int seed) : LogListener
         Log.SetListener(this);
         int done = 0, refused = 0, faults = 0;
         using var watchdog = new Timer(_ => Environment.FailFast($"visit {done} hangs: {string.Join(' ', forged_)}"));
-        var sound = WriteSchool();
+        byte[] sound = WriteSchool();
         for (; done < count && !SaveFuzzer.HasEnded; done++)
         {
             watchdog.Change(Patience, Timeout.InfiniteTimeSpan);
@@ -63,7 +63,7 @@ internal sealed class VisitFuzzer(int seed) : LogListener
             RunningGame.Tick(TicksBetweenVisits);
             sound = WriteSchool();
             VisitAudit.Check();
-            var upload = Forge(filtered: done % UnfilteredOneIn != 0);
+            byte[] upload = Forge(filtered: done % UnfilteredOneIn != 0);
             fault_ = null;
             if (!Visit(upload))
                 refused++;
@@ -80,7 +80,7 @@ internal sealed class VisitFuzzer(int seed) : LogListener
 
     private bool Visit(byte[] upload)
     {
-        var before = ReadSaves();
+        byte[] before = ReadSaves();
         if (SchoolVisit.TryEnter(upload) is not null)
         {
             if (!before.SequenceEqual(ReadSaves()))
@@ -106,10 +106,10 @@ internal sealed class VisitFuzzer(int seed) : LogListener
     {
         forged_.Clear();
         var undos = new Stack<Action>();
-        var school = WriteSchool();
+        byte[] school = WriteSchool();
         while (forged_.Count < (filtered ? ManyNumbers : FewNumbers))
         {
-            (var name, var undo) = Spoil(fields_[random_.Next(fields_.Count)]);
+            (string name, Action undo) = Spoil(fields_[random_.Next(fields_.Count)]);
             if (TryWrite(filtered) is { } changed && !changed.SequenceEqual(school))
             {
                 school = changed;
@@ -121,9 +121,9 @@ internal sealed class VisitFuzzer(int seed) : LogListener
         }
 
         // Not all that was spoilt comes anew with the next school.
-        while (undos.TryPop(out var undo))
+        while (undos.TryPop(out Action? undo))
             undo();
-        var save = AppData.MakeGameRecord();
+        Property save = AppData.MakeGameRecord();
         save.bins[AppData.SAVEB_GAMEDATA] = school;
         return save.ToByteArray();
     }
@@ -145,23 +145,23 @@ internal sealed class VisitFuzzer(int seed) : LogListener
 
     private (string Name, Action Undo) Spoil(FieldInfo field)
     {
-        var wild = random_.Next(3) switch
+        long wild = random_.Next(3) switch
         {
             0 => Extremes[random_.Next(Extremes.Length)],
             1 => random_.Next(12),
             _ => random_.Next(-8, 300),
         };
-        var old = field.GetValue(null)!;
+        object old = field.GetValue(null)!;
         if (old is not Array row)
         {
             field.SetValue(null, Narrow(wild, old));
             return ($"{field.Name}={field.GetValue(null)}", () => field.SetValue(null, old));
         }
 
-        for (var name = field.Name; ; row = (Array)old)
+        for (string name = field.Name; ; row = (Array)old)
         {
             // Tables fill from the front.
-            var at = random_.Next(random_.Next(2) == 0 ? row.Length : Math.Min(row.Length, 40));
+            int at = random_.Next(random_.Next(2) == 0 ? row.Length : Math.Min(row.Length, 40));
             name += $"[{at}]";
             old = row.GetValue(at)!;
             if (old is Array)

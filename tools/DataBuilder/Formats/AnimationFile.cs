@@ -22,8 +22,8 @@ public static partial class AnimationFile
     {
         var animations = new List<Animation>();
         var layers = new List<List<AnimationKey>>();
-        var number = 0;
-        foreach (var line in File.ReadLines(path))
+        int number = 0;
+        foreach (string line in File.ReadLines(path))
         {
             number++;
             if (line.Trim().Length == 0 || line[0] == '#')
@@ -59,7 +59,7 @@ public static partial class AnimationFile
     private static AnimationKey ReadKey(Match key)
     {
         int Value(string name) => key.Groups[name].Success ? int.Parse(key.Groups[name].Value) : 0;
-        var sheet = key.Groups["sheet"].Success ? Value("sheet") : Nothing;
+        int sheet = key.Groups["sheet"].Success ? Value("sheet") : Nothing;
         return new AnimationKey(Value("frame"), sheet, Value("u"), Value("v"), Value("width"), Value("height"), Value("x"),
             Value("y"), key.Groups["turn"].Value.Contains("mirrored", StringComparison.Ordinal),
             key.Groups["turn"].Value.Contains("upended", StringComparison.Ordinal));

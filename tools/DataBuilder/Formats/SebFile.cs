@@ -13,10 +13,10 @@ public static class SebFile
         file.WriteByte(unchecked((byte)-Version));
         Short(file, animation.Layers.Count);
         Short(file, animation.Frames);
-        foreach (var layer in animation.Layers)
+        foreach (IReadOnlyList<AnimationKey> layer in animation.Layers)
         {
             Short(file, layer.Count);
-            foreach (var key in layer)
+            foreach (AnimationKey key in layer)
                 Write(file, key);
         }
 

@@ -15,13 +15,13 @@ public sealed class Brush(Canvas canvas, double radius, Colour colour)
     /// begins with "-" has straight lines.</summary>
     public void Draw(string strokes, double x, double y, double scale)
     {
-        foreach (var stroke in strokes.Split(';'))
+        foreach (string stroke in strokes.Split(';'))
         {
-            var isStraight = stroke.TrimStart().StartsWith("- ", StringComparison.Ordinal);
-            var points = stroke.Split(' ', StringSplitOptions.RemoveEmptyEntries).Where(point => point != "-")
+            bool isStraight = stroke.TrimStart().StartsWith("- ", StringComparison.Ordinal);
+            (double X, double Y)[] points = stroke.Split(' ', StringSplitOptions.RemoveEmptyEntries).Where(point => point != "-")
                 .Select(point => point.Split(','))
                 .Select(pair => (X: x + scale * Widening * Number(pair[0]), Y: y + scale * Number(pair[1]))).ToArray();
-            for (var index = 0; index + 1 < points.Length; index++)
+            for (int index = 0; index + 1 < points.Length; index++)
                 Between(points, index, isStraight);
         }
     }
@@ -30,11 +30,11 @@ public sealed class Brush(Canvas canvas, double radius, Colour colour)
 
     private void Between((double X, double Y)[] points, int index, bool isStraight)
     {
-        var (from, to) = (points[index], points[index + 1]);
-        var (before, after) = (points[Math.Max(0, index - 1)], points[Math.Min(points.Length - 1, index + 2)]);
-        for (var step = 0; step <= StepsBetweenPoints; step++)
+        (double X, double Y) from = points[index], to = points[index + 1];
+        (double X, double Y) before = points[Math.Max(0, index - 1)], after = points[Math.Min(points.Length - 1, index + 2)];
+        for (int step = 0; step <= StepsBetweenPoints; step++)
         {
-            var along = (double)step / StepsBetweenPoints;
+            double along = (double)step / StepsBetweenPoints;
             if (isStraight || points.Length == 2)
                 Dab(from.X + (to.X - from.X) * along, from.Y + (to.Y - from.Y) * along);
             else
@@ -50,11 +50,11 @@ public sealed class Brush(Canvas canvas, double radius, Colour colour)
 
     private void Dab(double x, double y)
     {
-        for (var row = (int)(y - radius - 1); row <= y + radius + 1; row++)
+        for (int row = (int)(y - radius - 1); row <= y + radius + 1; row++)
         {
-            for (var column = (int)(x - radius - 1); column <= x + radius + 1; column++)
+            for (int column = (int)(x - radius - 1); column <= x + radius + 1; column++)
             {
-                var (across, down) = (column + 0.5 - x, row + 0.5 - y);
+                (double across, double down) = (column + 0.5 - x, row + 0.5 - y);
                 if (across * across + down * down <= radius * radius)
                     canvas[column, row] = colour;
             }

@@ -67,7 +67,7 @@ public sealed class Canvas
 
     /// <summary>A copy with colours exchanged.</summary>
     public Canvas Recoloured(IReadOnlyDictionary<Colour, Colour> exchange) =>
-        Map((x, y) => exchange.TryGetValue(this[x, y], out var other) ? other : this[x, y]);
+        Map((x, y) => exchange.TryGetValue(this[x, y], out Colour other) ? other : this[x, y]);
 
     /// <summary>A copy with colours exchanged, written as "leaf2=snow1 leaf3=white".</summary>
     public Canvas Recoloured(string exchange) => Recoloured(Pattern.Exchange(exchange));
@@ -78,7 +78,7 @@ public sealed class Canvas
     {
         if (!this[x, y].IsNone)
             return this[x, y];
-        var beside = FirstDrawn((x, y + 1), (x + 1, y), (x - 1, y), (x, y - 1));
+        Colour beside = FirstDrawn((x, y + 1), (x + 1, y), (x - 1, y), (x, y - 1));
         if (beside.IsNone && corners)
             beside = FirstDrawn((x + 1, y + 1), (x - 1, y + 1), (x + 1, y - 1), (x - 1, y - 1));
         return beside.IsNone ? beside : colour.IsNone ? Palette.Outline(beside) : colour;
@@ -87,11 +87,11 @@ public sealed class Canvas
     /// <summary>Lays another picture over this one.</summary>
     public Canvas Draw(Canvas picture, int x, int y)
     {
-        for (var row = 0; row < picture.Height; row++)
+        for (int row = 0; row < picture.Height; row++)
         {
-            for (var column = 0; column < picture.Width; column++)
+            for (int column = 0; column < picture.Width; column++)
             {
-                var colour = picture[column, row];
+                Colour colour = picture[column, row];
                 if (!colour.IsNone)
                     this[x + column, y + row] = colour.Over(this[x + column, y + row]);
             }
@@ -102,9 +102,9 @@ public sealed class Canvas
 
     public Canvas Fill(int x, int y, int width, int height, Colour colour)
     {
-        for (var row = y; row < y + height; row++)
+        for (int row = y; row < y + height; row++)
         {
-            for (var column = x; column < x + width; column++)
+            for (int column = x; column < x + width; column++)
                 this[column, row] = colour;
         }
 
@@ -121,17 +121,17 @@ public sealed class Canvas
     /// <summary>An ellipse over the given box; a width and height of equal parity keep it even.</summary>
     public Canvas Ellipse(double x, double y, double width, double height, Colour colour) => Each((column, row, old) =>
     {
-        var across = (column + 0.5 - x - width / 2) / (width / 2);
-        var down = (row + 0.5 - y - height / 2) / (height / 2);
+        double across = (column + 0.5 - x - width / 2) / (width / 2);
+        double down = (row + 0.5 - y - height / 2) / (height / 2);
         return across * across + down * down <= 1 ? colour : old;
     });
 
     public Canvas Line(int x0, int y0, int x1, int y1, Colour colour)
     {
-        var steps = Math.Max(Math.Abs(x1 - x0), Math.Abs(y1 - y0));
-        for (var step = 0; step <= steps; step++)
+        int steps = Math.Max(Math.Abs(x1 - x0), Math.Abs(y1 - y0));
+        for (int step = 0; step <= steps; step++)
         {
-            var along = steps == 0 ? 0 : (double)step / steps;
+            double along = steps == 0 ? 0 : (double)step / steps;
             this[(int)Math.Round(x0 + (x1 - x0) * along), (int)Math.Round(y0 + (y1 - y0) * along)] = colour;
         }
 
@@ -141,10 +141,10 @@ public sealed class Canvas
     /// <summary>Fills the inside of a line through the corners.</summary>
     public Canvas Shape(Surface surface, params (int X, int Y)[] corners) => Each((x, y, old) =>
     {
-        var isInside = false;
-        for (var corner = 0; corner < corners.Length; corner++)
+        bool isInside = false;
+        for (int corner = 0; corner < corners.Length; corner++)
         {
-            var (from, to) = (corners[corner], corners[(corner + 1) % corners.Length]);
+            ((int X, int Y) from, (int X, int Y) to) = (corners[corner], corners[(corner + 1) % corners.Length]);
             if (from.Y <= y != to.Y <= y && x + 0.5 < double.Lerp(from.X, to.X, (y + 0.5 - from.Y) / (to.Y - from.Y)))
                 isInside = !isInside;
         }
@@ -155,9 +155,9 @@ public sealed class Canvas
     /// <summary>Gives every pixel the colour that the function makes of its place and its present colour.</summary>
     public Canvas Each(Func<int, int, Colour, Colour> colour)
     {
-        for (var y = 0; y < Height; y++)
+        for (int y = 0; y < Height; y++)
         {
-            for (var x = 0; x < Width; x++)
+            for (int x = 0; x < Width; x++)
                 this[x, y] = colour(x, y, this[x, y]);
         }
 
@@ -170,9 +170,9 @@ public sealed class Canvas
     /// <summary>The uppermost place where something is drawn.</summary>
     public (int X, int Y)? Uppermost()
     {
-        for (var y = 0; y < Height; y++)
+        for (int y = 0; y < Height; y++)
         {
-            for (var x = 0; x < Width; x++)
+            for (int x = 0; x < Width; x++)
             {
                 if (!this[x, y].IsNone)
                     return (x, y);
@@ -186,7 +186,7 @@ public sealed class Canvas
 
     private Colour FirstDrawn(params ReadOnlySpan<(int X, int Y)> places)
     {
-        foreach (var (x, y) in places)
+        foreach ((int x, int y) in places)
         {
             if (!this[x, y].IsNone)
                 return this[x, y];

@@ -28,7 +28,7 @@ public readonly record struct Colour(uint Argb)
             return this;
         if (IsNone)
             return below;
-        var alpha = Alpha;
+        byte alpha = Alpha;
         int Mix(int upper, int lower) => (upper * alpha + lower * (255 - alpha) + 127) / 255;
         return Rgb(Mix(Red, below.Red), Mix(Green, below.Green), Mix(Blue, below.Blue))
             .WithAlpha(alpha + below.Alpha * (255 - alpha) / 255);
@@ -38,11 +38,11 @@ public readonly record struct Colour(uint Argb)
     public static Colour Mean(Canvas picture)
     {
         int red = 0, green = 0, blue = 0, alpha = 0;
-        for (var y = 0; y < picture.Height; y++)
+        for (int y = 0; y < picture.Height; y++)
         {
-            for (var x = 0; x < picture.Width; x++)
+            for (int x = 0; x < picture.Width; x++)
             {
-                var colour = picture[x, y];
+                Colour colour = picture[x, y];
                 alpha += colour.Alpha;
                 red += colour.Red * colour.Alpha;
                 green += colour.Green * colour.Alpha;

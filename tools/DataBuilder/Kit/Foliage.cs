@@ -41,19 +41,19 @@ public static class Foliage
     public static void Crown(Canvas canvas, Leaves leaves, int seed, IReadOnlyList<Clump> clumps, int stepX = 6, int stepY = 4)
     {
         var crown = new Canvas(canvas.Width, canvas.Height);
-        foreach (var clump in clumps)
+        foreach (Clump clump in clumps)
         {
-            var core = clump with { RadiusX = clump.RadiusX - 2, RadiusY = clump.RadiusY - 2 };
+            Clump core = clump with { RadiusX = clump.RadiusX - 2, RadiusY = clump.RadiusY - 2 };
             crown.Each((x, y, old) => core.Distance(x, y) < 1 ? leaves.Shade : old);
         }
 
-        var (left, right) = (clumps.Min(clump => clump.X - clump.RadiusX), clumps.Max(clump => clump.X + clump.RadiusX));
-        var (top, bottom) = (clumps.Min(clump => clump.Y - clump.RadiusY), clumps.Max(clump => clump.Y + clump.RadiusY));
+        double left = clumps.Min(clump => clump.X - clump.RadiusX), right = clumps.Max(clump => clump.X + clump.RadiusX);
+        double top = clumps.Min(clump => clump.Y - clump.RadiusY), bottom = clumps.Max(clump => clump.Y + clump.RadiusY);
         var whole = new Clump((left + right) / 2, (top + bottom) / 2, (right - left) / 2, (bottom - top) / 2);
-        var row = 0;
-        for (var y = top + 2; y <= bottom - 1; y += stepY, row++)
+        int row = 0;
+        for (double y = top + 2; y <= bottom - 1; y += stepY, row++)
         {
-            for (var x = left + row % 2 * stepX / 2.0; x <= right; x += stepX)
+            for (double x = left + row % 2 * stepX / 2.0; x <= right; x += stepX)
                 DrawTuft(crown, leaves, seed, clumps, whole, (int)x, (int)y);
         }
 
@@ -76,18 +76,18 @@ public static class Foliage
     {
         x += Scatter.At(x, y, seed, 3) - 1;
         y += Scatter.At(x, y, seed + 1, 2);
-        var clump = clumps.MinBy(clump => clump.Distance(x, y));
+        Clump clump = clumps.MinBy(clump => clump.Distance(x, y));
         if (clump.Distance(x, y) > 0.86)
             return;
 
         // Light comes from the upper left, on the whole crown and on each clump.
-        var light = 0.8 * Light(whole, x, y, 0.45, 0.75) + 0.5 * Light(clump, x, y, 0.5, 0.8)
+        double light = 0.8 * Light(whole, x, y, 0.45, 0.75) + 0.5 * Light(clump, x, y, 0.5, 0.8)
             + Scatter.At(x, y, seed + 2, 100) / 330.0 - 0.15 - leaves.Darkness;
-        var step = light > 0.42 ? 3 : light > -0.22 ? 2 : 1;
-        var tuft = Tufts[Scatter.At(x, y, seed + 3, 2)];
-        for (var row = 0; row < tuft.Length; row++)
+        int step = light > 0.42 ? 3 : light > -0.22 ? 2 : 1;
+        string[] tuft = Tufts[Scatter.At(x, y, seed + 3, 2)];
+        for (int row = 0; row < tuft.Length; row++)
         {
-            for (var column = 0; column < tuft[row].Length; column++)
+            for (int column = 0; column < tuft[row].Length; column++)
             {
                 if (tuft[row][column] != '.')
                     crown[x - 3 + column, y - 3 + row] = leaves[step + tuft[row][column] switch { 'L' => 1, 'd' => -1, _ => 0 }];

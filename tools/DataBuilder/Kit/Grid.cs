@@ -28,10 +28,10 @@ public sealed class Grid
     /// <summary>A rectangle on the ground, or at a height above it.</summary>
     public Grid Floor(int a, int b, int lengthA, int lengthB, Surface surface, int height = 0)
     {
-        for (var along = 0; along < lengthA; along++)
+        for (int along = 0; along < lengthA; along++)
         {
             // Only units whose sum is odd have pixels.
-            for (var across = (a + along + b + 1) & 1; across < lengthB; across += 2)
+            for (int across = (a + along + b + 1) & 1; across < lengthB; across += 2)
                 Point(a + along, b + across, height, surface[along, across]);
         }
 
@@ -47,15 +47,15 @@ public sealed class Grid
     public Grid Box(int a, int b, int lengthA, int lengthB, int bottom, int top, Surface lid, Surface left, Surface right)
     {
         // The lower edge of the lid, column by column: the sides hang from it.
-        var firstColumn = originX_ + a - (b + lengthB - 1);
-        var corner = originX_ + a + lengthA - (b + lengthB) + 1;
-        for (var column = firstColumn; column < originX_ + a + lengthA - b + 1; column++)
+        int firstColumn = originX_ + a - (b + lengthB - 1);
+        int corner = originX_ + a + lengthA - (b + lengthB) + 1;
+        for (int column = firstColumn; column < originX_ + a + lengthA - b + 1; column++)
         {
-            var edge = LowerEdge(a, b, lengthA, lengthB, column) - top;
-            var isLeft = column < corner;
-            for (var down = 0; down < top - bottom; down++)
+            int edge = LowerEdge(a, b, lengthA, lengthB, column) - top;
+            bool isLeft = column < corner;
+            for (int down = 0; down < top - bottom; down++)
             {
-                var colour = isLeft ? left[column - firstColumn, down] : right[column - corner, down];
+                Colour colour = isLeft ? left[column - firstColumn, down] : right[column - corner, down];
                 if (!colour.IsNone)
                     canvas_[column, edge + 1 + down] = colour;
             }
@@ -76,13 +76,13 @@ public sealed class Grid
     public Grid Ring(double a, double b, double radius, Colour colour)
     {
         // Seen at a slant it is twice as wide as high.
-        var (middleX, middleY) = (originX_ + a - b + 1, originY_ + (a + b) / 2);
-        var reach = radius * Math.Sqrt(2);
+        (double middleX, double middleY) = (originX_ + a - b + 1, originY_ + (a + b) / 2);
+        double reach = radius * Math.Sqrt(2);
         bool IsInside(int x, int y) =>
             Math.Pow((x + 0.5 - middleX) / reach, 2) + Math.Pow((y + 0.5 - middleY) / (reach / 2), 2) <= 1;
-        for (var y = (int)(middleY - reach); y <= middleY + reach; y++)
+        for (int y = (int)(middleY - reach); y <= middleY + reach; y++)
         {
-            for (var x = (int)(middleX - reach) - 1; x <= middleX + reach; x++)
+            for (int x = (int)(middleX - reach) - 1; x <= middleX + reach; x++)
             {
                 if (IsInside(x, y) && !(IsInside(x - 1, y) && IsInside(x + 1, y) && IsInside(x, y - 1) && IsInside(x, y + 1)))
                     canvas_[x, y] = colour;
@@ -96,8 +96,8 @@ public sealed class Grid
     {
         if (colour.IsNone)
             return;
-        var x = originX_ + a - b;
-        var y = originY_ + (a + b - 1) / 2 - height;
+        int x = originX_ + a - b;
+        int y = originY_ + (a + b - 1) / 2 - height;
         canvas_[x, y] = colour;
         canvas_[x + 1, y] = colour;
     }
@@ -105,13 +105,13 @@ public sealed class Grid
     /// <summary>The lowest row that a rectangle on the ground fills in a column.</summary>
     private int LowerEdge(int a, int b, int lengthA, int lengthB, int column)
     {
-        var lowest = int.MinValue;
-        foreach (var difference in (ReadOnlySpan<int>)[column - originX_, column - 1 - originX_])
+        int lowest = int.MinValue;
+        foreach (int difference in (ReadOnlySpan<int>)[column - originX_, column - 1 - originX_])
         {
             // The last unit of that difference within the rectangle; a pair of pixels has an odd sum, so an odd difference.
             if ((difference & 1) == 0)
                 continue;
-            var lastA = Math.Min(a + lengthA - 1, b + lengthB - 1 + difference);
+            int lastA = Math.Min(a + lengthA - 1, b + lengthB - 1 + difference);
             if (lastA >= a && lastA - difference >= b)
                 lowest = Math.Max(lowest, originY_ + (lastA + lastA - difference - 1) / 2);
         }

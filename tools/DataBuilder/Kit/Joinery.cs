@@ -12,10 +12,10 @@ public static class Joinery
     /// <summary>A filled rectangle whose corners are quarters of a circle.</summary>
     public static Canvas RoundBox(this Canvas canvas, int x, int y, int width, int height, int radius, Colour colour)
     {
-        for (var row = 0; row < height; row++)
+        for (int row = 0; row < height; row++)
         {
-            var above = Math.Max(0, radius - 0.5 - Math.Min(row, height - 1 - row));
-            var cut = (int)Math.Round(radius - Math.Sqrt(radius * radius - above * above));
+            double above = Math.Max(0, radius - 0.5 - Math.Min(row, height - 1 - row));
+            int cut = (int)Math.Round(radius - Math.Sqrt(radius * radius - above * above));
             canvas.Fill(x + cut, y + row, width - 2 * cut, 1, colour);
         }
 
@@ -25,8 +25,8 @@ public static class Joinery
     /// <summary>Fills a picture with wood whose grain runs across in long streaks.</summary>
     public static Canvas Grain(this Canvas board, int seed) => board.Each((x, y, _) =>
     {
-        var line = y + (int)Math.Round(0.8 * Math.Sin(x / 23.0 + seed + y / 5.0));
-        var streak = (x + Scatter.At(line, 0, seed, 40)) / (14 + Scatter.At(line, 1, seed, 22));
+        int line = y + (int)Math.Round(0.8 * Math.Sin(x / 23.0 + seed + y / 5.0));
+        int streak = (x + Scatter.At(line, 0, seed, 40)) / (14 + Scatter.At(line, 1, seed, 22));
         return Scatter.At(streak, line, seed, 7) switch { 0 or 1 => DarkGrain, 2 => LightGrain, _ => Wood2 };
     });
 }

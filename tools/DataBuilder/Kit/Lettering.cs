@@ -68,12 +68,12 @@ public static class Lettering
     {
         int Width(char letter) => letter == ' ' ? blank : shapes[letter][0].Length;
         var word = new Canvas(text.Sum(letter => Width(letter) + spacing) - spacing, shapes['A'].Length);
-        var x = 0;
-        foreach (var letter in text)
+        int x = 0;
+        foreach (char letter in text)
         {
-            for (var row = 0; letter != ' ' && row < word.Height; row++)
+            for (int row = 0; letter != ' ' && row < word.Height; row++)
             {
-                for (var column = 0; column < Width(letter); column++)
+                for (int column = 0; column < Width(letter); column++)
                 {
                     if (shapes[letter][row][column] == 'x')
                         word[x + column, row] = colour;

@@ -88,12 +88,13 @@ public static class Palette
     public static string Name(Colour colour) => ByName.First(pair => pair.Value == colour).Key;
 
     /// <summary>The darkest step of a colour's own ramp: the outline of plants and furniture.</summary>
-    public static Colour Outline(Colour colour) => Places.TryGetValue(colour, out var place) ? place.Ramp[0] : Wood0;
+    public static Colour Outline(Colour colour) =>
+        Places.TryGetValue(colour, out (Colour[] Ramp, int Step) place) ? place.Ramp[0] : Wood0;
 
     /// <summary>The colour so many steps lighter, or darker when negative, within its ramp.</summary>
     public static Colour Step(Colour colour, int steps)
     {
-        if (!Places.TryGetValue(colour, out var place))
+        if (!Places.TryGetValue(colour, out (Colour[] Ramp, int Step) place))
             return colour;
         return place.Ramp[System.Math.Clamp(place.Step + steps, 0, place.Ramp.Length - 1)];
     }

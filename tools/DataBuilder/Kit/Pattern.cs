@@ -11,16 +11,16 @@ public static class Pattern
 
     public static Canvas Draw(string rows, IReadOnlyDictionary<char, Colour> key)
     {
-        var lines = rows.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        string[] lines = rows.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
         var picture = new Canvas(lines.Max(line => line.Length), lines.Length);
-        for (var y = 0; y < lines.Length; y++)
+        for (int y = 0; y < lines.Length; y++)
         {
-            for (var x = 0; x < lines[y].Length; x++)
+            for (int x = 0; x < lines[y].Length; x++)
             {
-                var letter = lines[y][x];
+                char letter = lines[y][x];
                 if (letter == '.')
                     continue;
-                if (!key.TryGetValue(letter, out var colour))
+                if (!key.TryGetValue(letter, out Colour colour))
                     throw new ArgumentException($"no colour for '{letter}' in row {y} of a pattern: {lines[y]}");
                 picture[x, y] = colour;
             }
@@ -33,7 +33,7 @@ public static class Pattern
     public static Dictionary<char, Colour> Key(string key)
     {
         var colours = new Dictionary<char, Colour>();
-        foreach (var (letter, colour) in Pairs(key))
+        foreach ((string letter, string colour) in Pairs(key))
             colours[letter[0]] = ByName(colour);
         return colours;
     }
@@ -51,7 +51,7 @@ public static class Pattern
     {
         if (name == "none")
             return Colour.None;
-        if (!Palette.ByName.TryGetValue(name, out var colour))
+        if (!Palette.ByName.TryGetValue(name, out Colour colour))
             throw new ArgumentException($"the palette has no colour {name}");
         return colour;
     }

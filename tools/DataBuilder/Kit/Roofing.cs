@@ -8,8 +8,8 @@ public sealed record Roofing(Colour Outline, Colour Shade, Colour Base, Colour L
     /// <summary>Courses of tiles along the eaves, for <see cref="Grid.Face"/>.</summary>
     public Surface Facing(Facing facing, bool isSnowy = false) => Surface.Of((x, y) =>
     {
-        var isLit = facing == Kit.Facing.Left;
-        var row = y + (isLit ? -x / 2 : x / 2) + 120;
+        bool isLit = facing == Kit.Facing.Left;
+        int row = y + (isLit ? -x / 2 : x / 2) + 120;
         if (isSnowy)
             return !isLit ? Snow0 : row % 4 == 0 && Scatter.At(x / 4, row, 1, 3) == 0 ? Frost0 : White;
         if (row % 3 == 0)

@@ -8,7 +8,7 @@ public static class Scatter
     {
         unchecked
         {
-            var hash = (uint)(x * 374761393 + y * 668265263 + seed * 1442695041);
+            uint hash = (uint)(x * 374761393 + y * 668265263 + seed * 1442695041);
             hash = (hash ^ (hash >> 13)) * 1274126177;
             hash ^= hash >> 16;
             hash *= 2246822519;

@@ -30,22 +30,22 @@ public sealed record SlopedCell(bool Top, bool Right, bool Bottom, bool Left)
     /// <summary>Draws the cell. Its flat box would begin so many rows below the picture's upper edge.</summary>
     public void Draw(Canvas picture, int cellY, SlopeColour colour) => Fill(picture, cellY, (x, y) =>
     {
-        var (a, b, facing) = Place(x + 0.5, y + 0.5);
+        (double a, double b, Facing facing) = Place(x + 0.5, y + 0.5);
         return colour((int)Math.Clamp(a * Half, 0, Half - 1), (int)Math.Clamp(b * Half, 0, Half - 1), facing);
     });
 
     /// <summary>The same by pixels, which count from the corner of the flat box.</summary>
     public void Fill(Canvas picture, int cellY, Func<int, int, Colour> colour)
     {
-        for (var x = 0; x < 2 * Half; x++)
+        for (int x = 0; x < 2 * Half; x++)
         {
-            var isLeft = x < Half;
-            var along = isLeft ? x : x - Half;
-            var back = isLeft ? (Half - 1 - along) / 2 - Rise(Left, Top, along)
+            bool isLeft = x < Half;
+            int along = isLeft ? x : x - Half;
+            int back = isLeft ? (Half - 1 - along) / 2 - Rise(Left, Top, along)
                 : along / 2 - Rise(Right, Top, Half - 1 - along);
-            var front = isLeft ? 14 + along / 2 - Rise(Bottom, Left, Half - 1 - along)
+            int front = isLeft ? 14 + along / 2 - Rise(Bottom, Left, Half - 1 - along)
                 : 14 + (Half - 1 - along) / 2 - Rise(Bottom, Right, along);
-            for (var y = back; y <= front; y++)
+            for (int y = back; y <= front; y++)
             {
                 if (colour(x, y) is { IsNone: false } found)
                     picture[x, cellY + y] = found;
@@ -66,9 +66,9 @@ public sealed record SlopedCell(bool Top, bool Right, bool Bottom, bool Left)
     /// differs from the other three to the opposite one.</summary>
     public (double A, double B, Facing Facing) Place(double x, double y)
     {
-        var difference = (x - Half) / Half;
-        var (top, right, bottom, left) = (Top ? 1.0 : 0, Right ? 1.0 : 0, Bottom ? 1.0 : 0, Left ? 1.0 : 0);
-        var isUprightBend = left == right;
+        double difference = (x - Half) / Half;
+        double top = Top ? 1 : 0, right = Right ? 1 : 0, bottom = Bottom ? 1 : 0, left = Left ? 1 : 0;
+        bool isUprightBend = left == right;
         // Falls along A and along B, on this side of the bend: the ground's height is start + a * alongA + b * alongB.
         double start, alongA, alongB;
         if (isUprightBend && difference < 0)
@@ -80,17 +80,17 @@ public sealed record SlopedCell(bool Top, bool Right, bool Bottom, bool Left)
         else
             (start, alongA, alongB) = (right + left - bottom, bottom - left, bottom - right);
 
-        var sum = (y / Level + start + difference * (alongA - alongB) / 2) / (1 - (alongA + alongB) / 2);
-        var a = (sum + difference) / 2;
-        var b = (sum - difference) / 2;
+        double sum = (y / Level + start + difference * (alongA - alongB) / 2) / (1 - (alongA + alongB) / 2);
+        double a = (sum + difference) / 2;
+        double b = (sum - difference) / 2;
         return (a, b, alongB < 0 ? Facing.Left : alongA < 0 ? Facing.Right : alongA + alongB > 0 ? Facing.Back : Facing.Flat);
     }
 
     /// <summary>Whether a pixel lies above the line from the left to the right corner.</summary>
     private bool IsBehindBend(double difference, double y)
     {
-        var left = Level - (Left ? Level : 0);
-        var right = Level - (Right ? Level : 0);
+        int left = Level - (Left ? Level : 0);
+        int right = Level - (Right ? Level : 0);
         return y < left + (right - left) * (difference + 1) / 2;
     }
 }

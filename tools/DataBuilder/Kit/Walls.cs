@@ -26,9 +26,9 @@ public static class Walls
     /// <summary>Draws a flat picture whose first column stands with its lowest pixel on the foot row.</summary>
     public static Canvas DrawWall(this Canvas canvas, Canvas flat, int x, int foot, Slant slant)
     {
-        for (var column = 0; column < flat.Width; column++)
+        for (int column = 0; column < flat.Width; column++)
         {
-            var row = foot + slant switch
+            int row = foot + slant switch
             {
                 Slant.Rising => -(column / 2),
                 Slant.Falling => column / 2,

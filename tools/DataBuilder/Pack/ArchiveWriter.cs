@@ -15,21 +15,21 @@ public static class ArchiveWriter
         Int(file, Version);
         Int(file, entries.Sum(entry => 4 + entry.Value.Length));
         Int(file, entries.Count);
-        foreach (var (name, _) in entries)
+        foreach ((string name, byte[] _) in entries)
             Block(file, Encoding.UTF8.GetBytes(name));
 
-        var offset = 0;
-        foreach (var (_, bytes) in entries)
+        int offset = 0;
+        foreach ((string _, byte[] bytes) in entries)
         {
             Int(file, offset);
             offset += 4 + bytes.Length;
         }
 
-        foreach (var (_, bytes) in entries)
+        foreach ((string _, byte[] bytes) in entries)
             Int(file, bytes.Length);
-        foreach (var _ in entries)
+        foreach (KeyValuePair<string, byte[]> _ in entries)
             file.WriteByte(0);
-        foreach (var (_, bytes) in entries)
+        foreach ((string _, byte[] bytes) in entries)
             Block(file, bytes);
         return file.ToArray();
     }

@@ -12,10 +12,10 @@ public static class DataFolder
     public static int Write(string folder, IReadOnlyDictionary<string, byte[]> files, IEnumerable<string> placeholders)
     {
         Directory.CreateDirectory(folder);
-        using var lockFile = Lock(folder + ".lock");
-        var changed = files.Count(file => WriteFile(Path.Combine(folder, file.Key), file.Value));
+        using FileStream lockFile = Lock(folder + ".lock");
+        int changed = files.Count(file => WriteFile(Path.Combine(folder, file.Key), file.Value));
 
-        foreach (var path in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).ToList())
+        foreach (string path in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).ToList())
         {
             if (!files.ContainsKey(Path.GetRelativePath(folder, path).Replace('\\', '/')))
                 File.Delete(path);
@@ -30,7 +30,7 @@ public static class DataFolder
         if (File.Exists(path) && File.ReadAllBytes(path).AsSpan().SequenceEqual(bytes))
             return false;
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        var unfinished = path + ".new";
+        string unfinished = path + ".new";
         File.WriteAllBytes(unfinished, bytes);
         File.Move(unfinished, path, overwrite: true);
         return true;
@@ -38,7 +38,7 @@ public static class DataFolder
 
     private static FileStream Lock(string path)
     {
-        for (var attempt = 0; ; attempt++)
+        for (int attempt = 0; ; attempt++)
         {
             try
             {

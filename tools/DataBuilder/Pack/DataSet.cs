@@ -30,14 +30,14 @@ public static class DataSet
     /// <summary>Files that are packed as they lie there: single ones, and archives of which each is a folder.</summary>
     private static void AddLooseFiles(string dataFolder, IDictionary<string, byte[]> files)
     {
-        foreach (var (path, bytes) in LooseFiles.Read(Path.Combine(dataFolder, "files")))
+        foreach ((string path, byte[] bytes) in LooseFiles.Read(Path.Combine(dataFolder, "files")))
             files[path] = bytes;
 
-        var archives = Path.Combine(dataFolder, "archives");
-        foreach (var folder in Directory.Exists(archives) ? Directory.EnumerateDirectories(archives) : [])
+        string archives = Path.Combine(dataFolder, "archives");
+        foreach (string folder in Directory.Exists(archives) ? Directory.EnumerateDirectories(archives) : [])
         {
             // Archives of pictures take their loose entries in themselves.
-            var name = Path.GetFileName(folder) + ".dat";
+            string name = Path.GetFileName(folder) + ".dat";
             if (!files.ContainsKey(name))
                 files[name] = ArchiveWriter.Write([.. LooseFiles.Read(folder)]);
         }

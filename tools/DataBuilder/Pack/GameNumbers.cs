@@ -33,7 +33,7 @@ public static class GameNumbers
     public static void Check(IReadOnlyDictionary<string, SheetTable> tables,
         IReadOnlyDictionary<string, IReadOnlyList<Animation>> animations)
     {
-        foreach (var (archive, sheets, count) in Needed)
+        foreach ((string archive, int[] sheets, int count) in Needed)
         {
             var missing = sheets.Except(tables[archive].Sheets.Select(sheet => sheet.Number ?? -1)).ToList();
             if (missing.Count > 0)

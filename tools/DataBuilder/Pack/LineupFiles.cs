@@ -17,8 +17,8 @@ public sealed partial class LineupFiles(string dataFolder)
     /// <summary>The date, the length of the table, the table.</summary>
     public void AddApplications(IDictionary<string, byte[]> files)
     {
-        var parts = Read("applications.txt").Split('\n', 2);
-        var table = Encoding.UTF8.GetBytes(parts[1]);
+        string[] parts = Read("applications.txt").Split('\n', 2);
+        byte[] table = Encoding.UTF8.GetBytes(parts[1]);
         files["applist.txt"] = [.. Number(int.Parse(parts[0])), .. Number(table.Length), .. table];
     }
 
@@ -31,9 +31,10 @@ public sealed partial class LineupFiles(string dataFolder)
 
     private string Read(string name)
     {
-        var sections = JsonElement.Parse(File.ReadAllBytes(Path.Combine(dataFolder, "settings.json"))).EnumerateObject();
-        var lines = File.ReadLines(Path.Combine(dataFolder, "lineup", name)).Where(line => line is not ("" or ['#', ..]));
-        return Placeholder().Replace(string.Join('\n', lines), match => sections
+        var settings = JsonElement.Parse(File.ReadAllBytes(Path.Combine(dataFolder, "settings.json")));
+        IEnumerable<string> lines =
+            File.ReadLines(Path.Combine(dataFolder, "lineup", name)).Where(line => line is not ("" or ['#', ..]));
+        return Placeholder().Replace(string.Join('\n', lines), match => settings.EnumerateObject()
             .SelectMany(section => section.Value.EnumerateObject())
             .Where(setting => setting.Name == match.Groups[1].Value)
             .Select(setting => setting.Value.GetString())
@@ -47,7 +48,7 @@ public sealed partial class LineupFiles(string dataFolder)
         var bits = new List<bool>();
         AddTree(0, 0);
         bits.AddRange(data.SelectMany(value => BitsOf(value).Reverse()));
-        var packed = new byte[(bits.Count + 7) / 8];
+        byte[] packed = new byte[(bits.Count + 7) / 8];
         new BitArray(bits.ToArray()).CopyTo(packed, 0);
         return [.. Number(bits.Count), .. packed];
 
@@ -59,7 +60,7 @@ public sealed partial class LineupFiles(string dataFolder)
                 return;
             }
 
-            for (var side = 0; side < 2; side++)
+            for (int side = 0; side < 2; side++)
             {
                 bits.Add(false);
                 AddTree(code * 2 + side, depth + 1);
@@ -72,7 +73,7 @@ public sealed partial class LineupFiles(string dataFolder)
 
     private static byte[] Number(int value)
     {
-        var bytes = new byte[4];
+        byte[] bytes = new byte[4];
         BinaryPrimitives.WriteInt32BigEndian(bytes, value);
         return bytes;
     }

@@ -27,7 +27,7 @@ public static class MapLayouts
 
     public static void Add(string folder, IDictionary<string, byte[]> files)
     {
-        foreach (var path in Directory.EnumerateFiles(folder, "*.txt"))
+        foreach (string path in Directory.EnumerateFiles(folder, "*.txt"))
         {
             try
             {
@@ -43,8 +43,8 @@ public static class MapLayouts
     public static string Make(IEnumerable<string> lines)
     {
         var drawn = lines.Where(line => !line.StartsWith('#')).ToList();
-        var ground = drawn.TakeWhile(line => line.Length > 0).ToArray();
-        var corners = drawn.Skip(ground.Length + 1).ToArray();
+        string[] ground = drawn.TakeWhile(line => line.Length > 0).ToArray();
+        string[] corners = drawn.Skip(ground.Length + 1).ToArray();
         if (ground.Length == 0)
             throw new InvalidDataException("no ground is drawn");
         CheckSize(ground, ground.Length, ground[0].Length, "ground");
@@ -64,10 +64,10 @@ public static class MapLayouts
     private static string Section(string[] ground, Func<int, int, int> value)
     {
         var section = new StringBuilder($"{ground[0].Length},{ground.Length}");
-        var (run, count) = (value(0, 0), 0);
-        for (var cell = 0; cell < ground.Length * ground[0].Length; cell++)
+        (int run, int count) = (value(0, 0), 0);
+        for (int cell = 0; cell < ground.Length * ground[0].Length; cell++)
         {
-            var next = value(cell % ground[0].Length, cell / ground[0].Length);
+            int next = value(cell % ground[0].Length, cell / ground[0].Length);
             if (next != run)
             {
                 section.Append($",{run},{count}");
@@ -85,15 +85,15 @@ public static class MapLayouts
 
     private static int Tile(string[] ground, int x, int y)
     {
-        var letter = ground[y][x];
-        if (FreeLooks.TryGetValue(letter, out var look))
+        char letter = ground[y][x];
+        if (FreeLooks.TryGetValue(letter, out int look))
             return look;
 
-        var sides = (At(x - 1, y) ? SurfaceTiles.West : 0) | (At(x + 1, y) ? SurfaceTiles.East : 0)
+        int sides = (At(x - 1, y) ? SurfaceTiles.West : 0) | (At(x + 1, y) ? SurfaceTiles.East : 0)
             | (At(x, y - 1) ? SurfaceTiles.North : 0) | (At(x, y + 1) ? SurfaceTiles.South : 0);
         if (letter == '~')
             return SurfaceTiles.Pond[sides];
-        var first = Surfaces[letter];
+        int first = Surfaces[letter];
         return first + Math.Max((int)(letter == '"' ? SurfaceTiles.Pond : SurfaceTiles.Paved)[sides], 0);
 
         bool At(int x, int y) => y >= 0 && y < ground.Length && x >= 0 && x < ground[y].Length && ground[y][x] == letter;
@@ -102,10 +102,10 @@ public static class MapLayouts
     /// <summary>A cell has the level of its lowest corner, and the slope that leads to the others.</summary>
     private static int Height(string[] corners, int x, int y)
     {
-        var (top, right, bottom, left) = (corners[y][x], corners[y][x + 1], corners[y + 1][x + 1], corners[y + 1][x]);
-        var lowest = Math.Min(Math.Min(top, right), Math.Min(bottom, left));
+        char top = corners[y][x], right = corners[y][x + 1], bottom = corners[y + 1][x + 1], left = corners[y + 1][x];
+        ushort lowest = Math.Min(Math.Min(top, right), Math.Min(bottom, left));
         var cell = new SlopedCell(top > lowest, right > lowest, bottom > lowest, left > lowest);
-        var slope = Array.FindIndex(Slopes.Shapes, shape => shape.Cell == cell) + 1;
+        int slope = Array.FindIndex(Slopes.Shapes, shape => shape.Cell == cell) + 1;
         if (slope == 0 && cell != new SlopedCell(false, false, false, false)
             || Math.Max(Math.Max(top, right), Math.Max(bottom, left)) > lowest + 1)
             throw new InvalidDataException($"no slope fits the corners of cell {x},{y}");

@@ -30,7 +30,7 @@ public static class PackTemplates
 
         byte[] Template(Func<Text, string> words) => TextTables.Encode(numbered.Select(entry =>
         {
-            var places = entry.Text.Lines.Select(line => $"{line}-{TranslationCell}");
+            IEnumerable<string> places = entry.Text.Lines.Select(line => $"{line}-{TranslationCell}");
             return $"{entry.Number},{entry.Text.File},{string.Join('&', places)},{words(entry.Text)}";
         }));
     }

@@ -9,15 +9,15 @@ public static class PngFile
     public static byte[] Write(Canvas picture)
     {
         var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul);
-        var pixels = new uint[picture.Width * picture.Height];
-        for (var index = 0; index < pixels.Length; index++)
+        uint[] pixels = new uint[picture.Width * picture.Height];
+        for (int index = 0; index < pixels.Length; index++)
             pixels[index] = picture[index % picture.Width, index / picture.Width].Argb;
         unsafe
         {
             fixed (uint* start = pixels)
             {
                 using var pixmap = new SKPixmap(info, (IntPtr)start);
-                using var file = pixmap.Encode(SKEncodedImageFormat.Png, 100)
+                using SKData file = pixmap.Encode(SKEncodedImageFormat.Png, 100)
                     ?? throw new InvalidOperationException("the picture cannot be encoded");
                 return file.ToArray();
             }

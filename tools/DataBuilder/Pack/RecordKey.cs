@@ -23,11 +23,11 @@ public sealed class RecordKey
 
     public void Scramble(IReadOnlyDictionary<string, byte[]> files)
     {
-        foreach (var (path, bytes) in files)
+        foreach ((string path, byte[] bytes) in files)
         {
             if (!IsScrambled(path))
                 continue;
-            for (var index = 0; index < bytes.Length; index++)
+            for (int index = 0; index < bytes.Length; index++)
                 bytes[index] ^= key_[index % key_.Length];
         }
     }
@@ -35,7 +35,7 @@ public sealed class RecordKey
     /// <summary>The game asks for these archives by their plain name and may find them in a language's folder.</summary>
     private static bool IsScrambled(string path)
     {
-        var folders = path.Split('/')[..^1];
+        string[] folders = path.Split('/')[..^1];
         return path.EndsWith(".dat", System.StringComparison.Ordinal) && path != PlainFile
             && folders.All(folder => folder.EndsWith(".lproj", System.StringComparison.Ordinal));
     }

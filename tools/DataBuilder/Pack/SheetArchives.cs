@@ -36,16 +36,17 @@ public sealed class SheetArchives
             .Select(sheet => (Sheet: sheet, Drawn: Studio.Draw(sheet)))
             .Select(drawn => (drawn.Sheet, Entries: Entries(drawn.Sheet, drawn.Drawn.Picture), drawn.Drawn.Missing))
             .ToList();
-        foreach (var archive in sheets.GroupBy(sheet => sheet.Sheet.Archive))
+        foreach (string archive in sheets.Select(sheet => sheet.Sheet.Archive).Distinct())
         {
-            var entries = archive.SelectMany(sheet => sheet.Entries).ToDictionary();
-            AddList(entries, "img.inf", archive.Where(sheet => sheet.Sheet.Number != null)
+            var own = sheets.Where(sheet => sheet.Sheet.Archive == archive).ToList();
+            var entries = own.SelectMany(sheet => sheet.Entries).ToDictionary();
+            AddList(entries, "img.inf", own.Where(sheet => sheet.Sheet.Number != null)
                 .Select(sheet => $"{sheet.Sheet.Number}\t{sheet.Sheet.FileName}{sheet.Sheet.Options}"));
-            AddAnimations(archive.Key, entries);
-            AddLooseEntries(archive.Key, entries);
-            if (archive.Key == LineupFiles.Archive)
+            AddAnimations(archive, entries);
+            AddLooseEntries(archive, entries);
+            if (archive == LineupFiles.Archive)
                 new LineupFiles(dataFolder_).AddEntries(entries);
-            files[archive.Key + ".dat"] = ArchiveWriter.Write(entries);
+            files[archive + ".dat"] = ArchiveWriter.Write(entries);
         }
 
         return [.. sheets.SelectMany(sheet => sheet.Missing.Select(cell => $"{sheet.Sheet} {cell}: {cell.Shows}"))];
@@ -61,8 +62,8 @@ public sealed class SheetArchives
 
     private void AddAnimations(string archive, Dictionary<string, byte[]> entries)
     {
-        var animations = animations_.GetValueOrDefault(archive, []);
-        foreach (var animation in animations.Where(animation => animation.Original == null))
+        IReadOnlyList<Animation> animations = animations_.GetValueOrDefault(archive, []);
+        foreach (Animation animation in animations.Where(animation => animation.Original == null))
             entries[animation.FileName] = SebFile.Write(animation);
         AddList(entries, "seb.inf",
             animations.Select(animation => $"{animation.Number}\t{animation.FileName}{animation.Options}"));
@@ -71,13 +72,13 @@ public sealed class SheetArchives
     /// <summary>Files that the archive holds besides its pictures, as they lie in <c>data/archives</c>.</summary>
     private void AddLooseEntries(string archive, Dictionary<string, byte[]> entries)
     {
-        foreach (var (name, bytes) in LooseFiles.Read(Path.Combine(dataFolder_, "archives", archive)))
+        foreach ((string name, byte[] bytes) in LooseFiles.Read(Path.Combine(dataFolder_, "archives", archive)))
             entries[name] = bytes;
     }
 
     private static void AddList(Dictionary<string, byte[]> entries, string name, IEnumerable<string> lines)
     {
-        var text = string.Join('\n', lines);
+        string text = string.Join('\n', lines);
         if (text.Length > 0)
             entries[name] = Encoding.UTF8.GetBytes(text);
     }

@@ -9,7 +9,7 @@ public static class SourceFolder
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
         {
-            var data = Path.Combine(folder.FullName, "data");
+            string data = Path.Combine(folder.FullName, "data");
             if (Directory.Exists(Path.Combine(data, "art")))
                 return data;
         }

@@ -30,8 +30,9 @@ public sealed class TextNumbers
     /// <summary>The number of the next text with these words in a table.</summary>
     public int Take(string table, string japanese)
     {
-        var sum = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{table}\t{japanese}")).AsSpan(0, SumBytes));
-        if (known_.TryGetValue(sum, out var numbers) && numbers.TryDequeue(out var number))
+        byte[] words = Encoding.UTF8.GetBytes($"{table}\t{japanese}");
+        string sum = Convert.ToHexStringLower(SHA256.HashData(words).AsSpan(0, SumBytes));
+        if (known_.TryGetValue(sum, out Queue<int>? numbers) && numbers.TryDequeue(out int number))
             return number;
         sums_.Add(sum);
         return sums_.Count;

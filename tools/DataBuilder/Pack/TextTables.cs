@@ -28,9 +28,9 @@ public static class TextTables
 
     private static void Add(string folder, IDictionary<string, byte[]> files, TextNumbers numbers)
     {
-        var paths = Directory.EnumerateFiles(folder, "*.tsv").Order(System.StringComparer.Ordinal).ToList();
-        var captions = Read(paths.Where(path => Path.GetFileNameWithoutExtension(path) == Captions));
-        var texts = Read(paths.Where(path => Path.GetFileNameWithoutExtension(path) != Captions));
+        ILookup<bool, string> paths = Directory.EnumerateFiles(folder, "*.tsv").Order(StringComparer.Ordinal)
+            .ToLookup(path => Path.GetFileNameWithoutExtension(path) == Captions);
+        List<(string Japanese, string English)> captions = Read(paths[true]), texts = Read(paths[false]);
         files["xls.dat"] = ArchiveWriter.Write(
         [
             new($"{Captions}.txt", Encode([UnchangedRow])),
@@ -47,13 +47,13 @@ public static class TextTables
     {
         var rows = new List<(string Japanese, string English)>();
         var known = new Dictionary<string, string>();
-        foreach (var path in paths)
+        foreach (string path in paths)
         {
-            var number = 0;
-            foreach (var line in File.ReadLines(path))
+            int number = 0;
+            foreach (string line in File.ReadLines(path))
             {
                 number++;
-                var cells = line.Split('\t');
+                string[] cells = line.Split('\t');
                 if (cells.Length != 2 || cells[0].Length == 0)
                     throw new InvalidDataException($"{path}:{number}: expected a Japanese text, a tab and its English text");
                 if (!known.TryAdd(cells[0], cells[1]))

@@ -14,7 +14,7 @@ public static class Placeholder
     public static void Draw(Canvas place, string sheet)
     {
         // The sheet's name decides, so that the pictures of one sheet look alike.
-        var colour = Colours[sheet.Sum(letter => letter) % Colours.Length];
+        Colour colour = Colours[sheet.Sum(letter => letter) % Colours.Length];
         if (place.Width % 60 == 0 && place.Height >= place.Width / 2 - 1)
             DrawDiamond(place, colour);
         else
@@ -23,11 +23,11 @@ public static class Placeholder
 
     private static void DrawDiamond(Canvas place, Colour colour)
     {
-        var half = place.Width / 4;
-        var top = place.Height - (2 * half - 1);
-        for (var row = 0; row < 2 * half - 1; row++)
+        int half = place.Width / 4;
+        int top = place.Height - (2 * half - 1);
+        for (int row = 0; row < 2 * half - 1; row++)
         {
-            var indent = 2 * (row < half ? half - 1 - row : row - half + 1);
+            int indent = 2 * (row < half ? half - 1 - row : row - half + 1);
             place.Fill(indent, top + row, place.Width - 2 * indent, 1, colour);
             place.Fill(indent, top + row, 2, 1, Outline(colour)).Fill(place.Width - indent - 2, top + row, 2, 1, Outline(colour));
         }

@@ -15,7 +15,7 @@ public sealed class SheetBook(string dataFolder, string? language = null)
 
     public Canvas Draw(Sheet sheet)
     {
-        if (drawn_.TryGetValue(sheet, out var picture))
+        if (drawn_.TryGetValue(sheet, out Canvas? picture))
             return picture;
         picture = Studio.Draw(sheet).Picture;
         return drawn_[sheet] = language == null ? picture : Studio.InLanguage(picture, sheet, language);
@@ -27,7 +27,7 @@ public sealed class SheetBook(string dataFolder, string? language = null)
 
     public SheetTable Table(string archive)
     {
-        if (!tables_.TryGetValue(archive, out var table))
+        if (!tables_.TryGetValue(archive, out SheetTable? table))
             tables_[archive] = table = SheetTable.Read(Path.Combine(dataFolder, "art", archive + ".tsv"));
         return table;
     }

@@ -18,21 +18,21 @@ public static class Studio
         var picture = new Canvas(sheet.Width, sheet.Height);
         Paint(picture, sheet, language: null);
 
-        foreach (var place in sheet.EmptyPlaces)
+        foreach (Cell place in sheet.EmptyPlaces)
         {
             if (!Part(picture, sheet, place).IsEmpty())
                 throw new InvalidDataException($"sheet {sheet}: {place} must stay empty");
         }
 
         // What stands in no row would never be shown.
-        var stray = picture.Copy();
-        foreach (var cell in sheet.Cells)
+        Canvas stray = picture.Copy();
+        foreach (Cell cell in sheet.Cells)
             Part(stray, sheet, cell).Fill(Colour.None);
         if (sheet.Cells.Count > 0 && stray.Uppermost() is var (x, y))
             throw new InvalidDataException($"sheet {sheet}: drawn at {x},{y}, where data/art/{sheet.Archive}.tsv has no place");
 
         var missing = sheet.Cells.Where(cell => Part(picture, sheet, cell).IsEmpty()).ToList();
-        foreach (var cell in missing)
+        foreach (Cell cell in missing)
             Placeholder.Draw(Part(picture, sheet, cell), sheet.ToString());
         return (picture, missing);
     }
@@ -60,7 +60,7 @@ public static class Studio
 
     private static Canvas Paint(Canvas picture, Sheet sheet, string? language)
     {
-        foreach (var (method, _) in Painters[sheet.ToString()].Where(painter => painter.Language == language))
+        foreach ((MethodInfo method, string? _) in Painters[sheet.ToString()].Where(painter => painter.Language == language))
         {
             object[] arguments = method.GetParameters().Length == 2 ? [picture, sheet.Number ?? 0] : [picture];
             method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null);

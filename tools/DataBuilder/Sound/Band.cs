@@ -21,12 +21,12 @@ public static class Band
         if (score.Parts.Find(part => !Instruments.All.ContainsKey(part.Instrument)) is { } silent)
             throw new FormatException($"nobody plays the {silent.Instrument}; there are {string.Join(", ", Instruments.All.Keys)}");
 
-        var voices = score.Parts.AsParallel().AsOrdered().Select((_, number) => Voice(score, number)).ToArray();
+        float[][] voices = score.Parts.AsParallel().AsOrdered().Select((_, number) => Voice(score, number)).ToArray();
         float[] left = new float[voices[0].Length], right = new float[voices[0].Length];
-        for (var number = 0; number < voices.Length; number++)
+        for (int number = 0; number < voices.Length; number++)
         {
-            var pan = score.Parts[number].Pan;
-            var (toRight, toLeft) = MathF.SinCos((pan + 1) * MathF.PI / 4);
+            float pan = score.Parts[number].Pan;
+            (float toRight, float toLeft) = MathF.SinCos((pan + 1) * MathF.PI / 4);
             Add(left, voices[number], 0, toLeft, score.IsLoop);
             Add(right, voices[number], 0, toRight, score.IsLoop);
 
@@ -41,23 +41,23 @@ public static class Band
     /// <summary>One voice alone, at its level.</summary>
     public static float[] Voice(Score score, int number)
     {
-        var part = score.Parts[number];
-        var instrument = Instruments.All[part.Instrument];
+        Part part = score.Parts[number];
+        Instrument instrument = Instruments.All[part.Instrument];
         var chance = new Random(number * 7919 + 17);
-        var samples = new float[(int)Math.Round((score.SecondsAt(score.Length) + score.Ring) * Rate)];
-        var middle = part.Notes.Select(note => note.Key).DefaultIfEmpty().Average();
-        var late = 0.0;
-        for (var i = 0; i < part.Notes.Count; i++)
+        float[] samples = new float[(int)Math.Round((score.SecondsAt(score.Length) + score.Ring) * Rate)];
+        double middle = part.Notes.Select(note => note.Key).DefaultIfEmpty().Average();
+        double late = 0.0;
+        for (int i = 0; i < part.Notes.Count; i++)
         {
-            var note = part.Notes[i];
+            Note note = part.Notes[i];
             late = i > 0 && part.Notes[i - 1].Start == note.Start ? late + Strum : Sloppiness * chance.NextDouble();
             // A line grows a little as it climbs.
-            var force = note.Force * (0.94f + 0.12f * chance.NextSingle()) * Stress(note.Start % score.Bar)
+            float force = note.Force * (0.94f + 0.12f * chance.NextSingle()) * Stress(note.Start % score.Bar)
                 * Math.Clamp(1 + 0.012f * (float)(note.Key - middle), 0.85f, 1.15f);
-            var start = score.SecondsAt(note.Start);
-            var seconds = score.SecondsAt(note.Start + note.Length) - start;
+            double start = score.SecondsAt(note.Start);
+            double seconds = score.SecondsAt(note.Start + note.Length) - start;
             seconds -= IsSlurred(part, i + 1) ? Gap / 4 : Math.Min(Gap, seconds / 4);
-            var sound = instrument(new Stroke(Frequency(note.Key), seconds, force, chance, IsSlurred(part, i)));
+            float[] sound = instrument(new Stroke(Frequency(note.Key), seconds, force, chance, IsSlurred(part, i)));
             Add(samples, sound, Math.Max(0, (int)((start + late) * Rate)), 1, score.IsLoop);
         }
 
@@ -71,8 +71,8 @@ public static class Band
     /// <summary>What still rings at the end of a loop is heard over its beginning.</summary>
     private static void Add(float[] samples, ReadOnlySpan<float> sound, int at, float level, bool isLoop)
     {
-        var fitting = Math.Min(sound.Length, samples.Length - at);
-        for (var i = 0; i < fitting; i++)
+        int fitting = Math.Min(sound.Length, samples.Length - at);
+        for (int i = 0; i < fitting; i++)
             samples[at + i] += sound[i] * level;
         if (isLoop && fitting < sound.Length)
             Add(samples, sound[fitting..], 0, level, isLoop);
@@ -83,7 +83,7 @@ public static class Band
     {
         if (index == 0 || index == part.Notes.Count)
             return false;
-        var (before, note) = (part.Notes[index - 1], part.Notes[index]);
+        (Note before, Note note) = (part.Notes[index - 1], part.Notes[index]);
         return Math.Abs(before.Start + before.Length - note.Start) < 0.01 && Math.Abs(note.Key - before.Key) is >= 1 and <= 4;
     }
 

@@ -13,14 +13,14 @@ internal sealed record Bow(int Players, double Attack, double Release, double Ed
     public float[] Play(Stroke note)
     {
         var cycle = new Cycle(note.Frequency, Saw, Edge * (0.5 + 0.5 * note.Force));
-        var samples = note.Silence(Release);
-        for (var player = 0; player < Players; player++)
+        float[] samples = note.Silence(Release);
+        for (int player = 0; player < Players; player++)
         {
             // The first player is the loudest: equals would now and then silence one another.
-            var level = player == 0 ? 1 : 0.15f * Players;
-            var detune = player == 0 ? 1 : 1 + (player % 2 * 2 - 1) * (0.003 + 0.001 * note.Noise());
-            var (turns, speed) = (0.2 * note.Chance.NextDouble(), 5.4 + 0.5 * note.Noise());
-            for (var i = 0; i < samples.Length; i++)
+            float level = player == 0 ? 1 : 0.15f * Players;
+            double detune = player == 0 ? 1 : 1 + (player % 2 * 2 - 1) * (0.003 + 0.001 * note.Noise());
+            (double turns, double speed) = (0.2 * note.Chance.NextDouble(), 5.4 + 0.5 * note.Noise());
+            for (int i = 0; i < samples.Length; i++)
             {
                 turns += note.Frequency * detune * (1 + 0.005 * Envelope.Song((double)i / Rate, speed)) / Rate;
                 samples[i] += level * cycle.At(turns);
@@ -28,12 +28,12 @@ internal sealed record Bow(int Players, double Attack, double Release, double Ed
         }
 
         // The body lifts some partials and swallows others, so that the vibrato changes the colour too.
-        var (wood, hollow, bridge) = (Filter.Peak(480, 2, 3), Filter.Peak(1400, 2.5, -5), Filter.Peak(2500, 3, 3));
+        Filter wood = Filter.Peak(480, 2, 3), hollow = Filter.Peak(1400, 2.5, -5), bridge = Filter.Peak(2500, 3, 3);
         var hair = Filter.Band(3200, 0.9);
-        var attack = Math.Min(note.IsSlurred ? Attack / 2 : Attack, note.Seconds * 0.6);
-        for (var i = 0; i < samples.Length; i++)
+        double attack = Math.Min(note.IsSlurred ? Attack / 2 : Attack, note.Seconds * 0.6);
+        for (int i = 0; i < samples.Length; i++)
         {
-            var t = (double)i / Rate;
+            double t = (double)i / Rate;
             samples[i] = bridge.Next(hollow.Next(wood.Next(samples[i] + 0.012f * hair.Next(note.Noise()))))
                 * Envelope.Hold(t, note.Seconds, attack, Release) * Envelope.Swell(t, note.Seconds) * note.Force;
         }

@@ -15,26 +15,26 @@ internal readonly record struct Chord(int Root, int Bass, bool IsMinor, int Seve
     /// <summary>The chord that sounds at a place in a bar; several chords share it evenly.</summary>
     public static Chord At(string bar, double place)
     {
-        var signs = bar.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string[] signs = bar.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         return Parse(signs[Math.Min(signs.Length - 1, (int)(place * signs.Length + 0.0001))]);
     }
 
     private static Chord Parse(string sign)
     {
-        var parts = sign.Split('/');
-        var root = Tone(parts[0], out var kind);
-        var bass = parts.Length > 1 ? Tone(parts[1], out _) : root;
-        var isMinor = kind.StartsWith('m') && !kind.StartsWith("maj", StringComparison.Ordinal);
+        string[] parts = sign.Split('/');
+        int root = Tone(parts[0], out string kind);
+        int bass = parts.Length > 1 ? Tone(parts[1], out _) : root;
+        bool isMinor = kind.StartsWith('m') && !kind.StartsWith("maj", StringComparison.Ordinal);
         return new Chord(root, bass, isMinor, kind.Contains("maj7") ? 11 : kind.Contains('7') ? 10 : 12);
     }
 
     /// <summary>Roots lie between g below the staff and f sharp.</summary>
     private static int Tone(string sign, out string kind)
     {
-        var step = "C D EF G A B".IndexOf(sign[0]);
+        int step = "C D EF G A B".IndexOf(sign[0]);
         if (step < 0)
             throw new FormatException($"\"{sign}\" is no chord");
-        var at = 1;
+        int at = 1;
         if (at < sign.Length && sign[at] is '#' or 'b')
             step += sign[at++] == '#' ? 1 : -1;
         kind = sign[at..];
@@ -45,7 +45,7 @@ internal readonly record struct Chord(int Root, int Bass, bool IsMinor, int Seve
 
     public int Key(string step) =>
         "xyzXYZ".IndexOf(step[0]) is >= 0 and var close ? Close(close)
-        : int.TryParse(step, CultureInfo.InvariantCulture, out var number) ? Key(number)
+        : int.TryParse(step, CultureInfo.InvariantCulture, out int number) ? Key(number)
         : throw new FormatException($"\"{step}\" is no step of a chord");
 
     /// <summary>A seventh takes the place of the root, which the bass has.</summary>
@@ -57,8 +57,8 @@ internal readonly record struct Chord(int Root, int Bass, bool IsMinor, int Seve
     {
         if (number == 0)
             return Bass;
-        var octave = (number - 1) / 7;
-        var above = ((number - 1) % 7 + 1) switch
+        int octave = (number - 1) / 7;
+        int above = ((number - 1) % 7 + 1) switch
         {
             1 => 0,
             2 => 2,

@@ -13,12 +13,12 @@ internal sealed class Cycle
     /// <summary>Partials grow weak above the edge. The highest are left out: they would only hiss, or fold back.</summary>
     public Cycle(double frequency, ReadOnlySpan<float> partials, double edge)
     {
-        for (var k = 1; k <= partials.Length && frequency * k < 11000; k++)
+        for (int k = 1; k <= partials.Length && frequency * k < 11000; k++)
         {
-            var level = partials[k - 1] * Below(edge, frequency * k);
+            float level = partials[k - 1] * Below(edge, frequency * k);
             // Partials that all rose together would make one sharp peak in each turn.
-            var shift = k * k * Length / 23;
-            for (var i = 0; i <= Length; i++)
+            int shift = k * k * Length / 23;
+            for (int i = 0; i <= Length; i++)
                 turn_[i] += level * SineTable[(i * k + shift) % Length];
         }
     }
@@ -28,8 +28,8 @@ internal sealed class Cycle
 
     private static float[] MakeSine()
     {
-        var sine = new float[Length];
-        for (var i = 0; i < Length; i++)
+        float[] sine = new float[Length];
+        for (int i = 0; i < Length; i++)
             sine[i] = MathF.Sin(2 * MathF.PI * i / Length);
         return sine;
     }
@@ -38,9 +38,9 @@ internal sealed class Cycle
 
     public float At(double turns)
     {
-        var place = (turns - Math.Floor(turns)) * Length;
-        var before = (int)place;
-        var part = (float)(place - before);
+        double place = (turns - Math.Floor(turns)) * Length;
+        int before = (int)place;
+        float part = (float)(place - before);
         return turn_[before] + part * (turn_[before + 1] - turn_[before]);
     }
 }

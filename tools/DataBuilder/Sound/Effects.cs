@@ -18,8 +18,8 @@ internal static class Effects
 
         public Track Add(double at, float[] sound, float level = 1)
         {
-            var start = (int)(at * Rate);
-            for (var i = 0; i < sound.Length && start + i < samples_.Length; i++)
+            int start = (int)(at * Rate);
+            for (int i = 0; i < sound.Length && start + i < samples_.Length; i++)
                 samples_[start + i] += sound[i] * level;
             return this;
         }
@@ -27,11 +27,11 @@ internal static class Effects
         /// <summary>A tone that slides, by its frequency and level at each moment from 0 to 1.</summary>
         public Track Slide(double at, double length, Func<double, double> frequency, Func<double, double> level)
         {
-            var sound = new float[(int)(length * Rate)];
+            float[] sound = new float[(int)(length * Rate)];
             double phase = 0;
-            for (var i = 0; i < sound.Length; i++)
+            for (int i = 0; i < sound.Length; i++)
             {
-                var moment = (double)i / sound.Length;
+                double moment = (double)i / sound.Length;
                 phase += frequency(moment) / Rate;
                 sound[i] = (float)(Math.Sin(2 * Math.PI * phase) * level(moment) * Math.Min(1, i / 60.0));
             }
@@ -42,12 +42,12 @@ internal static class Effects
         /// <summary>Noise between two heights, as dust or wind.</summary>
         public Track Wind(double at, double length, Func<double, double> openness, Func<double, double> level)
         {
-            var sound = new float[(int)(length * Rate)];
+            float[] sound = new float[(int)(length * Rate)];
             float first = 0, second = 0;
-            for (var i = 0; i < sound.Length; i++)
+            for (int i = 0; i < sound.Length; i++)
             {
-                var moment = (double)i / sound.Length;
-                var open = (float)openness(moment);
+                double moment = (double)i / sound.Length;
+                float open = (float)openness(moment);
                 first += open * ((float)chance_.NextDouble() * 2 - 1 - first);
                 second += open * 0.5f * (first - second);
                 sound[i] = (first - second) * (float)level(moment);
@@ -79,9 +79,9 @@ internal static class Effects
     [Sound(15)]
     private static Recording Crash()
     {
-        var track = new Track(0.8).Add(0, "wood", 110, 0.2, 1.2f);
+        Track track = new Track(0.8).Add(0, "wood", 110, 0.2, 1.2f);
         (double At, double Tone)[] planks = [(0, 210), (0.05, 320), (0.11, 250), (0.17, 420), (0.26, 190), (0.36, 300)];
-        foreach (var (at, tone) in planks)
+        foreach ((double at, double tone) in planks)
             track.Add(at, "wood", tone, 0.05, (float)(1 - at));
         return track.Wind(0, 0.8, moment => 0.25 - 0.18 * moment, moment => 0.9 * Math.Exp(-moment * 4)).Finish();
     }
@@ -90,7 +90,7 @@ internal static class Effects
     private static Recording Hammer()
     {
         var track = new Track(0.6);
-        foreach (var at in (double[])[0, 0.2])
+        foreach (double at in (double[])[0, 0.2])
         {
             track.Add(at, "wood", at == 0 ? G4 : D5, 0.05).Add(at, "rim", 0, 0.05, 0.6f).Add(at, "wood", 147, 0.1, 0.7f)
                 .Wind(at, 0.03, _ => 0.5, moment => 0.7 * (1 - moment));
@@ -107,9 +107,9 @@ internal static class Effects
     [Sound(20)]
     private static Recording Aura()
     {
-        var track = new Track(0.8).Wind(0, 0.5, moment => 0.05 + 0.2 * moment, moment => 1.1 * Swell(moment));
+        Track track = new Track(0.8).Wind(0, 0.5, moment => 0.05 + 0.2 * moment, moment => 1.1 * Swell(moment));
         double[] sparkle = [G5, D6, G6, A6, D6 * 2];
-        for (var i = 0; i < sparkle.Length; i++)
+        for (int i = 0; i < sparkle.Length; i++)
             track.Add(0.22 + i * 0.055, "celesta", sparkle[i], 0.06, 0.45f);
         return track.Finish(-3);
     }
@@ -138,7 +138,7 @@ internal static class Effects
     {
         var track = new Track(0.5);
         (double At, double Tone)[] coins = [(0, G6), (0.05, D6), (0.11, A6), (0.16, D6 * 2)];
-        foreach (var (at, tone) in coins)
+        foreach ((double at, double tone) in coins)
             track.Add(at, "handbell", tone, 0.02, 0.6f - (float)at);
         return track.Finish(-5);
     }

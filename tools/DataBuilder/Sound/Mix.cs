@@ -14,18 +14,18 @@ internal static class Mix
     public static Recording Finish(float[][] channels, bool isLoop, double loudness, double room)
     {
         // Nothing below 60 Hz: small loudspeakers only rattle there.
-        foreach (var samples in channels)
+        foreach (float[] samples in channels)
         {
             Filter.HighPass(55, 0.54).Run(samples, isLoop);
             Filter.HighPass(55, 1.31).Run(samples, isLoop);
         }
 
         Room.Play(channels, isLoop, room);
-        var gain = loudness - Loudness(channels);
-        foreach (var samples in channels)
+        double gain = loudness - Loudness(channels);
+        foreach (float[] samples in channels)
         {
             Scale(samples, gain);
-            for (var i = 0; i < samples.Length; i++)
+            for (int i = 0; i < samples.Length; i++)
                 samples[i] = Bend(samples[i]);
             if (!isLoop)
                 Envelope.Closed(samples, Math.Min(0.3, 0.35 * Recording.Rate / samples.Length));
@@ -36,8 +36,8 @@ internal static class Mix
 
     public static void Scale(float[] samples, double decibels)
     {
-        var ratio = (float)Math.Pow(10, decibels / 20);
-        for (var i = 0; i < samples.Length; i++)
+        float ratio = (float)Math.Pow(10, decibels / 20);
+        for (int i = 0; i < samples.Length; i++)
             samples[i] *= ratio;
     }
 
@@ -46,18 +46,18 @@ internal static class Mix
     public static double Loudness(params float[][] channels)
     {
         const int Block = Recording.Rate / 10;
-        var energies = new double[channels[0].Length / Block + 1];
-        foreach (var samples in channels)
+        double[] energies = new double[channels[0].Length / Block + 1];
+        foreach (float[] samples in channels)
         {
-            var (head, outerEar) = (Filter.HighShelf(1682, 0.707, 4), Filter.HighPass(38, 0.5));
-            for (var i = 0; i < samples.Length; i++)
+            (Filter head, Filter outerEar) = (Filter.HighShelf(1682, 0.707, 4), Filter.HighPass(38, 0.5));
+            for (int i = 0; i < samples.Length; i++)
             {
-                var heard = outerEar.Next(head.Next(samples[i]));
+                float heard = outerEar.Next(head.Next(samples[i]));
                 energies[i / Block] += heard * heard / (Block * channels.Length);
             }
         }
 
-        var sounding = energies.Where(energy => energy > 1e-9).DefaultIfEmpty(1e-9).Average();
+        double sounding = energies.Where(energy => energy > 1e-9).DefaultIfEmpty(1e-9).Average();
         return 10 * Math.Log10(energies.Where(energy => energy >= sounding / 10).DefaultIfEmpty(sounding).Average());
     }
 

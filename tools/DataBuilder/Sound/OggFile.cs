@@ -17,7 +17,7 @@ public static class OggFile
 
     public static byte[] Write(Recording recording)
     {
-        var channels = recording.Channels.Select(samples => WithLead(samples, recording.IsLoop)).ToArray();
+        float[][] channels = recording.Channels.Select(samples => WithLead(samples, recording.IsLoop)).ToArray();
         var info = VorbisInfo.InitVariableBitRate(channels.Length, Recording.Rate, Quality);
         var stream = new OggStream(Serial);
         using var file = new MemoryStream();
@@ -27,7 +27,7 @@ public static class OggFile
         WritePages(stream, file, all: true);
 
         var encoder = ProcessingState.Create(info);
-        for (var start = 0; start < channels[0].Length; start += BlockLength)
+        for (int start = 0; start < channels[0].Length; start += BlockLength)
         {
             encoder.WriteData(channels, Math.Min(BlockLength, channels[0].Length - start), start);
             WritePackets(encoder, stream, file);
@@ -44,7 +44,7 @@ public static class OggFile
 
     private static void WritePackets(ProcessingState encoder, OggStream stream, Stream file)
     {
-        while (!stream.Finished && encoder.PacketOut(out var packet))
+        while (!stream.Finished && encoder.PacketOut(out OggPacket packet))
         {
             stream.PacketIn(packet);
             WritePages(stream, file, all: false);
@@ -53,7 +53,7 @@ public static class OggFile
 
     private static void WritePages(OggStream stream, Stream file, bool all)
     {
-        while (stream.PageOut(out var page, all))
+        while (stream.PageOut(out OggPage page, all))
         {
             file.Write(page.Header, 0, page.Header.Length);
             file.Write(page.Body, 0, page.Body.Length);

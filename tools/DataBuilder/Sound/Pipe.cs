@@ -21,23 +21,23 @@ internal sealed record Pipe(float[] Soft, float[] Hard, double Edge)
 
     public float[] Play(Stroke note)
     {
-        var (soft, hard) = (new Cycle(note.Frequency, Soft, Edge), new Cycle(note.Frequency, Hard, Edge));
-        var samples = note.Silence(Release);
+        (Cycle soft, Cycle hard) = (new Cycle(note.Frequency, Soft, Edge), new Cycle(note.Frequency, Hard, Edge));
+        float[] samples = note.Silence(Release);
         var mouth = Filter.Band(Math.Min(note.Frequency * 3, 4500), 0.9);
-        var (speed, drift) = (5.1 + 0.4 * note.Noise(), note.Chance.NextDouble());
-        var (turns, tongue, tongueFall) = (0.0, note.IsSlurred ? 0.15 : 1, Math.Exp(-36.0 / Rate));
-        for (var i = 0; i < samples.Length; i++, tongue *= tongueFall)
+        (double speed, double drift) = (5.1 + 0.4 * note.Noise(), note.Chance.NextDouble());
+        (double turns, double tongue, double tongueFall) = (0.0, note.IsSlurred ? 0.15 : 1, Math.Exp(-36.0 / Rate));
+        for (int i = 0; i < samples.Length; i++, tongue *= tongueFall)
         {
-            var t = (double)i / Rate;
-            var song = Vibrato * Envelope.Song(t, speed) + 0.0007 * Cycle.Sine(drift + 1.3 * t);
+            double t = (double)i / Rate;
+            double song = Vibrato * Envelope.Song(t, speed) + 0.0007 * Cycle.Sine(drift + 1.3 * t);
             turns += note.Frequency * (1 - Scoop * tongue + song) / Rate;
-            var level = Envelope.Hold(t, note.Seconds, note.IsSlurred ? Slur : Attack, Release)
+            float level = Envelope.Hold(t, note.Seconds, note.IsSlurred ? Slur : Attack, Release)
                 * Envelope.Swell(t, note.Seconds) * (float)(1 + 18 * song);
 
             // The more wind, the more overtones: they come after the tone and leave before it.
-            var open = 0.72f * note.Force * level * level * (float)(1 + 0.6 * tongue);
-            var tone = float.Lerp(soft.At(turns), hard.At(turns), open);
-            var breath = mouth.Next(note.Noise()) * Breath * (float)(1 + 5 * tongue);
+            float open = 0.72f * note.Force * level * level * (float)(1 + 0.6 * tongue);
+            float tone = float.Lerp(soft.At(turns), hard.At(turns), open);
+            float breath = mouth.Next(note.Noise()) * Breath * (float)(1 + 5 * tongue);
             samples[i] = 0.5f * note.Force * level * (tone + breath);
         }
 

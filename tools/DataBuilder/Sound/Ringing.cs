@@ -16,13 +16,14 @@ internal static class Ringing
     /// <paramref name="ring"/> is the seconds until a third is left of the a below middle c.</summary>
     public static float[] Plucked(Stroke note, double nail, double ring, double release)
     {
-        var samples = note.Silence(release);
-        var place = 0.17 + 0.02 * note.Noise();
-        for (var k = 1; k <= 36 && k * note.Frequency < Highest; k++)
+        float[] samples = note.Silence(release);
+        double place = 0.17 + 0.02 * note.Noise();
+        for (int k = 1; k <= 36 && k * note.Frequency < Highest; k++)
         {
-            var partial = note.Frequency * k * Stiffness(k, 0.00004);
-            var level = Math.Sin(Math.PI * k * place) / Math.Pow(k, 1.15) * Cycle.Below(nail * (0.4 + 0.6 * note.Force), partial);
-            var fade = ring * Math.Pow(220 / note.Frequency, 0.3) / (1 + 0.1 * (k - 1) + Math.Pow(partial / 1900, 1.6));
+            double partial = note.Frequency * k * Stiffness(k, 0.00004);
+            double level = Math.Sin(Math.PI * k * place) / Math.Pow(k, 1.15)
+                * Cycle.Below(nail * (0.4 + 0.6 * note.Force), partial);
+            double fade = ring * Math.Pow(220 / note.Frequency, 0.3) / (1 + 0.1 * (k - 1) + Math.Pow(partial / 1900, 1.6));
 
             // The string swings towards the body, which soon takes its force, and sideways, which lasts.
             AddFading(samples, partial, level * 0.55, fade * 0.3);
@@ -38,14 +39,14 @@ internal static class Ringing
     public static float[] Piano(Stroke note)
     {
         const double Damper = 0.22;
-        var samples = note.Silence(Damper);
-        var felt = (700 + 1.6 * note.Frequency) * (0.5 + note.Force * note.Force);
-        for (var k = 1; k <= 20 && k * note.Frequency < Highest; k++)
+        float[] samples = note.Silence(Damper);
+        double felt = (700 + 1.6 * note.Frequency) * (0.5 + note.Force * note.Force);
+        for (int k = 1; k <= 20 && k * note.Frequency < Highest; k++)
         {
-            var partial = note.Frequency * k * Stiffness(k, 0.0003);
+            double partial = note.Frequency * k * Stiffness(k, 0.0003);
             // The hammer meets the string at an eighth of its length, so the eighth partial is weak.
-            var level = (0.25 + Math.Abs(Math.Sin(Math.PI * k / 8.2))) / Math.Pow(k, 1.25) * Cycle.Below(felt, partial);
-            var fade = 2.8 * Math.Pow(262 / note.Frequency, 0.6) / (1 + 0.22 * (k - 1));
+            double level = (0.25 + Math.Abs(Math.Sin(Math.PI * k / 8.2))) / Math.Pow(k, 1.25) * Cycle.Below(felt, partial);
+            double fade = 2.8 * Math.Pow(262 / note.Frequency, 0.6) / (1 + 0.22 * (k - 1));
             AddFading(samples, partial, level * 0.42, fade);
             AddFading(samples, partial * (1.0008 + 0.0003 * note.Noise()), level * 0.58, fade / 4.5);
         }
@@ -58,9 +59,9 @@ internal static class Ringing
     public static float[] Struck(Stroke note, (double Ratio, float Level, double Fade)[] partials, double attack, double release)
     {
         // High bells are short.
-        var pace = Math.Clamp(Math.Sqrt(600 / note.Frequency), 0.55, 1.4);
-        var samples = note.Silence(release);
-        foreach (var (ratio, level, fade) in partials)
+        double pace = Math.Clamp(Math.Sqrt(600 / note.Frequency), 0.55, 1.4);
+        float[] samples = note.Silence(release);
+        foreach ((double ratio, float level, double fade) in partials)
         {
             if (note.Frequency * ratio < Highest)
                 AddFading(samples, note.Frequency * ratio, ratio > 1.1 ? level * note.Force : level, fade * pace);
@@ -73,18 +74,18 @@ internal static class Ringing
     /// a time.</summary>
     public static void AddFading(float[] samples, double frequency, double level, double seconds)
     {
-        var width = Vector<float>.Count;
+        int width = Vector<float>.Count;
         var step = Complex.Exp(new Complex(-1 / (Rate * seconds), 2 * Math.PI * frequency / Rate));
-        var (across, up, pointer) = (Vector<float>.Zero, Vector<float>.Zero, Complex.One);
-        for (var lane = 0; lane < width; lane++, pointer *= step)
+        (Vector<float> across, Vector<float> up, Complex pointer) = (Vector<float>.Zero, Vector<float>.Zero, Complex.One);
+        for (int lane = 0; lane < width; lane++, pointer *= step)
         {
             across = across.WithElement(lane, (float)(level * pointer.Real));
             up = up.WithElement(lane, (float)(level * pointer.Imaginary));
         }
 
-        var (cos, sin) = ((float)pointer.Real, (float)pointer.Imaginary);
-        var end = Math.Min(samples.Length - width, Math.Log(Math.Abs(level) / Inaudible) * seconds * Rate);
-        for (var i = 0; i <= end; i += width)
+        (float cos, float sin) = ((float)pointer.Real, (float)pointer.Imaginary);
+        double end = Math.Min(samples.Length - width, Math.Log(Math.Abs(level) / Inaudible) * seconds * Rate);
+        for (int i = 0; i <= end; i += width)
         {
             (new Vector<float>(samples, i) + up).CopyTo(samples, i);
             (across, up) = (across * cos - up * sin, across * sin + up * cos);
@@ -97,7 +98,7 @@ internal static class Ringing
     /// <summary>The wooden body's own tones, which answer to every stroke.</summary>
     private static void AddKnock(float[] samples, double level, double seconds, params ReadOnlySpan<double> tones)
     {
-        foreach (var tone in tones)
+        foreach (double tone in tones)
             AddFading(samples, tone, level, seconds);
     }
 
@@ -105,14 +106,14 @@ internal static class Ringing
     private static void AddNail(float[] samples, Stroke note)
     {
         const double Fade = 0.008;
-        var (air, level, fall) = (Filter.Band(7200, 1.5), 0.4f * note.Force, (float)Math.Exp(-1 / (Fade * Rate)));
-        for (var i = 0; i < Math.Min(samples.Length, 6 * Fade * Rate); i++, level *= fall)
+        (Filter air, float level, float fall) = (Filter.Band(7200, 1.5), 0.4f * note.Force, (float)Math.Exp(-1 / (Fade * Rate)));
+        for (int i = 0; i < Math.Min(samples.Length, 6 * Fade * Rate); i++, level *= fall)
             samples[i] += air.Next(note.Noise()) * level;
     }
 
     private static float[] Shaped(float[] samples, Stroke note, double attack, double release, float level)
     {
-        for (var i = 0; i < samples.Length; i++)
+        for (int i = 0; i < samples.Length; i++)
             samples[i] *= Envelope.Hold((double)i / Rate, note.Seconds, attack, release) * note.Force * level;
         return samples;
     }

@@ -29,12 +29,12 @@ internal sealed class Room(double seconds)
     public static void Play(float[][] channels, bool isLoop, double seconds)
     {
         var room = new Room(seconds);
-        var (left, right) = (channels[0], channels[^1]);
-        for (var i = isLoop ? Math.Max(0, left.Length - WarmUp) : left.Length; i < left.Length; i++)
+        (float[] left, float[] right) = (channels[0], channels[^1]);
+        for (int i = isLoop ? Math.Max(0, left.Length - WarmUp) : left.Length; i < left.Length; i++)
             room.Next(left[i], right[i]);
-        for (var i = 0; i < left.Length; i++)
+        for (int i = 0; i < left.Length; i++)
         {
-            var (wetLeft, wetRight) = room.Next(left[i], right[i]);
+            (float wetLeft, float wetRight) = room.Next(left[i], right[i]);
             left[i] += wetLeft * Wetness;
             if (channels.Length > 1)
                 right[i] += wetRight * Wetness;
@@ -44,10 +44,10 @@ internal sealed class Room(double seconds)
     /// <summary>Smears a click into many, without colouring a tone.</summary>
     private float Scatter(float sample, int side)
     {
-        for (var k = side; k < Corners.Length; k += 2)
+        for (int k = side; k < Corners.Length; k += 2)
         {
-            ref var stored = ref scattered_[k][scatterPlaces_[k]];
-            var entering = sample + Scattering * stored;
+            ref float stored = ref scattered_[k][scatterPlaces_[k]];
+            float entering = sample + Scattering * stored;
             (sample, stored) = (stored - Scattering * entering, entering);
             if (++scatterPlaces_[k] == Corners[k])
                 scatterPlaces_[k] = 0;
@@ -58,9 +58,9 @@ internal sealed class Room(double seconds)
 
     private (float Left, float Right) Next(float left, float right)
     {
-        var (inLeft, inRight) = (Scatter(doors_[0].Next(left), 0), Scatter(doors_[1].Next(right), 1));
-        var all = 0f;
-        for (var k = 0; k < Paths.Length; k++)
+        (float inLeft, float inRight) = (Scatter(doors_[0].Next(left), 0), Scatter(doors_[1].Next(right), 1));
+        float all = 0f;
+        for (int k = 0; k < Paths.Length; k++)
         {
             // Walls swallow the high tones first.
             heard_[k] += 0.62f * (echoes_[k][places_[k]] - heard_[k]);
@@ -68,9 +68,9 @@ internal sealed class Room(double seconds)
         }
 
         float wetLeft = 0, wetRight = 0;
-        for (var k = 0; k < Paths.Length; k++)
+        for (int k = 0; k < Paths.Length; k++)
         {
-            var isLeft = k % 2 == 0;
+            bool isLeft = k % 2 == 0;
             echoes_[k][places_[k]] = (isLeft ? inLeft : inRight) + losses_[k] * (heard_[k] - all * 0.25f);
             if (++places_[k] == Paths[k])
                 places_[k] = 0;

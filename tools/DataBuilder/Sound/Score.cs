@@ -45,7 +45,7 @@ public sealed class Score
     {
         var score = new Score();
         Section? section = null;
-        foreach (var (line, number) in text.Split('\n').Select((line, index) => (line.Trim(), index + 1)))
+        foreach ((string? line, int number) in text.Split('\n').Select((line, index) => (line.Trim(), index + 1)))
         {
             if (line.Length == 0 || line[0] == '#')
                 continue;
@@ -66,7 +66,7 @@ public sealed class Score
     /// <summary>When a place in beats is played.</summary>
     public double SecondsAt(double place)
     {
-        var beat = Math.Clamp((int)place, 0, beats_.Count - 2);
+        int beat = Math.Clamp((int)place, 0, beats_.Count - 2);
         return double.Lerp(beats_[beat], beats_[beat + 1], place - beat);
     }
 
@@ -74,12 +74,12 @@ public sealed class Score
     {
         if (line[0] == '[')
         {
-            var names = line.Trim('[', ']').Split(':', StringSplitOptions.TrimEntries);
+            string[] names = line.Trim('[', ']').Split(':', StringSplitOptions.TrimEntries);
             return sections_[names[0]] = names.Length > 1 ? sections_[names[1]].Copy() : new Section();
         }
 
-        var words = line.Split((char[]?)null, 2, StringSplitOptions.RemoveEmptyEntries);
-        var rest = words.Length > 1 ? words[1].Trim() : "";
+        string[] words = line.Split((char[]?)null, 2, StringSplitOptions.RemoveEmptyEntries);
+        string rest = words.Length > 1 ? words[1].Trim() : "";
         if (section != null)
         {
             if (line[0] == '|')
@@ -113,7 +113,7 @@ public sealed class Score
                 order_ = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
                 break;
             case "voice":
-                var voice = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+                string[] voice = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
                 voices_.Add(voice[0], voice);
                 break;
             default:
@@ -127,17 +127,17 @@ public sealed class Score
 
     private void Arrange()
     {
-        foreach (var (name, words) in voices_)
+        foreach ((string name, string[] words) in voices_)
             Parts.Add(new Part(name, words[1], (float)Number(words[2]), (float)Number(words[3]), []));
-        foreach (var word in order_)
+        foreach (string word in order_)
         {
             // "A+2" is section A, two keys higher.
-            var sign = word.IndexOfAny(['+', '-']);
-            var name = sign < 0 ? word : word[..sign];
-            if (!sections_.TryGetValue(name, out var section))
+            int sign = word.IndexOfAny(['+', '-']);
+            string name = sign < 0 ? word : word[..sign];
+            if (!sections_.TryGetValue(name, out Section? section))
                 throw new InvalidDataException($"there is no section {name} to play");
-            var shift = sign < 0 ? 0 : int.Parse(word[sign..], CultureInfo.InvariantCulture);
-            foreach (var part in Parts)
+            int shift = sign < 0 ? 0 : int.Parse(word[sign..], CultureInfo.InvariantCulture);
+            foreach (Part part in Parts)
             {
                 try
                 {
@@ -150,7 +150,7 @@ public sealed class Score
                 }
             }
 
-            for (var beat = 0; beat < section.Bars * Bar; beat++)
+            for (int beat = 0; beat < section.Bars * Bar; beat++)
                 beats_.Add(beats_[^1] + 60 / (Tempo * section.Pace(beat / Bar)));
             Length += section.Bars * Bar;
         }
@@ -158,14 +158,14 @@ public sealed class Score
 
     private Note Swung(Note note)
     {
-        var start = Swung(note.Start);
+        double start = Swung(note.Start);
         return note with { Start = start + Length, Length = Swung(note.Start + note.Length) - start };
     }
 
     private double Swung(double place)
     {
-        var beat = Math.Floor(place);
-        var part = place - beat;
+        double beat = Math.Floor(place);
+        double part = place - beat;
         return beat + (part < 0.5 ? part * 2 * Swing : 1 - (1 - part) * 2 * (1 - Swing));
     }
 }

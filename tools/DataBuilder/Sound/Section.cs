@@ -18,7 +18,7 @@ internal sealed class Section
     public Section Copy()
     {
         var copy = new Section { chords_ = chords_, dynamics_ = dynamics_, paces_ = paces_ };
-        foreach (var (voice, line) in lines_)
+        foreach ((string voice, string line) in lines_)
             copy.lines_[voice] = line;
         return copy;
     }
@@ -56,7 +56,7 @@ internal sealed class Section
     /// <summary>Changes evenly from each bar's mark to the next; the last mark holds on.</summary>
     private static float Between(float[] marks, double bar)
     {
-        var number = Math.Clamp((int)bar, 0, marks.Length - 1);
+        int number = Math.Clamp((int)bar, 0, marks.Length - 1);
         return float.Lerp(marks[number], marks[Math.Min(number + 1, marks.Length - 1)], (float)(bar - number));
     }
 
@@ -66,31 +66,31 @@ internal sealed class Section
     /// <summary>The notes of a voice, in beats from the section's start.</summary>
     public IEnumerable<Note> Notes(string voice, double beats)
     {
-        if (!lines_.TryGetValue(voice, out var line) || line == Silent)
+        if (!lines_.TryGetValue(voice, out string? line) || line == Silent)
             return [];
         if (line[0] == '=')
         {
-            var sign = line.IndexOfAny(['+', '-']);
-            var shift = int.Parse(line[sign..], CultureInfo.InvariantCulture);
+            int sign = line.IndexOfAny(['+', '-']);
+            int shift = int.Parse(line[sign..], CultureInfo.InvariantCulture);
             return Notes(line[1..sign], beats).Select(note => note with { Key = note.Key + shift });
         }
 
-        var isPattern = line[0] == '*';
-        var bars = Bar(line.TrimStart('*'));
+        bool isPattern = line[0] == '*';
+        string[] bars = Bar(line.TrimStart('*'));
         if (!isPattern && bars.Length != Bars)
             throw new FormatException($"{voice} has {bars.Length} bars, the chords {Bars}");
         var notes = new List<Note>();
         var hand = new Hand();
-        for (var bar = 0; bar < Bars; bar++)
+        for (int bar = 0; bar < Bars; bar++)
         {
-            var written = bars[bar % bars.Length];
+            string written = bars[bar % bars.Length];
             if (written == Silent)
                 continue;
             if (isPattern)
                 hand = new Hand();
             try
             {
-                var length = hand.Write(written, chords_[bar], bar * beats, beats, isPattern, notes);
+                double length = hand.Write(written, chords_[bar], bar * beats, beats, isPattern, notes);
                 if (Math.Abs(length - beats) > 0.001)
                     throw new FormatException($"{length} beats, not {beats}");
             }
@@ -100,7 +100,7 @@ internal sealed class Section
             }
         }
 
-        var isRinging = line.StartsWith("**", StringComparison.Ordinal);
+        bool isRinging = line.StartsWith("**", StringComparison.Ordinal);
         return notes.Select(note => note with
         {
             Length = isRinging ? RingsUntil(note, notes, beats) - note.Start : note.Length,
@@ -112,11 +112,11 @@ internal sealed class Section
     /// would blur, so they end as written; low ones make way for the bass after two beats.</summary>
     private double RingsUntil(Note note, List<Note> notes, double beats)
     {
-        var (chords, place) = (chords_[(int)(note.Start / beats)], note.Start % beats);
+        (string chords, double place) = (chords_[(int)(note.Start / beats)], note.Start % beats);
         if (!Chord.At(chords, place / beats).Holds(note.Key))
             return note.Start + note.Length;
-        var span = beats / chords.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length;
-        var change = note.Start + Math.Min(span - place % span, note.Key < Chord.LowestClose ? 2 : span);
+        double span = beats / chords.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length;
+        double change = note.Start + Math.Min(span - place % span, note.Key < Chord.LowestClose ? 2 : span);
         return notes.Where(later => later.Key == note.Key && later.Start > note.Start).Select(later => later.Start)
             .Append(change).Min();
     }
@@ -133,10 +133,10 @@ internal sealed class Section
 
         public double Write(string bar, string chords, double start, double beats, bool isPattern, List<Note> notes)
         {
-            var place = 0.0;
-            foreach (var token in bar.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            double place = 0.0;
+            foreach (string token in bar.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             {
-                var word = TakeMarks(token, out var force, out var held);
+                string word = TakeMarks(token, out float force, out double held);
                 if (word.Split('/') is [var grace, var adorned])
                 {
                     notes.Add(new Note(start + place - Grace, Grace, Key(grace), force * 0.8f));
@@ -144,17 +144,17 @@ internal sealed class Section
                 }
 
                 var keys = new List<int>();
-                var letters = word.Split('+');
-                for (var i = 0; i < letters.Length; i++)
+                string[] letters = word.Split('+');
+                for (int i = 0; i < letters.Length; i++)
                 {
                     // The last of several notes carries the length of all.
-                    var name = i == letters.Length - 1 ? TakeLength(letters[i]) : letters[i];
+                    string name = i == letters.Length - 1 ? TakeLength(letters[i]) : letters[i];
                     if (name is "." or "~")
                         continue;
                     keys.Add(isPattern ? Chord.At(chords, place / beats).Key(name) : Key(name));
                 }
 
-                for (var i = notes.Count - 1; word[0] == '~' && i >= 0 && notes[i].Start == notes[^1].Start; i--)
+                for (int i = notes.Count - 1; word[0] == '~' && i >= 0 && notes[i].Start == notes[^1].Start; i--)
                     notes[i] = notes[i] with { Length = notes[i].Length + length_ };
                 notes.AddRange(keys.Select(key => new Note(start + place, length_ * held, key, force)));
                 place += length_;
@@ -166,8 +166,8 @@ internal sealed class Section
         /// <summary>! is louder, ? softer, ' short.</summary>
         private static string TakeMarks(string token, out float force, out double held)
         {
-            var word = token.TrimEnd('!', '?', '\'');
-            var marks = token[word.Length..];
+            string word = token.TrimEnd('!', '?', '\'');
+            string marks = token[word.Length..];
             force = marks.Contains('!') ? 1.2f : marks.Contains('?') ? 0.65f : 1;
             held = marks.Contains('\'') ? 0.45 : 1;
             return word;
@@ -176,30 +176,30 @@ internal sealed class Section
         /// <summary>w h q e s: whole to sixteenth; t: a third of a quarter; a dot adds half.</summary>
         private string TakeLength(string word)
         {
-            var end = word.Length;
+            int end = word.Length;
             while (end > 1 && word[end - 1] == '.')
                 end--;
-            var at = "whqest".IndexOf(word[end - 1]);
+            int at = "whqest".IndexOf(word[end - 1]);
             // "e" alone is the note, after a note or an octave it is the eighth.
             if (end < 2 || at < 0)
                 return word;
             length_ = at == 5 ? 1 / 3.0 : 4.0 / (1 << at);
-            for (var dot = end; dot < word.Length; dot++)
+            for (int dot = end; dot < word.Length; dot++)
                 length_ *= 1.5;
             return word[..(end - 1)];
         }
 
         private int Key(string name)
         {
-            var step = "c d ef g a b".IndexOf(name[0]);
+            int step = "c d ef g a b".IndexOf(name[0]);
             if (step < 0 || name[0] == ' ')
                 throw new FormatException($"\"{name}\" is no note");
-            var at = 1;
+            int at = 1;
             if (at < name.Length && name[at] is '#' or 'b')
                 step += name[at++] == '#' ? 1 : -1;
             if (at == name.Length)
                 return last_ += ((step - last_) % 12 + 18) % 12 - 6;
-            if (!int.TryParse(name[at..], CultureInfo.InvariantCulture, out var octave))
+            if (!int.TryParse(name[at..], CultureInfo.InvariantCulture, out int octave))
                 throw new FormatException($"\"{name}\" is no note");
             return last_ = 12 * (octave + 1) + step;
         }

@@ -13,10 +13,10 @@ public sealed class SoundCache
 
     public SoundCache(string codeFolder)
     {
-        var root = Directory.CreateDirectory(Path.Combine(AppContext.BaseDirectory, "sounds"));
-        var current = root.CreateSubdirectory(Key(codeFolder));
+        DirectoryInfo root = Directory.CreateDirectory(Path.Combine(AppContext.BaseDirectory, "sounds"));
+        DirectoryInfo current = root.CreateSubdirectory(Key(codeFolder));
         folder_ = current.FullName;
-        foreach (var outdated in root.GetDirectories().Where(folder => folder.Name != current.Name))
+        foreach (DirectoryInfo outdated in root.GetDirectories().Where(folder => folder.Name != current.Name))
         {
             try
             {
@@ -31,12 +31,12 @@ public sealed class SoundCache
 
     public byte[] Get(string name, string source, Func<byte[]> make)
     {
-        var path = Path.Combine(folder_, $"{name}-{Short(SHA256.HashData(Encoding.UTF8.GetBytes(source)))}");
+        string path = Path.Combine(folder_, $"{name}-{Short(SHA256.HashData(Encoding.UTF8.GetBytes(source)))}");
         if (File.Exists(path))
             return File.ReadAllBytes(path);
-        var bytes = make();
+        byte[] bytes = make();
         // Another build may write the same file at this moment.
-        var unfinished = $"{path}.{Environment.ProcessId}";
+        string unfinished = $"{path}.{Environment.ProcessId}";
         File.WriteAllBytes(unfinished, bytes);
         File.Move(unfinished, path, overwrite: true);
         return bytes;
@@ -45,7 +45,7 @@ public sealed class SoundCache
     private static string Key(string codeFolder)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (var source in Directory.EnumerateFiles(codeFolder).Order(StringComparer.Ordinal))
+        foreach (string source in Directory.EnumerateFiles(codeFolder).Order(StringComparer.Ordinal))
             hash.AppendData(File.ReadAllBytes(source));
         return Short(hash.GetHashAndReset());
     }

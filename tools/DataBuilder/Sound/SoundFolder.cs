@@ -23,9 +23,9 @@ public sealed class SoundFolder(string dataFolder)
         var sounds = rows.AsParallel().AsOrdered()
             .Select((row, number) => cache.Get(names[number], row[1] + ScoreOf(number), () => OggFile.Write(Make(row, number))))
             .ToList();
-        for (var number = 0; number < rows.Count; number++)
+        for (int number = 0; number < rows.Count; number++)
             files[$"sound/{names[number]}.ogg"] = sounds[number];
-        var list = names.Select((name, number) => $"{number}\t{name}.ogg");
+        IEnumerable<string> list = names.Select((name, number) => $"{number}\t{name}.ogg");
         files["sound/snd.txt"] = Encoding.UTF8.GetBytes(string.Join('\n', list));
         return [.. rows.Where((_, number) => !Makers.ContainsKey(number)).Select(row => $"sound {row[0]}: {row[2]}")];
     }
@@ -33,7 +33,7 @@ public sealed class SoundFolder(string dataFolder)
     /// <summary>One sound that has been composed.</summary>
     public Recording Make(int number)
     {
-        if (!Makers.TryGetValue(number, out var maker))
+        if (!Makers.TryGetValue(number, out Maker? maker))
             throw new ArgumentException($"nobody has composed sound {number}");
         try
         {
@@ -50,9 +50,9 @@ public sealed class SoundFolder(string dataFolder)
     {
         if (Makers.ContainsKey(number))
             return Make(number);
-        var isLoop = row[1].StartsWith("loop", StringComparison.Ordinal);
-        var samples = new float[isLoop ? Recording.Rate : Recording.Rate / 10];
-        for (var index = 0; !isLoop && index < 400; index++)
+        bool isLoop = row[1].StartsWith("loop", StringComparison.Ordinal);
+        float[] samples = new float[isLoop ? Recording.Rate : Recording.Rate / 10];
+        for (int index = 0; !isLoop && index < 400; index++)
             samples[index] = MathF.Sin(index * 0.15f) * (1 - index / 400f) * 0.1f;
         return new Recording(isLoop ? [samples, samples] : [samples], isLoop);
     }

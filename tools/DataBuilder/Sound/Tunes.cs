@@ -30,7 +30,7 @@ internal static class Tunes
     /// <summary>Effects need no more.</summary>
     private static Recording InOneChannel(Recording recording)
     {
-        var middle = recording.Channels[0].Zip(recording.Channels[1], (left, right) => (left + right) / 2);
+        IEnumerable<float> middle = recording.Channels[0].Zip(recording.Channels[1], (left, right) => (left + right) / 2);
         return recording with { Channels = [[.. middle]] };
     }
 }

@@ -7,8 +7,8 @@ public static class WaveFile
 {
     public static void Write(Recording recording, string path)
     {
-        var channels = recording.Channels.Length;
-        var bytes = recording.Length * channels * sizeof(short);
+        int channels = recording.Channels.Length;
+        int bytes = recording.Length * channels * sizeof(short);
         using var file = new BinaryWriter(File.Create(path));
         file.Write("RIFF"u8);
         file.Write(36 + bytes);
@@ -22,9 +22,9 @@ public static class WaveFile
         file.Write((short)16);
         file.Write("data"u8);
         file.Write(bytes);
-        for (var i = 0; i < recording.Length; i++)
+        for (int i = 0; i < recording.Length; i++)
         {
-            foreach (var samples in recording.Channels)
+            foreach (float[] samples in recording.Channels)
                 file.Write((short)Math.Clamp(samples[i] * 32767, -32768, 32767));
         }
     }

@@ -26,7 +26,7 @@ public sealed partial class SheetTable
     public static SheetTable Read(string path)
     {
         var rows = File.ReadLines(path).Skip(1).Select(line => line.Split('\t')).ToList();
-        var archive = Path.GetFileNameWithoutExtension(path);
+        string archive = Path.GetFileNameWithoutExtension(path);
         try
         {
             var common = rows.Where(row => row[0].StartsWith(Common + " ", StringComparison.Ordinal)).ToList();
@@ -45,9 +45,9 @@ public sealed partial class SheetTable
 
     private static Sheet ReadSheet(string archive, string title, List<string[]> rows)
     {
-        var words = title.Split(' ');
-        var numbered = int.TryParse(words[0], out var number);
-        var whole = WholePlace().Match(rows[0][1]);
+        string[] words = title.Split(' ');
+        bool numbered = int.TryParse(words[0], out int number);
+        Match whole = WholePlace().Match(rows[0][1]);
         if (!whole.Success)
             throw new FormatException($"the first row of {title} does not give its size");
         var empty = rows.Where(row => row[1].StartsWith("empty ", StringComparison.Ordinal))
@@ -66,17 +66,17 @@ public sealed partial class SheetTable
 
     private static IEnumerable<Cell> ReadCells(string text, string[] row)
     {
-        var place = CellPlace().Match(text);
+        Match place = CellPlace().Match(text);
         if (!place.Success)
             throw new FormatException($"'{text}' is no place on a sheet");
         int Value(string name, int missing) => place.Groups[name].Success ? int.Parse(place.Groups[name].Value) : missing;
-        var (width, height) = (Value("width", 0), Value("height", 0));
-        var (stepX, stepY) = (Value("stepX", width), Value("stepY", height));
-        for (var down = 0; down < Value("rows", 1); down++)
+        (int width, int height) = (Value("width", 0), Value("height", 0));
+        (int stepX, int stepY) = (Value("stepX", width), Value("stepY", height));
+        for (int down = 0; down < Value("rows", 1); down++)
         {
-            for (var across = 0; across < Value("columns", 1); across++)
+            for (int across = 0; across < Value("columns", 1); across++)
             {
-                var (x, y) = (Value("x", 0) + across * stepX, Value("y", 0) + down * stepY);
+                (int x, int y) = (Value("x", 0) + across * stepX, Value("y", 0) + down * stepY);
                 yield return new Cell(x, y, width, height, row[2], row[3]);
             }
         }

@@ -25,7 +25,7 @@ internal static class Tour
     public static void Take()
     {
         LookAtCampus();
-        foreach (((int Button, int Row) item, int[]? keys) in Stops)
+        foreach (((int Button, int Row) item, int[] keys) in Stops)
         {
             Menus.Choose(item);
             foreach (int key in keys.TakeWhile(static _ => ModeForm is not (WindowId.None or WindowId.Conversation)))

@@ -63,7 +63,8 @@ internal static class FriendWords
         Data.RefreshFriendList();
     }
 
-    private static FormBase Suggest() => Data.UpdateRandomFriend() ? new CardForm() : SubForm.MakeDialog(MorivText.LT("見つかりませんでした"));
+    private static FormBase Suggest() =>
+        Data.UpdateRandomFriend() ? new CardForm() : SubForm.MakeDialog(MorivText.LT("見つかりませんでした"));
 
     /// <summary>Holds the card as a title screen would: choosing it leads to the request.</summary>
     private sealed class CardForm() : MyFormBase(FORMID_FRIEND)

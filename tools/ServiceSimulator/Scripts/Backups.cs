@@ -53,5 +53,6 @@ public sealed class Backups(Players players)
         int State() => migrations_.TryGetValue(password, out (byte[] Data, int State) migration) ? migration.State : Unknown;
     }
 
-    private static Refusal Nothing(Request request) => new(Refusal.WrongValue, request.Say("データがありません", "There is no such data."));
+    private static Refusal Nothing(Request request) =>
+        new(Refusal.WrongValue, request.Say("データがありません", "There is no such data."));
 }

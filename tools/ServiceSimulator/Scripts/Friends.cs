@@ -5,7 +5,8 @@ namespace ServiceSimulator.Scripts;
 public sealed class Friends(Players players)
 {
     private const int Stranger = 0, AsksMe = 1, IsAsked = 2, IsFriend = 3;
-    private const int OwnListFull = 200, OtherListFull = 201, AskedAlready = 202, FriendAlready = 203, NotFound = 204, NotAsked = 205;
+    private const int OwnListFull = 200, OtherListFull = 201, AskedAlready = 202, FriendAlready = 203;
+    private const int NotFound = 204, NotAsked = 205;
 
     /// <summary>Who wants whom for a friend, oldest first. Two who want each other are friends.</summary>
     private readonly List<(Player From, Player To)> wishes_ = [];

@@ -30,6 +30,7 @@ public sealed class Scores(Players players)
         .Skip(int.Parse(request.Find("p") ?? "0") * PageSize)
         .Take(PageSize).Select(entry => $"{entry.Player.FriendId},{entry.Score}")));
 
-    private IEnumerable<(Player Player, long Score)> Ranking(Request request) => best_.Where(entry => entry.Key.Contest == request["m"])
+    private IEnumerable<(Player Player, long Score)> Ranking(Request request) => best_
+        .Where(entry => entry.Key.Contest == request["m"])
         .OrderByDescending(entry => entry.Value).Select(entry => (entry.Key.Player, entry.Value));
 }

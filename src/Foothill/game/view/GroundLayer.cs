@@ -60,7 +60,7 @@ internal static class GroundLayer
         int left = Cells.PixelX(x, y), top = Cells.PixelY(x, y);
         if (TileOf(x, y) is { Sheet: not null } tile)
             paint(target, tile.Moved(left, top));
-        foreach ((int dx, int dy, int[]? tiles, Piece picture) in MapIndex[x][y] == Ground.Water ? ShoreCorners : [])
+        foreach ((int dx, int dy, int[] tiles, Piece picture) in MapIndex[x][y] == Ground.Water ? ShoreCorners : [])
         {
             if (Cells.IsStored(x + dx, y + dy) && MapIndex[x + dx][y + dy] != Ground.Water
                 && Array.IndexOf(tiles, MapData[x][y]) >= 0)

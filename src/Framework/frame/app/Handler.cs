@@ -42,12 +42,12 @@ public class Handler
     {
         while (true)
         {
-            var sleep = LongestSleep;
+            long sleep = LongestSleep;
             lock (access_)
             {
-                for (var i = 0; i < postQueue_.Count;)
+                for (int i = 0; i < postQueue_.Count;)
                 {
-                    var left = postQueue_[i].TimeLeft(JSystem.CurrentTimeMillis());
+                    long left = postQueue_[i].TimeLeft(JSystem.CurrentTimeMillis());
                     if (left > 0)
                     {
                         sleep = Math.Min(sleep, left);

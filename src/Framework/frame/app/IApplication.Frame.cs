@@ -56,7 +56,7 @@ public abstract partial class IApplication
         Image.asyncImageTime_ = 0;
         UpdateResolution();
         totalFrames_++;
-        var start = JSystem.CurrentTimeMillis();
+        long start = JSystem.CurrentTimeMillis();
         update_ = true;
         RefreshDisplayMetrics(start);
         try
@@ -192,8 +192,8 @@ public abstract partial class IApplication
     /// <summary>Tells every form from the top down; the failure of one doesn't keep the others from hearing it.</summary>
     private void TellForms(Action<FormBase> tell)
     {
-        var forms = GetFormManager();
-        for (var i = (forms?.GetFormsNum() ?? 0) - 1; i >= 0; i--)
+        FormManagerBase? forms = GetFormManager();
+        for (int i = (forms?.GetFormsNum() ?? 0) - 1; i >= 0; i--)
         {
             try
             {
@@ -283,8 +283,9 @@ public abstract partial class IApplication
     /// <summary>The sum of a drawing's calls, then a line for each thing that was drawn.</summary>
     internal static string DescribeDrawCalls(Dictionary<string, int> counts)
     {
-        var text = new StringBuilder("========== DrawCallLog ==========\ncalls [").Append(counts.Values.Sum()).Append(']');
-        foreach ((var name, var count) in counts.OrderBy(entry => entry.Key, StringComparer.Ordinal))
+        StringBuilder text = new StringBuilder("========== DrawCallLog ==========\ncalls [")
+            .Append(counts.Values.Sum()).Append(']');
+        foreach ((string name, int count) in counts.OrderBy(entry => entry.Key, StringComparer.Ordinal))
             text.Append(CultureInfo.InvariantCulture, $"\n[{count,2}] {name}");
         return text.ToString();
     }

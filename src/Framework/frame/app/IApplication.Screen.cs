@@ -83,9 +83,9 @@ public abstract partial class IApplication
     /// <summary>The percentage at which the short side becomes a whole multiple of 240, about half the native one.</summary>
     public float GetHalfResolutionScaleRatio()
     {
-        var shortSide = Math.Min(GetWidth2(), GetHeight2());
-        var hundredths = shortSide * 100 / (2 * BaseSize);
-        var multiple = (hundredths + 99) / 100;
+        int shortSide = Math.Min(GetWidth2(), GetHeight2());
+        int hundredths = shortSide * 100 / (2 * BaseSize);
+        int multiple = (hundredths + 99) / 100;
         return Math.Min(100, multiple * BaseSize * 100f / shortSide);
     }
 

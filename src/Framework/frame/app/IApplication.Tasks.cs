@@ -30,11 +30,11 @@ public abstract partial class IApplication
     /// <summary>Keeps the layout of the touch surfaces alive for at least this time.</summary>
     public static void Sleep(int ms)
     {
-        var start = JSystem.CurrentTimeMillis();
-        for (var now = start; now >= start && now - start <= ms; now = JSystem.CurrentTimeMillis())
+        long start = JSystem.CurrentTimeMillis();
+        for (long now = start; now >= start && now - start <= ms; now = JSystem.CurrentTimeMillis())
         {
             AdjustSurfaceLayout();
-            var rest = LayoutInterval - (JSystem.CurrentTimeMillis() - now);
+            long rest = LayoutInterval - (JSystem.CurrentTimeMillis() - now);
             instance_.Rest(Math.Clamp(rest, 0, LayoutInterval));
         }
     }
@@ -107,8 +107,8 @@ public abstract partial class IApplication
     /// <param name="timeout">Milliseconds to wait at most; 0 or less waits without end.</param>
     public bool Wait(WaitMethod wait, long interval, long timeout)
     {
-        var onMain = CheckUiThread();
-        var start = JSystem.CurrentTimeMillis();
+        bool onMain = CheckUiThread();
+        long start = JSystem.CurrentTimeMillis();
         try
         {
             while (!wait())
@@ -142,8 +142,8 @@ public abstract partial class IApplication
             JThread.Sleep(ms);
             return;
         }
-        var end = JSystem.CurrentTimeMillis() + ms;
-        for (var left = ms; left > 0; left = end - JSystem.CurrentTimeMillis())
+        long end = JSystem.CurrentTimeMillis() + ms;
+        for (long left = ms; left > 0; left = end - JSystem.CurrentTimeMillis())
         {
             Engine.Host.Clock.Sleep((int)left, taskQueued_);
             ExecuteUIMethods();
@@ -213,7 +213,7 @@ public abstract partial class IApplication
     /// <summary>A failing task ends the update; those behind it stay for the next frame.</summary>
     private void ExecuteUpdateMethods()
     {
-        while (updateMethodTasks_.TryDequeue(out var task))
+        while (updateMethodTasks_.TryDequeue(out MethodTask? task))
         {
             task.Run();
             if (task.error == null)
@@ -230,7 +230,7 @@ public abstract partial class IApplication
         lock (lockUITask_)
         {
             refusesTasks_ = true;
-            while (uiMethodTasks_.TryDequeue(out var task))
+            while (uiMethodTasks_.TryDequeue(out MethodTask? task))
                 task.Fail(new OperationCanceledException("The program is ending."));
         }
     }

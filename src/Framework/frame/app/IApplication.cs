@@ -197,7 +197,7 @@ public abstract partial class IApplication : Engine.Component
         {
             var resource = new ResourceManager();
             resource.Load(Storage.Read(Storage.MEDIA_RESOURCE, false, "voruzeri.dat")!, 3);
-            foreach (var image in resource.img)
+            foreach (Image image in resource.img)
                 image?.SetExpiration(true, KeptFrames);
             return resource;
         }
@@ -217,7 +217,7 @@ public abstract partial class IApplication : Engine.Component
 
     private void LeaveAllForms()
     {
-        var forms = GetFormManager();
+        FormManagerBase? forms = GetFormManager();
         forms?.RemoveAllForms();
         if (forms is null || forms.GetFormsNum() == 0)
             Terminate();

@@ -52,8 +52,8 @@ internal readonly struct DialogPainter
     {
         float left = area.X * Scale, right = left + area.Width * Scale;
         float top = Host.Height - area.Y * Scale, bottom = top - area.Height * Scale;
-        var colour = Colour.FromArgb(alpha << 24 | rgb);
-        var quad = Gpu.Quads(State.Plain, null, 1);
+        uint colour = Colour.FromArgb(alpha << 24 | rgb);
+        Span<Vertex> quad = Gpu.Quads(State.Plain, null, 1);
         quad[0] = new Vertex(left, top, 0, 0, 0, colour);
         quad[1] = new Vertex(right, top, 0, 0, 0, colour);
         quad[2] = new Vertex(right, bottom, 0, 0, 0, colour);
@@ -64,23 +64,23 @@ internal readonly struct DialogPainter
     public void Window(Area area, string title)
     {
         Fill(area with { X = area.X + 2, Y = area.Y + 2 }, Line, 70);
-        foreach (var (colour, before, after, corner) in FrameLayers)
+        foreach ((int colour, int before, int after, int corner) in FrameLayers)
         {
             var layer = new Area(area.X + before, area.Y + before, area.Width - before - after, area.Height - before - after);
             Rounded(layer, colour, corner);
         }
         Gingham(new Area(area.X + 3, area.Y + 3, area.Width - 7, area.Height - 7));
         Fittings(area);
-        var y = area.Y + 2;
-        foreach (var (colour, rows) in TitleBarBands)
+        float y = area.Y + 2;
+        foreach ((int colour, int rows) in TitleBarBands)
         {
             Fill(new Area(area.X + 2, y, area.Width - 5, rows), colour);
             y += rows;
         }
         // The bar is a ruler, every fifth of whose marks is longer.
-        for (var mark = 1; 4 * mark <= area.Width - 5; mark++)
+        for (int mark = 1; 4 * mark <= area.Width - 5; mark++)
         {
-            var length = mark % 5 == 0 ? 3 : 2;
+            int length = mark % 5 == 0 ? 3 : 2;
             Fill(new Area(area.X + 1 + 4 * mark, area.Y + 19 - length, 1, length), RulerMark);
         }
         Text(title, area.X + area.Width / 2, area.Y + 4, TitleColour, centred: true, FittingSize(title, area.Width - 16));
@@ -120,7 +120,7 @@ internal readonly struct DialogPainter
     public void Text(ReadOnlySpan<char> text, float x, float y, int rgb, bool centred = false, float size = TextSize)
     {
         size *= Scale;
-        var left = x * Scale - (centred ? Face.Measure(text, size) / 2 : 0);
+        float left = x * Scale - (centred ? Face.Measure(text, size) / 2 : 0);
         Gpu.Label(new Area(left, y * Scale, 0, 0), text, Face, size, TextStyle.Plain, Colour.FromArgb(255 << 24 | rgb));
     }
 
@@ -128,11 +128,11 @@ internal readonly struct DialogPainter
     private void Fittings(Area area)
     {
         ReadOnlySpan<int> widths = [4, 4, 5, 6, 8, 8, 8];
-        for (var row = 0; row < widths.Length; row++)
+        for (int row = 0; row < widths.Length; row++)
         {
-            foreach (var x in (ReadOnlySpan<float>)[area.X, area.X + area.Width - widths[row]])
+            foreach (float x in (ReadOnlySpan<float>)[area.X, area.X + area.Width - widths[row]])
             {
-                var y = area.Y + area.Height - 8 + row;
+                float y = area.Y + area.Height - 8 + row;
                 Fill(new Area(x, y, widths[row], 1), Line);
                 if (row > 0)
                     Fill(new Area(x + 1, y, widths[row] - 2, 1), Brass);
@@ -144,16 +144,16 @@ internal readonly struct DialogPainter
     private void Gingham(Area area)
     {
         const int Band = 4, Alpha = 26;
-        for (var x = 0; x < area.Width; x += 2 * Band)
+        for (int x = 0; x < area.Width; x += 2 * Band)
             Fill(area with { X = area.X + x, Width = Math.Min(Band, area.Width - x) }, Thread, Alpha);
-        for (var y = 0; y < area.Height; y += 2 * Band)
+        for (int y = 0; y < area.Height; y += 2 * Band)
             Fill(area with { Y = area.Y + y, Height = Math.Min(Band, area.Height - y) }, Thread, Alpha);
     }
 
     /// <summary>The corners stay open, so that the box looks round.</summary>
     private void Rounded(Area area, int rgb, int corner = 1)
     {
-        for (var step = 0; step <= corner; step++)
+        for (int step = 0; step <= corner; step++)
             Fill(new Area(area.X + corner - step, area.Y + step, area.Width - 2 * (corner - step), area.Height - 2 * step), rgb);
     }
 
@@ -167,16 +167,16 @@ internal readonly struct DialogPainter
     public static List<string> Wrap(string text, float width, Func<ReadOnlySpan<char>, float> measure)
     {
         var lines = new List<string>();
-        foreach (var paragraph in text.Split('\n'))
+        foreach (string paragraph in text.Split('\n'))
         {
-            var rest = paragraph;
+            string rest = paragraph;
             while (measure(rest) > width)
             {
-                var length = 1;
+                int length = 1;
                 while (length < rest.Length && measure(rest.AsSpan(0, length + 1)) <= width)
                     length++;
-                var blank = rest.LastIndexOf(' ', Math.Min(length, rest.Length - 1));
-                var cut = blank > 0 ? blank : FolderEnd(rest, length) is > 0 and var end ? end : LineEnd.AtMost(rest, length);
+                int blank = rest.LastIndexOf(' ', Math.Min(length, rest.Length - 1));
+                int cut = blank > 0 ? blank : FolderEnd(rest, length) is > 0 and var end ? end : LineEnd.AtMost(rest, length);
                 lines.Add(rest[..cut]);
                 rest = rest[cut..].TrimStart(' ');
             }

@@ -90,7 +90,7 @@ internal abstract class DialogWindow : IModal
 
     private void UpdatePointer()
     {
-        var (place, held) = ReadPointer();
+        (Vector2 place, bool held) = ReadPointer();
         Pointer = DialogPainter.ToGame(place);
         PointerHeld = held;
         PointerPressed = held && !wasHeld_;
@@ -99,7 +99,7 @@ internal abstract class DialogWindow : IModal
         if (interruptions_ != Input.Interruptions)
             (pressed_, interruptions_) = (None, Input.Interruptions);
 
-        var under = Array.FindIndex(buttonAreas_, area => DialogPainter.Contains(area, Pointer));
+        int under = Array.FindIndex(buttonAreas_, area => DialogPainter.Contains(area, Pointer));
         if (PointerPressed && under != None)
             (pressed_, selected_) = (under, under);
         else if (!held && pressed_ != None)
@@ -116,7 +116,7 @@ internal abstract class DialogWindow : IModal
 
     private void UpdateKeys()
     {
-        foreach (var press in Input.Presses)
+        foreach (KeyPress press in Input.Presses)
         {
             switch (press.Key)
             {
@@ -144,7 +144,7 @@ internal abstract class DialogWindow : IModal
 
     public bool Answer(string answer)
     {
-        var button = Array.Find(buttons_, button => button.Name.Equals(answer, StringComparison.OrdinalIgnoreCase)
+        DialogButton? button = Array.Find(buttons_, button => button.Name.Equals(answer, StringComparison.OrdinalIgnoreCase)
             || button.Caption.Equals(answer, StringComparison.OrdinalIgnoreCase));
         if (button is null)
             return AnswerContent(answer);
@@ -158,8 +158,8 @@ internal abstract class DialogWindow : IModal
 
     private (float Left, float Top) Layout()
     {
-        var (screenWidth, screenHeight) = DialogPainter.Size;
-        var height = Height(ContentHeight);
+        (float screenWidth, float screenHeight) = DialogPainter.Size;
+        int height = Height(ContentHeight);
         float left = MathF.Floor((screenWidth - Width) / 2), top = MathF.Max(0, MathF.Floor((screenHeight - height) / 2));
         LayOutButtons(left, top + height - Border - ButtonHeight);
         return (left, top);
@@ -169,19 +169,19 @@ internal abstract class DialogWindow : IModal
     /// as wide as its own.</summary>
     private void LayOutButtons(float left, float top)
     {
-        var count = buttons_.Length;
-        var room = Width - 2 * (Border + Margin) + ButtonGap;
+        int count = buttons_.Length;
+        int room = Width - 2 * (Border + Margin) + ButtonGap;
         float equal = Math.Min(ButtonWidth, room / count - ButtonGap);
         captionSize_ = buttons_.Min(button => DialogPainter.FittingSize(button.Caption, equal - 2 * CaptionMargin));
-        var isEqual = captionSize_ >= SmallestEqualCaption;
+        bool isEqual = captionSize_ >= SmallestEqualCaption;
         if (!isEqual)
         {
-            var captions = string.Concat(buttons_.Select(static button => button.Caption));
+            string captions = string.Concat(buttons_.Select(static button => button.Caption));
             captionSize_ = DialogPainter.FittingSize(captions, room - count * (ButtonGap + 2 * CaptionMargin));
         }
 
-        var x = left + (Width + ButtonGap - buttons_.Sum(button => WidthOf(button) + ButtonGap)) / 2;
-        for (var i = 0; i < count; i++)
+        float x = left + (Width + ButtonGap - buttons_.Sum(button => WidthOf(button) + ButtonGap)) / 2;
+        for (int i = 0; i < count; i++)
         {
             buttonAreas_[i] = new Area(MathF.Floor(x), top, WidthOf(buttons_[i]), ButtonHeight);
             x += WidthOf(buttons_[i]) + ButtonGap;
@@ -193,7 +193,7 @@ internal abstract class DialogWindow : IModal
 
     public void Draw()
     {
-        var (left, top) = Layout();
+        (float left, float top) = Layout();
         var painter = new DialogPainter();
         painter.Darken();
         painter.Window(new Area(left, top, Width, Height(ContentHeight)), title_);
@@ -201,7 +201,7 @@ internal abstract class DialogWindow : IModal
             ContentHeight + 2 * PanelPadding);
         painter.Panel(panel);
         DrawContent(painter, left + Border + Margin, panel.Y + PanelPadding, Width - 2 * (Border + Margin));
-        for (var i = 0; i < buttons_.Length; i++)
+        for (int i = 0; i < buttons_.Length; i++)
             painter.Button(buttonAreas_[i], buttons_[i].Caption, captionSize_, i == selected_, i == pressed_);
     }
 }

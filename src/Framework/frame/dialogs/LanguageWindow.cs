@@ -34,7 +34,7 @@ internal sealed class LanguageWindow : DialogWindow
             case Choose:
                 return [row_.ToString(CultureInfo.InvariantCulture)];
             case Download:
-                var answer = host.Ask(new TextQuestion(Language.LT("ファイルまたはURL"), question_.CustomPackLocation, AnyText,
+                TextAnswer answer = host.Ask(new TextQuestion(Language.LT("ファイルまたはURL"), question_.CustomPackLocation, AnyText,
                     Language.LT("了解"), Language.LT("戻る"), 0));
                 return answer.Accepted ? ["-1", answer.Text] : [null];
             case Template:
@@ -68,7 +68,7 @@ internal sealed class LanguageWindow : DialogWindow
 
     protected override bool AnswerContent(string answer)
     {
-        var row = Array.IndexOf(question_.Languages, answer);
+        int row = Array.IndexOf(question_.Languages, answer);
         if (row < 0)
             return false;
         row_ = row;
@@ -78,15 +78,15 @@ internal sealed class LanguageWindow : DialogWindow
 
     protected override bool UpdateContent()
     {
-        var used = false;
-        foreach (var press in Input.Presses)
+        bool used = false;
+        foreach (KeyPress press in Input.Presses)
         {
             if (press.Key is not (KeyCodes.Up or KeyCodes.Down))
                 continue;
             row_ = Math.Clamp(row_ + (press.Key == KeyCodes.Up ? -1 : 1), 0, question_.Languages.Length - 1);
             used = true;
         }
-        for (var i = 0; PointerPressed && i < question_.Languages.Length; i++)
+        for (int i = 0; PointerPressed && i < question_.Languages.Length; i++)
         {
             if (DialogPainter.Contains(Row(i), Pointer))
                 row_ = i;
@@ -99,12 +99,12 @@ internal sealed class LanguageWindow : DialogWindow
     protected override void DrawContent(DialogPainter painter, float left, float top, float width)
     {
         (left_, top_, width_) = (left, top, width);
-        for (var i = 0; i < question_.Languages.Length; i++)
+        for (int i = 0; i < question_.Languages.Length; i++)
         {
-            var row = Row(i);
+            Area row = Row(i);
             if (i == row_)
                 painter.Fill(row, DialogPainter.Marked);
-            var title = question_.Languages[i];
+            string title = question_.Languages[i];
             painter.Text(title, row.X + 6, row.Y + 2, DialogPainter.TextColour,
                 size: DialogPainter.FittingSize(title, row.Width - 12));
         }

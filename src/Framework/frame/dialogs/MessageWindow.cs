@@ -24,12 +24,12 @@ internal sealed class MessageWindow : DialogWindow
 
     protected override void DrawContent(DialogPainter painter, float left, float top, float width)
     {
-        var shown = ShownLines;
-        var isShort = shown < FewLines;
-        var (x, y) = (isShort ? left + width / 2 : left, top + (ContentHeight - shown * LineStep) / 2 + 1);
-        for (var i = 0; i < shown; i++)
+        int shown = ShownLines;
+        bool isShort = shown < FewLines;
+        (float x, float y) = (isShort ? left + width / 2 : left, top + (ContentHeight - shown * LineStep) / 2 + 1);
+        for (int i = 0; i < shown; i++)
         {
-            var isCut = i == shown - 1 && shown < lines_.Count;
+            bool isCut = i == shown - 1 && shown < lines_.Count;
             painter.Text(isCut ? "…" : lines_[i], x, y + i * LineStep, DialogPainter.TextColour, centred: isShort);
         }
     }
@@ -46,7 +46,7 @@ internal sealed class MessageWindow : DialogWindow
             Dialog.DIALOG_YESNOCANCEL => [yes, no, cancel],
             _ => [ok],
         };
-        for (var i = 0; i < buttons.Length && i < question.Captions.Length; i++)
+        for (int i = 0; i < buttons.Length && i < question.Captions.Length; i++)
             buttons[i] = buttons[i] with { Caption = question.Captions[i] };
         return buttons;
     }

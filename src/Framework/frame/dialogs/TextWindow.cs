@@ -57,9 +57,9 @@ internal sealed class TextWindow : DialogWindow
             return true;
         Select();
         Replace(Input.Typed);
-        foreach (var press in Input.Presses)
+        foreach (KeyPress press in Input.Presses)
             Edit(press);
-        foreach (var press in Input.Presses)
+        foreach (KeyPress press in Input.Presses)
         {
             // The arrows belong to the text; Enter, Escape and Tab to the buttons.
             if (press.Key is KeyCodes.Left or KeyCodes.Right or KeyCodes.Up or KeyCodes.Down)
@@ -102,7 +102,7 @@ internal sealed class TextWindow : DialogWindow
                 (anchor_, caret_) = (0, text_.Length);
                 break;
             case 'c' or 'x' when press.Control:
-                var (from, to) = Selection;
+                (int from, int to) = Selection;
                 Device.Clipboard = text_[from..to];
                 if (press.Key == 'x')
                     Replace("", always: true);
@@ -123,7 +123,7 @@ internal sealed class TextWindow : DialogWindow
     /// <summary>The place of the next character; one of two units is stepped over whole.</summary>
     private int Step(int direction)
     {
-        var to = Math.Clamp(caret_ + direction, 0, text_.Length);
+        int to = Math.Clamp(caret_ + direction, 0, text_.Length);
         return IsInsidePair(to) ? to + direction : to;
     }
 
@@ -139,9 +139,9 @@ internal sealed class TextWindow : DialogWindow
     {
         if (text.Length == 0 && !always)
             return;
-        var (from, to) = Selection;
-        var allowed = string.Concat(Array.FindAll(text.ToCharArray(), IsAllowed));
-        var room = Math.Max(0, maxLength_ - (text_.Length - (to - from)));
+        (int from, int to) = Selection;
+        string allowed = string.Concat(Array.FindAll(text.ToCharArray(), IsAllowed));
+        int room = Math.Max(0, maxLength_ - (text_.Length - (to - from)));
         if (allowed.Length > room)
             allowed = allowed[..(room > 0 && char.IsHighSurrogate(allowed[room - 1]) ? room - 1 : room)];
         text_ = text_[..from] + allowed + text_[to..];
@@ -157,7 +157,7 @@ internal sealed class TextWindow : DialogWindow
 
     private int Nearest(float x)
     {
-        var place = Math.Min(first_, text_.Length);
+        int place = Math.Min(first_, text_.Length);
         while (place < text_.Length && DialogPainter.Measure(text_.AsSpan(first_, place + 1 - first_)) - 3 <= x)
             place++;
         return IsInsidePair(place) ? place + 1 : place;
@@ -170,12 +170,12 @@ internal sealed class TextWindow : DialogWindow
     {
         box_ = new Area(left, top + 2, width, BoxHeight);
         painter.Well(box_);
-        var composition = Input.Composition;
-        var shown = text_[..caret_] + composition + text_[caret_..];
-        var caret = caret_ + Math.Min(Input.CompositionCaret, composition.Length);
-        var last = Scroll(shown, caret, width - 2 * Inset);
-        var y = top + 5;
-        var (from, to) = Selection;
+        string composition = Input.Composition;
+        string shown = text_[..caret_] + composition + text_[caret_..];
+        int caret = caret_ + Math.Min(Input.CompositionCaret, composition.Length);
+        int last = Scroll(shown, caret, width - 2 * Inset);
+        float y = top + 5;
+        (int from, int to) = Selection;
         if (composition.Length == 0)
             Underlay(from, to, y - 1, 15, DialogPainter.Marked);
         painter.Text(shown.AsSpan(first_, last - first_), left + Inset, y, DialogPainter.TextColour);
@@ -198,7 +198,7 @@ internal sealed class TextWindow : DialogWindow
             first_++;
         while (first_ > 0 && DialogPainter.Measure(text.AsSpan(first_ - 1)) <= width)
             first_--;
-        var last = caret;
+        int last = caret;
         while (last < text.Length && DialogPainter.Measure(text.AsSpan(first_, last + 1 - first_)) <= width)
             last++;
         return last;

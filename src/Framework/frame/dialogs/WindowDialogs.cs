@@ -56,11 +56,11 @@ public sealed class WindowDialogs : IDialogHost
             return;
         }
         var painter = new DialogPainter();
-        var (width, height) = DialogPainter.Size;
-        var lines = DialogPainter.Wrap(toast_, width - 32);
-        var top = height - 24 - lines.Count * 15;
+        (float width, float height) = DialogPainter.Size;
+        List<string> lines = DialogPainter.Wrap(toast_, width - 32);
+        float top = height - 24 - lines.Count * 15;
         painter.Fill(new Area(8, top - 4, width - 16, lines.Count * 15 + 6), 0x1E1E1E, 208);
-        foreach (var line in lines)
+        foreach (string line in lines)
         {
             painter.Text(line, width / 2, top, 0xFFFFFF, centred: true);
             top += 15;

@@ -32,21 +32,21 @@ public partial class FormManagerBase
     public void Capture(SurfaceBase view, string[]? captureTables = null, OnCaptureCompleted? method = null,
         bool saveToTmpDirectory = false, bool fullscreen = true)
     {
-        var wasPaused = pause_;
+        bool wasPaused = pause_;
         SetPause(true);
         var canvas = Canvas.GetInstance();
-        var wasFullscreen = canvas.IsFullscreen();
+        bool wasFullscreen = canvas.IsFullscreen();
         if (fullscreen)
             canvas.Fullscreen(true);
         // From here on the canvas leaves the full screen as it is.
         capturing_ = true;
-        var tables = captureTables ?? (Config.LANDSCAPE_GAME ? LandscapeSizes : UprightSizes);
+        string[] tables = captureTables ?? (Config.LANDSCAPE_GAME ? LandscapeSizes : UprightSizes);
         new JThread(() =>
         {
             try
             {
                 var files = new List<string>();
-                foreach (var entry in tables)
+                foreach (string entry in tables)
                     CaptureOne(view, CaptureSize.Parse(entry), saveToTmpDirectory, files);
                 method?.Invoke([.. files]);
             }
@@ -67,7 +67,7 @@ public partial class FormManagerBase
     private static void CaptureOne(SurfaceBase view, CaptureSize size, bool temporary, List<string> files)
     {
         var app = IApplication.GetCurrentApp();
-        var start = JSystem.CurrentTimeMillis();
+        long start = JSystem.CurrentTimeMillis();
         Image? shot;
         do
         {
@@ -86,7 +86,7 @@ public partial class FormManagerBase
     /// <summary>Lets the main thread draw a few frames.</summary>
     private static void Settle(IApplication app)
     {
-        var until = app.GetTotalFrames() + SettlingFrames;
+        int until = app.GetTotalFrames() + SettlingFrames;
         if (!app.Wait(() => app.GetTotalFrames() >= until, 10, CaptureTimeout))
             throw new TimeoutException("The screen did not settle.");
     }
@@ -104,7 +104,7 @@ public partial class FormManagerBase
         if (!taken.Task.Wait(CaptureTimeout))
             throw new TimeoutException("No frame was drawn.");
 
-        var shot = ResourceManager.LoadImage(taken.Task.Result, Image.Format.ARGB32, Image.Filter.Trilinear);
+        Image shot = ResourceManager.LoadImage(taken.Task.Result, Image.Format.ARGB32, Image.Filter.Trilinear);
         if (shot.GetWidth() >= SmallestCapture || shot.GetHeight() >= SmallestCapture)
             return shot;
         shot.Dispose();
@@ -119,8 +119,8 @@ public partial class FormManagerBase
                 CutToView(shot, view);
             else
                 FitTo(ref shot, size);
-            var name = "{date}" + size.Suffix + ".png";
-            var data = shot.GetTexture2D()!.EncodePng();
+            string name = "{date}" + size.Suffix + ".png";
+            byte[] data = shot.GetTexture2D()!.EncodePng();
             string? saved;
             if (temporary)
                 MorivPlugin.SaveToTmpCaptureDirectory(name, data, out saved);
@@ -143,7 +143,7 @@ public partial class FormManagerBase
     private static void CutToView(Image shot, SurfaceBase view)
     {
         int width = view.GetWidth(), height = view.GetHeight() - 1;
-        var ratio = IApplication.GetCurrentApp().GetScaleRatio(false);
+        float ratio = IApplication.GetCurrentApp().GetScaleRatio(false);
         shot.Resize((int)(width * 100 / ratio + 0.1f), (int)(height * 100 / ratio - 1 + 0.1f),
             view.GetX(), view.GetY(), width, height);
     }
@@ -152,10 +152,10 @@ public partial class FormManagerBase
     private static void FitTo(ref Image shot, CaptureSize size)
     {
         int width = shot.GetWidth(), taken = shot.GetHeight();
-        var height = (int)(size.Height * (float)width / size.Width + 0.1f);
+        int height = (int)(size.Height * (float)width / size.Width + 0.1f);
         if (taken < height)
         {
-            var pixels = new int[width * height];
+            int[] pixels = new int[width * height];
             Array.Fill(pixels, Black);
             shot.GetARGBPixels(0, 0, width, taken, pixels, 0);
             shot.Dispose();
@@ -169,11 +169,11 @@ public partial class FormManagerBase
     {
         public static CaptureSize Parse(string entry)
         {
-            var parts = entry.Split(',', StringSplitOptions.TrimEntries);
-            var suffix = parts.Length > 1 ? parts[1] : "";
+            string[] parts = entry.Split(',', StringSplitOptions.TrimEntries);
+            string suffix = parts.Length > 1 ? parts[1] : "";
             if (parts[0].Length == 0)
                 return new CaptureSize(0, 0, suffix);
-            var sides = parts[0].Split(':', StringSplitOptions.TrimEntries);
+            string[] sides = parts[0].Split(':', StringSplitOptions.TrimEntries);
             return new CaptureSize(JInteger.ParseInt(sides[0]), JInteger.ParseInt(sides[1]), suffix);
         }
     }

@@ -62,10 +62,10 @@ public partial class FormManagerBase
     private void ReplaceForms(FormBase form, bool async)
     {
         asyncChange_ = async;
-        var isOnStack = formStack_.RemoveElement(form);
+        bool isOnStack = formStack_.RemoveElement(form);
         // Asked only now: from outside a callback the top form is not its own reference, and so keeps its state.
-        var reference = GetCurrentForm();
-        for (var i = 0; i < formStack_.Size(); i++)
+        FormBase? reference = GetCurrentForm();
+        for (int i = 0; i < formStack_.Size(); i++)
             formStack_.ElementAt(i).SetProcessMode(MODE_FINISH);
 
         if (!isOnStack || form == reference)
@@ -83,7 +83,7 @@ public partial class FormManagerBase
         var client = MorivBase.GetInstance();
         lock (formIsGame_)
         {
-            var index = formIsGame_.FindIndex(entry => entry.Form == form);
+            int index = formIsGame_.FindIndex(entry => entry.Form == form);
             if (index >= 0)
                 client.SetGameState(formIsGame_[index].IsGame);
             else
@@ -157,14 +157,14 @@ public partial class FormManagerBase
 
     private void FinishForms()
     {
-        var changed = false;
-        for (var i = formStack_.Size() - 1; i >= 0; i--)
+        bool changed = false;
+        for (int i = formStack_.Size() - 1; i >= 0; i--)
         {
             // A form's end may take others off the stack.
             if (i >= formStack_.Size())
                 continue;
 
-            var form = formStack_.ElementAt(i);
+            FormBase form = formStack_.ElementAt(i);
             if (form.GetProcessMode() != MODE_FINISH)
                 continue;
 
@@ -189,10 +189,10 @@ public partial class FormManagerBase
 
     private void InitForms()
     {
-        var changed = false;
-        for (var i = 0; i < formStack_.Size(); i++)
+        bool changed = false;
+        for (int i = 0; i < formStack_.Size(); i++)
         {
-            var form = formStack_.ElementAt(i);
+            FormBase form = formStack_.ElementAt(i);
             if (form.GetProcessMode() != MODE_INIT)
                 continue;
 
@@ -222,8 +222,8 @@ public partial class FormManagerBase
     private static void ForgetInput()
     {
         var canvas = Canvas.GetInstance();
-        var surfaces = canvas.GetSurfaceManager()?.GetSurfaceList();
-        for (var i = 0; surfaces is not null && i < surfaces.Size(); i++)
+        Vector<SurfaceBase>? surfaces = canvas.GetSurfaceManager()?.GetSurfaceList();
+        for (int i = 0; surfaces is not null && i < surfaces.Size(); i++)
         {
             if (surfaces.ElementAt(i).IsGameSurface())
                 surfaces.ElementAt(i).ClearTouchComponent();

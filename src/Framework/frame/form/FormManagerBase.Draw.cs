@@ -18,7 +18,7 @@ public partial class FormManagerBase
         PreDraw();
         CountDrawing();
 
-        var surfaces = Canvas.GetInstance().GetSurfaceManager();
+        SurfaceManagerBase? surfaces = Canvas.GetInstance().GetSurfaceManager();
         surfaces?.ClearTouchComponent();
         try
         {
@@ -130,12 +130,12 @@ public partial class FormManagerBase
 
     private void DrawForms(Graphics g)
     {
-        var batched = SurfaceManagerBase.IsAutoGLRender();
-        var running = currentForm_;
-        for (var i = 0; i < formStack_.Size(); i++)
+        bool batched = SurfaceManagerBase.IsAutoGLRender();
+        FormBase? running = currentForm_;
+        for (int i = 0; i < formStack_.Size(); i++)
         {
-            var form = formStack_.ElementAt(i);
-            var isTop = i == formStack_.Size() - 1;
+            FormBase form = formStack_.ElementAt(i);
+            bool isTop = i == formStack_.Size() - 1;
             if (!form.IsAlive() || !(isTop || drawall_ || form.CheckMainWindow()))
                 continue;
 
@@ -157,7 +157,7 @@ public partial class FormManagerBase
 
     private long GetLoadingTime()
     {
-        var now = JSystem.CurrentTimeMillis();
+        long now = JSystem.CurrentTimeMillis();
         if (asyncBeginTime_ == 0)
             asyncBeginTime_ = now;
         return now - asyncBeginTime_;
@@ -174,14 +174,14 @@ public partial class FormManagerBase
         if (SurfaceManagerBase.CurrentSurface is not { } surface)
             return;
 
-        var width = surface.GetGameWidth();
-        var height = surface.GetGameHeight();
+        int width = surface.GetGameWidth();
+        int height = surface.GetGameHeight();
         g.SetColor(0, 0, 0);
         g.FillRect(0, 0, width, height);
 
         const string Text = "Loading";
         g.PushFont(8);
-        var textWidth = g.StringWidth(Text);
+        int textWidth = g.StringWidth(Text);
         DrawSpinner(g, width - textWidth / 2 - 4, height - 20, elapsed);
         g.SetColor(255, 255, 255);
         g.DrawString(Text, width - textWidth - 4, height - 4, Graphics.ANCHOR_BOTTOM);
@@ -191,7 +191,7 @@ public partial class FormManagerBase
     /// <summary>A wheel that turns by a twelfth every 100 ms.</summary>
     private static void DrawSpinner(Graphics g, float x, float y, long elapsed)
     {
-        var resource = IApplication.GetCurrentApp().GetResource();
+        ResourceManager? resource = IApplication.GetCurrentApp().GetResource();
         if (resource is null)
             return;
 

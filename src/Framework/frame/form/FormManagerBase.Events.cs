@@ -20,9 +20,9 @@ public partial class FormManagerBase
             notifiedExitEvent_ = true;
         }
 
-        for (var i = formStack_.Size() - 1; i >= 0; i--)
+        for (int i = formStack_.Size() - 1; i >= 0; i--)
         {
-            var form = formStack_.ElementAt(i);
+            FormBase form = formStack_.ElementAt(i);
             if (form.IsAlive() && form.ProcessEvent(evt))
                 return;
         }
@@ -31,9 +31,9 @@ public partial class FormManagerBase
     /// <summary>Offers the back key to the living forms from the top down; false when none wants it.</summary>
     internal bool ProcessBackKey()
     {
-        for (var i = formStack_.Size() - 1; i >= 0; i--)
+        for (int i = formStack_.Size() - 1; i >= 0; i--)
         {
-            var form = formStack_.ElementAt(i);
+            FormBase form = formStack_.ElementAt(i);
             if (form.IsAlive() && form.ProcessBackKey())
                 return true;
         }

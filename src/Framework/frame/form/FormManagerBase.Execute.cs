@@ -35,7 +35,7 @@ public partial class FormManagerBase
         }
 
         endUpdateTime_ = JSystem.CurrentTimeMillis();
-        var top = GetTopForm();
+        FormBase? top = GetTopForm();
         endUpdateForm_ = top?.GetProcessMode() is null or MODE_INIT or MODE_FINISH || IsSlowMotion() ? null : top;
         return true;
     }
@@ -82,7 +82,7 @@ public partial class FormManagerBase
 
         var recorder = SaveRecorder.GetInstance();
         recorder?.Lock();
-        var result = UpdateForms(client);
+        PassResult result = UpdateForms(client);
         if (result == PassResult.Again)
             return false;
 
@@ -119,7 +119,7 @@ public partial class FormManagerBase
         if (!UpdateService(client))
             return PassResult.Again;
 
-        for (var i = formStack_.Size() - 2; i >= 0; i--)
+        for (int i = formStack_.Size() - 2; i >= 0; i--)
             formStack_.ElementAt(i).continuousUpdate_ = 0;
 
         if (FepPanel.Current is { } panel && panel.Update())
@@ -154,7 +154,7 @@ public partial class FormManagerBase
             return true;
 
         serviceUpdate_ = true;
-        var top = GetTopForm();
+        FormBase? top = GetTopForm();
         client.Update();
         return GetTopForm() == top;
     }
@@ -173,17 +173,17 @@ public partial class FormManagerBase
         if (top.GetProcessMode() != MODE_UPDATE)
             return PassResult.Done;
 
-        var count = GetUpdateCount(top);
+        int count = GetUpdateCount(top);
         currentForm_ = top;
         try
         {
-            for (var i = 0; i < count && GetTopForm() == top; i++)
+            for (int i = 0; i < count && GetTopForm() == top; i++)
             {
                 frameSkipped_ = i > 0;
                 if (frameSkipped_ && top.GetProcessMode() == MODE_DRAW)
                     top.SetProcessMode(MODE_UPDATE);
                 // While the player types, the form below the text box stands still.
-                var done = FepPanel.Current is not null || top.Update();
+                bool done = FepPanel.Current is not null || top.Update();
                 if (done && top.GetProcessMode() == MODE_UPDATE)
                     top.SetProcessMode(MODE_DRAW);
             }

@@ -26,7 +26,7 @@ public partial class FormManagerBase
         if (IsFormChanging())
             return FormChangeFps;
 
-        var rate = GetTopForm()?.frameRate_ ?? ManagerRate;
+        int rate = GetTopForm()?.frameRate_ ?? ManagerRate;
         return rate == ManagerRate ? tagFps_ : rate;
     }
 
@@ -52,12 +52,12 @@ public partial class FormManagerBase
         if (top != endUpdateForm_)
             frameRateBuf_ = 0;
 
-        var frameRate = GetTargetFps();
+        int frameRate = GetTargetFps();
         if (frameRate == 0)
             return 1;
 
-        var count = 1;
-        var updateRate = top.updateFrameRate_;
+        int count = 1;
+        int updateRate = top.updateFrameRate_;
         if (updateRate != ManagerRate)
         {
             frameRateBuf_ += updateRate;
@@ -71,11 +71,11 @@ public partial class FormManagerBase
     /// <summary>The updates that were due since the last frame; none after a long pause, which was not the game's.</summary>
     private int GetLateUpdates(int updateRate, int frameRate)
     {
-        var elapsed = JSystem.CurrentTimeMillis() - endUpdateTime_;
+        long elapsed = JSystem.CurrentTimeMillis() - endUpdateTime_;
         if (elapsed >= 1000)
             return 0;
 
-        var rate = updateRate == ManagerRate ? frameRate : updateRate;
+        int rate = updateRate == ManagerRate ? frameRate : updateRate;
         return (int)(Math.Min(elapsed, 2000 / frameRate) / (1000f / rate) + 0.1f);
     }
 
@@ -92,8 +92,8 @@ public partial class FormManagerBase
 
     private void CountFrame()
     {
-        var now = JSystem.CurrentTimeMillis();
-        var elapsed = now - oldTime_;
+        long now = JSystem.CurrentTimeMillis();
+        long elapsed = now - oldTime_;
         oldTime_ = now;
         if (now - fpsTime_ < 1000)
         {

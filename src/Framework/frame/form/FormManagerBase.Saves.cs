@@ -20,10 +20,10 @@ public partial class FormManagerBase
             || JSystem.CurrentTimeMillis() < nextSaveTime_)
             return;
 
-        var request = client.reserveSave;
+        int request = client.reserveSave;
         client.reserveSave = 0;
         Exception? failure = null;
-        for (var i = 0; i < SaveAttempts; i++)
+        for (int i = 0; i < SaveAttempts; i++)
         {
             try
             {

@@ -105,7 +105,7 @@ public partial class FormManagerBase
     public bool RemoveAllForms()
     {
         ProcessEvent(new AppEvent(AppEventType.Exit, null));
-        for (var i = 0; i < formStack_.Size(); i++)
+        for (int i = 0; i < formStack_.Size(); i++)
             formStack_.ElementAt(i).SetProcessMode(MODE_FINISH);
         return true;
     }
@@ -150,7 +150,7 @@ public partial class FormManagerBase
         if (!formStack_.RemoveElement(form))
             form.SetProcessMode(MODE_INIT);
 
-        var index = position is not null && position.IsAlive() ? formStack_.IndexOf(position) : -1;
+        int index = position is not null && position.IsAlive() ? formStack_.IndexOf(position) : -1;
         if (before)
             formStack_.InsertElementAt(form, Math.Max(index, 0));
         else
@@ -170,9 +170,9 @@ public partial class FormManagerBase
         if (formStack_.Size() < 2)
             return;
 
-        for (var i = formStack_.Size() - 1; i >= 0; i--)
+        for (int i = formStack_.Size() - 1; i >= 0; i--)
         {
-            var next = formStack_.ElementAt(i);
+            FormBase next = formStack_.ElementAt(i);
             if (!CheckUsable(next))
                 continue;
 

@@ -93,8 +93,8 @@ public abstract class FepPanel
     /// <summary>The length by which names are limited: 2 for a full-width unit.</summary>
     protected static int GetStringLength(string s)
     {
-        var length = 0;
-        foreach (var c in s)
+        int length = 0;
+        foreach (char c in s)
             length += IsSimpleChara(c) ? 1 : 2;
         return length;
     }

@@ -76,7 +76,7 @@ public class MainPanel : FepPanel
 
     private string CutToWidth(string text)
     {
-        var length = 0;
+        int length = 0;
         while (length < text.Length && GetStringWidth(text[..(length + 1)]) <= maxWidth_)
             length++;
         return text[..length];
@@ -85,7 +85,7 @@ public class MainPanel : FepPanel
     private static int GetStringWidth(string str)
     {
         var font = new Font();
-        var width = font.StringWidth(str);
+        int width = font.StringWidth(str);
         font.Dispose();
         return width;
     }
@@ -108,7 +108,7 @@ public class MainPanel : FepPanel
     public virtual void Show(Canvas canvas, OnFinishMethod? onFinishMethod)
     {
         bkCanvas_ = canvas;
-        for (var i = 0; i < bkSoftLabels_.Length; i++)
+        for (int i = 0; i < bkSoftLabels_.Length; i++)
             bkSoftLabels_[i] = canvas.GetSoftLabel(i);
         canvas.SetSoftLabel("", "", null, null);
         canvas.UpdateSoftLabel();
@@ -139,8 +139,8 @@ public class MainPanel : FepPanel
 
     private void Check(string entered)
     {
-        var text = trim_ ? entered.Trim() : entered;
-        var verdict = Judge(text);
+        string text = trim_ ? entered.Trim() : entered;
+        Verdict verdict = Judge(text);
         if (verdict != Verdict.Accepted)
         {
             Dialog.Ask(Dialog.DIALOG_WARNING, "ﾒｯｾｰｼﾞ", Reason(verdict));
@@ -160,7 +160,7 @@ public class MainPanel : FepPanel
             return Verdict.Empty;
         if (text.IndexOfAny(prohibition_) >= 0)
             return Verdict.Prohibited;
-        var tooLong = Language.Japanese ? GetStringLength(text) > maxLength_ : GetStringWidth(text) > maxWidth_;
+        bool tooLong = Language.Japanese ? GetStringLength(text) > maxLength_ : GetStringWidth(text) > maxWidth_;
         return tooLong ? Verdict.TooLong : Verdict.Accepted;
     }
 

@@ -73,10 +73,10 @@ public abstract partial class SaveRecorder
     private static void SaveNow(PropertyBase property, PackMethod pack, PreSaveMethod? preSave, PostSaveMethod? postSave,
         PrePackMethod? prePack, PostPackMethod? postPack)
     {
-        var kept = (byte[]?[])property.bins.Clone();
+        byte[]?[] kept = (byte[]?[])property.bins.Clone();
         preSave?.Invoke();
         prePack?.Invoke();
-        for (var id = 0; id < property.bins.Length; id++)
+        for (int id = 0; id < property.bins.Length; id++)
             property.bins[id] = pack(id);
         postPack?.Invoke(property.bins);
         postSave?.Invoke(property.ToByteArray());
@@ -85,7 +85,7 @@ public abstract partial class SaveRecorder
 
     private void AutoSaveRun()
     {
-        var save = asSave_!;
+        AutoSave save = asSave_!;
         do
         {
             try
@@ -117,16 +117,16 @@ public abstract partial class SaveRecorder
     {
         asRedo_ = false;
         asCheckSaveForm_ = true;
-        var begin = JSystem.CurrentTimeMillis();
+        long begin = JSystem.CurrentTimeMillis();
         save.PreSave?.Invoke();
         asRedo_ = false;
         if (asCancel_)
             return;
 
-        var packBegin = JSystem.CurrentTimeMillis();
+        long packBegin = JSystem.CurrentTimeMillis();
         var snapshot = new SaveSnapshot(save.Property, save.Pack, save.PrePack, save.PostPack, new FrameGate(this));
-        var tree = snapshot.Take();
-        var packTime = JSystem.CurrentTimeMillis() - packBegin;
+        Property? tree = snapshot.Take();
+        long packTime = JSystem.CurrentTimeMillis() - packBegin;
         if (!CheckSaveForm() || IsBreak() || tree is null)
             return;
 
@@ -141,10 +141,10 @@ public abstract partial class SaveRecorder
     private static List<FormBase> ActiveForms()
     {
         var forms = new List<FormBase>();
-        var manager = IApplication.GetCurrentApp().GetFormManager()!;
-        for (var i = 0; i < manager.GetFormsNum(); i++)
+        FormManagerBase manager = IApplication.GetCurrentApp().GetFormManager()!;
+        for (int i = 0; i < manager.GetFormsNum(); i++)
         {
-            var form = manager.GetForm(i);
+            FormBase form = manager.GetForm(i);
             if (form.GetProcessMode() is not (FormManagerBase.MODE_INIT or FormManagerBase.MODE_FINISH))
                 forms.Add(form);
         }

@@ -71,7 +71,7 @@ public abstract partial class SaveRecorder
         }
         if (!forced)
             return;
-        for (var kind = Manual; kind <= Automatic; kind++)
+        for (int kind = Manual; kind <= Automatic; kind++)
         {
             if (saveReserve_[kind])
                 RunReserved(kind);

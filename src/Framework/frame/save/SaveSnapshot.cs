@@ -62,8 +62,8 @@ internal sealed class SaveSnapshot(PropertyBase source, SaveRecorder.PackMethod 
             if (TryCount == Attempts)
                 blocks_ = Array.ConvertAll(blocks_, block => (block.Id, block.Misses + 1));
 
-            var accepted = second_;
-            var pass = TryCount == 1 ? PackFreely(out accepted) : PackHeld();
+            byte[]?[] accepted = second_;
+            Pass pass = TryCount == 1 ? PackFreely(out accepted) : PackHeld();
             if (gate.IsBreak || pass == Pass.GivenUp)
                 return null;
             if (pass == Pass.Undisturbed || Agree())
@@ -77,7 +77,7 @@ internal sealed class SaveSnapshot(PropertyBase source, SaveRecorder.PackMethod 
 
     public string Report(long packTime, long totalTime)
     {
-        var text = $"try : {TryCount}\npack : {packTime} ms\ntotal : {totalTime} ms";
+        string text = $"try : {TryCount}\npack : {packTime} ms\ntotal : {totalTime} ms";
         if (MissedBlocks.Any())
             text += "\nmiss : " + string.Join(',', MissedBlocks);
         if (LockTotalTime > 0)
@@ -89,16 +89,16 @@ internal sealed class SaveSnapshot(PropertyBase source, SaveRecorder.PackMethod 
     private Pass PackFreely(out byte[]?[] target)
     {
         target = first_;
-        for (var pass = 0; pass < 2; pass++)
+        for (int pass = 0; pass < 2; pass++)
         {
             target = pass == 0 ? first_ : second_;
             if (!gate.WaitForUpdate())
                 return Pass.GivenUp;
-            var start = gate.UpdateStartTime;
+            long start = gate.UpdateStartTime;
             prePack?.Invoke();
             CopyProperty(copy_, source);
-            var complete = true;
-            for (var id = 0; id < target.Length && !gate.IsBreak; id++)
+            bool complete = true;
+            for (int id = 0; id < target.Length && !gate.IsBreak; id++)
             {
                 try
                 {
@@ -125,15 +125,15 @@ internal sealed class SaveSnapshot(PropertyBase source, SaveRecorder.PackMethod 
     {
         if (!gate.WaitForUpdate())
             return Pass.GivenUp;
-        var restless = blocks_.Count(block => block.Misses > 0);
+        int restless = blocks_.Count(block => block.Misses > 0);
         gate.Hold();
         try
         {
             prePack?.Invoke();
             CopyProperty(copy_, source);
-            for (var i = 0; i < restless && !gate.IsBreak; i++)
+            for (int i = 0; i < restless && !gate.IsBreak; i++)
             {
-                var id = blocks_[i].Id;
+                int id = blocks_[i].Id;
                 first_[id] = second_[id] = pack(id);
             }
         }
@@ -142,9 +142,9 @@ internal sealed class SaveSnapshot(PropertyBase source, SaveRecorder.PackMethod 
             LockTime = gate.Release();
             LockTotalTime += LockTime;
         }
-        for (var i = restless; i < blocks_.Length && !gate.IsBreak; i++)
+        for (int i = restless; i < blocks_.Length && !gate.IsBreak; i++)
         {
-            var id = blocks_[i].Id;
+            int id = blocks_[i].Id;
             first_[id] = second_[id];
             second_[id] = pack(id);
         }
@@ -155,10 +155,10 @@ internal sealed class SaveSnapshot(PropertyBase source, SaveRecorder.PackMethod 
     /// <summary>Whether both passes saw the same; otherwise the blocks that differ move to the front.</summary>
     private bool Agree()
     {
-        var agree = true;
-        for (var i = 0; i < blocks_.Length; i++)
+        bool agree = true;
+        for (int i = 0; i < blocks_.Length; i++)
         {
-            var (id, misses) = blocks_[i];
+            (int id, int misses) = blocks_[i];
             if (first_[id] is { } one && second_[id] is { } other && one.AsSpan().SequenceEqual(other))
                 continue;
             blocks_[i] = (id, misses + 1);
@@ -172,11 +172,11 @@ internal sealed class SaveSnapshot(PropertyBase source, SaveRecorder.PackMethod 
     /// <summary>Brings the values up to date; the blocks are packed instead.</summary>
     private static void CopyProperty(Property dst, PropertyBase source)
     {
-        var src = source as Property ?? source.ToProperty();
+        Property src = source as Property ?? source.ToProperty();
         dst.ints = Copy(dst.ints, src.ints);
         dst.lngs = Copy(dst.lngs, src.lngs);
         dst.strs = Copy(dst.strs, src.strs);
-        for (var i = 0; i < (src.pros?.Length ?? 0); i++)
+        for (int i = 0; i < (src.pros?.Length ?? 0); i++)
         {
             if (src.pros![i] is { } child)
                 CopyProperty(dst.pros[i] ??= new Property(), child);

@@ -64,20 +64,20 @@ public abstract partial class SurfaceBase
             return false;
         }
 
-        var x = ToLocalX(last_.GetX());
-        var y = ToLocalY(last_.GetY());
+        int x = ToLocalX(last_.GetX());
+        int y = ToLocalY(last_.GetY());
         if (!c.IsHit(x, y, last_.IsMousePointer()))
             return false;
 
-        var action = last_.GetAction();
+        int action = last_.GetAction();
         if (c.Check(TouchOption.FLAG_SAME_ID) && action != MotionEvent.ACTION_DOWN
             && touchDownComponentId_ != NoId && touchDownComponentId_ != c.id)
             return false;
 
-        var first = taskBuffer_.Size();
-        var key = c.GetKey();
-        var isOn = CheckTouchKey(lastTouchList_, key);
-        var startIndex = SearchTouchKey(startTouchList_, key);
+        int first = taskBuffer_.Size();
+        long key = c.GetKey();
+        bool isOn = CheckTouchKey(lastTouchList_, key);
+        int startIndex = SearchTouchKey(startTouchList_, key);
         switch (action)
         {
             case MotionEvent.ACTION_MOVE:
@@ -101,16 +101,16 @@ public abstract partial class SurfaceBase
     /// motions that arrived meanwhile.</summary>
     public virtual void DoEnd()
     {
-        var firstEvent = touchEvents_.Size();
+        int firstEvent = touchEvents_.Size();
         if (!last_.IsEmpty())
             FollowPointer();
-        for (var i = 0; i < taskBuffer_.Size(); i++)
+        for (int i = 0; i < taskBuffer_.Size(); i++)
             touchEvents_.AddElement(taskBuffer_.ElementAt(i));
         AddOnEvents(firstEvent);
         PlaceEvents();
         while (!touchEvents_.IsEmpty())
         {
-            var evt = touchEvents_.ElementAt(0);
+            TouchEvent evt = touchEvents_.ElementAt(0);
             touchEvents_.RemoveElementAt(0);
             OnTouchEvent(evt);
         }
@@ -123,9 +123,9 @@ public abstract partial class SurfaceBase
     public TouchPoint CreateTouchPoint(long key, float x, float y, TouchComponent component)
     {
         TouchPoint? point = null;
-        for (var i = 0; i < touchListBuffer_.Size() && point is null; i++)
+        for (int i = 0; i < touchListBuffer_.Size() && point is null; i++)
         {
-            var free = touchListBuffer_.ElementAt(i);
+            TouchPoint free = touchListBuffer_.ElementAt(i);
             if (!startTouchList_.Contains(free) && !lastTouchList_.Contains(free))
                 point = free;
         }
@@ -143,14 +143,14 @@ public abstract partial class SurfaceBase
     /// <summary>Takes an event from the pool; it is valid until the next dispatch.</summary>
     public TouchEvent CreateTouchEvent(int type, TouchComponent? component)
     {
-        var isPinch = type is TouchEvent.TYPE_PINCH_START or TouchEvent.TYPE_PINCH;
-        var kind = isPinch ? 1 : 0;
-        var pool = touchEventBuffer_[kind];
-        var index = touchEventBufferNum_[kind]++;
+        bool isPinch = type is TouchEvent.TYPE_PINCH_START or TouchEvent.TYPE_PINCH;
+        int kind = isPinch ? 1 : 0;
+        Vector<TouchEvent> pool = touchEventBuffer_[kind];
+        int index = touchEventBufferNum_[kind]++;
         if (index == pool.Size())
             pool.AddElement(new TouchEvent());
 
-        var evt = pool.ElementAt(index);
+        TouchEvent evt = pool.ElementAt(index);
         if (isPinch)
         {
             evt.pinchPointBegin_ ??= [new int[2], new int[2]];
@@ -185,7 +185,7 @@ public abstract partial class SurfaceBase
         if (startIndex >= 0)
             startTouchList_.RemoveElementAt(startIndex);
         Press(c, x, y);
-        var drag = Emit(TouchEvent.TYPE_DRAG, c);
+        TouchEvent drag = Emit(TouchEvent.TYPE_DRAG, c);
         drag.dx = x - ToLocalX(start_.GetX());
         drag.dy = y - ToLocalY(start_.GetY());
     }
@@ -204,9 +204,9 @@ public abstract partial class SurfaceBase
             return;
         }
 
-        var point = startTouchList_.ElementAt(startIndex);
-        var dx = point.x - x;
-        var dy = point.y - y;
+        TouchPoint point = startTouchList_.ElementAt(startIndex);
+        float dx = point.x - x;
+        float dy = point.y - y;
         if (dx * dx + dy * dy < ClickDistanceSquare)
             Emit(TouchEvent.TYPE_CLICK, c);
         else
@@ -242,12 +242,12 @@ public abstract partial class SurfaceBase
 
     private void Drag(TouchComponent c, int x, int y, TouchPoint point)
     {
-        var option = c.option;
-        var stepsX = option?.dragGridW > 0 ? (int)((x - point.dragBaseX) / option.dragGridW) : 0;
-        var stepsY = option?.dragGridH > 0 ? (int)((y - point.dragBaseY) / option.dragGridH) : 0;
+        TouchOption? option = c.option;
+        int stepsX = option?.dragGridW > 0 ? (int)((x - point.dragBaseX) / option.dragGridW) : 0;
+        int stepsY = option?.dragGridH > 0 ? (int)((y - point.dragBaseY) / option.dragGridH) : 0;
         if (stepsX != 0 || stepsY != 0)
         {
-            var gridDrag = Emit(TouchEvent.TYPE_GRID_DRAG, c);
+            TouchEvent gridDrag = Emit(TouchEvent.TYPE_GRID_DRAG, c);
             gridDrag.dx = stepsX;
             gridDrag.dy = stepsY;
             point.dragBaseX += stepsX * option!.dragGridW;
@@ -257,13 +257,13 @@ public abstract partial class SurfaceBase
 
         if (option?.dragCell is { } cell)
         {
-            var cellDrag = Emit(TouchEvent.TYPE_CELL_DRAG, c);
+            TouchEvent cellDrag = Emit(TouchEvent.TYPE_CELL_DRAG, c);
             cellDrag.dx = CellAt(x - cell[0], cell[2], cell[4], cell);
             cellDrag.dy = CellAt(y - cell[1], cell[3], cell[5], cell);
             return;
         }
 
-        var drag = Emit(TouchEvent.TYPE_DRAG, c);
+        TouchEvent drag = Emit(TouchEvent.TYPE_DRAG, c);
         drag.dx = (int)(x - point.x);
         drag.dy = (int)(y - point.y);
     }
@@ -271,11 +271,11 @@ public abstract partial class SurfaceBase
     /// <summary>The cell at an offset into a row of equal cells; a merged run counts as its first cell.</summary>
     private static int CellAt(int offset, int length, int count, int[] cell)
     {
-        var index = count >= 2 ? (int)(offset / ((float)length / count)) : 0;
+        int index = count >= 2 ? (int)(offset / ((float)length / count)) : 0;
         if (cell.Length >= 8)
         {
-            var runStart = cell[6];
-            var runLength = cell[7];
+            int runStart = cell[6];
+            int runLength = cell[7];
             if (index >= runStart + runLength)
                 index -= runLength - 1;
             else if (index > runStart)
@@ -292,13 +292,13 @@ public abstract partial class SurfaceBase
         if (!multiTouchEnable_ || pinchDistance_ == 0 || !HoldsPinchStart(c))
             return;
 
-        var index = first;
+        int index = first;
         while (index < taskBuffer_.Size() && taskBuffer_.ElementAt(index).IsPositive())
             index++;
         if (pinchStart_)
             taskBuffer_.InsertElementAt(CreatePinchEvent(TouchEvent.TYPE_PINCH_START, c), index++);
 
-        var pinch = CreatePinchEvent(TouchEvent.TYPE_PINCH, c);
+        TouchEvent pinch = CreatePinchEvent(TouchEvent.TYPE_PINCH, c);
         pinch.pinch = (int)(pinchDistance_ / (scaleRatio_ / 100.0));
         taskBuffer_.InsertElementAt(pinch, index);
         pinchDistance_ = 0;
@@ -307,7 +307,7 @@ public abstract partial class SurfaceBase
 
     private bool HoldsPinchStart(TouchComponent c)
     {
-        foreach (var point in pinchStartPoint_)
+        foreach (int[] point in pinchStartPoint_)
         {
             if (!c.Contains(ToLocalX(point[0]), ToLocalY(point[1])))
                 return false;
@@ -318,7 +318,7 @@ public abstract partial class SurfaceBase
 
     private TouchEvent CreatePinchEvent(int type, TouchComponent c)
     {
-        var evt = CreateTouchEvent(type, c);
+        TouchEvent evt = CreateTouchEvent(type, c);
         CopyPinchPoints(pinchStartPoint_, evt.pinchPointBegin_!);
         CopyPinchPoints(pinchPointer_, evt.pinchPointNow_!);
         return evt;
@@ -330,7 +330,7 @@ public abstract partial class SurfaceBase
 
     private TouchEvent Emit(int type, TouchComponent c)
     {
-        var evt = CreateTouchEvent(type, c);
+        TouchEvent evt = CreateTouchEvent(type, c);
         taskBuffer_.AddElement(evt);
         return evt;
     }
@@ -339,9 +339,9 @@ public abstract partial class SurfaceBase
 
     private void CancelVanished(Vector<TouchPoint> points)
     {
-        for (var i = points.Size() - 1; i >= 0; i--)
+        for (int i = points.Size() - 1; i >= 0; i--)
         {
-            var point = points.ElementAt(i);
+            TouchPoint point = points.ElementAt(i);
             if (FindComponent(point.key) is not null)
                 continue;
 
@@ -352,11 +352,11 @@ public abstract partial class SurfaceBase
 
     private void FollowPointer()
     {
-        for (var i = lastTouchList_.Size() - 1; i >= 0; i--)
+        for (int i = lastTouchList_.Size() - 1; i >= 0; i--)
             LeaveIfGone(lastTouchList_.ElementAt(i).key);
 
         RememberTouchedComponents();
-        for (var i = startTouchList_.Size() - 1; i >= 0; i--)
+        for (int i = startTouchList_.Size() - 1; i >= 0; i--)
         {
             if (!CheckTouchKey(lastTouchList_, startTouchList_.ElementAt(i).key))
                 startTouchList_.RemoveElementAt(i);
@@ -375,10 +375,10 @@ public abstract partial class SurfaceBase
     /// longer: the area's last event decides, pinches aside, which do not say where the pointer is.</summary>
     private void LeaveIfGone(long key)
     {
-        var index = taskBuffer_.Size();
-        for (var i = taskBuffer_.Size() - 1; i >= 0; i--)
+        int index = taskBuffer_.Size();
+        for (int i = taskBuffer_.Size() - 1; i >= 0; i--)
         {
-            var evt = taskBuffer_.ElementAt(i);
+            TouchEvent evt = taskBuffer_.ElementAt(i);
             if (evt.component.GetKey() != key || evt.type is TouchEvent.TYPE_PINCH_START or TouchEvent.TYPE_PINCH)
                 continue;
             if (evt.IsPositive())
@@ -388,7 +388,7 @@ public abstract partial class SurfaceBase
             break;
         }
 
-        var component = FindComponent(key);
+        TouchComponent? component = FindComponent(key);
         if (component is null)
             return;
 
@@ -400,11 +400,11 @@ public abstract partial class SurfaceBase
     private void RememberTouchedComponents()
     {
         lastTouchList_.RemoveAllElements();
-        var x = ToLocalX(last_.GetX());
-        var y = ToLocalY(last_.GetY());
-        for (var i = 0; i < components_.Size(); i++)
+        int x = ToLocalX(last_.GetX());
+        int y = ToLocalY(last_.GetY());
+        for (int i = 0; i < components_.Size(); i++)
         {
-            var component = components_.ElementAt(i);
+            TouchComponent component = components_.ElementAt(i);
             if (HasPositiveEvent(component))
                 lastTouchList_.AddElement(CreateTouchPoint(component.GetKey(), x, y, component));
         }
@@ -412,9 +412,9 @@ public abstract partial class SurfaceBase
 
     private bool HasPositiveEvent(TouchComponent component)
     {
-        for (var i = 0; i < taskBuffer_.Size(); i++)
+        for (int i = 0; i < taskBuffer_.Size(); i++)
         {
-            var evt = taskBuffer_.ElementAt(i);
+            TouchEvent evt = taskBuffer_.ElementAt(i);
             if (evt.component == component && evt.IsPositive())
                 return true;
         }
@@ -425,31 +425,31 @@ public abstract partial class SurfaceBase
     /// <summary>Every area that the pointer is on hears so at every dispatch, also while the pointer rests.</summary>
     private void AddOnEvents(int firstEvent)
     {
-        for (var i = 0; i < lastTouchList_.Size(); i++)
+        for (int i = 0; i < lastTouchList_.Size(); i++)
         {
-            var index = firstEvent;
+            int index = firstEvent;
             while (index < touchEvents_.Size() && !touchEvents_.ElementAt(index).IsPositive())
                 index++;
             index = Math.Min(index + 1, touchEvents_.Size());
-            var evt = CreateTouchEvent(TouchEvent.TYPE_ON, lastTouchList_.ElementAt(i).component);
+            TouchEvent evt = CreateTouchEvent(TouchEvent.TYPE_ON, lastTouchList_.ElementAt(i).component);
             touchEvents_.InsertElementAt(evt, index);
         }
     }
 
     private void PlaceEvents()
     {
-        var motion = last_.IsEmpty() ? last2_ : last_;
+        MotionEventRecord motion = last_.IsEmpty() ? last2_ : last_;
         if (motion.IsEmpty())
             return;
 
-        var time = motion.GetDeltaTime();
-        var speedX = time > 0 ? motion.GetDeltaX() / time : 0;
-        var speedY = time > 0 ? motion.GetDeltaY() / time : 0;
-        var x = ToLocalX(motion.GetX());
-        var y = ToLocalY(motion.GetY());
-        for (var i = 0; i < touchEvents_.Size(); i++)
+        float time = motion.GetDeltaTime();
+        float speedX = time > 0 ? motion.GetDeltaX() / time : 0;
+        float speedY = time > 0 ? motion.GetDeltaY() / time : 0;
+        int x = ToLocalX(motion.GetX());
+        int y = ToLocalY(motion.GetY());
+        for (int i = 0; i < touchEvents_.Size(); i++)
         {
-            var evt = touchEvents_.ElementAt(i);
+            TouchEvent evt = touchEvents_.ElementAt(i);
             if (evt.type == TouchEvent.TYPE_CANCEL)
                 continue;
 

@@ -59,7 +59,7 @@ public abstract partial class SurfaceBase
 
     public int SearchTouchKey(Vector<TouchPoint> list, long key)
     {
-        for (var i = 0; i < list.Size(); i++)
+        for (int i = 0; i < list.Size(); i++)
         {
             if (list.ElementAt(i).key == key)
                 return i;
@@ -70,7 +70,7 @@ public abstract partial class SurfaceBase
 
     public int SearchTouchId(Vector<TouchPoint> list, int id)
     {
-        for (var i = 0; i < list.Size(); i++)
+        for (int i = 0; i < list.Size(); i++)
         {
             if (list.ElementAt(i).id == id)
                 return i;
@@ -81,23 +81,23 @@ public abstract partial class SurfaceBase
 
     private TouchEvent? FirstEvent(EventKey kind, long wanted, int type)
     {
-        var index = NextEvent(0, kind, wanted, type);
+        int index = NextEvent(0, kind, wanted, type);
         return index < 0 ? null : touchEvents_.ElementAt(index);
     }
 
     private Vector<TouchEvent> AllEvents(EventKey kind, long wanted, int type)
     {
         var events = new Vector<TouchEvent>();
-        for (var i = NextEvent(0, kind, wanted, type); i >= 0; i = NextEvent(i + 1, kind, wanted, type))
+        for (int i = NextEvent(0, kind, wanted, type); i >= 0; i = NextEvent(i + 1, kind, wanted, type))
             events.AddElement(touchEvents_.ElementAt(i));
         return events;
     }
 
     private int NextEvent(int from, EventKey kind, long wanted, int type)
     {
-        for (var i = from; i < touchEvents_.Size(); i++)
+        for (int i = from; i < touchEvents_.Size(); i++)
         {
-            var evt = touchEvents_.ElementAt(i);
+            TouchEvent evt = touchEvents_.ElementAt(i);
             if ((type == AnyType || evt.type == type) && Matches(evt.component, kind, wanted))
                 return i;
         }

@@ -79,9 +79,9 @@ public abstract partial class SurfaceBase
     /// <summary>The pixels added to a finger's y, so that the area aimed at is hit rather than the one below.</summary>
     public int GetTouchOffset()
     {
-        var resolution = IApplication.GetCurrentApp()?.GetResolutionScaleRatio() ?? 100;
-        var offset = (int)((float)touchOffset_ * DisplayMetrics.DensityDPI / 320 * resolution / 100);
-        var canvas = Canvas.GetInstance()!;
+        float resolution = IApplication.GetCurrentApp()?.GetResolutionScaleRatio() ?? 100;
+        int offset = (int)((float)touchOffset_ * DisplayMetrics.DensityDPI / 320 * resolution / 100);
+        Canvas canvas = Canvas.GetInstance()!;
         return canvas.IsFullscreen() || canvas.GetStatusBarPosition() != 0
             ? offset
             : offset - canvas.GetStatusBarHeight();
@@ -98,7 +98,7 @@ public abstract partial class SurfaceBase
     /// <summary>The screen position at which a finger touches a local point; the result array is shared.</summary>
     public int[] LocalTouchToScreen(int x, int y)
     {
-        var scale = scaleRatio_ / 100.0;
+        double scale = scaleRatio_ / 100.0;
         localTouchToScreen_result[0] = (int)(x * scale + x_);
         localTouchToScreen_result[1] = (int)(y * scale + y_ - GetTouchOffset());
         return localTouchToScreen_result;
@@ -129,7 +129,7 @@ public abstract partial class SurfaceBase
             start_.Clear();
             last_.Clear();
             lock_ = false;
-            for (var i = 0; i < delayNum_; i++)
+            for (int i = 0; i < delayNum_; i++)
                 OnReceiveTouchEvent(delay_[i]);
             delayNum_ = 0;
         }
@@ -137,7 +137,7 @@ public abstract partial class SurfaceBase
 
     private void TrackPinch(MotionEventRecord evt)
     {
-        var action = evt.GetAction();
+        int action = evt.GetAction();
         if (action is MotionEvent.ACTION_CANCEL or MotionEvent.ACTION_OUTSIDE)
         {
             ClearPinchPointers();
@@ -145,8 +145,8 @@ public abstract partial class SurfaceBase
             return;
         }
 
-        var wasPinching = IsPinching();
-        var previous = wasPinching ? PinchDistance() : 0;
+        bool wasPinching = IsPinching();
+        int previous = wasPinching ? PinchDistance() : 0;
         ReadPinchPointers(evt, action);
         if (!IsPinching())
         {
@@ -169,12 +169,12 @@ public abstract partial class SurfaceBase
     private void ReadPinchPointers(MotionEventRecord evt, int action)
     {
         ClearPinchPointers();
-        var offset = evt.IsMousePointer() ? 0 : GetTouchOffset();
-        var count = Math.Min(evt.GetPointerCount(), pinchPointer_.Length);
-        for (var i = 0; i < count; i++)
+        int offset = evt.IsMousePointer() ? 0 : GetTouchOffset();
+        int count = Math.Min(evt.GetPointerCount(), pinchPointer_.Length);
+        for (int i = 0; i < count; i++)
         {
-            var id = evt.GetPointerId(i);
-            var lifted = (id == 0 && (action & MotionEvent.ACTION_POINTER_1_UP) == MotionEvent.ACTION_POINTER_1_UP)
+            int id = evt.GetPointerId(i);
+            bool lifted = (id == 0 && (action & MotionEvent.ACTION_POINTER_1_UP) == MotionEvent.ACTION_POINTER_1_UP)
                 || (id == 1 && (action & MotionEvent.ACTION_POINTER_2_UP) == MotionEvent.ACTION_POINTER_2_UP);
             if (id > 1 || lifted)
                 continue;
@@ -191,14 +191,14 @@ public abstract partial class SurfaceBase
 
     private int PinchDistance()
     {
-        var dx = pinchPointer_[1][0] - pinchPointer_[0][0];
-        var dy = pinchPointer_[1][1] - pinchPointer_[0][1];
+        int dx = pinchPointer_[1][0] - pinchPointer_[0][0];
+        int dy = pinchPointer_[1][1] - pinchPointer_[0][1];
         return (int)Math.Sqrt(dx * dx + dy * dy);
     }
 
     private static void CopyPinchPoints(int[][] from, int[][] to)
     {
-        for (var i = 0; i < to.Length; i++)
+        for (int i = 0; i < to.Length; i++)
         {
             to[i][0] = from[i][0];
             to[i][1] = from[i][1];

@@ -43,7 +43,7 @@ public abstract partial class SurfaceBase
                 pointerDelta = new float[3 * pointerCount];
             }
 
-            for (var i = 0; i < pointerCount; i++)
+            for (int i = 0; i < pointerCount; i++)
             {
                 pointerIds[i] = multiTouch_.GetPointerId(i);
                 pointerPos![2 * i] = multiTouch_.GetX(i);

@@ -91,14 +91,14 @@ public abstract partial class SurfaceBase
     /// next dispatch may have to report their end.</summary>
     public virtual void BeginTouchRegist(Graphics g)
     {
-        for (var i = 0; i < componentBuffer_.Size(); i++)
+        for (int i = 0; i < componentBuffer_.Size(); i++)
         {
-            var component = componentBuffer_.ElementAt(i);
+            TouchComponent component = componentBuffer_.ElementAt(i);
             if (component.hasCount < 1)
                 component.isLock = false;
         }
 
-        for (var i = 0; i < components_.Size(); i++)
+        for (int i = 0; i < components_.Size(); i++)
             Keep(components_.ElementAt(i));
         KeepTouched(startTouchList_);
         KeepTouched(lastTouchList_);
@@ -116,7 +116,7 @@ public abstract partial class SurfaceBase
         if (!registTouch)
             return null;
 
-        var component = TakeComponent();
+        TouchComponent component = TakeComponent();
         component.surface_ = this;
         component.id = id;
         component.x = x;
@@ -155,9 +155,9 @@ public abstract partial class SurfaceBase
 
     public TouchComponent? GetComponentId(int id)
     {
-        for (var i = 0; i < components_.Size(); i++)
+        for (int i = 0; i < components_.Size(); i++)
         {
-            var component = components_.ElementAt(i);
+            TouchComponent component = components_.ElementAt(i);
             if (component.id == id)
                 return component;
         }
@@ -215,8 +215,8 @@ public abstract partial class SurfaceBase
     /// <summary>Shrinks the drawing so that a window laid out for the viewport fits a smaller surface.</summary>
     public void BeginWindow(Graphics g)
     {
-        var viewport = IApplication.GetCurrentApp()!.GetViewport();
-        var ratio = Math.Min(100, Math.Min(GetGameWidth() * 100 / viewport[0], GetGameHeight() * 100 / viewport[1]));
+        int[] viewport = IApplication.GetCurrentApp()!.GetViewport();
+        int ratio = Math.Min(100, Math.Min(GetGameWidth() * 100 / viewport[0], GetGameHeight() * 100 / viewport[1]));
         if (ratio == 100)
             return;
 
@@ -232,8 +232,8 @@ public abstract partial class SurfaceBase
         if (!IsWindowMode())
             return;
 
-        var last = windowsScaleGraphics_.Count - 1;
-        var g = windowsScaleGraphics_[last];
+        int last = windowsScaleGraphics_.Count - 1;
+        Graphics g = windowsScaleGraphics_[last];
         g.scale_ = windowsScaleBackup_[last];
         g.UpdateWorldMatrix();
         windowsScaleGraphics_.RemoveAt(last);
@@ -250,7 +250,7 @@ public abstract partial class SurfaceBase
 
     private int ToGameSize(int pixels)
     {
-        var size = (int)(pixels * 100 / scaleRatio_ + 0.01f);
+        int size = (int)(pixels * 100 / scaleRatio_ + 0.01f);
         if (graphics_ is null || graphics_.scale_ == scaleRatio_)
             return size;
 
@@ -259,9 +259,9 @@ public abstract partial class SurfaceBase
 
     private TouchComponent? FindComponent(long key)
     {
-        for (var i = 0; i < components_.Size(); i++)
+        for (int i = 0; i < components_.Size(); i++)
         {
-            var component = components_.ElementAt(i);
+            TouchComponent component = components_.ElementAt(i);
             if (component.GetKey() == key)
                 return component;
         }
@@ -271,9 +271,9 @@ public abstract partial class SurfaceBase
 
     private TouchComponent TakeComponent()
     {
-        for (var i = 0; i < componentBuffer_.Size(); i++)
+        for (int i = 0; i < componentBuffer_.Size(); i++)
         {
-            var free = componentBuffer_.ElementAt(i);
+            TouchComponent free = componentBuffer_.ElementAt(i);
             if (free.isLock)
                 continue;
 
@@ -288,7 +288,7 @@ public abstract partial class SurfaceBase
 
     private static void KeepTouched(Vector<TouchPoint> points)
     {
-        for (var i = 0; i < points.Size(); i++)
+        for (int i = 0; i < points.Size(); i++)
             Keep(points.ElementAt(i).component);
     }
 

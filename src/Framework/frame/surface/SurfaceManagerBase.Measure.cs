@@ -30,14 +30,14 @@ public abstract partial class SurfaceManagerBase
     public bool GetSelectPaintPoint(float x, float y, out int rectIndex, out int handleIndex)
     {
         rectIndex = handleIndex = None;
-        var best = HandleDistanceSquare;
+        float best = HandleDistanceSquare;
         var position = new Vector2(x, y);
-        for (var i = 0; i < paintRects_.Count; i++)
+        for (int i = 0; i < paintRects_.Count; i++)
         {
-            var handles = GetPaintHandlePoint(paintRects_[i]);
-            for (var j = 0; j < handles.Length; j++)
+            Vector2[] handles = GetPaintHandlePoint(paintRects_[i]);
+            for (int j = 0; j < handles.Length; j++)
             {
-                var distance = Vector2.DistanceSquared(position, handles[j]);
+                float distance = Vector2.DistanceSquared(position, handles[j]);
                 if (best < distance)
                     continue;
 
@@ -53,23 +53,23 @@ public abstract partial class SurfaceManagerBase
     /// <summary>Left, top, width and height of the points' bounding box in whole units.</summary>
     public int[] GetPaintRect(Vector2[] points)
     {
-        var min = points[0];
-        var max = points[0];
-        foreach (var point in points)
+        Vector2 min = points[0];
+        Vector2 max = points[0];
+        foreach (Vector2 point in points)
         {
             min = Vector2.Min(min, point);
             max = Vector2.Max(max, point);
         }
 
-        var left = (int)(min.X + 0.1f);
-        var top = (int)(min.Y + 0.1f);
+        int left = (int)(min.X + 0.1f);
+        int top = (int)(min.Y + 0.1f);
         return [left, top, (int)(max.X + 0.1f) - left, (int)(max.Y + 0.1f) - top];
     }
 
     /// <summary>The four handles: top left, top right, bottom right, bottom left.</summary>
     public Vector2[] GetPaintHandlePoint(Vector2[] points)
     {
-        var rect = GetPaintRect(points);
+        int[] rect = GetPaintRect(points);
         int left = rect[0] - 1, top = rect[1] - 1, right = rect[0] + rect[2], bottom = rect[1] + rect[3];
         return [new(left, top), new(right, top), new(right, bottom), new(left, bottom)];
     }
@@ -82,14 +82,14 @@ public abstract partial class SurfaceManagerBase
             return;
         }
 
-        var wasLeftHeld = leftHeld_;
-        var wasRightHeld = rightHeld_;
+        bool wasLeftHeld = leftHeld_;
+        bool wasRightHeld = rightHeld_;
         leftHeld_ = Engine.Input.IsButtonHeld(0);
         rightHeld_ = Engine.Input.IsButtonHeld(1);
 
-        var surface = surfaceList_.ElementAt(0);
-        var mouse = GetLocalMouse(surface);
-        var size = new Vector2(surface.GetWidth(), surface.GetHeight()) * 100 / surface.GetScaleRatio();
+        SurfaceBase surface = surfaceList_.ElementAt(0);
+        Vector2 mouse = GetLocalMouse(surface);
+        Vector2 size = new Vector2(surface.GetWidth(), surface.GetHeight()) * 100 / surface.GetScaleRatio();
         var corner = Vector2.Clamp(mouse, Vector2.Zero, size);
         if (leftHeld_ && !wasLeftHeld)
             BeginPaintRect(mouse, corner);
@@ -103,7 +103,7 @@ public abstract partial class SurfaceManagerBase
 
     private void BeginPaintRect(Vector2 mouse, Vector2 corner)
     {
-        if (!GetSelectPaintPoint(mouse.X, mouse.Y, out var rectIndex, out var handle))
+        if (!GetSelectPaintPoint(mouse.X, mouse.Y, out int rectIndex, out int handle))
         {
             paintRects_.Add([corner, corner]);
             currentPaintRect_ = paintRects_.Count - 1;
@@ -111,11 +111,11 @@ public abstract partial class SurfaceManagerBase
             return;
         }
 
-        var points = paintRects_[rectIndex];
-        var rect = GetPaintRect(points);
+        Vector2[] points = paintRects_[rectIndex];
+        int[] rect = GetPaintRect(points);
         int left = rect[0], top = rect[1], right = rect[0] + rect[2], bottom = rect[1] + rect[3];
         // Handles 1 and 3 lie on the rising diagonal; the corner opposite the handle stays where it is.
-        var rising = handle is 1 or 3;
+        bool rising = handle is 1 or 3;
         points[0] = new Vector2(left, rising ? bottom : top);
         points[1] = new Vector2(right, rising ? top : bottom);
         currentPaintRect_ = rectIndex;
@@ -134,17 +134,17 @@ public abstract partial class SurfaceManagerBase
         if (!Config.DEBUG || surfaceList_.IsEmpty() || paintRects_.Count == 0)
             return;
 
-        var surface = surfaceList_.ElementAt(0);
+        SurfaceBase surface = surfaceList_.ElementAt(0);
         g.SetRenderRect(surface.GetX(), surface.GetY(), surface.GetWidth(), surface.GetHeight());
         g.scale_ = surface.GetScaleRatio();
         g.UpdateWorldMatrix();
         try
         {
-            var mouse = GetLocalMouse(surface);
-            GetSelectPaintPoint(mouse.X, mouse.Y, out var hoveredRect, out var hoveredHandle);
+            Vector2 mouse = GetLocalMouse(surface);
+            GetSelectPaintPoint(mouse.X, mouse.Y, out int hoveredRect, out int hoveredHandle);
             if (currentPaintRect_ != None)
                 hoveredRect = None;
-            for (var i = 0; i < paintRects_.Count; i++)
+            for (int i = 0; i < paintRects_.Count; i++)
                 DrawPaintRect(g, surface, i, i == hoveredRect ? hoveredHandle : None);
         }
         finally
@@ -157,7 +157,7 @@ public abstract partial class SurfaceManagerBase
 
     private void DrawPaintRect(Graphics g, SurfaceBase surface, int index, int hoveredHandle)
     {
-        var rect = GetPaintRect(paintRects_[index]);
+        int[] rect = GetPaintRect(paintRects_[index]);
         int left = rect[0], top = rect[1], width = rect[2], height = rect[3];
         g.SetColor(255, 0, 0);
         g.DrawRect(left - 1, top - 1, width + 1, height + 1);
@@ -165,13 +165,13 @@ public abstract partial class SurfaceManagerBase
             DrawHandles(g, GetPaintHandlePoint(paintRects_[index]), hoveredHandle);
 
         g.PushFont(6);
-        var lineHeight = g.GetFont(null).usedSize_;
-        var place = string.Create(CultureInfo.InvariantCulture, $"{left},{top}");
-        var size = string.Create(CultureInfo.InvariantCulture, $"{width}x{height}");
+        int lineHeight = g.GetFont(null).usedSize_;
+        string place = string.Create(CultureInfo.InvariantCulture, $"{left},{top}");
+        string size = string.Create(CultureInfo.InvariantCulture, $"{width}x{height}");
         DrawLabel(g, place, left, top > lineHeight ? top - lineHeight - 1 : 0, lineHeight);
 
-        var localHeight = surface.GetHeight() * 100 / surface.GetScaleRatio();
-        var below = top + height + 1;
+        float localHeight = surface.GetHeight() * 100 / surface.GetScaleRatio();
+        int below = top + height + 1;
         if (below + lineHeight > localHeight)
             below = (int)(localHeight - lineHeight);
         DrawLabel(g, size, left + width - g.StringWidth(size), below, lineHeight);
@@ -180,7 +180,7 @@ public abstract partial class SurfaceManagerBase
 
     private static void DrawHandles(Graphics g, Vector2[] handles, int hoveredHandle)
     {
-        for (var i = 0; i < handles.Length; i++)
+        for (int i = 0; i < handles.Length; i++)
         {
             g.SetColor(255, i == hoveredHandle ? 255 : 150, 255);
             g.FillRect(handles[i].X - 0.5f, handles[i].Y - 0.5f, 2, 2);
@@ -197,7 +197,7 @@ public abstract partial class SurfaceManagerBase
 
     private static Vector2 GetLocalMouse(SurfaceBase surface)
     {
-        var mouse = Engine.Input.Mouse;
+        Vector2 mouse = Engine.Input.Mouse;
         return new Vector2(mouse.X - surface.GetX(), Engine.Host.Height - mouse.Y - surface.GetY())
             * 100 / surface.GetScaleRatio();
     }

@@ -37,26 +37,26 @@ public abstract partial class SurfaceManagerBase
 
     public void ClearTouchComponent()
     {
-        for (var i = surfaceList_.Size() - 1; i >= 0; i--)
+        for (int i = surfaceList_.Size() - 1; i >= 0; i--)
             surfaceList_.ElementAt(i).ClearTouchComponent();
     }
 
     public void BeginTouchRegist(Graphics g)
     {
         TouchOption.UnlockAll();
-        for (var i = surfaceList_.Size() - 1; i >= 0; i--)
+        for (int i = surfaceList_.Size() - 1; i >= 0; i--)
             surfaceList_.ElementAt(i).BeginTouchRegist(g);
     }
 
     public void EndTouchRegist(Graphics g)
     {
-        for (var i = surfaceList_.Size() - 1; i >= 0; i--)
+        for (int i = surfaceList_.Size() - 1; i >= 0; i--)
             surfaceList_.ElementAt(i).EndTouchRegist(g);
     }
 
     public virtual void Draw(Graphics g)
     {
-        for (var i = 0; i < surfaceList_.Size(); i++)
+        for (int i = 0; i < surfaceList_.Size(); i++)
             DrawSurface(g, surfaceList_.ElementAt(i));
         DrawPaintRects(g);
     }
@@ -66,10 +66,10 @@ public abstract partial class SurfaceManagerBase
     {
         // A surface leaves its own scale behind; the areas are shown in screen pixels.
         g.ResetRender();
-        for (var i = 0; i < surfaceList_.Size(); i++)
+        for (int i = 0; i < surfaceList_.Size(); i++)
         {
-            var surface = surfaceList_.ElementAt(i);
-            for (var j = surface.GetComponentLength() - 1; j >= 0; j--)
+            SurfaceBase surface = surfaceList_.ElementAt(i);
+            for (int j = surface.GetComponentLength() - 1; j >= 0; j--)
                 DrawComponent(g, surface, surface.GetComponent(j));
         }
     }
@@ -79,17 +79,17 @@ public abstract partial class SurfaceManagerBase
     /// <summary>Dispatches what the surfaces received since the last call over the areas of the last drawing.</summary>
     public void DoEvents()
     {
-        for (var i = 0; i < surfaceList_.Size(); i++)
+        for (int i = 0; i < surfaceList_.Size(); i++)
             surfaceList_.ElementAt(i).DoBegin();
 
-        var count = CollectComponents();
-        for (var i = count - 1; i >= 0; i--)
+        int count = CollectComponents();
+        for (int i = count - 1; i >= 0; i--)
         {
             if (components_[i].surface_!.DoEvent(components_[i]))
                 break;
         }
 
-        for (var i = surfaceList_.Size() - 1; i >= 0; i--)
+        for (int i = surfaceList_.Size() - 1; i >= 0; i--)
             surfaceList_.ElementAt(i).DoEnd();
 
         EditPaintRects();
@@ -99,25 +99,25 @@ public abstract partial class SurfaceManagerBase
 
     public void OnKeyDown(int key)
     {
-        for (var i = surfaceList_.Size() - 1; i >= 0; i--)
+        for (int i = surfaceList_.Size() - 1; i >= 0; i--)
             surfaceList_.ElementAt(i).OnKeyDown(key);
     }
 
     public void OnKeyUp(int key)
     {
-        for (var i = surfaceList_.Size() - 1; i >= 0; i--)
+        for (int i = surfaceList_.Size() - 1; i >= 0; i--)
             surfaceList_.ElementAt(i).OnKeyUp(key);
     }
 
     public void OnKeyDown(int keyCode, KeyEvent evt)
     {
-        for (var i = surfaceList_.Size() - 1; i >= 0; i--)
+        for (int i = surfaceList_.Size() - 1; i >= 0; i--)
             surfaceList_.ElementAt(i).OnKeyDown(keyCode, evt);
     }
 
     public void OnKeyUp(int keyCode, KeyEvent evt)
     {
-        for (var i = surfaceList_.Size() - 1; i >= 0; i--)
+        for (int i = surfaceList_.Size() - 1; i >= 0; i--)
             surfaceList_.ElementAt(i).OnKeyUp(keyCode, evt);
     }
 
@@ -131,9 +131,9 @@ public abstract partial class SurfaceManagerBase
             return getBoundingRect_tmp;
 
         int left = int.MaxValue, top = int.MaxValue, right = int.MinValue, bottom = int.MinValue;
-        for (var i = 0; i < surfaceList_.Size(); i++)
+        for (int i = 0; i < surfaceList_.Size(); i++)
         {
-            var surface = surfaceList_.ElementAt(i);
+            SurfaceBase surface = surfaceList_.ElementAt(i);
             left = Math.Min(left, surface.GetX());
             top = Math.Min(top, surface.GetY());
             right = Math.Max(right, surface.GetX() + surface.GetWidth());
@@ -170,7 +170,7 @@ public abstract partial class SurfaceManagerBase
     private static void DrawSurface(Graphics g, SurfaceBase surface)
     {
         g.ResetRender();
-        var batched = autoGLRender_;
+        bool batched = autoGLRender_;
         if (batched)
             g.BeginGLRender(autoGLRenderClipEnable_);
         currentSurface_ = surface;
@@ -188,11 +188,11 @@ public abstract partial class SurfaceManagerBase
 
     private static void DrawComponent(Graphics g, SurfaceBase surface, TouchComponent component)
     {
-        var scale = surface.GetScaleRatio() / 100.0;
-        var x = surface.GetX() + (int)(scale * component.x);
-        var y = surface.GetY() + (int)(scale * component.y);
-        var width = (int)(scale * component.width);
-        var height = (int)(scale * component.height);
+        double scale = surface.GetScaleRatio() / 100.0;
+        int x = surface.GetX() + (int)(scale * component.x);
+        int y = surface.GetY() + (int)(scale * component.y);
+        int width = (int)(scale * component.width);
+        int height = (int)(scale * component.height);
         g.SetColor(0, 255, 255);
         g.SetRenderMode(1, 32, 223);
         g.FillRect(x, y, width, height);
@@ -203,17 +203,17 @@ public abstract partial class SurfaceManagerBase
 
     private int CollectComponents()
     {
-        var count = 0;
-        for (var i = 0; i < surfaceList_.Size(); i++)
+        int count = 0;
+        for (int i = 0; i < surfaceList_.Size(); i++)
             count += surfaceList_.ElementAt(i).GetComponentLength();
         if (components_.Length < count)
             components_ = new TouchComponent[count];
 
-        var at = 0;
-        for (var i = 0; i < surfaceList_.Size(); i++)
+        int at = 0;
+        for (int i = 0; i < surfaceList_.Size(); i++)
         {
-            var surface = surfaceList_.ElementAt(i);
-            for (var j = 0; j < surface.GetComponentLength(); j++)
+            SurfaceBase surface = surfaceList_.ElementAt(i);
+            for (int j = 0; j < surface.GetComponentLength(); j++)
                 components_[at++] = surface.GetComponent(j);
         }
 

@@ -114,11 +114,11 @@ public sealed class TouchComponent
     /// <summary>Sorts the first areas of a list by priority, lowest first; equal priorities keep their order.</summary>
     internal static void SortByPriority(IList<TouchComponent> list, int count)
     {
-        for (var i = 1; i < count; i++)
+        for (int i = 1; i < count; i++)
         {
-            var component = list[i];
-            var priority = component.GetPriority();
-            var at = i;
+            TouchComponent component = list[i];
+            int priority = component.GetPriority();
+            int at = i;
             for (; at > 0 && list[at - 1].GetPriority() > priority; at--)
                 list[at] = list[at - 1];
             list[at] = component;

@@ -72,7 +72,7 @@ public sealed class TouchEvent
 
     public override string ToString()
     {
-        var area = component is null ? ":component=" : string.Create(CultureInfo.InvariantCulture,
+        string area = component is null ? ":component=" : string.Create(CultureInfo.InvariantCulture,
             $" ({component.id},{component.value})");
         return "TouchEvent:" + TypeName() + area;
     }
@@ -99,7 +99,7 @@ public sealed class TouchEvent
         if (points is null)
             return;
 
-        foreach (var point in points)
+        foreach (int[] point in points)
             Array.Clear(point);
     }
 }

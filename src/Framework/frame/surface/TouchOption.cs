@@ -93,7 +93,7 @@ public sealed class TouchOption
     /// <summary>Takes a free option from the pool, or adds one to it.</summary>
     public static TouchOption Create()
     {
-        var option = FindFree();
+        TouchOption? option = FindFree();
         if (option is null)
         {
             option = new TouchOption();
@@ -118,7 +118,7 @@ public sealed class TouchOption
 
     public static TouchOption Drag(int gridX, int gridY, int flag)
     {
-        var option = Create(flag);
+        TouchOption option = Create(flag);
         option.dragGridW = gridX;
         option.dragGridH = gridY;
         return option;
@@ -129,7 +129,7 @@ public sealed class TouchOption
 
     public static TouchOption Drag(int x, int y, int w, int h, int xcells, int ycells, int flag)
     {
-        var option = Create(flag);
+        TouchOption option = Create(flag);
         option.dragCell = [x, y, w, h, xcells, ycells];
         return option;
     }
@@ -191,9 +191,9 @@ public sealed class TouchOption
     /// <summary>Frees every pooled option that nobody holds, at the start of a drawing cycle.</summary>
     internal static void UnlockAll()
     {
-        for (var i = 0; i < buffer.Size(); i++)
+        for (int i = 0; i < buffer.Size(); i++)
         {
-            var option = buffer.ElementAt(i);
+            TouchOption option = buffer.ElementAt(i);
             if (option.hasCount < 1)
                 option.Lock = false;
         }
@@ -201,9 +201,9 @@ public sealed class TouchOption
 
     private static TouchOption? FindFree()
     {
-        for (var i = 0; i < buffer.Size(); i++)
+        for (int i = 0; i < buffer.Size(); i++)
         {
-            var option = buffer.ElementAt(i);
+            TouchOption option = buffer.ElementAt(i);
             if (!option.Lock)
                 return option;
         }

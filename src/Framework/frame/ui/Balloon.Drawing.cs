@@ -29,15 +29,15 @@ public partial class Balloon
     {
         Text = text_;
         float anchorX = x, anchorY = y;
-        var scale = Scale * scale2_;
+        float scale = Scale * scale2_;
         g.PushMatrix(Matrix.ScaleTemporary(scale, scale));
         g.BeginLocalCoordination(ref x, ref y);
         g.PushFont(FontSize);
         try
         {
-            var width = g.StringWidth(text_);
-            var span = width < 3 ? 0 : (width - 3) / 2 * 2;
-            var box = Measure(span);
+            int width = g.StringWidth(text_);
+            int span = width < 3 ? 0 : (width - 3) / 2 * 2;
+            Box box = Measure(span);
             if (Window(box, matrix, anchorX, anchorY) is not { } window)
                 return;
             g.ClipRect(window.Left, window.Top, window.Right - window.Left, window.Bottom - window.Top);
@@ -64,9 +64,9 @@ public partial class Balloon
     {
         int leftColumn = Piece(TopLeftPiece, 2), rightColumn = Piece(TopRightPiece, 2);
         int topRow = Piece(TopLeftPiece, 3), bottomRow = Piece(BottomLeftPiece, 3);
-        var width = leftColumn + span + rightColumn + leftSpace_ + rightSpace_;
-        var height = topRow + bottomRow + topSpace_ + bottomSpace_;
-        var left = -(width / 2) - 1;
+        int width = leftColumn + span + rightColumn + leftSpace_ + rightSpace_;
+        int height = topRow + bottomRow + topSpace_ + bottomSpace_;
+        int left = -(width / 2) - 1;
         return new Box(left, -height - 2, left + width, -2, leftColumn, rightColumn, topRow, bottomRow);
     }
 
@@ -76,7 +76,7 @@ public partial class Balloon
     private Edges? Window(Box box, Matrix4x4 matrix, float x, float y)
     {
         var visible = new Edges { Left = box.Left, Top = box.Top, Right = box.Right, Bottom = isTail_ ? 0 : box.Bottom };
-        var overhang = Overhang * Scale;
+        float overhang = Overhang * Scale;
         var window = new Edges
         {
             Left = visible.Left - overhang,
@@ -86,8 +86,8 @@ public partial class Balloon
         };
         if (isClip_)
             Cut(ref window, ref visible, ToUnits(clip_, matrix, x, y));
-        var hidden = false;
-        foreach (var mask in maskList_)
+        bool hidden = false;
+        foreach (Rectangle mask in maskList_)
         {
             Draw_tmp.Set(mask);
             hidden |= !Spare(ref window, ref visible, ToUnits(Draw_tmp, matrix, x, y));
@@ -98,9 +98,9 @@ public partial class Balloon
     private Edges ToUnits(RectangleF rectangle, Matrix4x4 matrix, float x, float y)
     {
         // The enlargement of the picture counts as much as the balloon's own.
-        var scale = Scale * scale2_;
-        var first = Map(rectangle.left, rectangle.top);
-        var last = Map(rectangle.right, rectangle.bottom);
+        float scale = Scale * scale2_;
+        Vector2 first = Map(rectangle.left, rectangle.top);
+        Vector2 last = Map(rectangle.right, rectangle.bottom);
         return new Edges { Left = first.X, Top = first.Y, Right = last.X, Bottom = last.Y };
 
         Vector2 Map(float px, float py)
@@ -173,7 +173,7 @@ public partial class Balloon
         int innerLeft = box.Left + box.LeftColumn, innerRight = box.Right - box.RightColumn;
         int innerTop = box.Top + box.TopRow, innerBottom = box.Bottom - box.BottomRow;
         int across = innerRight - innerLeft, down = innerBottom - innerTop;
-        var pictures = seb.manager_!.img;
+        Image[] pictures = seb.manager_!.img;
         seb.DrawFrame(g, box.Left, box.Top, pictures, TopLeftPiece, -1);
         DrawRepeat(g, innerLeft, box.Top, across, -1, seb, TopPiece);
         seb.DrawFrame(g, innerRight, box.Top, pictures, TopRightPiece, -1);
@@ -196,27 +196,27 @@ public partial class Balloon
         if (pieceWidth <= 0 || pieceHeight <= 0)
             return;
         int u = sprite[Seb.SP_U], v = sprite[Seb.SP_V];
-        var picture = seb.manager_!.img[sprite[Seb.SP_TEX_ID]];
-        var right = width < 0 ? pieceWidth : width;
-        var bottom = height < 0 ? pieceHeight : height;
-        for (var dy = 0; dy < bottom; dy += pieceHeight)
+        Image picture = seb.manager_!.img[sprite[Seb.SP_TEX_ID]];
+        int right = width < 0 ? pieceWidth : width;
+        int bottom = height < 0 ? pieceHeight : height;
+        for (int dy = 0; dy < bottom; dy += pieceHeight)
         {
-            for (var dx = 0; dx < right; dx += pieceWidth)
+            for (int dx = 0; dx < right; dx += pieceWidth)
                 g.DrawImage(picture, x + dx, y + dy, u, v, Math.Min(pieceWidth, right - dx), Math.Min(pieceHeight, bottom - dy));
         }
     }
 
     private void DrawContent(Graphics g, Box box, int width, float overlap)
     {
-        var line = box.Top + 4 + topSpace_;
-        var textX = box.Left + box.LeftColumn + leftSpace_ - overlap;
-        var textY = line + (9 - FontSize) / 2;
+        int line = box.Top + 4 + topSpace_;
+        float textX = box.Left + box.LeftColumn + leftSpace_ - overlap;
+        int textY = line + (9 - FontSize) / 2;
         if (isShadow_)
             DrawShadow(g, textX, textY);
         DrawText(g, text_, textX, textY, TextColor);
 
-        var spaceLeft = box.Left + box.LeftColumn - overlap;
-        var textRight = box.Right - box.RightColumn - rightSpace_ + overlap;
+        float spaceLeft = box.Left + box.LeftColumn - overlap;
+        float textRight = box.Right - box.RightColumn - rightSpace_ + overlap;
         DrawBeside(g, leftSpaceSeb_, leftSpaceSebFrame_, spaceLeft, line);
         DrawBeside(g, rightSpaceSeb_, rightSpaceSebFrame_, textRight + 1, line);
         if (render_ is null)
@@ -229,9 +229,9 @@ public partial class Balloon
 
     private void DrawShadow(Graphics g, float x, float y)
     {
-        var pictographs = TextLayout.IsPictographVisible();
+        bool pictographs = TextLayout.IsPictographVisible();
         TextLayout.SetPictographVisible(false);
-        var plain = TextLayout.RemoveColorTag(text_);
+        string plain = TextLayout.RemoveColorTag(text_);
         DrawText(g, plain, x, y + 0.5f, shadowColor_);
         if (!MorivPlugin.IsWeakDrawDevice())
             DrawText(g, plain, x, y + 0.25f, shadowColor_);
@@ -251,7 +251,7 @@ public partial class Balloon
     {
         if (seb is null)
             return;
-        var bounds = seb.GetBoundingRect(frame);
+        short[] bounds = seb.GetBoundingRect(frame);
         int left = bounds[0], top = bounds[1], height = bounds[3];
         seb.DrawFrame(g, x - left, line - top + (FontSize - height) / 2, seb.manager_!.img, frame, -1);
     }

@@ -133,12 +133,12 @@ public partial class Balloon
 
     private void NoteIn(Image picture, Graphics g, float x, float y)
     {
-        var copy = g.offscreen_?.CopyBalloon(this) ?? new Balloon(this);
-        var unit = g.GetTransRectGUI(0, 0, 60, 20, unit_);
+        Balloon copy = g.offscreen_?.CopyBalloon(this) ?? new Balloon(this);
+        RectangleF unit = g.GetTransRectGUI(0, 0, 60, 20, unit_);
         copy.Scale *= Math.Min(unit.Width / 60, unit.Height / 20);
         if (g.IsClipEnable())
         {
-            var clip = g.GetClip();
+            int[] clip = g.GetClip();
             copy.SetClip(clip[0], clip[1], clip[2], clip[3]);
         }
         else if (g.GetImageClip() is { } clip)

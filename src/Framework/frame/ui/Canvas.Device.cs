@@ -96,7 +96,7 @@ public sealed partial class Canvas
     {
         try
         {
-            var opened = false;
+            bool opened = false;
             if (ToWebPage(url) is { } page)
                 IApplication.GetCurrentApp().RunOnUiThread(() => opened = OpenPage(url, page), true);
             return opened;
@@ -141,11 +141,11 @@ public sealed partial class Canvas
     /// <summary>The page to open for an address, null for what is no web page.</summary>
     internal static string? ToWebPage(string url)
     {
-        var store = StoreLink.Match(url);
+        Match store = StoreLink.Match(url);
         if (store.Success)
             return Settings.Current.Services.StoreUrl + store.Groups[1].Value;
 
-        return Uri.TryCreate(url, UriKind.Absolute, out var uri)
+        return Uri.TryCreate(url, UriKind.Absolute, out Uri? uri)
             && (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps) ? url : null;
     }
 
@@ -159,8 +159,8 @@ public sealed partial class Canvas
     /// <summary>Puts the language into an address's query, in front of its last fragment.</summary>
     internal static string AddLanguage(string url, string code)
     {
-        var query = (url.Contains('?') ? "&" : "?") + "_lh=" + code;
-        var fragment = url.LastIndexOf('#');
+        string query = (url.Contains('?') ? "&" : "?") + "_lh=" + code;
+        int fragment = url.LastIndexOf('#');
         return fragment < 0 ? url + query : url.Insert(fragment, query);
     }
 }

@@ -29,12 +29,12 @@ public sealed partial class Canvas
     /// comes out of a talk has the time to read first. Another key or place is heard at any time.</summary>
     private bool IsSpent(Vector2 place, int reach)
     {
-        var form = IApplication.GetCurrentApp().GetFormManager()?.GetTopForm();
-        var screen = form?.Screen;
-        var now = JSystem.CurrentTimeMillis();
-        var (isKey, isBehindTalk, actsAtOnce) =
+        FormBase? form = IApplication.GetCurrentApp().GetFormManager()?.GetTopForm();
+        object? screen = form?.Screen;
+        long now = JSystem.CurrentTimeMillis();
+        (bool isKey, bool isBehindTalk, bool actsAtOnce) =
             (place == SelectKeyPlace, lastPress_.Screen == FormBase.Talk, form is { ActsAtOnce: true });
-        var rest = isKey ? DoubleKeyTime : DoublePressTime;
+        int rest = isKey ? DoubleKeyTime : DoublePressTime;
         if (isBehindTalk && actsAtOnce)
             (rest, reach) = (ReadingTime, Math.Max(reach, UnsteadyReach));
         // Through menus the select key leads as fast as it is pressed.

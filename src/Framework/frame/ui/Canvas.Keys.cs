@@ -50,7 +50,7 @@ public sealed partial class Canvas
     /// <summary>Whether a key went down in this frame; only the first to ask is told.</summary>
     public bool CheckKeyPulse(int key)
     {
-        var pulse = (keyPulse_ & key) != 0;
+        bool pulse = (keyPulse_ & key) != 0;
         keyPulse_ &= ~key;
         return pulse;
     }
@@ -65,9 +65,9 @@ public sealed partial class Canvas
         if ((GetHistory(2) & key) == 0 || interval <= 1)
             return true;
 
-        for (var i = 3; i <= interval + 1; i++)
+        for (int i = 3; i <= interval + 1; i++)
         {
-            var state = GetHistory(i);
+            int state = GetHistory(i);
             if ((state & key) == 0 || (state & ~key) != 0)
                 return false;
         }
@@ -83,9 +83,9 @@ public sealed partial class Canvas
         if ((GetHistory(1) & key) == 0 || (GetHistory(2) & key) != 0 || interval < 1)
             return false;
 
-        for (var i = 3; i <= interval + 2; i++)
+        for (int i = 3; i <= interval + 2; i++)
         {
-            var state = GetHistory(i);
+            int state = GetHistory(i);
             if (state != 0)
                 return (state & ~key) == 0;
         }
@@ -120,7 +120,7 @@ public sealed partial class Canvas
         PollKeys();
         PollMouse();
 
-        var held = keyStateWork_ | keyEventState_;
+        int held = keyStateWork_ | keyEventState_;
         keyEventState_ = 0;
         keyPulse_ = held & ~keyState_ & ~keyPulseInvalid_;
         keyState_ = held;
@@ -132,14 +132,14 @@ public sealed partial class Canvas
 
     private void PollKeys()
     {
-        for (var row = 0; row < VALID_KEYS.Length; row++)
+        for (int row = 0; row < VALID_KEYS.Length; row++)
         {
-            var isDown = IsRowHeld(VALID_KEYS[row]);
+            bool isDown = IsRowHeld(VALID_KEYS[row]);
             if (isDown == onValidKeys_[row])
                 continue;
 
             onValidKeys_[row] = isDown;
-            var keyCode = VALID_KEYS[row][0];
+            int keyCode = VALID_KEYS[row][0];
             if (isDown)
                 OnKeyDown(keyCode, new KeyEvent(KeyEvent.ACTION_DOWN, keyCode));
             else
@@ -149,7 +149,7 @@ public sealed partial class Canvas
 
     private static bool IsRowHeld(int[] keyCodes)
     {
-        foreach (var keyCode in keyCodes)
+        foreach (int keyCode in keyCodes)
         {
             if (Input.IsKeyHeld(keyCode))
                 return true;
@@ -174,7 +174,7 @@ public sealed partial class Canvas
 
     public bool OnKeyDown(int keyCode, KeyEvent evt)
     {
-        var id = GetKeyID(keyCode);
+        int id = GetKeyID(keyCode);
         // Presses with another key between them are no double press, and whoever holds one steers already.
         if (id != KEYID_SELECT || (keyStateWork_ & ~KEY_SELECT) != 0)
             lastPress_ = default;
@@ -198,7 +198,7 @@ public sealed partial class Canvas
 
     public bool OnKeyUp(int keyCode, KeyEvent evt)
     {
-        var id = GetKeyID(keyCode);
+        int id = GetKeyID(keyCode);
         if (id == NoKey || (disableKeyBits_ & 1 << id) != 0)
             return true;
 
@@ -215,7 +215,7 @@ public sealed partial class Canvas
         if (app.IsTermination())
             return;
 
-        var key = FindBackKey();
+        int key = FindBackKey();
         if (key != 0)
             KeyDown(key, true);
         else if (app.GetFormManager() is { } forms && !forms.ProcessBackKey() && mayQuit)

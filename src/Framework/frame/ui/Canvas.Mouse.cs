@@ -1,5 +1,5 @@
-using System.Numerics;
 using Engine;
+using Vector2 = System.Numerics.Vector2;
 
 namespace moriv.vanta.ui;
 
@@ -43,7 +43,7 @@ public sealed partial class Canvas
 
     private void PollLeftButton()
     {
-        var mouse = Input.Mouse;
+        Vector2 mouse = Input.Mouse;
         isSpentPress_ &= Input.IsButtonHeld(0) && IsAtLastPress(mouse, UnsteadyReach);
         if (isSpentPress_)
             return;
@@ -75,7 +75,7 @@ public sealed partial class Canvas
 
     private void PollRightButton()
     {
-        var isHeld = Input.IsButtonHeld(1);
+        bool isHeld = Input.IsButtonHeld(1);
         if (isHeld && !onMouseRight_)
         {
             lastPress_ = default;
@@ -99,9 +99,9 @@ public sealed partial class Canvas
         if (!onMousePinch_)
             BeginPinch();
 
-        var pointers = pinchEvent_.pointerPos;
-        var step = Input.Wheel * WHEEL_STEP;
-        var side = Math.Sign(pointers[2] - pointers[0]);
+        float[] pointers = pinchEvent_.pointerPos;
+        float step = Input.Wheel * WHEEL_STEP;
+        int side = Math.Sign(pointers[2] - pointers[0]);
         if ((pointers[2] - pointers[0]) * side + step <= 0)
         {
             // The pointers would cross, which reads as spreading: take hold again, and close no further than they can.
@@ -118,8 +118,8 @@ public sealed partial class Canvas
 
     private bool ScrollByWheel()
     {
-        var surfaces = surfaceManager_?.GetSurfaceList();
-        for (var i = (surfaces?.Size() ?? 0) - 1; i >= 0; i--)
+        Vector<SurfaceBase>? surfaces = surfaceManager_?.GetSurfaceList();
+        for (int i = (surfaces?.Size() ?? 0) - 1; i >= 0; i--)
         {
             if (surfaces!.ElementAt(i).OnReceiveWheel(Input.Mouse.X, Host.Height - Input.Mouse.Y, Input.Wheel))
                 return true;
@@ -132,9 +132,9 @@ public sealed partial class Canvas
     /// so that both begin on the area that the player points at.</summary>
     private void BeginPinch()
     {
-        var mouse = Input.Mouse;
-        var y = Host.Height - mouse.Y;
-        var distance = Host.Width / 3;
+        Vector2 mouse = Input.Mouse;
+        float y = Host.Height - mouse.Y;
+        int distance = Host.Width / 3;
         onMousePinch_ = true;
         pinchEvent_.pointerPos[0] = mouse.X;
         pinchEvent_.pointerPos[1] = pinchEvent_.pointerPos[3] = y;

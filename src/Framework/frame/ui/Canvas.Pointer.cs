@@ -1,6 +1,6 @@
 using System.Linq;
-using System.Numerics;
 using Engine;
+using Vector2 = System.Numerics.Vector2;
 
 namespace moriv.vanta.ui;
 
@@ -44,16 +44,16 @@ public sealed partial class Canvas
     public void OnInputUpdate()
     {
         EndInterrupted();
-        var touches = Input.Touches;
+        IReadOnlyList<Touch> touches = Input.Touches;
         if (invalidTouch_ || touches.Count == 0 || IApplication.GetCurrentApp().GetTotalFrames() < FirstTouchFrame)
             return;
 
         fingers_.Clear();
-        var began = NoFinger;
-        var hasMoved = false;
-        for (var i = 0; i < touches.Count; i++)
+        int began = NoFinger;
+        bool hasMoved = false;
+        for (int i = 0; i < touches.Count; i++)
         {
-            var finger = Locate(touches[i]);
+            Finger finger = Locate(touches[i]);
             if (finger.Id == pointer_.Id)
                 pointer_ = finger;
             switch (touches[i].Phase)
@@ -95,27 +95,27 @@ public sealed partial class Canvas
     /// <summary>Gives a motion to every surface, the topmost first.</summary>
     public bool OnTouchEvent(MotionEvent evt)
     {
-        var surfaces = surfaceManager_?.GetSurfaceList();
-        for (var i = (surfaces?.Size() ?? 0) - 1; i >= 0; i--)
+        Vector<SurfaceBase>? surfaces = surfaceManager_?.GetSurfaceList();
+        for (int i = (surfaces?.Size() ?? 0) - 1; i >= 0; i--)
             surfaces!.ElementAt(i).OnReceiveTouchEvent(evt);
         return true;
     }
 
     public bool OnTrackballEvent(MotionEvent evt)
     {
-        var surfaces = surfaceManager_?.GetSurfaceList();
-        for (var i = (surfaces?.Size() ?? 0) - 1; i >= 0; i--)
+        Vector<SurfaceBase>? surfaces = surfaceManager_?.GetSurfaceList();
+        for (int i = (surfaces?.Size() ?? 0) - 1; i >= 0; i--)
             surfaces!.ElementAt(i).OnReceiveTrackballEvent(evt);
         return true;
     }
 
     private Finger Locate(Touch touch)
     {
-        var position = touch.Position;
+        Vector2 position = touch.Position;
         if (!IsFullscreen() && GetStatusBarPosition() == 0)
             position.Y -= StatusBarHeight * DisplayMetrics.Density;
 
-        var delta = Follow(touch, position);
+        Vector2 delta = Follow(touch, position);
         return new Finger(touch.Finger, (int)position.X, (int)(Host.Height - position.Y), delta, touch.DeltaTime);
     }
 
@@ -124,10 +124,10 @@ public sealed partial class Canvas
     {
         if (touch.Phase == TouchPhase.Began)
             onTouchPointer_[touch.Finger] = new FingerTrack(position, default);
-        if (!onTouchPointer_.TryGetValue(touch.Finger, out var track))
+        if (!onTouchPointer_.TryGetValue(touch.Finger, out FingerTrack track))
             return touch.Delta;
 
-        var delta = touch.Delta.LengthSquared() >= 1 ? touch.Delta : (position - track.Position) * touch.DeltaTime;
+        Vector2 delta = touch.Delta.LengthSquared() >= 1 ? touch.Delta : (position - track.Position) * touch.DeltaTime;
         onTouchPointer_[touch.Finger] = new FingerTrack(position, delta);
         return delta;
     }

@@ -53,9 +53,9 @@ public sealed partial class Canvas
     /// <summary>The key bit of the soft key whose shown caption is a back label, 0 for none.</summary>
     private int FindBackKey()
     {
-        foreach (var label in backSoftLabels_)
+        foreach (string label in backSoftLabels_)
         {
-            for (var slot = 0; slot < showSoftLabel_.Length; slot++)
+            for (int slot = 0; slot < showSoftLabel_.Length; slot++)
             {
                 if (Says(showSoftLabel_[slot], label))
                     return KEY_SOFT1 << slot;

@@ -84,7 +84,7 @@ public sealed partial class Canvas
 
         if (!g.IsRenderGUIMode())
         {
-            foreach (var manager in GetMeshes(g, meshId))
+            foreach (MeshManager? manager in GetMeshes(g, meshId))
                 manager?.BeginMesh();
         }
 
@@ -100,7 +100,7 @@ public sealed partial class Canvas
     {
         if (!g.IsRenderGUIMode())
         {
-            foreach (var manager in GetMeshes(g, meshId))
+            foreach (MeshManager? manager in GetMeshes(g, meshId))
                 manager?.EndMesh();
             ClearChanges(g);
         }
@@ -112,7 +112,7 @@ public sealed partial class Canvas
     {
         if (!g.IsRenderGUIMode())
         {
-            foreach (var manager in GetMeshes(g, meshId))
+            foreach (MeshManager? manager in GetMeshes(g, meshId))
                 manager?.EndAlterRender();
             ClearChanges(g);
         }
@@ -160,16 +160,16 @@ public sealed partial class Canvas
 
     private static void ClearChanges(Graphics g)
     {
-        foreach (var manager in g.meshManList_)
+        foreach (MeshManager? manager in g.meshManList_)
         {
             if (manager is null)
                 continue;
 
-            foreach (var (_, builder) in manager.meshList_)
+            foreach ((Material _, MeshBuilder? builder) in manager.meshList_)
             {
-                foreach (var (_, layer) in builder.layers)
+                foreach ((int _, MeshBuilder.Layer? layer) in builder.layers)
                 {
-                    foreach (var group in layer.groups)
+                    foreach (MeshBuilder.Group group in layer.groups)
                         group.change = false;
                 }
             }

@@ -25,16 +25,16 @@ public class DepthInfo(Seb seb)
     /// <summary>Builds the lines from a depth mark: up to two vectors that start at one origin.</summary>
     public void CreateDepthLines(int[] sp, int scale)
     {
-        var first = sp[2] != 0 || sp[3] != 0;
-        var second = sp[4] != 0 || sp[5] != 0;
-        var size = first && second ? 2 * DLINE_SIZE : DLINE_SIZE;
+        bool first = sp[2] != 0 || sp[3] != 0;
+        bool second = sp[4] != 0 || sp[5] != 0;
+        int size = first && second ? 2 * DLINE_SIZE : DLINE_SIZE;
         if (depthLines?.Length != size)
             depthLines = new int[size];
         if (first)
             SetLine(0, sp, 2);
         if (second)
             SetLine(first ? DLINE_SIZE : 0, sp, 4);
-        for (var i = DLINE_Y1; i < size; i += 2)
+        for (int i = DLINE_Y1; i < size; i += 2)
             depthLines[i] *= scale;
     }
 

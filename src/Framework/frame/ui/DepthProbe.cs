@@ -32,13 +32,13 @@ internal static class DepthProbe
         Offscreen.Render(target, (g, offscreen) =>
         {
             offscreen.Clear(0, 0, 0, 255);
-            for (var row = 0; row < Size; row++)
+            for (int row = 0; row < Size; row++)
                 g.DrawImage(row % 2 == 0 ? red : green, 0, row);
             return true;
         });
 
-        var apart = true;
-        for (var row = 1; row < Size && apart; row++)
+        bool apart = true;
+        for (int row = 1; row < Size && apart; row++)
             apart = target.GetARGBPixel(Size / 2, row) != target.GetARGBPixel(Size / 2, row - 1);
 
         red.Dispose();

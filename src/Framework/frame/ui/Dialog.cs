@@ -41,7 +41,7 @@ public class Dialog
     /// confirms.</summary>
     public void SetText(string msg)
     {
-        var parts = StringUtil.Split(msg, "\t");
+        string[] parts = StringUtil.Split(msg, "\t");
         msg_ = Language.TranslateText(parts[0], true).Replace("<br>", "\n");
         url_ = parts.Length >= 2 ? parts[1] : null;
     }
@@ -62,7 +62,7 @@ public class Dialog
 
     public int Show()
     {
-        var result = MorivPlugin.ShowDialog(type_, title_, msg_, cmds_ is null ? null : string.Join(",", cmds_));
+        int result = MorivPlugin.ShowDialog(type_, title_, msg_, cmds_ is null ? null : string.Join(",", cmds_));
         if (url_ is not null && result is (BUTTON_OK or BUTTON_YES))
             Canvas.OpenBrowser(url_);
         return result;

@@ -89,7 +89,7 @@ public static partial class Language
     public static string? GetTitle(string code)
     {
         string lower = code.ToLowerInvariant();
-        foreach ((Regex? pattern, string? title) in Titles)
+        foreach ((Regex pattern, string title) in Titles)
         {
             if (pattern.IsMatch(lower))
                 return title;

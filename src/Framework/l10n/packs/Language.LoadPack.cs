@@ -103,7 +103,7 @@ public static partial class Language
                 if (current != null)
                     texts[current].Add(line.Value is "" or SpoiltFormula ? "" : WithSourceTags(line.Value.Replace('\t', ' '), current));
             }
-            foreach ((LangPackRecord? record, List<string>? translation) in texts)
+            foreach ((LangPackRecord record, List<string> translation) in texts)
             {
                 if (translation.Exists(static text => text != ""))
                     record.To = translation;

@@ -150,7 +150,7 @@ public static partial class Language
         List<(string[] Pack, LanguageConfig.Settings Settings)> ranked =
             offered.ConvertAll(pack => (Pack: pack, Settings: langConfig_!.GetLanguageSettings(pack[2])));
         offered.Clear();
-        foreach ((string[]? pack, LanguageConfig.Settings? settings) in
+        foreach ((string[] pack, LanguageConfig.Settings settings) in
             ranked.OrderByDescending(entry => entry.Settings.priority_))
         {
             if (settings.Check((int)LanguageConfig.Flag.Disable))

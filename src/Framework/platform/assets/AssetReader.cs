@@ -45,7 +45,7 @@ public static class AssetReader
     /// <summary>The first variant of the file that exists, none when there is none.</summary>
     public static byte[]? GetData(string file)
     {
-        foreach (var path in GetAccessFilesList(file))
+        foreach (string path in GetAccessFilesList(file))
         {
             if (Files.Load(path) is not { } data)
                 continue;
@@ -59,8 +59,8 @@ public static class AssetReader
     /// <summary>Whether the plain name is a packaged file; variants don't count.</summary>
     public static bool Exist(string file)
     {
-        var name = Config.ConvertExtension(file).Trim();
-        var list = filelist_ ??= ReadFileList();
+        string name = Config.ConvertExtension(file).Trim();
+        HashSet<string> list = filelist_ ??= ReadFileList();
         if (list.Count == 0)
             return Files.Has(name);
         return list.Contains(name) || list.Contains(WithoutExtension(name));
@@ -77,21 +77,21 @@ public static class AssetReader
 
     internal static string[] Variants(string file, int bucket)
     {
-        var pieces = Array.ConvertAll(file.Split('/'), piece => piece.Trim());
-        var folder = string.Concat(Array.ConvertAll(pieces[..^1], piece => piece + "/"));
+        string[] pieces = Array.ConvertAll(file.Split('/'), piece => piece.Trim());
+        string folder = string.Concat(Array.ConvertAll(pieces[..^1], piece => piece + "/"));
         string[] languages = [.. Language.GetLanguagePackFolders() ?? [], Language.GetFolder()];
 
         var paths = new List<string>();
-        for (var density = bucket; density <= DPI_XHDPI; density++)
+        for (int density = bucket; density <= DPI_XHDPI; density++)
             Add(DPI_FOLDERS[density] + "/");
-        for (var density = bucket - 1; density >= DPI_LDPI; density--)
+        for (int density = bucket - 1; density >= DPI_LDPI; density--)
             Add(DPI_FOLDERS[density] + "/");
         Add("");
         return paths.ToArray();
 
         void Add(string density)
         {
-            foreach (var language in languages)
+            foreach (string language in languages)
                 paths.Add($"{folder}{density}{language}/{pieces[^1]}");
             paths.Add(folder + density + pieces[^1]);
         }
@@ -123,7 +123,7 @@ public static class AssetReader
         var names = new HashSet<string>();
         if (Files.Load("filelist") is not { } data)
             return names;
-        foreach (var line in System.Text.Encoding.UTF8.GetString(data).Split('\n'))
+        foreach (string line in System.Text.Encoding.UTF8.GetString(data).Split('\n'))
         {
             if (line.Trim() is { Length: > 0 } name)
                 names.Add(WithoutExtension(name));
@@ -133,7 +133,7 @@ public static class AssetReader
 
     private static string WithoutExtension(string name)
     {
-        var dot = name.LastIndexOf('.');
+        int dot = name.LastIndexOf('.');
         return dot < 0 ? name : name[..dot];
     }
 }

@@ -11,10 +11,10 @@ internal static class FileSum
 
     public static string Of(ReadOnlySpan<byte> bytes)
     {
-        var sum = uint.MaxValue;
+        uint sum = uint.MaxValue;
         for (; bytes.Length >= sizeof(ulong); bytes = bytes[sizeof(ulong)..])
             sum = BitOperations.Crc32C(sum, BinaryPrimitives.ReadUInt64LittleEndian(bytes));
-        foreach (var rest in bytes)
+        foreach (byte rest in bytes)
             sum = BitOperations.Crc32C(sum, rest);
         return (~sum).ToString("x8");
     }

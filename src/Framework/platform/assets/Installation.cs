@@ -15,12 +15,12 @@ public static class Installation
     /// files are logged, and count as missing from now on.</summary>
     public static string? Check()
     {
-        var files = AssetReader.Files;
+        PackagedFiles files = AssetReader.Files;
         if (ReadList(files) is not { } list)
             return files.PathOf(ListName);
 
         var damaged = list.AsParallel().AsOrdered().Where(file => !IsWhole(files, file.Name, file.Sum)).ToList();
-        foreach (var (name, _) in damaged)
+        foreach ((string name, string _) in damaged)
         {
             if (!Dispensable.Any(start => name.StartsWith(start, StringComparison.Ordinal)))
                 return files.PathOf(name);

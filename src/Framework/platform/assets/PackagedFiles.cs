@@ -24,12 +24,12 @@ internal sealed class PackagedFiles(string folder)
     /// <summary>The complete path of a file.</summary>
     public string? Find(string name)
     {
-        var path = PathOf(name);
+        string path = PathOf(name);
         if (!path.StartsWith(root_, StringComparison.Ordinal) || disregarded_.Contains(path))
             return null;
         if (File.Exists(path))
             return path;
-        var stem = Path.ChangeExtension(path, null);
+        string stem = Path.ChangeExtension(path, null);
         return File.Exists(stem) ? stem : null;
     }
 }

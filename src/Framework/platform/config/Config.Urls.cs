@@ -15,22 +15,22 @@ public partial class Config
     /// comes from the settings.</summary>
     public static void Init(string? sourceUrl)
     {
-        var settings = Settings.Current.Services;
-        var package = APPLI_TYPE is APPLITYPE_ANDROID or APPLITYPE_IPHONE || sourceUrl is null
+        ServiceSettings settings = Settings.Current.Services;
+        string package = APPLI_TYPE is APPLITYPE_ANDROID or APPLITYPE_IPHONE || sourceUrl is null
             ? $"{settings.PortalUrl}/{settings.PortalToken}/gm{PID}/{APPLI_NAME}.jar"
             : sourceUrl;
         URL_PACKAGE = package;
 
-        var folder = package[..(package.LastIndexOf('/') + 1)];
-        var cgi = APPLI_TYPE == APPLITYPE_ANDROID ? folder : folder + "../../cgi/";
-        var query = $"?{CGI_COMMON_QUERY}&pid={PID}";
+        string folder = package[..(package.LastIndexOf('/') + 1)];
+        string cgi = APPLI_TYPE == APPLITYPE_ANDROID ? folder : folder + "../../cgi/";
+        string query = $"?{CGI_COMMON_QUERY}&pid={PID}";
         URL_RANKING = cgi + "ranking.php" + query;
         URL_REGIST_SCORE = cgi + "regist_score.php" + query;
         URL_GET_SCORE = cgi + "get_score.php" + query;
         URL_DATA = folder + (APPLI_TYPE == APPLITYPE_SOFTBANK ? "sb/" : "903/");
         URL_SP = folder + "save.php" + query;
 
-        var page = settings.PortalUrl + (APPLI_TYPE == APPLITYPE_IPHONE ? "/iphone/" : "/android/");
+        string page = settings.PortalUrl + (APPLI_TYPE == APPLITYPE_IPHONE ? "/iphone/" : "/android/");
         if (APPLI_TYPE == APPLITYPE_ANDROID)
             page += BUILD_TYPE switch { BUILDTYPE_AMAZON => "amazon/", BUILDTYPE_AU => "au/", _ => "" };
         if (!Language.Japanese)

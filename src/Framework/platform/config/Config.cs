@@ -79,11 +79,11 @@ public partial class Config
 
         const BindingFlags Declared =
             BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-        foreach (var own in configClass.GetFields(Declared))
+        foreach (FieldInfo own in configClass.GetFields(Declared))
         {
             if (own.Name == nameof(APPLI_TYPE))
                 continue;
-            var shared = typeof(Config).GetField(own.Name, BindingFlags.Static | BindingFlags.Public);
+            FieldInfo? shared = typeof(Config).GetField(own.Name, BindingFlags.Static | BindingFlags.Public);
             if (shared is { IsLiteral: false })
                 shared.SetValue(null, own.GetValue(null));
         }

@@ -39,7 +39,7 @@ public sealed class MakerServiceSettings
     internal void Check()
     {
         string[] urls = [HostUrl, HostDevelopmentUrl, CommonUrl, CommonDevelopmentUrl, BackupUrl, HelpUrl, InvitationUrl];
-        foreach (var url in urls)
+        foreach (string url in urls)
             RequireEncrypted("makerService", url);
         if (QueryKey.Length != 3 || TextKey.Length != 4)
             throw new JsonException("makerService.queryKey takes 3 bytes in base64, makerService.textKey 4");
@@ -48,7 +48,7 @@ public sealed class MakerServiceSettings
     /// <summary>What goes to a server names the player, so only a server on this machine may be reached in the clear.</summary>
     internal static void RequireEncrypted(string section, string url)
     {
-        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || !url.EndsWith('/')
+        if (!Uri.TryCreate(url, UriKind.Absolute, out Uri? address) || !url.EndsWith('/')
             || !(address.Scheme == Uri.UriSchemeHttps || (address.Scheme == Uri.UriSchemeHttp && address.IsLoopback)))
             throw new JsonException($"{section}: \"{url}\" must be an https address that ends in \"/\"");
     }

@@ -35,7 +35,7 @@ public sealed partial class Settings
     {
         try
         {
-            var settings = JsonSerializer.Deserialize<Settings>(File.ReadAllBytes(path), Options)
+            Settings settings = JsonSerializer.Deserialize<Settings>(File.ReadAllBytes(path), Options)
                 ?? throw new JsonException("the file holds no settings");
             settings.Check();
             return settings;
@@ -90,8 +90,8 @@ public sealed class KeySettings
     /// <summary>Key bytes of a table of words: four for each, the least significant first.</summary>
     public static byte[] ToBytes(int[] words)
     {
-        var bytes = new byte[words.Length * 4];
-        for (var i = 0; i < bytes.Length; i++)
+        byte[] bytes = new byte[words.Length * 4];
+        for (int i = 0; i < bytes.Length; i++)
             bytes[i] = (byte)(words[i / 4] >> (8 * (i % 4)));
         return bytes;
     }

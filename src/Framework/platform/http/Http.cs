@@ -24,7 +24,7 @@ public static class Http
     /// <inheritdoc cref="HttpObject.Connect(string, byte[], bool, bool)"/>
     public static byte[][] Connect(string url, byte[]? send, bool check, bool split)
     {
-        var entry = Begin();
+        HttpThread entry = Begin();
         try
         {
             if (Config.DEBUG && IApplication.GetCurrentApp() is { } app && app.CheckUiThread())
@@ -58,7 +58,7 @@ public static class Http
     {
         lock (lock_)
         {
-            foreach (var entry in httpThreads_)
+            foreach (HttpThread entry in httpThreads_)
             {
                 if (entry.connect_)
                     entry.http_.Interrupt();
@@ -73,7 +73,7 @@ public static class Http
         var thread = JThread.CurrentThread();
         lock (lock_)
         {
-            var entry = httpThreads_.Find(known => known.thread_ == thread);
+            HttpThread? entry = httpThreads_.Find(known => known.thread_ == thread);
             if (entry is null)
             {
                 entry = new HttpThread(thread);
@@ -96,7 +96,7 @@ public static class Http
         var thread = JThread.CurrentThread();
         lock (lock_)
         {
-            var entry = httpThreads_.Find(known => known.thread_ == thread)
+            HttpThread? entry = httpThreads_.Find(known => known.thread_ == thread)
                 ?? httpThreads_.Find(known => !known.connect_)
                 ?? (httpThreads_.Count > 0 ? httpThreads_[0] : null);
             return entry?.http_;

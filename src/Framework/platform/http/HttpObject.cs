@@ -30,7 +30,7 @@ public class HttpObject(bool retryEnable)
     /// service's "OK" in front, <paramref name="split"/> parts behind their lengths.</summary>
     public byte[][] Connect(string url, byte[]? send, bool check, bool split)
     {
-        for (var asked = 0; ; asked++)
+        for (int asked = 0; ; asked++)
         {
             try
             {
@@ -68,21 +68,21 @@ public class HttpObject(bool retryEnable)
 
     public int PopErrorCode()
     {
-        var code = errorCode_;
+        int code = errorCode_;
         errorCode_ = Http.HTTP_OK;
         return code;
     }
 
     public string PopErrorText()
     {
-        var text = GetErrorText();
+        string text = GetErrorText();
         errorText_ = null;
         return text;
     }
 
     public string? PopErrorUrl()
     {
-        var url = errorUrl_;
+        string? url = errorUrl_;
         errorUrl_ = null;
         return url;
     }
@@ -124,8 +124,8 @@ public class HttpObject(bool retryEnable)
 
     private byte[] Fetch(string url, byte[]? send)
     {
-        var begin = JSystem.CurrentTimeMillis();
-        using var request = IHttpTransport.Current.Start(url, send);
+        long begin = JSystem.CurrentTimeMillis();
+        using IHttpRequest request = IHttpTransport.Current.Start(url, send);
         http_ = request;
         try
         {
@@ -154,7 +154,7 @@ public class HttpObject(bool retryEnable)
     /// <summary>Says what is wrong with the network, in the player's language, and asks for another try.</summary>
     internal static bool AskRetry(string japanese, string english)
     {
-        var (title, text, buttons) = Language.Japanese
+        (string title, string text, string buttons) = Language.Japanese
             ? ("接続確認", japanese + "\n電波が無いか、通信が許可されていない可能性があります。", "再接続,中止")
             : ("Connection",
                 english + " \nOr radio waves do not, there is a possibility that the communication is not permitted.",
@@ -177,7 +177,7 @@ public class HttpObject(bool retryEnable)
     /// <summary>Host and script of an address. The folders and the query can hold access tokens, which no log may show.
     /// </summary>
     internal static string WithoutSecrets(string url) =>
-        Uri.TryCreate(url, UriKind.Absolute, out var address)
+        Uri.TryCreate(url, UriKind.Absolute, out Uri? address)
             ? $"{address.Scheme}://{address.Authority}/.../{address.Segments[^1]}"
             : "(not an address)";
 
@@ -185,7 +185,7 @@ public class HttpObject(bool retryEnable)
     {
         if (send is null)
             return null;
-        var marked = new byte[send.Length + sizeof(int)];
+        byte[] marked = new byte[send.Length + sizeof(int)];
         send.CopyTo(marked, 0);
         BinaryPrimitives.WriteInt32BigEndian(marked.AsSpan(send.Length), Settings.Current.Keys.PostEndMark);
         return marked;

@@ -12,7 +12,7 @@ internal static partial class HttpReply
     /// that cannot be read.</summary>
     public static byte[][] Read(byte[] body, bool check, bool split)
     {
-        var start = 0;
+        int start = 0;
         if (check)
         {
             if (body.Length < 2)
@@ -33,7 +33,7 @@ internal static partial class HttpReply
         using var stream = new ByteArrayInputStream(body, start, body.Length - start);
         while (stream.Available() > 0)
         {
-            var count = StreamUtil.ReadInt(stream);
+            int count = StreamUtil.ReadInt(stream);
             if (count < 0)
                 throw new IOException($"A part of {count} bytes");
             parts.Add(StreamUtil.Read(stream, count)!);
@@ -44,9 +44,10 @@ internal static partial class HttpReply
     private static ServiceError ReadError(byte[] body, int start)
     {
         // A server's error page may quote the request.
-        var text = MaskSecrets(Encoding.UTF8.GetString(body, start, body.Length - start));
-        var lines = StringUtil.Split(text, "\n");
-        var (code, message) = (0, (string?)null);
+        string text = MaskSecrets(Encoding.UTF8.GetString(body, start, body.Length - start));
+        string[] lines = StringUtil.Split(text, "\n");
+        int code = 0;
+        string? message = null;
         if (lines.Length > 0)
         {
             if (int.TryParse(lines[0], out code))

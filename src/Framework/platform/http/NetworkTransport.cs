@@ -47,8 +47,8 @@ public sealed class NetworkTransport(int longestReply = 64 << 20) : IHttpTranspo
                     request.Content = new ByteArrayContent(body);
                     request.Content.Headers.ContentType = new MediaTypeHeaderValue("application/x-www-form-urlencoded");
                 }
-                using var response = await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancel)
-                    .ConfigureAwait(false);
+                using HttpResponseMessage response = await Client
+                    .SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancel).ConfigureAwait(false);
                 if (!response.IsSuccessStatusCode)
                     return ($"{(int)response.StatusCode} {response.ReasonPhrase}", []);
                 return ("", await Receive(response.Content, cancel).ConfigureAwait(false));
@@ -61,9 +61,9 @@ public sealed class NetworkTransport(int longestReply = 64 << 20) : IHttpTranspo
 
         private async Task<byte[]> Receive(HttpContent content, CancellationToken cancel)
         {
-            using var source = await content.ReadAsStreamAsync(cancel).ConfigureAwait(false);
+            using Stream source = await content.ReadAsStreamAsync(cancel).ConfigureAwait(false);
             var reply = new MemoryStream();
-            var block = new byte[16 << 10];
+            byte[] block = new byte[16 << 10];
             for (int count; (count = await source.ReadAsync(block, cancel).ConfigureAwait(false)) > 0;)
             {
                 if (reply.Length + count > longestReply_)

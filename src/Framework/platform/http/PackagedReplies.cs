@@ -16,8 +16,8 @@ public sealed class PackagedReplies : IHttpTransport
     {
         if (url.StartsWith(Settings.Current.Services.CloudUrl, StringComparison.Ordinal))
         {
-            var address = url.Split('?')[0];
-            foreach (var (script, reply) in Replies)
+            string address = url.Split('?')[0];
+            foreach ((string script, string reply) in Replies)
             {
                 if (address.EndsWith("/" + script, StringComparison.Ordinal))
                     return new Reply("", Encoding.ASCII.GetBytes(reply));

@@ -14,7 +14,7 @@ public static class AdMobPlugin
 
     public static void Init()
     {
-        var enabled = Config.UsesDevice && HasAdverts;
+        bool enabled = Config.UsesDevice && HasAdverts;
         AdMobView = enabled ? IDeviceBridge.Current.OpenClass("moriv.android.plugin.ad.AdMobView") : null;
         Interstitial = enabled ? IDeviceBridge.Current.OpenClass("moriv.android.plugin.ad.Interstitial") : null;
     }

@@ -56,7 +56,7 @@ public static class ClockTime
         {
             var client = MorivBase.GetInstance();
             serverTimeUpdating_ = true;
-            for (var attempt = 0; serverTimeUpdating_; attempt++)
+            for (int attempt = 0; serverTimeUpdating_; attempt++)
             {
                 using (client.ReadyConnection())
                     serverTimeUpdating_ = !AskServer(client);
@@ -143,7 +143,7 @@ public static class ClockTime
 
         private void Advance()
         {
-            var device = JSystem.CurrentTimeMillis();
+            long device = JSystem.CurrentTimeMillis();
             now_ += Math.Clamp(device - lastUpdateTime_, 0, LongestStep);
             lastUpdateTime_ = device;
         }

@@ -43,12 +43,12 @@ public static class JavaPlugin
 
     internal static void CreateUtcOffsetTable()
     {
-        using var file = typeof(JavaPlugin).Assembly.GetManifestResourceStream("utc-offsets.txt")!;
+        using Stream file = typeof(JavaPlugin).Assembly.GetManifestResourceStream("utc-offsets.txt")!;
         using var reader = new StreamReader(file);
         while (reader.ReadLine() is { } line)
         {
             // "+09:00 Asia/Tokyo"
-            var minutes = int.Parse(line.AsSpan(1, 2), CultureInfo.InvariantCulture) * 60
+            int minutes = int.Parse(line.AsSpan(1, 2), CultureInfo.InvariantCulture) * 60
                 + int.Parse(line.AsSpan(4, 2), CultureInfo.InvariantCulture);
             utcOffsetTable_.Add(line[7..], (line[0] == '-' ? -minutes : minutes) * 60_000);
         }
@@ -65,7 +65,7 @@ public static class JavaPlugin
     {
         if (!Config.UsesDevice)
             return ["ja", "JP"];
-        using var locale = Locale!.Call<IDeviceObject>("getDefault");
+        using IDeviceObject locale = Locale!.Call<IDeviceObject>("getDefault");
         return [locale.Call<string>("getLanguage"), locale.Call<string>("getCountry")];
     }
 
@@ -73,7 +73,7 @@ public static class JavaPlugin
     {
         if (!Config.UsesDevice)
             return "Asia/Tokyo";
-        using var zone = TimeZone!.Call<IDeviceObject>("getDefault");
+        using IDeviceObject zone = TimeZone!.Call<IDeviceObject>("getDefault");
         return zone.Call<string>("getID");
     }
 
@@ -81,7 +81,7 @@ public static class JavaPlugin
     {
         if (Config.UsesDevice)
         {
-            using var zone = TimeZone!.Call<IDeviceObject>("getTimeZone", timezone);
+            using IDeviceObject zone = TimeZone!.Call<IDeviceObject>("getTimeZone", timezone);
             return zone.Call<int>("getRawOffset");
         }
         if (utcOffsetTable_.Count == 0)
@@ -93,10 +93,10 @@ public static class JavaPlugin
     {
         if (Config.UsesDevice)
         {
-            using var runtime = Runtime!.Call<IDeviceObject>("getRuntime");
+            using IDeviceObject runtime = Runtime!.Call<IDeviceObject>("getRuntime");
             return runtime.Call<long>(methodName);
         }
-        var heap = GC.GetGCMemoryInfo().TotalCommittedBytes;
+        long heap = GC.GetGCMemoryInfo().TotalCommittedBytes;
         return methodName == "totalMemory" ? heap : Math.Max(0, heap - GC.GetTotalMemory(false));
     }
 }

@@ -16,8 +16,8 @@ public static partial class MorivPlugin
     {
         if (!UsesDevice)
             return true;
-        using var gles = IDeviceBridge.Current.OpenClass("android.opengl.GLES20");
-        var extensions = gles.Call<string?>("glGetString", gles.Get<int>("GL_EXTENSIONS"));
+        using IDeviceObject gles = IDeviceBridge.Current.OpenClass("android.opengl.GLES20");
+        string? extensions = gles.Call<string?>("glGetString", gles.Get<int>("GL_EXTENSIONS"));
         return extensions is not null && extensions.Contains("GL_OES_depth24", StringComparison.OrdinalIgnoreCase);
     });
 
@@ -38,11 +38,11 @@ public static partial class MorivPlugin
             OpenClubSite();
             return;
         }
-        using var intent = CreateLobiIntent(data, type, number);
-        using var player = IDeviceBridge.Current.OpenClass(PlayerClass);
-        using var activity = player.Get<IDeviceObject>("currentActivity");
-        using var packages = activity.Call<IDeviceObject>("getPackageManager");
-        using var found = packages.Call<IDeviceObject>("queryIntentActivities", intent, 0);
+        using IDeviceObject intent = CreateLobiIntent(data, type, number);
+        using IDeviceObject player = IDeviceBridge.Current.OpenClass(PlayerClass);
+        using IDeviceObject activity = player.Get<IDeviceObject>("currentActivity");
+        using IDeviceObject packages = activity.Call<IDeviceObject>("getPackageManager");
+        using IDeviceObject found = packages.Call<IDeviceObject>("queryIntentActivities", intent, 0);
         if (found.Call<bool>("isEmpty"))
             OpenClubSite();
         else
@@ -53,16 +53,16 @@ public static partial class MorivPlugin
 
     private static IDeviceObject CreateLobiIntent(string data, int type, int number)
     {
-        var prefix = Settings.Current.Application.MakerPackagePrefix;
-        using var intents = IDeviceBridge.Current.OpenClass("android.content.Intent");
-        using var compatible = IDeviceBridge.Current.OpenClass("android.support.v4.content.IntentCompat");
-        var action = type switch
+        string prefix = Settings.Current.Application.MakerPackagePrefix;
+        using IDeviceObject intents = IDeviceBridge.Current.OpenClass("android.content.Intent");
+        using IDeviceObject compatible = IDeviceBridge.Current.OpenClass("android.support.v4.content.IntentCompat");
+        string action = type switch
         {
             0 => prefix + ".LOBI_CHAT",
             1 => prefix + ".LOBI_RANKING",
             _ => intents.Get<string>("ACTION_MAIN"),
         };
-        var intent = IDeviceBridge.Current.Create("android.content.Intent", action);
+        IDeviceObject intent = IDeviceBridge.Current.Create("android.content.Intent", action);
         intent.Call("setClassName", MorivClub.PACKAGE_NAME, MorivClub.LOBI_CLASS_NAME);
         intent.Call("setFlags", intents.Get<int>("FLAG_ACTIVITY_NEW_TASK") | compatible.Get<int>("FLAG_ACTIVITY_CLEAR_TASK"));
         intent.Call("putExtra", prefix + ".LobiDataVersion", LobiDataVersion);
@@ -74,19 +74,19 @@ public static partial class MorivPlugin
     /// </summary>
     public static string? GetInstallReferrer(string? key)
     {
-        var referrer = Ask<string?>("getInstallReferrer", null);
+        string? referrer = Ask<string?>("getInstallReferrer", null);
         return key is null || referrer is null ? referrer : FindValue(referrer, key);
     }
 
     /// <summary>The value behind a name in "name=value&amp;name=value"; names are trimmed, values are not.</summary>
     internal static string? FindValue(string pairs, string key)
     {
-        for (var start = 0; start < pairs.Length;)
+        for (int start = 0; start < pairs.Length;)
         {
-            var equals = pairs.IndexOf('=', start);
+            int equals = pairs.IndexOf('=', start);
             if (equals < 0)
                 return null;
-            var end = pairs.IndexOf('&', equals);
+            int end = pairs.IndexOf('&', equals);
             if (end < 0)
                 end = pairs.Length;
             if (pairs[start..equals].Trim() == key)

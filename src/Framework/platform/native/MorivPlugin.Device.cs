@@ -34,7 +34,7 @@ public static partial class MorivPlugin
     public static string GetReleaseNumber()
     {
         var number = new StringBuilder();
-        foreach (var c in GetRelease())
+        foreach (char c in GetRelease())
         {
             if (char.IsAsciiDigit(c) || c == '.')
                 number.Append(c);
@@ -53,7 +53,7 @@ public static partial class MorivPlugin
     {
         if (!UsesDevice)
             return moriv.common.cfg.Config.VANTA_EDITOR ? "Editor" : "Android";
-        using var build = IDeviceBridge.Current.OpenClass("android.os.Build");
+        using IDeviceObject build = IDeviceBridge.Current.OpenClass("android.os.Build");
         return build.Get<string>("MODEL");
     });
 
@@ -73,8 +73,8 @@ public static partial class MorivPlugin
 
     internal static int VersionNumber(string version)
     {
-        var number = 0;
-        foreach (var c in version)
+        int number = 0;
+        foreach (char c in version)
         {
             if (char.IsAsciiDigit(c))
                 number = number * 10 + (c - '0');
@@ -104,12 +104,12 @@ public static partial class MorivPlugin
     {
         if (!UsesDevice || GetSDK() < MultiUserSdk)
             return 0L;
-        using var player = IDeviceBridge.Current.OpenClass(PlayerClass);
-        using var activity = player.Get<IDeviceObject>("currentActivity");
-        using var context = activity.Call<IDeviceObject>("getApplicationContext");
-        using var users = context.Call<IDeviceObject>("getSystemService", context.Get<string>("USER_SERVICE"));
-        using var process = IDeviceBridge.Current.OpenClass("android.os.Process");
-        using var user = process.Call<IDeviceObject>("myUserHandle");
+        using IDeviceObject player = IDeviceBridge.Current.OpenClass(PlayerClass);
+        using IDeviceObject activity = player.Get<IDeviceObject>("currentActivity");
+        using IDeviceObject context = activity.Call<IDeviceObject>("getApplicationContext");
+        using IDeviceObject users = context.Call<IDeviceObject>("getSystemService", context.Get<string>("USER_SERVICE"));
+        using IDeviceObject process = IDeviceBridge.Current.OpenClass("android.os.Process");
+        using IDeviceObject user = process.Call<IDeviceObject>("myUserHandle");
         return users.Call<long>("getSerialNumberForUser", user);
     });
 

@@ -22,7 +22,7 @@ public static partial class MorivPlugin
         Deactivate();
         if (UsesDevice)
             return Device.Call<int>("showDialog", type, title, msg, buttons);
-        var answer = buttons is null
+        string?[]? answer = buttons is null
             ? EditorDialog.ShowVantaDialog("dialog", type, title, msg)
             : EditorDialog.ShowVantaDialog("dialog", type, title, msg, buttons);
         return int.Parse(answer![0]!);
@@ -77,11 +77,11 @@ public static partial class MorivPlugin
         if (!UsesDevice)
             return null;
         using var glyph = new ByteArrayInputStream(Device.Call<byte[]>("getFontImge", text, color, size, -1));
-        var width = StreamUtil.ReadInt(glyph);
-        var height = StreamUtil.ReadInt(glyph);
+        int width = StreamUtil.ReadInt(glyph);
+        int height = StreamUtil.ReadInt(glyph);
         var image = Image.CreateImage(width, height, Image.Format.ARGB32, Image.Filter.Default);
-        var pixels = new int[width * height];
-        for (var i = 0; i < pixels.Length; i++)
+        int[] pixels = new int[width * height];
+        for (int i = 0; i < pixels.Length; i++)
             pixels[i] = StreamUtil.ReadInt(glyph);
         image.SetARGBPixels(0, 0, width, height, pixels, 0);
         return image;

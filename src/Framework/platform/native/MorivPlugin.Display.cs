@@ -81,7 +81,7 @@ public static partial class MorivPlugin
     {
         if (appWidth_ == -1 || appHeight_ == -1)
             return;
-        var upright = IMachine.Current.ScreenWidth < IMachine.Current.ScreenHeight;
+        bool upright = IMachine.Current.ScreenWidth < IMachine.Current.ScreenHeight;
         if (upright != appWidth_ < appHeight_)
             (appWidth_, appHeight_) = (appHeight_, appWidth_);
     }

@@ -25,7 +25,7 @@ public static partial class MorivPlugin
     {
         save = MainThread.Ask(() =>
         {
-            var name = CaptureName(file);
+            string name = CaptureName(file);
             if (UsesDevice)
                 return Device.Call<bool>("saveToSd", name, data) ? name : null;
             if (BuildConfig.VANTA_EDITOR)
@@ -59,16 +59,16 @@ public static partial class MorivPlugin
     internal static string CaptureName(string file)
     {
         var now = JCalendar.GetInstance();
-        var stamp = $"{now.Get(JCalendar.YEAR):D4}{now.Get(JCalendar.MONTH) + 1:D2}{now.Get(JCalendar.DAY_OF_MONTH):D2}"
+        string stamp = $"{now.Get(JCalendar.YEAR):D4}{now.Get(JCalendar.MONTH) + 1:D2}{now.Get(JCalendar.DAY_OF_MONTH):D2}"
             + $"-{now.Get(JCalendar.HOUR_OF_DAY):D2}{now.Get(JCalendar.MINUTE):D2}{now.Get(JCalendar.SECOND):D2}";
-        var name = file.Contains('.') ? file : $"{stamp}.{file}";
+        string name = file.Contains('.') ? file : $"{stamp}.{file}";
         return name.Replace("{date}", stamp).Replace("/", "").Replace("\\", "");
     }
 
     private static void WriteCapture(string folder, string name, byte[] data)
     {
         Directory.CreateDirectory(folder);
-        var path = folder + "/" + name;
+        string path = folder + "/" + name;
         File.WriteAllBytes(path, data);
         Log.Info(path);
     }

@@ -16,7 +16,7 @@ public class BitArrayInputStream(byte[] buf, int offset)
     {
         if (index_ >= buf_!.Length)
             return -1;
-        var bit = buf_[index_] >> bit_ & 1;
+        int bit = buf_[index_] >> bit_ & 1;
         if (++bit_ == 8)
         {
             bit_ = 0;
@@ -28,7 +28,7 @@ public class BitArrayInputStream(byte[] buf, int offset)
     /// <summary>Passes over up to <paramref name="n"/> bits and gives how many there were.</summary>
     public long Skip(long n)
     {
-        var skipped = 0L;
+        long skipped = 0L;
         while (skipped < n && Read() >= 0)
             skipped++;
         return skipped;

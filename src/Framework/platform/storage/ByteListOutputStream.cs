@@ -16,7 +16,7 @@ public class ByteListOutputStream : OutputStream
     /// <summary>Makes room for this many bytes at once.</summary>
     public ByteListOutputStream(int size)
     {
-        for (var room = 0; room < size; room += BUFFER_SIZE)
+        for (int room = 0; room < size; room += BUFFER_SIZE)
             list_.Add(new byte[BUFFER_SIZE]);
     }
 
@@ -40,10 +40,10 @@ public class ByteListOutputStream : OutputStream
     public byte[] ToByteArray(int index, int length, byte[]? dst)
     {
         dst ??= new byte[length];
-        for (var done = 0; done < length && (index + done) / BUFFER_SIZE < list_.Count;)
+        for (int done = 0; done < length && (index + done) / BUFFER_SIZE < list_.Count;)
         {
-            var position = (index + done) % BUFFER_SIZE;
-            var piece = Math.Min(BUFFER_SIZE - position, length - done);
+            int position = (index + done) % BUFFER_SIZE;
+            int piece = Math.Min(BUFFER_SIZE - position, length - done);
             list_[(index + done) / BUFFER_SIZE].AsSpan(position, piece).CopyTo(dst.AsSpan(done));
             done += piece;
         }
@@ -73,10 +73,10 @@ public class ByteListOutputStream : OutputStream
     {
         while (bytes.Length > 0)
         {
-            var position = count_ % BUFFER_SIZE;
+            int position = count_ % BUFFER_SIZE;
             if (count_ / BUFFER_SIZE == list_.Count)
                 list_.Add(new byte[BUFFER_SIZE]);
-            var piece = Math.Min(BUFFER_SIZE - position, bytes.Length);
+            int piece = Math.Min(BUFFER_SIZE - position, bytes.Length);
             bytes[..piece].CopyTo(list_[count_ / BUFFER_SIZE].AsSpan(position));
             count_ += piece;
             bytes = bytes[piece..];

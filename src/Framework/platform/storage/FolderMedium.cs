@@ -20,7 +20,7 @@ internal sealed class FolderMedium(string folder) : IMedium
             return;
         if (IsFull)
             throw new IOException("There is no space left.");
-        var path = Locate(name) ?? throw new IOException($"The name {name} leads out of its folder.");
+        string path = Locate(name) ?? throw new IOException($"The name {name} leads out of its folder.");
         if (IsFolder(path))
             Directory.CreateDirectory(path);
         else
@@ -48,7 +48,7 @@ internal sealed class FolderMedium(string folder) : IMedium
     {
         if (!Directory.Exists(folder_))
             return [];
-        var files = Directory.GetFiles(folder_, "*", SearchOption.AllDirectories);
+        string[] files = Directory.GetFiles(folder_, "*", SearchOption.AllDirectories);
         files = Array.FindAll(files, file => !Engine.AtomicFile.IsUnfinished(Path.GetFileName(file)));
         return Array.ConvertAll(files, file => Path.GetRelativePath(folder_, file).Replace('\\', '/'));
     });
@@ -63,8 +63,8 @@ internal sealed class FolderMedium(string folder) : IMedium
             return null;
         if (name.Contains(':'))
             return name;
-        var root = Path.GetFullPath(folder_) + Path.DirectorySeparatorChar;
-        var path = Path.GetFullPath(root + name);
+        string root = Path.GetFullPath(folder_) + Path.DirectorySeparatorChar;
+        string path = Path.GetFullPath(root + name);
         return path.Length > root.Length && path.StartsWith(root, StringComparison.Ordinal) ? path : null;
     }
 

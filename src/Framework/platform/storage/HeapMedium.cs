@@ -17,7 +17,7 @@ internal sealed class HeapMedium : IMedium
     {
         lock (files_)
         {
-            var index = Find(name);
+            int index = Find(name);
             if (index < 0)
                 files_.Add((name, data));
             else

@@ -9,14 +9,14 @@ internal static class MediaFolders
 
     internal static string Base(string dataPath, bool phone)
     {
-        var folder = phone ? PrivateFolder(dataPath) : dataPath;
+        string folder = phone ? PrivateFolder(dataPath) : dataPath;
         return folder.EndsWith('/') ? folder : folder + "/";
     }
 
     private static string PrivateFolder(string dataPath)
     {
-        var start = dataPath.LastIndexOf("data/", StringComparison.Ordinal) + "data/".Length;
-        var package = dataPath[start..dataPath.LastIndexOf("/files", StringComparison.Ordinal)];
+        int start = dataPath.LastIndexOf("data/", StringComparison.Ordinal) + "data/".Length;
+        string package = dataPath[start..dataPath.LastIndexOf("/files", StringComparison.Ordinal)];
         return Config.MULTI_USER_ENABLE && !MorivPlugin.IsOwner()
             ? $"data/user/{MorivPlugin.GetSerialNumberForUser()}/{package}"
             : "data/data/" + package;

@@ -8,7 +8,7 @@ internal static class RecordCoding
 {
     public static byte[] Seal(byte[] record)
     {
-        var stored = new byte[RecordStore.CRC_SIZE + record.Length];
+        byte[] stored = new byte[RecordStore.CRC_SIZE + record.Length];
         BinaryPrimitives.WriteInt64BigEndian(stored, CRC64.GetValue(record));
         record.CopyTo(stored, RecordStore.CRC_SIZE);
         Encrypter.Encode(stored);
@@ -21,7 +21,7 @@ internal static class RecordCoding
         if (stored.Length < RecordStore.CRC_SIZE)
             throw new IllegalFileException();
         Encrypter.Decode(stored);
-        var record = stored[RecordStore.CRC_SIZE..];
+        byte[] record = stored[RecordStore.CRC_SIZE..];
         if (CRC64.GetValue(record) != BinaryPrimitives.ReadInt64BigEndian(stored))
             throw new IllegalFileException();
         return record;

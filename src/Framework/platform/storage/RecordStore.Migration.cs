@@ -23,18 +23,18 @@ public sealed partial class RecordStore
     private static void Move(IRecordShelf from, IRecordShelf to)
     {
         var found = new List<(string Name, int Number, byte[]? Stored)>();
-        foreach (var name in from.Names())
+        foreach (string name in from.Names())
         {
-            if (name.Length >= ShortestName && TryNumber(name, out var number))
+            if (name.Length >= ShortestName && TryNumber(name, out int number))
                 found.Add((name, number, from.Get(name)));
         }
 
-        foreach (var (name, number, stored) in found)
+        foreach ((string? name, int number, byte[]? stored) in found)
         {
             try
             {
                 var store = new RecordStore(number / RecordsInStore);
-                var target = store.NameOf(number % RecordsInStore);
+                string target = store.NameOf(number % RecordsInStore);
                 if (stored!.Length > 0 && !store.IsPackaged && to.Get(target) is not { Length: > 0 })
                     to.Put(target, stored);
                 from.Remove(name);

@@ -70,7 +70,7 @@ public sealed partial class RecordStore
     {
         if (IsPackaged)
             return -1;
-        var rcId = GetNumRecords();
+        int rcId = GetNumRecords();
         Shelf.Put(NameOf(rcId), []);
         return rcId;
     }
@@ -80,7 +80,7 @@ public sealed partial class RecordStore
         if (IsPackaged)
             return -1;
         ArgumentNullException.ThrowIfNull(data);
-        var rcId = AddRecord(data.Length);
+        int rcId = AddRecord(data.Length);
         WriteRecord(rcId, data);
         return rcId;
     }
@@ -107,7 +107,7 @@ public sealed partial class RecordStore
     {
         if (IsPackaged)
         {
-            var file = resourceFiles_![rcId];
+            string file = resourceFiles_![rcId];
             return Storage.Read(Storage.MEDIA_RESOURCE, false, file.EndsWith(".dat") ? file : file + ".dat")!;
         }
         return Shelf.Get(NameOf(rcId)) is { Length: > 0 } stored ? RecordCoding.Open(stored) : [];
@@ -124,10 +124,10 @@ public sealed partial class RecordStore
     {
         if (IsPackaged)
             return 0;
-        var count = 0;
-        foreach (var name in Shelf.Names())
+        int count = 0;
+        foreach (string name in Shelf.Names())
         {
-            if (IsRecord(name, out var number))
+            if (IsRecord(name, out int number))
                 count = Math.Max(count, number % RecordsInStore + 1);
         }
         return count;
@@ -135,7 +135,7 @@ public sealed partial class RecordStore
 
     public void RemoveLastRecord()
     {
-        var count = GetNumRecords();
+        int count = GetNumRecords();
         if (count > 0)
             Shelf.Remove(NameOf(count - 1));
     }
@@ -145,7 +145,7 @@ public sealed partial class RecordStore
     {
         if (IsPackaged)
             return;
-        foreach (var name in Shelf.Names())
+        foreach (string name in Shelf.Names())
         {
             if (IsRecord(name, out _))
                 Shelf.Remove(name);
@@ -156,11 +156,11 @@ public sealed partial class RecordStore
     /// empty.</summary>
     public void SetAside(int rcId)
     {
-        var name = NameOf(rcId);
+        string name = NameOf(rcId);
         if (Shelf.Get(name) is not { Length: > 0 } stored)
             return;
-        var kept = "damaged-" + name;
-        for (var copy = 2; Shelf.Has(kept); copy++)
+        string kept = "damaged-" + name;
+        for (int copy = 2; Shelf.Has(kept); copy++)
             kept = $"damaged-{name}-{copy}";
         Shelf.Put(kept, stored);
         Shelf.Put(name, []);

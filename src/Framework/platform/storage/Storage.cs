@@ -87,9 +87,9 @@ public sealed class Storage
     /// <summary>The keypad phones' short-name rule; no medium asks for it.</summary>
     public static bool _filenameCheck(string filename)
     {
-        var dot = filename.LastIndexOf('.');
-        var name = dot < 0 ? filename.Length : dot;
-        var extension = dot < 0 ? 0 : filename.Length - dot - 1;
+        int dot = filename.LastIndexOf('.');
+        int name = dot < 0 ? filename.Length : dot;
+        int extension = dot < 0 ? 0 : filename.Length - dot - 1;
         return name is >= 1 and <= FILENAME_MAX && extension <= FILEEXT_MAX;
     }
 

@@ -18,7 +18,7 @@ public partial class StreamUtil
         Type type = array.GetType().GetElementType()!;
         ItemCodec codec = ItemCodec.Find(type, arrayLengthBytes)
             ?? throw new ArgumentException($"StreamUtil.WriteArray : unsupported by {type.FullName}");
-        foreach (object? item in array)
+        foreach (object item in array)
             codec.Write(os, item);
     }
 

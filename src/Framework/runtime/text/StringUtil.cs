@@ -126,7 +126,7 @@ public partial class StringUtil
 
     private static void Join(StringBuilder sb, string sep, Array args)
     {
-        foreach (object? arg in args)
+        foreach (object arg in args)
         {
             if (arg is Array nested)
             {

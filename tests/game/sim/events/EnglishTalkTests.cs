@@ -57,7 +57,7 @@ public partial class EnglishTalkTests : WindowStage
         Show(EventKind.DeputyHeadTalk, DeputyHeadTalkId.TransferRefused);
 
         HumanBill[student] = HumanHome[student];
-        foreach ((Dice? dice, int careerId) in new[]
+        foreach ((Dice dice, int careerId) in new[]
             { (Dice.Lowest, CareerId.Nurse), (Dice.Highest, CareerId.Nurse), (Dice.Lowest, CareerId.FirstRateUniversity) })
         {
             (Rnd, HumanDream[student]) = (dice, (sbyte)DreamPointIndex[careerId]);

@@ -124,7 +124,7 @@ public class GameStreamTests : ClockRules
             // The bytes from here on are noise, which the next count gives away.
             byte[] damaged = [.. whole];
             random.NextBytes(damaged.AsSpan(length));
-            Exception? refusal = Record.Exception(() => Read(damaged));
+            Exception refusal = Record.Exception(() => Read(damaged));
             Assert.True(refusal is null or EOFException or ArgumentException or OverflowException, refusal?.ToString());
             ReturnToTitle();
         }
@@ -168,7 +168,7 @@ public class GameStreamTests : ClockRules
             (nameof(HumanHome), () => HumanHome[student] = 192),
             (nameof(HumanDream), () => HumanDream[student] = -3),
         ];
-        foreach ((string? field, Action? damage) in cases)
+        foreach ((string field, Action damage) in cases)
         {
             damage();
             Assert.StartsWith(field, Assert.Throws<System.IO.InvalidDataException>(ResumeSchool).Message);

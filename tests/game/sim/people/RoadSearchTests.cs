@@ -96,7 +96,7 @@ public class RoadSearchTests : Campus
         foreach (string road in roads.Split(';'))
         {
             int[][] corners = road.Split(' ').Select(cell => Array.ConvertAll(cell.Split(','), int.Parse)).ToArray();
-            foreach ((int[]? from, int[]? to) in corners.Zip(corners.Skip(1)))
+            foreach ((int[] from, int[] to) in corners.Zip(corners.Skip(1)))
             {
                 for (int x = Math.Min(from[0], to[0]); x <= Math.Max(from[0], to[0]); x++)
                 {

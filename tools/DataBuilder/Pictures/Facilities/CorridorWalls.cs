@@ -14,16 +14,16 @@ public static class CorridorWalls
     {
         // From top to bottom: joined at both ends, free, joined at the right, joined at the left.
         (bool Left, bool Right)[] posts = [(false, false), (true, true), (true, false), (false, true)];
-        for (var row = 0; row < posts.Length; row++)
+        for (int row = 0; row < posts.Length; row++)
         {
-            var (left, right) = posts[row];
+            (bool left, bool right) = posts[row];
             sheet.Part(0, row * 33, 33, 33).DrawWall(Wall(left, right), 2, 32, Slant.Rising);
             sheet.Part(33, row * 33, 33, 33).DrawWall(Wall(left, right, hasNotice: true), 2, 32, Slant.Rising);
         }
 
         // Walls down to the right have their rows in another order.
         posts = [(false, true), (true, false), (false, false), (true, true)];
-        for (var row = 0; row < posts.Length; row++)
+        for (int row = 0; row < posts.Length; row++)
             sheet.Part(66, row * 33, 33, 33).DrawWall(Wall(posts[row].Left, posts[row].Right), 1, 18, Slant.Falling);
 
         sheet.Part(0, 132, 33, 48).DrawWall(Wall(true, true), 2, 46, Slant.SteepRising);
@@ -34,11 +34,11 @@ public static class CorridorWalls
 
     private static Canvas Wall(bool leftPost, bool rightPost, bool hasNotice = false)
     {
-        var wall = new Canvas(Length, RoomWalls.Height).Fill(0, 0, Length, 1, Wood1).Fill(0, 1, Length, 1, Wood5)
+        Canvas wall = new Canvas(Length, RoomWalls.Height).Fill(0, 0, Length, 1, Wood1).Fill(0, 1, Length, 1, Wood5)
             .Fill(0, 2, Length, 1, Wood2).Fill(0, 9, Length, 1, Wood1).Fill(0, 10, Length, 1, Wood5)
             .Fill(0, 11, Length, 1, Wood2)
             .Fill(0, 12, Length, 4, Cream).Fill(0, 16, Length, 1, Wood3).Fill(0, 17, Length, 1, Wood2);
-        for (var x = 5; x < Length; x += 6)
+        for (int x = 5; x < Length; x += 6)
             wall.Fill(x, 12, 1, 4, Wood5);
         wall.Part(0, 3, Length, 6).Each((x, y, _) => x % 10 == 0 ? Wood2 : x % 10 == 1 ? White
             : (x % 10 + y) is 6 or 7 ? White.WithAlpha(190) : Water3.WithAlpha(140));

@@ -87,23 +87,23 @@ public static class Farm
     /// <summary>Furrows along A, a row of plants on each.</summary>
     private static void Plot(Canvas sheet, int stage, params Canvas[] rows)
     {
-        var picture = sheet.Part(stage * 60, 0, 60, 37);
+        Canvas picture = sheet.Part(stage * 60, 0, 60, 37);
         var grid = new Grid(picture, 0, Rise);
         grid.Cells(1, 1, Surface.Of((a, b) =>
         {
             // Ridges wander and break into clods; a trodden strip runs round them.
             if (Math.Min(Math.Min(a, b), 29 - Math.Max(a, b)) + 1.6 * Scatter.Soft(a, b, 2, 3, 30) < 1.4)
                 return Scatter.At(a, b, 3, 2) == 0 ? Soil2 : Loam1;
-            var ridge = (b + 7 + 1.7 * Scatter.Soft(a, b, 4, 3, 30)) % 7;
-            var isClod = Scatter.At(a / 2, b / 2, 1, 5) == 0;
+            double ridge = (b + 7 + 1.7 * Scatter.Soft(a, b, 4, 3, 30)) % 7;
+            bool isClod = Scatter.At(a / 2, b / 2, 1, 5) == 0;
             return ridge < 2 ? isClod ? Soil1 : Soil0 : ridge < 4.5 ? isClod ? Loam2 : Loam1 : isClod ? Hair2 : Soil1;
         }));
         picture.Draw(Scarecrow, 35, 0);
-        for (var row = 0; row < rows.Length; row++)
+        for (int row = 0; row < rows.Length; row++)
         {
-            for (var plant = 0; plant < 4; plant++)
+            for (int plant = 0; plant < 4; plant++)
             {
-                var (x, y) = grid.At(5 + plant * 7, 5 + row * 7);
+                (int x, int y) = grid.At(5 + plant * 7, 5 + row * 7);
                 picture.Draw(rows[row], x - rows[row].Width / 2 + 1, y - rows[row].Height + 2);
             }
         }

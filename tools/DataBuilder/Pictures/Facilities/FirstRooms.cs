@@ -13,26 +13,26 @@ public static class FirstRooms
     internal static void Classroom(Canvas sheet)
     {
         // Pale boards: dark uniforms, green chairs and the desks stand out on them.
-        var (board, other) = (Dune, Soil3.WithAlpha(110).Over(Dune));
+        (Colour board, Colour other) = (Dune, Soil3.WithAlpha(110).Over(Dune));
         Furniture.SquareFloor(sheet, Trim.Oak, (a, b) =>
         {
-            var colour = Furniture.Boards(b, a, board, other, Soil2.WithAlpha(120).Over(Dune));
+            Colour colour = Furniture.Boards(b, a, board, other, Soil2.WithAlpha(120).Over(Dune));
             // The sun falls through the windows.
             return b is > 4 and < 13 && a is > 18 and < 56 && (a - 19) % 13 < 10 ? White.WithAlpha(130).Over(colour) : colour;
         });
         Games(sheet);
-        var right = RoomWalls.Windows(17, 30, 43);
-        foreach (var x in new[] { 14, 54 })
+        Canvas right = RoomWalls.Windows(17, 30, 43);
+        foreach (int x in new[] { 14, 54 })
             right.Fill(x, 3, 3, 11, Leaf4).Fill(x + 2, 3, 1, 11, Leaf3).Fill(x, 9, 3, 1, Leaf2);
-        var back = Layer.Square().Walls(Trim.Oak, RoomWalls.Left(2).Draw(Blackboard(), 11, 3), right);
+        Layer back = Layer.Square().Walls(Trim.Oak, RoomWalls.Left(2).Draw(Blackboard(), 11, 3), right);
         // The signs of the sum stand upright, since slanted ones would fall apart.
         string[] sum = [".W.\nWW.\n.W.\n.W.\n.W.", ".W.\nWWW\n.W.\n...", "WW.\n..W\n.W.\nW..\nWWW", "WWW\n...\nWWW\n...",
             "YY.\n..Y\nYY.\n..Y\nYY."];
-        for (var sign = 0; sign < sum.Length; sign++)
+        for (int sign = 0; sign < sum.Length; sign++)
             back.Stand(Prop.Of(sum[sign]), 0, 42 - 6 * sign, 9);
         back.Stand(Prop.Clock, 8, 0, 7).Stand(Prop.Plant, 6, 55).DrawAsBack(sheet);
 
-        var desk = Furniture.Table(Wood4, Wood2, Stone1, Wood0);
+        Layer desk = Furniture.Table(Wood4, Wood2, Stone1, Wood0);
         // An open book, and the satchel on its hook.
         desk.Put(Prop.Of("....WW...\n..WWWWWW.\nWWWNWWWWc\n.ccWNWcc.\n...ccc..."), 6, 4)
             .Put(Prop.Of("qq...\nqRqq.\nqRRRq\nqrYrq\n.qrrq\n...qq"), 2, 12);
@@ -51,8 +51,8 @@ public static class FirstRooms
             .Stand(Prop.Plant, 54, 6).DrawAsBack(sheet);
 
         // The seat of a chair that is seen from behind lies on the floor's picture, below the sitter.
-        var chair = Furniture.SwivelChair("o=navy 1=blue3 2=blue2 3=blue1");
-        foreach (var (x, y) in new[] { (49, 33), (69, 23) })
+        Seat chair = Furniture.SwivelChair("o=navy 1=blue3 2=blue2 3=blue1");
+        foreach ((int x, int y) in new[] { (49, 33), (69, 23) })
             sheet.Draw(chair.Behind, x - 6, y + 4);
         sheet.Part(148, 0, 10, 16).Draw(chair.Before, -1, 0);
         sheet.Draw(Prop.Of("""
@@ -79,7 +79,7 @@ public static class FirstRooms
     [Sheet("bill", 28)]
     internal static void Library(Canvas sheet)
     {
-        var main = sheet.Part(0, 0, 90, 44);
+        Canvas main = sheet.Part(0, 0, 90, 44);
         Furniture.Floor(new Grid(main, 30, 0), 1, 2, (a, b) => Math.Min(Math.Min(a - 1, b), Math.Min(27 - a, 57 - b)) switch
         {
             < 4 => Furniture.Boards(b, a, Soil3, Wood5, Soil2),
@@ -87,7 +87,7 @@ public static class FirstRooms
             6 => Honey,
             _ => (a + b) % 10 == 1 && a % 5 == 3 ? Blue3 : Blue1,
         });
-        var book = Prop.Of("""
+        Canvas book = Prop.Of("""
             .ooo...ooo.
             oWWWo.oWWWo
             oWssWoWsswo
@@ -96,7 +96,7 @@ public static class FirstRooms
             orrrrorrrro
             .oooo.oooo.
             """);
-        var leg = new Canvas(2, 6).Fill(Wood1);
+        Canvas leg = new Canvas(2, 6).Fill(Wood1);
         new Layer(30, 0).Shade(18, 6, 9, 19).Stand(leg, 19, 23).Stand(leg, 25, 23).Stand(leg, 25, 7)
             .Solid(Wood0, grid => grid.Box(18, 6, 8, 18, 5, 7, Wood5, Wood3, Wood2)).Stand(book, 24, 21, 7)
             .Stand(Prop.Of(".hhhh.\nhHGGgh\nhhhhhh\n.ZyZ..\n..y...\n.zyyz."), 22, 9, 7)
@@ -116,10 +116,10 @@ public static class FirstRooms
                 """), 25, 51, 6)
             .DrawOn(main);
 
-        var back = new Layer(30, 0).Walls(RoomWalls.Left(2), RoomWalls.Right(1).DrawWindow(9, 4, 17, 9));
-        for (var bay = 0; bay < 3; bay++)
+        Layer back = new Layer(30, 0).Walls(RoomWalls.Left(2), RoomWalls.Right(1).DrawWindow(9, 4, 17, 9));
+        for (int bay = 0; bay < 3; bay++)
         {
-            var (b, books) = (2 + bay * 19, Furniture.Shelves(17, 3, Wood2, [.. Books[(2 * bay)..][..4]]));
+            (int b, Canvas books) = (2 + bay * 19, Furniture.Shelves(17, 3, Wood2, [.. Books[(2 * bay)..][..4]]));
             back.Solid(Wood0, grid => grid.Box(0, b, 4, 17, 0, 16, Wood5, Wood3, books));
         }
 
@@ -138,9 +138,9 @@ public static class FirstRooms
             (76, 13, Red2,  "...WWW...\n.WW.WrW..\nWkWW..WW.\n.WW..WbW."),
             (46, 28, Gold2, "...qqq...\n..qWRRq..\n..qRWWq..\n..qRrWq..\n...qqq..."),
         ];
-        foreach (var (x, y, mat, game) in places)
+        foreach ((int x, int y, Colour mat, string game) in places)
         {
-            var place = Furniture.Desk().Solid(Outline(mat), grid => grid.Box(0, 0, 8, 13, 6, 8,
+            Layer place = Furniture.Desk().Solid(Outline(mat), grid => grid.Box(0, 0, 8, 13, 6, 8,
                 Surface.Of((a, b) => a is 0 or 7 || b is 0 or 12 ? Step(mat, 1) : mat), Step(mat, -1), Step(mat, -1)));
             sheet.Draw(place.Put(Prop.Of(game), 6, 5).Cut(0, 0, 25, 22), x, y);
         }
@@ -167,9 +167,9 @@ public static class FirstRooms
         var drawers = Surface.Of((across, down) => down == 0 ? Wood2 : across % 8 < 4 ? Hair0
             : down % 3 == 1 ? Crag2 : Crag0);
         var panel = Surface.Of((across, down) => down == 0 ? Wood3 : across is 0 or 9 || down == 7 ? Crag2 : Crag1);
-        var desks = new Layer(-12, isFar ? 18 : 16).Shade(0, 0, 12, 18).Solid(Hair0, grid => grid.Box(0, 0, 10, 16, 0, 8,
+        Layer desks = new Layer(-12, isFar ? 18 : 16).Shade(0, 0, 12, 18).Solid(Hair0, grid => grid.Box(0, 0, 10, 16, 0, 8,
             Surface.Of((a, b) => b == 8 ? Wood3 : a == 9 || b == 15 ? Butter : Honey), panel, drawers));
-        var paper = Prop.Of("..WWW..\nWWrrWWW\n.WrrWW.\n...W...");
+        Canvas paper = Prop.Of("..WWW..\nWWrrWWW\n.WrrWW.\n...W...");
         if (!isFar)
             return desks.Stand(paper, 7, 6, 7).Stand(Prop.Of("nnnn.\nnoonn\nnWNnn\n.nn.."), 6, 13, 8)
                 .Solid(Stone0, grid => grid.Box(1, 1, 4, 4, 8, 12, White,

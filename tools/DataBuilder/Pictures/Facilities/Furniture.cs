@@ -19,7 +19,7 @@ public static class Furniture
     /// </summary>
     public static Layer Table(Colour top, Colour apron, Colour legs, Colour outline)
     {
-        var leg = new Canvas(2, 7).Fill(Step(legs, -1)).Fill(0, 0, 1, 6, legs);
+        Canvas leg = new Canvas(2, 7).Fill(Step(legs, -1)).Fill(0, 0, 1, 6, legs);
         return Desk().Shade(0, 0, 10, 14).Stand(leg, 1, 12).Stand(leg, 7, 1).Stand(leg, 7, 12)
             .Solid(outline, grid => grid.Box(0, 0, 8, 13,
             TableHeight - 2, TableHeight, Surface.Of((a, b) => a == 7 || b == 12 ? Step(top, 1) : top), apron, Step(apron, -1)));
@@ -113,7 +113,7 @@ public static class Furniture
     /// <summary>Outlines what is drawn so far, leaving out what the picture has no room for.</summary>
     public static void Outline(Canvas picture, Colour colour = default)
     {
-        var outlined = picture.Outlined(colour);
+        Canvas outlined = picture.Outlined(colour);
         picture.Each((x, y, _) => outlined[x, y]);
     }
 
@@ -133,20 +133,20 @@ public static class Furniture
     /// <summary>Boards along the first coordinate with staggered ends; some are of another tone.</summary>
     public static Colour Boards(int along, int across, Colour board, Colour other, Colour joint)
     {
-        var place = along + across / 6 * 13;
+        int place = along + across / 6 * 13;
         return across % 6 == 5 || place % 24 == 0 ? joint : Scatter.At(place / 24, across / 6, 2, 3) == 0 ? other : board;
     }
 
     /// <summary>The front of shelves with things of two pixels side by side.</summary>
     public static Canvas Shelves(int length, int shelves, Colour frame, params Colour[] things)
     {
-        var front = new Canvas(length, shelves * 5 + 1).Fill(frame);
-        for (var shelf = 0; shelf < shelves; shelf++)
+        Canvas front = new Canvas(length, shelves * 5 + 1).Fill(frame);
+        for (int shelf = 0; shelf < shelves; shelf++)
         {
             front.Fill(1, 1 + shelf * 5, length - 2, 4, Wood0);
-            for (var x = 1; x < length - 2; x += 2)
+            for (int x = 1; x < length - 2; x += 2)
             {
-                var (thing, low) = (things[Scatter.At(x, shelf, length, things.Length)], Scatter.At(x, shelf, 1, 3) / 2);
+                (Colour thing, int low) = (things[Scatter.At(x, shelf, length, things.Length)], Scatter.At(x, shelf, 1, 3) / 2);
                 front.Fill(x, 1 + shelf * 5 + low, 2, 4 - low, thing).Fill(x + 1, 2 + shelf * 5, 1, 3, Step(thing, -1));
             }
         }

@@ -12,21 +12,21 @@ public static class Gate
     internal static void Draw(Canvas sheet, int number)
     {
         // The second gate is the mirror of the first, but the light stays on the left.
-        var isMirrored = number == 10;
+        bool isMirrored = number == 10;
         var threshold = new Canvas(90, 44);
         Threshold(threshold);
-        var (far, near) = (Side(isFar: true, isMirrored).Cut(0, -30, 44, 54), Side(isFar: false, isMirrored).Cut(46, -8, 44, 54));
+        Canvas far = Side(isFar: true, isMirrored).Cut(0, -30, 44, 54), near = Side(isFar: false, isMirrored).Cut(46, -8, 44, 54);
         sheet.Draw(isMirrored ? threshold.Mirrored() : threshold, 0, 0)
             .Draw(isMirrored ? near.Mirrored() : far, 90, 0).Draw(isMirrored ? far.Mirrored() : near, 134, 0);
     }
 
     private static Layer Side(bool isFar, bool isMirrored)
     {
-        var (lit, shaded) = (Prop.Bricks(Skin1, Red2, Soil1), Prop.Bricks(Skin0, Soil1, Soil0));
-        var (front, side) = isMirrored ? (shaded, lit) : (lit, shaded);
-        var (stoneFront, stoneSide) = isMirrored ? (Stone1, Stone3) : (Stone3, Stone1);
-        var (pillar, stub) = isFar ? (4, -3) : (48, 56);
-        var face = new Canvas(8, Height).Each((x, y, _) => front[x, y]).Draw(isFar ? NamePlate() : Bell(), 1, 3);
+        (Surface lit, Surface shaded) = (Prop.Bricks(Skin1, Red2, Soil1), Prop.Bricks(Skin0, Soil1, Soil0));
+        (Surface front, Surface side) = isMirrored ? (shaded, lit) : (lit, shaded);
+        (Colour stoneFront, Colour stoneSide) = isMirrored ? (Stone1, Stone3) : (Stone3, Stone1);
+        (int pillar, int stub) = isFar ? (4, -3) : (48, 56);
+        Canvas face = new Canvas(8, Height).Each((x, y, _) => front[x, y]).Draw(isFar ? NamePlate() : Bell(), 1, 3);
         var layer = new Layer(0, 0);
         if (isFar)
             Stub();
@@ -61,7 +61,7 @@ public static class Gate
     private static Canvas Wing()
     {
         var wing = new Canvas(15, 24);
-        for (var x = 2; x < wing.Width; x += 3)
+        for (int x = 2; x < wing.Width; x += 3)
             wing.Fill(x, 6 - x / 3, 1, 17 + x / 3, Leaf0).Fill(x, 4 - x / 3, 1, 2, Gold2);
         return wing.Fill(0, 9, 15, 1, Leaf0).Fill(0, 18, 15, 1, Leaf0).Fill(0, 21, 15, 2, Leaf0).Fill(7, 12, 3, 3, Gold1);
     }
@@ -91,7 +91,7 @@ public static class Gate
     {
         new Grid(picture, 0, 0).Cells(2, 1, Surface.Of((a, b) =>
         {
-            var along = a + b / 5 % 2 * 4;
+            int along = a + b / 5 % 2 * 4;
             if (a is < 2 or > 57 || b is < 2 or > 27)
                 return Stone2;
             return b % 5 == 4 || along % 8 == 7 ? Soil2 : Scatter.At(along / 8, b / 5, 1, 3) == 0 ? Blush : Soil3;

@@ -14,9 +14,9 @@ public static class Gymnasium
         var hall = new Layer(30, 23);
         hall.Grid.Cells(2, 2, Surface.Of((a, b) =>
             a > 58 || b > 58 ? Stone1 : a is > 19 and < 41 && b > 48 ? Soil3 : a % 10 == 9 || b % 10 == 9 ? Stone2 : Stone3));
-        var doors = new Canvas(16, 12).Fill(Paper).Fill(2, 2, 12, 10, Navy).Fill(3, 3, 4, 9, Water2).Fill(9, 3, 4, 9, Water2)
+        Canvas doors = new Canvas(16, 12).Fill(Paper).Fill(2, 2, 12, 10, Navy).Fill(3, 3, 4, 9, Water2).Fill(9, 3, 4, 9, Water2)
             .Fill(3, 3, 4, 2, Water3).Fill(9, 3, 4, 2, Water3).Fill(6, 7, 1, 2, White).Fill(9, 7, 1, 2, White);
-        var bush = Prop.Of("..hhhh..\n.hHHGGh.\nhHHGGggh\nhGGGgggh\n.hhhhhh.");
+        Canvas bush = Prop.Of("..hhhh..\n.hHHGGh.\nhHHGGggh\nhGGGgggh\n.hhhhhh.");
         hall.Solid(Wood0, grid => grid.Box(From, From, Length, Depth, 0, WallHeight, Wood5, LongWall(), EndWall()))
             .Put(Roof().Outlined(Red0), 0, 0).Stand(bush, 9, 55).Stand(bush, 16, 55)
             .Solid(Wood0, grid => grid.Box(22, 50, 16, 6, 0, 12, Cream, doors, Wood5)
@@ -30,14 +30,14 @@ public static class Gymnasium
     private static Canvas Roof()
     {
         var roof = new Canvas(120, 82);
-        for (var across = -1.0; across <= Depth + 1; across += 0.25)
+        for (double across = -1.0; across <= Depth + 1; across += 0.25)
         {
-            var part = (across + 1) / (Depth + 2);
-            var rise = Arch * Math.Sin(Math.PI * part);
-            for (var along = -1; along <= Length; along++)
+            double part = (across + 1) / (Depth + 2);
+            double rise = Arch * Math.Sin(Math.PI * part);
+            for (int along = -1; along <= Length; along++)
             {
-                var x = (int)Math.Floor(60 + along - across);
-                var y = (int)Math.Floor(23 + From + (along + across) / 2 - WallHeight - rise);
+                int x = (int)Math.Floor(60 + along - across);
+                int y = (int)Math.Floor(23 + From + (along + across) / 2 - WallHeight - rise);
                 roof.Fill(x, y, 1, 2, RoofAt(along, part));
                 if (along == Length)
                     roof.Fill(x, y + 1, 1, (int)rise + 1, Wood5).Fill(x, y + 1, 1, Math.Min(4, (int)rise + 1), Soil2)
@@ -50,10 +50,10 @@ public static class Gymnasium
 
     private static Colour RoofAt(int along, double part)
     {
-        var bay = (along + 1) % 9;
+        int bay = (along + 1) % 9;
         if (part is > 0.56 and < 0.7 && along is > 7 and < 44 && bay is > 1 and < 8)
             return part < 0.58 || bay == 2 ? White : part < 0.64 ? Water3 : Water2;
-        var sheet = part switch { > 0.97 => Red0, > 0.82 => Red1, > 0.3 and < 0.45 => Red3, _ => Red2 };
+        Colour sheet = part switch { > 0.97 => Red0, > 0.82 => Red1, > 0.3 and < 0.45 => Red3, _ => Red2 };
         return bay == 0 ? Step(sheet, -1) : sheet;
     }
 
@@ -65,8 +65,8 @@ public static class Gymnasium
     /// <summary>Bays between pillars, each with a high window and an air grille.</summary>
     private static Canvas Wall(int length, Colour plaster, Colour pillar, Colour glass, Colour plinth)
     {
-        var wall = new Canvas(length, WallHeight).Fill(plaster).Fill(0, WallHeight - 3, length, 3, plinth);
-        for (var x = length % 10 / 2; x + 9 < length; x += 10)
+        Canvas wall = new Canvas(length, WallHeight).Fill(plaster).Fill(0, WallHeight - 3, length, 3, plinth);
+        for (int x = length % 10 / 2; x + 9 < length; x += 10)
         {
             wall.Fill(x - 1, 0, 2, WallHeight - 3, pillar).Fill(x + 2, 3, 7, 8, Navy).Fill(x + 3, 4, 5, 6, glass)
                 .Fill(x + 3, 4, 5, 2, Step(glass, 1)).Fill(x + 5, 4, 1, 6, White).Fill(x + 3, 15, 5, 2, Step(plinth, -1));

@@ -45,7 +45,7 @@ public sealed class Layer
     /// <summary>Stands a picture on a place with the middle of its lower edge.</summary>
     public Layer Stand(Canvas picture, int a, int b, int height = 0)
     {
-        var (x, y) = Grid.At(a, b, height);
+        (int x, int y) = Grid.At(a, b, height);
         canvas_.Draw(picture, x + 1 - picture.Width / 2, y + 1 - picture.Height);
         return this;
     }
@@ -59,7 +59,7 @@ public sealed class Layer
     /// <summary>An upright flat picture that runs from a place to the upper right, and so looks to the lower right.</summary>
     public Layer AlongB(Canvas flat, int a, int b, int height = 0)
     {
-        var (x, y) = Grid.At(a, b, height);
+        (int x, int y) = Grid.At(a, b, height);
         canvas_.DrawWall(flat, x + 1, y - 1, Slant.Rising);
         return this;
     }
@@ -67,7 +67,7 @@ public sealed class Layer
     /// <summary>An upright flat picture that runs from a place to the lower right, and so looks to the lower left.</summary>
     public Layer AlongA(Canvas flat, int a, int b, int height = 0)
     {
-        var (x, y) = Grid.At(a, b, height);
+        (int x, int y) = Grid.At(a, b, height);
         canvas_.DrawWall(flat, x + 1, y, Slant.Falling);
         return this;
     }
@@ -87,7 +87,7 @@ public sealed class Layer
     public void DrawAsBack(Canvas sheet)
     {
         DrawOn(sheet.Part(0, 0, 120, 59));
-        var height = Math.Min(36, sheet.Height - 59);
+        int height = Math.Min(36, sheet.Height - 59);
         sheet.Draw(Cut(0, -4, 30, height), 0, 59).Draw(Cut(30, -19, 60, height), 30, 59).Draw(Cut(90, -4, 30, height), 90, 59);
     }
 }

@@ -9,9 +9,9 @@ public static class Nets
     /// <summary>A dark net between posts, through which the land behind is seen.</summary>
     public static Canvas Net(int length, int height)
     {
-        var net = new Canvas(length, height).Each((x, y, _) => Leaf0.WithAlpha(x % 3 == 1 || y % 3 == 1 ? 130 : 45))
+        Canvas net = new Canvas(length, height).Each((x, y, _) => Leaf0.WithAlpha(x % 3 == 1 || y % 3 == 1 ? 130 : 45))
             .Fill(0, 0, length, 1, Leaf0).Fill(0, height - 4, length, 4, Leaf1).Fill(0, height - 4, length, 1, Leaf2);
-        foreach (var x in new[] { 0, length / 2 - 1, length - 2 })
+        foreach (int x in new[] { 0, length / 2 - 1, length - 2 })
             net.Fill(x, 0, 1, height, Stone3).Fill(x + 1, 0, 1, height, Stone0);
         return net;
     }
@@ -19,7 +19,7 @@ public static class Nets
     /// <summary>Low boards in the given colours, each with a white flash.</summary>
     public static Canvas Boards(int length, params Colour[] colours) => new Canvas(length, 7).Each((x, y, _) =>
     {
-        var colour = colours[x / 12 % colours.Length];
+        Colour colour = colours[x / 12 % colours.Length];
         return y is 0 or 6 || x % 12 == 0 ? Palette.Outline(colour) : y == 3 && x % 12 is > 2 and < 10 ? White : colour;
     });
 
@@ -27,16 +27,16 @@ public static class Nets
     public static Canvas Bunting(int length)
     {
         Colour[] colours = [Red2, Gold2, Blue2, White, Pink1];
-        var fence = new Canvas(length, RoomWalls.Height).Fill(0, 13, length, 1, White).Fill(0, 14, length, 1, Stone1);
-        for (var x = 0; x < length; x++)
+        Canvas fence = new Canvas(length, RoomWalls.Height).Fill(0, 13, length, 1, White).Fill(0, 14, length, 1, Stone1);
+        for (int x = 0; x < length; x++)
         {
-            var sag = 1 + (int)Math.Round(3 * Math.Sin(Math.PI * (x % 30) / 30));
+            int sag = 1 + (int)Math.Round(3 * Math.Sin(Math.PI * (x % 30) / 30));
             fence.Fill(x, sag, 1, 1, Stone0).Fill(x, sag + 1, 1, "02420"[x % 5] - '0', colours[x / 5 % colours.Length]);
             if (x % 10 == 5)
                 fence.Fill(x, 15, 1, 3, White);
         }
 
-        foreach (var x in new[] { 0, length / 2 - 1, length - 2 })
+        foreach (int x in new[] { 0, length / 2 - 1, length - 2 })
             fence.Fill(x, 0, 1, RoomWalls.Height, White).Fill(x + 1, 0, 1, RoomWalls.Height, Stone1);
         return fence;
     }
@@ -58,7 +58,7 @@ public static class Nets
     /// <summary>A bench that runs along A or along B.</summary>
     public static Layer Bench(this Layer layer, int a, int b, int lengthA, int lengthB)
     {
-        var leg = new Canvas(2, 3).Fill(Stone0);
+        Canvas leg = new Canvas(2, 3).Fill(Stone0);
         return layer.Stand(leg, a + 1, b + lengthB - 1).Stand(leg, a + lengthA - 1, b + 1)
             .Stand(leg, a + lengthA - 1, b + lengthB - 1)
             .Solid(Navy, grid => grid.Box(a, b, lengthA, lengthB, 3, 4, Blue3, Blue2, Blue1));

@@ -18,14 +18,14 @@ public static class Pitches
         Turfed(sheet, 2, Sand, rim: 1);
         sheet.Part(0, 0, 120, 59).Each((x, y, sand) =>
         {
-            var lane = Lane(x, y);
-            var isLine = lane > Math.Min(Math.Min(Lane(x - 1, y), Lane(x + 1, y)), Math.Min(Lane(x, y - 1), Lane(x, y + 1)));
+            int lane = Lane(x, y);
+            bool isLine = lane > Math.Min(Math.Min(Lane(x - 1, y), Lane(x + 1, y)), Math.Min(Lane(x, y - 1), Lane(x, y + 1)));
             return isLine ? lane is 1 or Lanes + 1 ? White : Blush
                 : lane > Lanes ? sand : lane > 0 ? Red2 : (x + 2 * y) / 10 % 2 == 0 ? Turf : Leaf2;
         });
         new Grid(sheet, 30, 0).Floor(32, 38, 2, 13, White);
-        var hurdle = Prop.Of("WWbbWWbbWW\nWWbbWWbbWW\nnnnnnnnnnn\nn........n\nn........n\nn........n");
-        var cone = Prop.Of("..q..\n.qOq.\n.qWq.\nqOOfq\nqqqqq");
+        Canvas hurdle = Prop.Of("WWbbWWbbWW\nWWbbWWbbWW\nnnnnnnnnnn\nn........n\nn........n\nn........n");
+        Canvas cone = Prop.Of("..q..\n.qOq.\n.qWq.\nqOOfq\nqqqqq");
         ground.Walls(Nets.Bunting(60), Nets.Bunting(60))
             .Stand(Prop.Of("""
                 .....ttttt.....
@@ -43,7 +43,7 @@ public static class Pitches
     /// the lines between lanes are unbroken.</summary>
     private static int Lane(int x, int y)
     {
-        var (a, b) = (y + 0.5 + (x - 59.5) / 2, y + 0.5 - (x - 59.5) / 2);
+        (double a, double b) = (y + 0.5 + (x - 59.5) / 2, y + 0.5 - (x - 59.5) / 2);
         return (int)Math.Clamp((double.Hypot(Math.Max(0, Math.Abs(a - 30) - 8), b - 30) - 4) / 4.1, 0, Lanes + 1);
     }
 
@@ -52,12 +52,12 @@ public static class Pitches
     {
         Turfed(sheet, 2, (a, b) =>
         {
-            var rim = Math.Min(Math.Min(a, b), Last - Math.Max(a, b));
-            var isLine = rim == 6 || rim > 6 && (b == 30 || b is 15 or 44 && a is > 17 and < 42
+            int rim = Math.Min(Math.Min(a, b), Last - Math.Max(a, b));
+            bool isLine = rim == 6 || rim > 6 && (b == 30 || b is 15 or 44 && a is > 17 and < 42
                 || a is 18 or 41 && b is < 15 or > 44);
             return isLine ? White : b / 6 % 2 == 0 ? Turf : Leaf1;
         }).Ring(30, 30, 8, White);
-        var flag = Prop.Of("Wzz...\nWYYzz.\nWYYYYz\nWYyzz.\nWzz...\nW.....\nW.....\nW.....\nW.....\nt.....");
+        Canvas flag = Prop.Of("Wzz...\nWYYzz.\nWYYYYz\nWYyzz.\nWzz...\nW.....\nW.....\nW.....\nW.....\nt.....");
         Layer.Square().AlongB(Nets.Scoreboard(), 0, 28).Walls(Nets.Boards(60, Blue1, Gold1, Red1),
             Nets.Boards(60, Red1, Blue1, Blue1, Blue1, Gold1))
             .Bench(2, 36, 3, 14).Stand(flag, 8, 6).Stand(flag, 55, 6).Stand(flag, 8, 53).Stand(flag, 55, 53)
@@ -66,8 +66,8 @@ public static class Pitches
 
         Canvas Mesh(int length) => new Canvas(length, 11)
             .Each((x, y, _) => x % 3 == 0 || y % 3 == 0 ? Stone3 : Leaf0);
-        var posts = new Canvas(22, 13).Fill(0, 0, 22, 2, White).Fill(0, 0, 2, 13, White).Fill(20, 0, 2, 13, White);
-        var goal = Layer.Square().AlongA(Mesh(21), 19, 2).AlongB(Mesh(4), 40, 6);
+        Canvas posts = new Canvas(22, 13).Fill(0, 0, 22, 2, White).Fill(0, 0, 2, 13, White).Fill(20, 0, 2, 13, White);
+        Layer goal = Layer.Square().AlongA(Mesh(21), 19, 2).AlongB(Mesh(4), 40, 6);
         goal.Grid.Floor(19, 2, 22, 4, Surface.Of((a, _) => a % 3 == 0 ? Stone3 : Leaf1), 11);
         goal.Solid(Stone0, grid => grid.Box(19, 6, 22, 1, 0, 13, Colour.None, posts, Colour.None));
         sheet.Draw(goal.Cut(69, -8, 34, 36), 120, 0);
@@ -84,17 +84,17 @@ public static class Pitches
         const int Home = 11, Side = 26;
         Turfed(sheet, 2, (a, b) =>
         {
-            var (u, v) = (a - Home, b - Home);
+            (int u, int v) = (a - Home, b - Home);
             if (u is > -3 and < 2 or > Side - 3 and < Side + 2 && v is > -3 and < 2 or > Side - 3 and < Side + 2)
                 return White;
             if (u == 0 && v > 0 || v == 0 && u > 0)
                 return Cream;
             if (double.Hypot(u - 13, v - 13) < 4)
                 return u + v == 25 && Math.Abs(u - v) < 3 ? White : Soil2;
-            var isGrass = u is > 3 and < Side - 4 && v is > 3 and < Side - 4 || double.Hypot(u - 10, v - 10) > 29;
+            bool isGrass = u is > 3 and < Side - 4 && v is > 3 and < Side - 4 || double.Hypot(u - 10, v - 10) > 29;
             return isGrass ? (int)double.Hypot(u, v) / 5 % 2 == 0 ? Turf : Leaf1 : Scatter.At(a, b, 6, 19) == 0 ? Soil1 : Soil2;
         });
-        var bat = Prop.Of("""
+        Canvas bat = Prop.Of("""
             ........dd.
             .......djFd
             ......djFfd
@@ -115,11 +115,11 @@ public static class Pitches
     {
         Turfed(sheet, 1, (a, b) =>
         {
-            var rim = Math.Min(Math.Min(a - 1, b), Math.Min(Last - 1 - a, Grid.CellUnits - 1 - b));
-            var isLine = rim == 4 || rim > 4 && (a is 16 or 43 || b == 15 && a is > 16 and < 43);
+            int rim = Math.Min(Math.Min(a - 1, b), Math.Min(Last - 1 - a, Grid.CellUnits - 1 - b));
+            bool isLine = rim == 4 || rim > 4 && (a is 16 or 43 || b == 15 && a is > 16 and < 43);
             return isLine ? White : rim < 4 ? Skin1 : a is > 16 and < 43 ? Leaf2 : Turf;
         }, rim: 3);
-        var ball = Prop.Of(".zz.\nzZYz\nzYYz\n.zz.");
+        Canvas ball = Prop.Of(".zz.\nzZYz\nzYYz\n.zz.");
         new Layer(0, 0).Stand(ball, 50, 25).Stand(ball, 10, 11).Stand(Prop.Of("""
             .qqqq.......
             qWSWSq......
@@ -130,7 +130,7 @@ public static class Pitches
             """), 54, 11).DrawOn(sheet.Part(0, 0, 90, 44));
 
         // The net runs along B, from the lower left to the upper right.
-        var net = new Canvas(26, 9)
+        Canvas net = new Canvas(26, 9)
             .Each((x, y, _) => y < 2 ? White : y is 2 or 8 ? Navy : x is 12 or 13 ? White : Navy.WithAlpha(150))
             .Fill(0, 0, 2, 9, Navy).Fill(24, 0, 2, 9, Navy);
         sheet.Part(90, 0, 32, 24).DrawWall(net, 2, 20, Slant.Rising);
@@ -156,7 +156,7 @@ public static class Pitches
     private static Grid Turfed(Canvas sheet, int cellsB, Func<int, int, Colour> colour, int rim = 4) =>
         new Grid(sheet, (cellsB - 1) * Grid.CellUnits, 0).Cells(2, cellsB, Surface.Of((a, b) =>
         {
-            var inside = Math.Min(Math.Min(a, b), Math.Min(Last - a, cellsB * Grid.CellUnits - 1 - b));
+            int inside = Math.Min(Math.Min(a, b), Math.Min(Last - a, cellsB * Grid.CellUnits - 1 - b));
             return inside == 0 ? Soil1 : inside < rim ? Sand(a, b) : colour(a, b);
         }));
 

@@ -17,10 +17,10 @@ public static class PrincipalsRoom
             4 or 5 => Gold1,
             _ => (a + b) % 10 == 1 && a % 5 == 2 ? Red2 : Red1,
         });
-        var back = new Layer(0, 0).Walls(RoomWalls.Left(1), RoomWalls.Right(2).DrawWindow(38, 4, 17, 9));
-        foreach (var (b, hair) in new[] { (25, "stone2"), (4, "hair2") })
+        Layer back = new Layer(0, 0).Walls(RoomWalls.Left(1), RoomWalls.Right(2).DrawWindow(38, 4, 17, 9));
+        foreach ((int b, string hair) in new[] { (25, "stone2"), (4, "hair2") })
             back.Stand(Prop.Of("yyyyyyy\nyU111Uy\nyUxxxUy\nyUoxoUy\nyUxxxUy\nynnWnny\nzzzzzzz", "1=" + hair), 0, b, 6);
-        var cup = Prop.Of("zzzzzzz\nzzZYyzz\nzzZYyzz\n.zZYyz.\n..zYz..\n..zYz..\n.zYyyz.");
+        Canvas cup = Prop.Of("zzzzzzz\nzzZYyzz\nzzZYyzz\n.zZYyz.\n..zYz..\n..zYz..\n.zYyyz.");
         back.Solid(Wood0, grid => grid.Box(15, 1, 18, 3, 0, 7, Wood3, Wood2, Wood1))
             .Stand(cup, 20, 2, 7).Stand(cup, 29, 2, 7)
             .Stand(Prop.Of("""
@@ -44,7 +44,7 @@ public static class PrincipalsRoom
         sheet.Draw(back.Cut(0, -19, 60, 36), 0, 44).Draw(back.Cut(60, -4, 30, 36), 60, 44);
 
         var panels = Surface.Of((across, down) => across % 6 is > 0 and < 5 && down is > 1 and < 6 ? Wood2 : Wood1);
-        var desk = new Layer(0, 0)
+        Layer desk = new Layer(0, 0)
             .Solid(Wood0, grid => grid.Box(2, 6, 3, 17, 0, 17, Leaf2, Leaf0,
                 Surface.Of((across, down) => across % 4 == 2 && down % 4 == 2 ? Leaf0 : Leaf1)))
             .Stand(Principal(), 7, 16, 3)
@@ -56,7 +56,7 @@ public static class PrincipalsRoom
 
         sheet.Draw(Sofa(36, 3, isFront: true).Cut(52, 4, 30, 28), 90, 22)
             .Draw(Sofa(36, 20, isFront: false).Cut(35, 18, 28, 26), 90, 64);
-        var table = new Layer(0, 0).Solid(Wood0, grid => grid.Box(38, 12, 12, 5, 1, 3, Water3, Wood3, Wood2))
+        Layer table = new Layer(0, 0).Solid(Wood0, grid => grid.Box(38, 12, 12, 5, 1, 3, Water3, Wood3, Wood2))
             .Stand(Prop.Of("WGW\nwww"), 42, 15, 3).Stand(Prop.Of("WGW\nwww"), 47, 15, 3);
         sheet.Draw(table.Cut(49, 19, 20, 14), 90, 0);
     }
@@ -64,7 +64,7 @@ public static class PrincipalsRoom
     /// <summary>As much of him as shows above the desk.</summary>
     private static Canvas Principal()
     {
-        var man = HeadsOfSchool.Principal;
+        HeadsOfSchool.Head man = HeadsOfSchool.Principal;
         return new Canvas(14, 21).Draw(man.Actor.Draw(man.Standing), 0, 11).Draw(man.Actor.Draw(man.Faces), 0, 0);
     }
 

@@ -30,7 +30,7 @@ public static class Produce
 
     private static void Icon(Canvas sheet, int number, string rows, string key)
     {
-        var icon = Pattern.Draw(rows, key);
+        Canvas icon = Pattern.Draw(rows, key);
         // Beyond number 14 the second row begins.
         sheet.Part(number % Columns * 16, Top + number / Columns * 16, 16, 16)
             .Draw(icon, (16 - icon.Width) / 2, (16 - icon.Height) / 2);

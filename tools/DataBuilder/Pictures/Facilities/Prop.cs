@@ -68,7 +68,7 @@ public static class Prop
 
     public static Surface Bricks(Colour brick, Colour light, Colour joint) => Surface.Of((across, down) =>
     {
-        var along = across + down / 3 % 2 * 2;
+        int along = across + down / 3 % 2 * 2;
         return down % 3 == 2 || along % 5 == 4 ? joint : Scatter.At(along / 5, down / 3, 3, 3) == 0 ? light : brick;
     });
 

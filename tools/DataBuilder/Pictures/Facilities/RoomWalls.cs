@@ -25,8 +25,8 @@ public static class RoomWalls
     /// <summary>The right wall of two cells, with windows at the given columns.</summary>
     public static Canvas Windows(params int[] columns)
     {
-        var wall = Right(2);
-        foreach (var x in columns)
+        Canvas wall = Right(2);
+        foreach (int x in columns)
             wall.DrawWindow(x);
         return wall;
     }
@@ -34,8 +34,9 @@ public static class RoomWalls
     /// <summary>A wall with its cap, its base and a post at both ends.</summary>
     public static Canvas Plain(int cells, Colour plaster, Colour shade)
     {
-        var width = cells * SideWidth;
-        var wall = new Canvas(width, Height).Fill(0, 0, width, 1, Wood1).Fill(0, 1, width, 1, Wood5).Fill(0, 2, width, 1, Wood2)
+        int width = cells * SideWidth;
+        Canvas wall = new Canvas(width, Height)
+            .Fill(0, 0, width, 1, Wood1).Fill(0, 1, width, 1, Wood5).Fill(0, 2, width, 1, Wood2)
             .Fill(0, 3, width, 12, plaster).Fill(0, 3, width, 1, shade)
             .Fill(0, 14, width, 1, Wood5).Fill(0, 15, width, 2, Wood3).Fill(0, 17, width, 1, Wood2);
         return wall.Draw(Post(), 0, 0).Draw(Post(), width - 2, 0);
@@ -45,9 +46,9 @@ public static class RoomWalls
     public static Canvas DrawWindow(this Canvas wall, int x, int y = 4, int width = 11, int height = 9)
     {
         wall.Fill(x, y, width, height, Wood2).Fill(x + 1, y + 1, width - 2, height - 2, Water3);
-        for (var row = 1; row < height - 1; row++)
+        for (int row = 1; row < height - 1; row++)
         {
-            for (var column = 1; column < width - 1; column++)
+            for (int column = 1; column < width - 1; column++)
             {
                 if ((column - 1) % (width / 2) + row > height - 3)
                     wall[x + column, y + row] = Water2;

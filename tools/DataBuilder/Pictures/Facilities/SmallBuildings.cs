@@ -14,10 +14,11 @@ public static class SmallBuildings
         sheet.Ellipse(33, 42, 13, 5, Water2).Fill(36, 43, 4, 1, Water3);
         var tiles = Surface.Of((_, down) => down == 0 ? Stone1 : Snow0);
         var basin = Surface.Of((a, b) => a > 4 || b is < 1 or > 22 ? White : a < 2 ? Water1 : Water2);
-        var place = new Layer(0, 26).Shade(1, 4, 13, 25).Solid(Stone0, grid => grid.Box(1, 4, 2, 24, 0, 19, White, Stone2, tiles)
+        Layer place = new Layer(0, 26).Shade(1, 4, 13, 25).Solid(Stone0, grid => grid
+            .Box(1, 4, 2, 24, 0, 19, White, Stone2, tiles)
             .Box(3, 5, 4, 3, 0, 4, Stone1, Stone2, Stone1).Box(3, 24, 4, 3, 0, 4, Stone1, Stone2, Stone1)
             .Box(3, 4, 7, 24, 3, 7, basin, Stone2, Stone1));
-        var tap = Prop.Of("""
+        Canvas tap = Prop.Of("""
             .rrr...
             ..t....
             ttttt..
@@ -29,7 +30,7 @@ public static class SmallBuildings
             ....WV.
             ...WUVW
             """);
-        foreach (var b in new[] { 8, 16, 24 })
+        foreach (int b in new[] { 8, 16, 24 })
             place.Stand(tap, 5, b, 7);
         place.Stand(Prop.Of("""
             .....vvv.......
@@ -56,7 +57,7 @@ public static class SmallBuildings
     internal static void VendingMachine(Canvas sheet)
     {
         Prop.Paving(sheet, 0);
-        var front = Prop.Of("""
+        Canvas front = Prop.Of("""
             QQQQQQQQQQQQQQ
             RWWRWWWWWWRWWR
             RRRRRRRRRRRRRR
@@ -79,7 +80,7 @@ public static class SmallBuildings
             """);
         var side = Surface.Of((across, down) => down - across / 2 is 8 or 9 ? Stone3 : Red1);
         const string Blue = "red0=navy red1=blue1 red2=blue2 red3=blue3";
-        var machines = new Layer(0, 0).Shade(1, 1, 28, 10)
+        Layer machines = new Layer(0, 0).Shade(1, 1, 28, 10)
             .Solid(Navy, grid => grid.Box(1, 1, 14, 6, 0, 19, Blue3, front.Mirrored().Recoloured(Blue), Blue1))
             .Solid(Red0, grid => grid.Box(15, 1, 14, 6, 0, 21, Red3, new Canvas(14, 21).Fill(Red2).Draw(front, 0, 2), side))
             .Stand(Prop.Of(".ttttt.\ntWWWWwt\ntWkkwSt\ntWWWwSt\ntWGGwSt\ntWGGwSt\ntWWWwSt\n.ttttt."), 5, 15);
@@ -92,15 +93,15 @@ public static class SmallBuildings
     {
         Prop.Paving(sheet, 0);
         var boards = Surface.Of((across, down) => down == 0 ? Butter : across % 6 == 5 ? Wood2 : Wood3);
-        var goods = Furniture.Shelves(26, 3, Wood3, Red2, Blue2, White, Gold2, Leaf3, Pink1);
-        var bread = Prop.Of("..eeee..\n.ejjOOe.\nejcjOOfe\neOjOOffe\n.eeeeee.");
-        var stall = new Layer(0, 0).Shade(2, 1, 28, 17).Solid(Wood0, grid => grid.Box(2, 1, 26, 4, 0, 16, Wood5, goods, Wood2))
+        Canvas goods = Furniture.Shelves(26, 3, Wood3, Red2, Blue2, White, Gold2, Leaf3, Pink1);
+        Canvas bread = Prop.Of("..eeee..\n.ejjOOe.\nejcjOOfe\neOjOOffe\n.eeeeee.");
+        Layer stall = new Layer(0, 0).Shade(2, 1, 28, 17).Solid(Wood0, grid => grid.Box(2, 1, 26, 4, 0, 16, Wood5, goods, Wood2))
             .Solid(Wood0, grid => grid.Box(2, 7, 26, 7, 0, 6, Cream, boards, Wood2))
             .Stand(bread, 8, 12, 5).Stand(bread.Recoloured("wood4=leaf3 honey=leaf4 wood3=leaf2 wood2=leaf1"), 16, 12, 5)
             .Stand(bread.Recoloured("wood4=pink1 honey=pink2 wood3=pink0 wood2=red0"), 24, 12, 5)
             .Solid(Red0, grid =>
             {
-                for (var step = 0; step < 4; step++)
+                for (int step = 0; step < 4; step++)
                 {
                     grid.Box(1, step * 2, 28, 2, 17 - step / 2, 20 - step / 2,
                         Surface.Of((a, _) => a / 4 % 2 == 0 ? Red2 : White),
@@ -127,8 +128,8 @@ public static class SmallBuildings
     internal static void Incinerator(Canvas sheet)
     {
         Prop.Paving(sheet, 24);
-        var bricks = Prop.Bricks(Skin1, Red3, Skin0);
-        var front = new Canvas(19, 16).Each((x, y, _) => bricks[x, y]).Draw(Prop.Of("""
+        Surface bricks = Prop.Bricks(Skin1, Red3, Skin0);
+        Canvas front = new Canvas(19, 16).Each((x, y, _) => bricks[x, y]).Draw(Prop.Of("""
             ..ttttttt..
             .tkkkkkkkt.
             tkkkRkkkkkt
@@ -141,7 +142,7 @@ public static class SmallBuildings
             ttttttttttt
             """), 5, 3);
         var pipe = Surface.Of((across, down) => down is 2 or 9 ? Soot : across == 1 ? Stone2 : Stone1);
-        var smoke = Prop.Of("""
+        Canvas smoke = Prop.Of("""
             ..............WWW.........
             ........WWW..WWWWWW...WW..
             .....WWWWWWWWWWWWWWw.WWWw.
@@ -188,14 +189,14 @@ public static class SmallBuildings
     internal static void Toilets(Canvas sheet)
     {
         Prop.Paving(sheet, 19);
-        var front = new Canvas(24, 16).Each((x, y, _) => y < 10 ? White : x % 3 == 2 || y % 3 == 0 ? Water3 : Water2);
-        foreach (var (x, door) in new[] { (2, Blue1), (14, Red1) })
+        Canvas front = new Canvas(24, 16).Each((x, y, _) => y < 10 ? White : x % 3 == 2 || y % 3 == 0 ? Water3 : Water2);
+        foreach ((int x, Colour door) in new[] { (2, Blue1), (14, Red1) })
         {
             front.Fill(x, 3, 8, 13, Palette.Outline(door)).Fill(x + 1, 4, 6, 12, door).Fill(x + 1, 4, 6, 1, Step(door, 1))
                 .Fill(x + 3, 6, 2, 2, White).Fill(x + 5, 11, 1, 2, Gold2);
         }
 
-        var side = new Canvas(19, 16).Each((x, y, _) => y < 10 ? Snow0 : x % 3 == 2 || y % 3 == 0 ? Water2 : Water1)
+        Canvas side = new Canvas(19, 16).Each((x, y, _) => y < 10 ? Snow0 : x % 3 == 2 || y % 3 == 0 ? Water2 : Water1)
             .Fill(3, 3, 5, 4, Navy).Fill(4, 4, 3, 2, Water3).Fill(11, 3, 5, 4, Navy).Fill(12, 4, 3, 2, Water3);
         var roof = Surface.Of((a, b) => a is < 2 or > 23 || b is < 2 or > 18 ? White : a < 4 || b < 4 ? Stone1 : Stone2);
         new Layer(0, 19).Shade(3, 4, 26, 22).Solid(Navy, grid => grid.Box(3, 4, 24, 19, 0, 16, White, front, side)

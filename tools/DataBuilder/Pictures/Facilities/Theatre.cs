@@ -19,9 +19,9 @@ public static class Theatre
         Furniture.Floor(room.Grid, 2, 1, (a, b) => a < 15 - Math.Abs(b - 15) / 3 ? a < 9 ? Blue2 : Blue1
             : b == 2 && a % 6 < 2 ? Gold2 : (a + b) % 8 == 1 && a % 4 == 0 ? Violet1 : Navy);
         room.Solid(Wood0, grid => grid.Box(0, 1, 4, 28, 0, 2, Wood5, Wood3, Wood2));
-        foreach (var row in Rows)
+        foreach (int row in Rows)
         {
-            foreach (var b in Seats)
+            foreach (int b in Seats)
             {
                 room.Solid(Wood0, grid =>
                     grid.Box(row - 8, b + 1, 8, 5, 1, 3, Red2, Red0, Red0))
@@ -32,9 +32,9 @@ public static class Theatre
         room.DrawOn(sheet.Part(0, 0, 90, 44));
 
         // A row of bulbs runs along the top.
-        var right = new Canvas(60, RoomWalls.Height).Each((x, y, _) => y == 0 || x == 59 ? Wood0
+        Canvas right = new Canvas(60, RoomWalls.Height).Each((x, y, _) => y == 0 || x == 59 ? Wood0
             : y < 3 ? x % 4 < 2 ? Gold3 : Gold1 : y == 3 || y > 15 ? Ink0 : y == 15 ? Gold0 : x % 4 == 0 ? Ink0 : Violet0);
-        var back = new Layer(0, 0).Walls(Screen(), right);
+        Layer back = new Layer(0, 0).Walls(Screen(), right);
         sheet.Draw(back.Cut(0, -31, 60, 48), 0, 44).Draw(back.Cut(60, -4, 30, 36), 60, 44)
             .Draw(BackRests(Rows[0]).Cut(26, 2, 30, 28), 90, 0).Draw(Projector(BackRests(Rows[1])).Cut(0, -24, 90, 68), 90, 28);
     }
@@ -42,7 +42,7 @@ public static class Theatre
     private static Layer BackRests(int row)
     {
         var layer = new Layer(0, 0);
-        var plush = Prop.Of("""
+        Canvas plush = Prop.Of("""
             ....ooo..
             ..ooQQRo.
             .oQQWWrro
@@ -58,7 +58,7 @@ public static class Theatre
             okkoo....
             .oo......
             """);
-        foreach (var b in Seats)
+        foreach (int b in Seats)
             layer.Stand(plush, row + 1, b + 4, -1);
         return layer;
     }
@@ -66,9 +66,9 @@ public static class Theatre
     /// <summary>A cone of light from the lens at the right edge: rays that fan out, and thin away before the screen.</summary>
     private static Canvas Beam() => new Canvas(56, 40).Each((x, y, _) =>
     {
-        var far = 57.0 - x;
-        var aside = Math.Abs((34.5 - y - far * 0.43) / (0.6 + far * 0.2));
-        var strength = Math.Min(1, 1.5 - far / 45) * (aside is < 0.22 or > 0.72 ? 1 : 0.62);
+        double far = 57.0 - x;
+        double aside = Math.Abs((34.5 - y - far * 0.43) / (0.6 + far * 0.2));
+        double strength = Math.Min(1, 1.5 - far / 45) * (aside is < 0.22 or > 0.72 ? 1 : 0.62);
         return aside > 1 ? Colour.None : (far < 12 ? Butter : Gold3).WithAlpha((int)(strength * 6) * 42);
     });
 
@@ -122,7 +122,7 @@ public static class Theatre
     /// <summary>A sailing boat at sunset is showing.</summary>
     private static Canvas Screen()
     {
-        var wall = new Canvas(30, 31).Each((x, y, _) => y == 0 ? Wood0 : y > 26 ? y == 27 ? Wood3 : Wood1
+        Canvas wall = new Canvas(30, 31).Each((x, y, _) => y == 0 ? Wood0 : y > 26 ? y == 27 ? Wood3 : Wood1
             : x % 2 == 0 ? Red1 : Red0);
         wall.Fill(3, 4, 24, 21, White).Fill(4, 5, 22, 13, Water3).Fill(4, 18, 22, 6, Water1).Ellipse(18, 6, 6, 6, Gold2)
             .Draw(Prop.Of("""

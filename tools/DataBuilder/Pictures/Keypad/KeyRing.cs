@@ -26,12 +26,12 @@ public static class KeyRing
     /// <summary>Draws a key on a picture whose upper left corner lies at that place of the keypad.</summary>
     public static void Draw(Canvas picture, int left, int top, Key key, bool isLit)
     {
-        var (face, light, shade) = isLit ? (Gold2, Gold3, Gold1) : (Cream, White, Wood5);
-        var (centreX, centreY) = (CentreX - left - 0.5, CentreY - top - 0.5);
+        (Colour face, Colour light, Colour shade) = isLit ? (Gold2, Gold3, Gold1) : (Cream, White, Wood5);
+        (double centreX, double centreY) = (CentreX - left - 0.5, CentreY - top - 0.5);
         picture.Each((x, y, old) =>
         {
-            var (across, down) = (x - centreX, y - centreY);
-            var depth = Depth(key, across, down);
+            (double across, double down) = (x - centreX, y - centreY);
+            double depth = Depth(key, across, down);
             if (depth < 0)
                 return old;
             if (depth < 2)
@@ -47,10 +47,10 @@ public static class KeyRing
     /// <summary>How deep within the key a place lies, seen from the centre of the ring; negative outside.</summary>
     private static double Depth(Key key, double across, double down)
     {
-        var radius = Math.Sqrt(across * across + down * down);
+        double radius = Math.Sqrt(across * across + down * down);
         if (key == Key.Select)
             return SelectRadius - radius;
-        var (ahead, aside) = key switch
+        (double ahead, double aside) = key switch
         {
             Key.Up => (-down, across),
             Key.Right => (across, down),
@@ -58,7 +58,7 @@ public static class KeyRing
             _ => (-across, down),
         };
         // The keys are parted along the diagonals.
-        var fromDiagonal = (ahead - Math.Abs(aside)) / Math.Sqrt(2) - 2;
+        double fromDiagonal = (ahead - Math.Abs(aside)) / Math.Sqrt(2) - 2;
         return Math.Min(Math.Min(Outer - radius, radius - Inner), fromDiagonal);
     }
 
@@ -70,9 +70,9 @@ public static class KeyRing
             return;
         }
 
-        for (var row = 0; row < 9; row++)
+        for (int row = 0; row < 9; row++)
         {
-            var (from, width) = (-row, 2 * row + 1);
+            (int from, int width) = (-row, 2 * row + 1);
             switch (key)
             {
                 case Key.Up:

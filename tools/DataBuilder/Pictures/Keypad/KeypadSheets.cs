@@ -23,9 +23,9 @@ public static class KeypadSheets
         sheet.RoundBox(0, 198, 74, 18, 6, Wood0).RoundBox(2, 200, 70, 14, 4, Wood5).RoundBox(2, 200, 70, 12, 4, Cream);
         PressedKey(sheet.Part(320, 230, 82, 22), 5, 2, 75, 20);
 
-        var mark = new Canvas(52, 12).Draw(MakersName.Narrow(Honey), 1, 3).Outlined(Wood0, corners: true);
+        Canvas mark = new Canvas(52, 12).Draw(MakersName.Narrow(Honey), 1, 3).Outlined(Wood0, corners: true);
         sheet.Draw(mark, 432, 0).Draw(mark, 432, 53);
-        var bell = Pattern.Draw("""
+        Canvas bell = Pattern.Draw("""
             ............ooo.....
             .......ooooooygo....
             .....ooYYYyyogo.....
@@ -44,7 +44,7 @@ public static class KeypadSheets
             """, "o=wood0 y=gold2 Y=gold3 g=gold1 G=gold0 w=white");
         sheet.Draw(bell, 432, 14).Draw(bell.Mirrored(), 454, 14);
 
-        var keypad = Pattern.Draw("""
+        Canvas keypad = Pattern.Draw("""
             .oooooooooooooo.
             owwwwwwwwwwwwwwo
             owbbwwbbwwbbwwwo
@@ -64,8 +64,8 @@ public static class KeypadSheets
     internal static void Bands(Canvas sheet)
     {
         // Above the view: wooden panelling that ends in a moulding.
-        var above = new Canvas(240, 38).Grain(2);
-        foreach (var y in new[] { 10, 22 })
+        Canvas above = new Canvas(240, 38).Grain(2);
+        foreach (int y in new[] { 10, 22 })
             above.Fill(0, y, 240, 1, Wood1).Fill(0, y + 1, 240, 1, Joinery.LightGrain);
         above.Fill(0, 33, 240, 1, Wood1).Fill(0, 34, 240, 1, Wood5).Fill(0, 35, 240, 1, Wood3).Fill(0, 36, 240, 2, Wood0);
         sheet.Part(0, 101, 480, 75).Draw(above.Enlarged(2), 0, 0);
@@ -76,16 +76,16 @@ public static class KeypadSheets
     private static void Face(Canvas face)
     {
         face.Grain(3).Fill(0, 0, 320, 2, Wood5).Fill(0, 158, 320, 2, Wood1);
-        for (var y = 20; y < 158; y += 23)
+        for (int y = 20; y < 158; y += 23)
             face.Fill(0, y, 320, 1, Wood1).Fill(0, y + 1, 320, 1, Wood3);
-        foreach (var x in new[] { 28, 258 })
+        foreach (int x in new[] { 28, 258 })
         {
             face.Ellipse(x, 74, 34, 34, Wood1).Ellipse(x + 2, 76, 30, 30, Wood3);
             face.Draw(Emblem.Bell().Recoloured("wood0=wood1 gold2=wood4 gold3=wood5 gold1=wood2 white=honey"), x + 7, 80);
         }
 
         face.Ellipse(79, -1, 162, 162, Wood1);
-        foreach (var key in System.Enum.GetValues<KeyRing.Key>())
+        foreach (KeyRing.Key key in System.Enum.GetValues<KeyRing.Key>())
             KeyRing.Draw(face, 0, 0, key, isLit: false);
     }
 
@@ -104,15 +104,15 @@ public static class KeypadSheets
     /// </summary>
     private static void NameCard(Canvas key, int width, int height, Colour card)
     {
-        var (right, foot) = (width - 1, height - 3);
-        var wood = new Canvas(right - 4, foot - 4).Grain(4)
+        (int right, int foot) = (width - 1, height - 3);
+        Canvas wood = new Canvas(right - 4, foot - 4).Grain(4)
             .Each((_, _, grain) => grain == Joinery.DarkGrain ? Wood2 : grain == Joinery.LightGrain ? Wood5 : Wood3);
         key.RoundBox(0, 0, right, foot, 4, Wood0).Draw(wood, 2, 2).Fill(2, 2, right - 4, 1, Honey)
             .Fill(5, 5, right - 10, foot - 9, Wood1).Fill(6, 6, right - 12, foot - 11, card)
             .Fill(6, 6, right - 12, 1, Wood5);
-        var corner = Pattern.Draw("YYYYYYyo\nYyyyyyo.\nYyGyyo..\nYyyyo...\nYyyo....\nYyo.....\nyo......\no.......",
+        Canvas corner = Pattern.Draw("YYYYYYyo\nYyyyyyo.\nYyGyyo..\nYyyyo...\nYyyo....\nYyo.....\nyo......\no.......",
             "Y=gold3 y=gold2 G=gold0 o=wood1");
-        var lower = corner.Recoloured("gold3=gold1").Upended();
+        Canvas lower = corner.Recoloured("gold3=gold1").Upended();
         key.Draw(corner, 2, 2).Draw(corner.Mirrored(), right - 10, 2)
             .Draw(lower, 2, foot - 10).Draw(lower.Mirrored(), right - 10, foot - 10);
     }

@@ -15,7 +15,7 @@ internal static class Ledge
 
     public static Canvas Draw()
     {
-        var band = new Canvas(Width, Height).Grain(1);
+        Canvas band = new Canvas(Width, Height).Grain(1);
         band.Fill(0, 0, Width, LedgeY, Wood3).Fill(0, 0, Width, 1, Wood0).Fill(0, 1, Width, 1, Wood5)
             .Fill(0, 1, 1, LedgeY, Wood5)
             .Fill(Width - 1, 2, 1, LedgeY, Wood2).Fill(2, SlateTop - 1, Width - 4, LedgeY, Wood1);
@@ -29,7 +29,7 @@ internal static class Ledge
         band.Draw(Chalks, 66, LedgeY - 3).Draw(Eraser, 158, LedgeY - 5);
 
         band.Draw(Relief, (Width - Relief.Width) / 2, StripY + 3);
-        foreach (var x in new[] { 80, 130 })
+        foreach (int x in new[] { 80, 130 })
             band.Fill(x, StripY + 7, 30, 1, Wood0).Fill(x, StripY + 8, 30, 1, Wood2);
         return band;
     }
@@ -38,11 +38,11 @@ internal static class Ledge
     private static void Slate(Canvas slate)
     {
         slate.Fill(Leaf0);
-        var shadow = Soot.WithAlpha(110).Over(Leaf0);
+        Colour shadow = Soot.WithAlpha(110).Over(Leaf0);
         slate.Fill(0, 0, slate.Width, 1, shadow).Fill(0, 0, 1, slate.Height, shadow);
 
         var chalk = new Canvas(slate.Width, slate.Height);
-        foreach (var (x, colour, strokes) in Drawings)
+        foreach ((int x, Colour colour, string strokes) in Drawings)
             new Brush(chalk, 1, colour).Draw(strokes, x, 0, 1);
         // Chalk takes unevenly.
         slate.Draw(chalk.Each((x, y, old) => old.IsNone ? old : old.WithAlpha(Scatter.At(x, y, 5, 5) == 0 ? 165 : 220)), 0, 0);

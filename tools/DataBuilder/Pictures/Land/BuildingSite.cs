@@ -116,7 +116,7 @@ public static class BuildingSite
     /// <summary>Four pegs with a line round them, sand with a shovel in it, and a sign.</summary>
     private static void MarkedOut(Canvas picture)
     {
-        var site = Earth(picture);
+        Layer site = Earth(picture);
         site.AlongA(Line(), 4, 3).AlongB(Line(), 3, 26).Stand(Peg, 3, 3)
             .Stand(SandWithShovel, 13, 19).Stand(Sign, 25, 13)
             .AlongB(Line(), 27, 26).AlongA(Line(), 4, 27).Stand(Peg, 27, 3).Stand(Peg, 3, 27).Stand(Peg, 27, 27);
@@ -126,7 +126,7 @@ public static class BuildingSite
     /// <summary>Walls of brick rise from the far corner; a ladder leans on them, and cement is ready.</summary>
     private static void HalfWalled(Canvas picture)
     {
-        var site = Earth(picture);
+        Layer site = Earth(picture);
         site.Walls(Bricks(column => column < 6 ? 2 : 3), Bricks(column => 3 - column / 10)).Stand(Ladder, 7, 18).Stand(Sack, 21, 6).Stand(Cement, 18, 20);
         site.DrawOn(picture);
     }
@@ -135,13 +135,13 @@ public static class BuildingSite
     /// the floor are missing.</summary>
     private static void NearlyDone(Canvas picture)
     {
-        var site = Earth(picture);
+        Layer site = Earth(picture);
         site.Grid.Floor(1, 1, Side - 2, Side - 2, Surface.Of((a, b) =>
             b > 20 + b / 5 % 2 * 3 - a / 12 * 3 ? Colour.None : b % 5 == 4 ? Soil2 : Wood5));
-        var left = Bricks(_ => 4);
-        for (var x = 0; x < 22; x++)
+        Canvas left = Bricks(_ => 4);
+        for (int x = 0; x < 22; x++)
             left.Fill(x, 1, 1, 17, Paper);
-        for (var x = 0; x < 14; x++)
+        for (int x = 0; x < 14; x++)
             left.Fill(x, 3 + x / 12, 1, x < 11 ? 15 : 17 - x - x % 2 * 3, Patina1);
         site.Walls(left, Bricks(_ => 4).DrawWindow(18, 5)).AlongB(Tarpaulin(8, Blue1, Blue2).Mirrored(), 0, 8)
             .AlongA(Tarpaulin(19, Blue2, Blue3), 0, 0).Stand(PaintPots, 12, 20);
@@ -166,7 +166,7 @@ public static class BuildingSite
     {
         const int Length = 23;
         var line = new Canvas(Length, 9);
-        for (var x = 0; x < Length; x++)
+        for (int x = 0; x < Length; x++)
             line[x, 2 + x * (Length - 1 - x) / 60] = x / 3 % 2 == 0 ? Red2 : White;
         return line;
     }
@@ -175,9 +175,9 @@ public static class BuildingSite
     private static Canvas Bricks(Func<int, int> courses) => new Canvas(Side, RoomWalls.Height).Each((x, y, _) =>
     {
         const int Course = 4, Length = 8;
-        var (up, top) = (RoomWalls.Height - 1 - y, courses(x) * Course);
-        var along = x + up / Course % 2 * Length / 2;
-        var isEnd = x > 0 && courses(x - 1) * Course < up || x < Side - 1 && courses(x + 1) * Course < up;
+        (int up, int top) = (RoomWalls.Height - 1 - y, courses(x) * Course);
+        int along = x + up / Course % 2 * Length / 2;
+        bool isEnd = x > 0 && courses(x - 1) * Course < up || x < Side - 1 && courses(x + 1) * Course < up;
         return up > top + 1 ? Colour.None : up == top + 1 || isEnd ? Skin0 : up == top ? Skin2
             : up % Course == Course - 1 || along % Length == 0 ? Sand0 : up % Course == 0 ? Brick0 : Brick1;
     });
@@ -185,7 +185,7 @@ public static class BuildingSite
     /// <summary>A sheet that hangs over the top of a wall, seen as far as it hangs down on this side.</summary>
     private static Canvas Tarpaulin(int length, Colour cloth, Colour fold) => new Canvas(length, 20).Each((x, y, _) =>
     {
-        var hem = 11 + (x + 1) % 7 / 3 - (x == length - 1 ? 2 : 0);
+        int hem = 11 + (x + 1) % 7 / 3 - (x == length - 1 ? 2 : 0);
         return y > hem ? Colour.None : y == hem || y == 0 || x == length - 1 ? Navy : y < 3 ? Blue3
             : (x + y / 3) % 7 < 2 ? fold : cloth;
     });

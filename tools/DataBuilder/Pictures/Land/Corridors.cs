@@ -21,9 +21,9 @@ public static class Corridors
             1 => White,
             _ => Gold2.WithAlpha(60),
         }));
-        for (var look = 0; look < 3; look++)
+        for (int look = 0; look < 3; look++)
         {
-            var shift = look;
+            int shift = look;
             Tile(sheet, 0, 29 * (look + 1), Surface.Of((a, b) => Boards(a, b, shift)));
             Tile(sheet, 60, 29 * (look + 1), Surface.Of((a, b) => Panels(a, b, shift)));
         }
@@ -42,16 +42,16 @@ public static class Corridors
                 Surface.Of((a, b) => b % Slab == Slab - 1 ? White.WithAlpha(140) : Frost0.WithAlpha(175)));
         }
 
-        for (var side = 0; side < DressingSheet.Sides.Length; side++)
+        for (int side = 0; side < DressingSheet.Sides.Length; side++)
         {
-            var ((x, y), (towardsX, towardsY)) = (DressingSheet.Kerb(side), DressingSheet.Sides[side]);
+            ((int x, int y), (int towardsX, int towardsY)) = (DressingSheet.Kerb(side), DressingSheet.Sides[side]);
             Tile(sheet, x, y, Surface.Of((a, b) =>
             {
-                var (across, along) = towardsX != 0 ? (a, b) : (b, a);
-                var depth = towardsX + towardsY < 0 ? across : Grid.CellUnits - 1 - across;
+                (int across, int along) = towardsX != 0 ? (a, b) : (b, a);
+                int depth = towardsX + towardsY < 0 ? across : Grid.CellUnits - 1 - across;
                 if (season != Season.Winter)
                     return depth > 4 ? Colour.None : depth == 4 ? Sand0 : along % 6 == 5 ? Brick0 : Brick1;
-                var snow = 7 + 3 * Scatter.Soft(along, 0, side, 6, Grid.CellUnits) - depth;
+                double snow = 7 + 3 * Scatter.Soft(along, 0, side, 6, Grid.CellUnits) - depth;
                 return snow < 0 ? Colour.None : snow < 1.5 ? Snow0 : snow < 5 ? White : Frost1;
             }));
         }
@@ -67,9 +67,9 @@ public static class Corridors
     /// <summary>Boards along A with staggered ends; one look shifts them, one has a knot.</summary>
     private static Colour Boards(int a, int b, int look)
     {
-        var board = b / BoardWidth;
-        var end = (board * 13 + (look == 1 ? 8 : 0)) % 20;
-        var isJoint = b % BoardWidth == BoardWidth - 1 || a % 20 == end;
+        int board = b / BoardWidth;
+        int end = (board * 13 + (look == 1 ? 8 : 0)) % 20;
+        bool isJoint = b % BoardWidth == BoardWidth - 1 || a % 20 == end;
         if (isJoint)
             return Soil2;
         if (look == 2 && a is 13 or 14 && b is 14 or 15)
@@ -80,8 +80,8 @@ public static class Corridors
     /// <summary>Four panels a cell, each with a light edge; two looks have a gleam.</summary>
     private static Colour Panels(int a, int b, int look)
     {
-        var isLight = (a / 15 + b / 15) % 2 == 0;
-        var (inA, inB) = (a % 15, b % 15);
+        bool isLight = (a / 15 + b / 15) % 2 == 0;
+        (int inA, int inB) = (a % 15, b % 15);
         if (inA == 14 || inB == 14)
             return Snow0;
         if ((look, a + b) is (1, 37) or (2, 15) && inA is > 4 and < 10)
@@ -92,10 +92,10 @@ public static class Corridors
     /// <summary>Slabs in a running bond, of three close tones, each with a lit edge.</summary>
     private static Colour Slabs(int a, int b)
     {
-        var along = (a + b / Slab % 2 * Slab / 2) % Grid.CellUnits;
+        int along = (a + b / Slab % 2 * Slab / 2) % Grid.CellUnits;
         if (along % Slab == Slab - 1 || b % Slab == Slab - 1)
             return Sand0;
-        var slab = ((along / Slab + b / Slab * 4) % 5) switch
+        Colour slab = ((along / Slab + b / Slab * 4) % 5) switch
         {
             0 => Cream.WithAlpha(130).Over(Sand1),
             2 => Sand0.WithAlpha(70).Over(Sand1),
@@ -120,7 +120,7 @@ public static class Corridors
 
         Colour Steps(int along, int across, Facing facing)
         {
-            var down = along % 6;
+            int down = along % 6;
             if (facing == Facing.Back)
                 return down < 3 ? light : tread;
             if (across is < 2 or > 27)

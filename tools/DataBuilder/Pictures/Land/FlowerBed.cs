@@ -37,12 +37,12 @@ public static class FlowerBed
             }), Rise);
         }
 
-        for (var b = 0; b < 2; b++)
+        for (int b = 0; b < 2; b++)
         {
-            for (var a = 0; a < 3; a++)
+            for (int a = 0; a < 3; a++)
             {
-                var (x, y) = grid.At(10 + a * 7, 11 + b * 11, Rise);
-                var flower = Flower(season, b * 3 + a);
+                (int x, int y) = grid.At(10 + a * 7, 11 + b * 11, Rise);
+                Canvas flower = Flower(season, b * 3 + a);
                 picture.Draw(flower, x - flower.Width / 2, y - flower.Height + 2);
             }
         }

@@ -27,10 +27,10 @@ public static class Footpath
     [Sheet("map", 8, 13)]
     internal static void Draw(Canvas sheet, int number)
     {
-        var season = number == 8 ? Season.Spring : Season.Winter;
-        foreach (var (x, y, joins) in Flat)
+        Season season = number == 8 ? Season.Spring : Season.Winter;
+        foreach ((int x, int y, Joins joins) in Flat)
         {
-            var place = sheet.Part(x, y, 60, 29);
+            Canvas place = sheet.Part(x, y, 60, 29);
             Ground.Plain(place, season);
             new Grid(place, 0, 0).Cells(1, 1, Surface.Of((a, b) => Earth(joins, a, b, season)));
         }
@@ -49,7 +49,7 @@ public static class Footpath
         new Hillside(cell, season == Season.Winter).Draw(picture, cellY);
         cell.Draw(picture, cellY, (a, b, facing) =>
         {
-            var earth = Earth(joins, a, b, season);
+            Colour earth = Earth(joins, a, b, season);
             if (earth.IsNone || facing == Facing.Back)
                 return earth;
             return (facing == Facing.Left ? b : a) % 6 > 3 ? Soil1 : facing == Facing.Right ? Step(earth, -1) : earth;
@@ -59,8 +59,8 @@ public static class Footpath
     /// <summary>Earth where an arm of the path reaches, with a darker rim, nothing elsewhere.</summary>
     private static Colour Earth(Joins joins, int a, int b, Season season)
     {
-        var inside = Depth(joins, a, b);
-        var isWinter = season == Season.Winter;
+        int inside = Depth(joins, a, b);
+        bool isWinter = season == Season.Winter;
         if (inside < 0)
             return inside == -1 && Scatter.At(a, b, 3, 3) > 0 ? isWinter ? White : Grass0 : Colour.None;
         if (isWinter && inside < 4 && Scatter.Soft(a, b, 2, 5, Grid.CellUnits) * 3 + 2 > inside)
@@ -72,8 +72,8 @@ public static class Footpath
     private static int Depth(Joins joins, int a, int b)
     {
         const int Middle = Grid.CellUnits / 2;
-        var (fromMiddleA, fromMiddleB) = (Math.Abs(a * 2 + 1 - 2 * Middle) / 2, Math.Abs(b * 2 + 1 - 2 * Middle) / 2);
-        var best = Reach - Math.Max(fromMiddleA, fromMiddleB);
+        (int fromMiddleA, int fromMiddleB) = (Math.Abs(a * 2 + 1 - 2 * Middle) / 2, Math.Abs(b * 2 + 1 - 2 * Middle) / 2);
+        int best = Reach - Math.Max(fromMiddleA, fromMiddleB);
         if (b < Middle && joins.HasFlag(Joins.MinusY) || b >= Middle && joins.HasFlag(Joins.PlusY))
             best = Math.Max(best, Reach - fromMiddleA - Scatter.At(b / 4, a < Middle ? 0 : 1, 4, 2));
         if (a < Middle && joins.HasFlag(Joins.MinusX) || a >= Middle && joins.HasFlag(Joins.PlusX))

@@ -18,7 +18,7 @@ public static class Ground
     {
         Plain(picture, season);
         var land = Land.Of(season);
-        var mark = Pattern.Draw(rows, $"l={Palette.Name(land.Light)} d={Palette.Name(land.Dark)}");
+        Canvas mark = Pattern.Draw(rows, $"l={Palette.Name(land.Light)} d={Palette.Name(land.Dark)}");
         picture.Draw(mark, 25, 6).Draw(mark, 12, 14).Draw(mark, 39, 17);
     }
 }

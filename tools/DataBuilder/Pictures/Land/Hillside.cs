@@ -47,8 +47,8 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
 
     private Colour Turf(int x, int y)
     {
-        var (height, turn, front) = Shape(x, y);
-        var level = height + (Undergrowth[(x + 7) % Period] - '2') * 0.016;
+        (double height, double turn, double front) = Shape(x, y);
+        double level = height + (Undergrowth[(x + 7) % Period] - '2') * 0.016;
         if (height >= 1 || level > 0.88)
             return Light(isSnowy).Over(turf_[2]);
         // The back has the tone of the ground below, so that nothing marks its foot: a second edge would make it a ditch.
@@ -60,18 +60,19 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
 
     private Colour Bank(int x, int y, int column, bool isRock)
     {
-        var (height, turn, front) = Shape(x, y);
-        var (tones, hang, isShaded) = (isRock ? Rock : Earth, (Overhang[column] - '0' + (isRock ? 0 : 1)) / (isRock ? 1 : 2),
-            IsShaded(x, turn));
+        (double height, double turn, double front) = Shape(x, y);
+        Colour[] tones = isRock ? Rock : Earth;
+        int hang = (Overhang[column] - '0' + (isRock ? 0 : 1)) / (isRock ? 1 : 2);
+        bool isShaded = IsShaded(x, turn);
         if (height is >= 1 or <= 0)
             return Colour.None;
         if (front <= 0)
             return Rim(column, height, tones, isRock);
 
         // The bank swells and shrinks, and narrows to the rim of the back where the hill turns away.
-        var (wave, away) = (Math.Sin(column * 2 * Math.PI / BankPeriod), Math.Pow(1 - Math.Min(1, front), 2));
-        var brow = double.Lerp(isRock ? 0.88 : 0.8 + 0.02 * wave, 1.02, away);
-        var foot = double.Lerp(isRock ? 0.1 : 0.13 - 0.04 * wave, RimFoot - 0.1, away);
+        (double wave, double away) = (Math.Sin(column * 2 * Math.PI / BankPeriod), Math.Pow(1 - Math.Min(1, front), 2));
+        double brow = double.Lerp(isRock ? 0.88 : 0.8 + 0.02 * wave, 1.02, away);
+        double foot = double.Lerp(isRock ? 0.1 : 0.13 - 0.04 * wave, RimFoot - 0.1, away);
         bool IsTurf(int rowsUp) => Shape(x, y - hang - rowsUp).Height > brow;
         if (Shape(x, y + Undergrowth[x % Period] - '0').Height < foot)
             return Colour.None;
@@ -89,10 +90,10 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
     /// and so joins the banks of the front to one outline round the hill.</summary>
     private Colour Rim(int column, double height, Colour[] tones, bool isRock)
     {
-        var stone = RimStones[column] - '0';
-        var rows = (RimBrow - height) * SlopedCell.Level;
-        var toOutline = (isRock ? 2.5 + stone : 2.5 + stone / 2) - rows;
-        var tuft = Undergrowth[column % Period] > '2' ? 1 : 0;
+        int stone = RimStones[column] - '0';
+        double rows = (RimBrow - height) * SlopedCell.Level;
+        double toOutline = (isRock ? 2.5 + stone : 2.5 + stone / 2) - rows;
+        int tuft = Undergrowth[column % Period] > '2' ? 1 : 0;
         if (rows < tuft + 1)
             return rows < -1 ? Colour.None : turf_[rows < tuft ? 0 : 6];
         return toOutline switch
@@ -113,12 +114,12 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
     {
         int Nearest(int right, int up) => Lumps.Index().MinBy(lump =>
         {
-            var across = Math.Abs(Math.IEEERemainder(column + right - lump.Item.X, BankPeriod)) * (isRock ? 0.9 : 0.6);
-            var down = Math.Abs(height * 30 + up - lump.Item.Y);
+            double across = Math.Abs(Math.IEEERemainder(column + right - lump.Item.X, BankPeriod)) * (isRock ? 0.9 : 0.6);
+            double down = Math.Abs(height * 30 + up - lump.Item.Y);
             return Math.Max(across, down) + 0.35 * (across + down) - lump.Item.Size;
         }).Index;
 
-        var own = Nearest(0, 0);
+        int own = Nearest(0, 0);
         if (Nearest(0, -1) != own || Nearest(1, 0) != own)
             return 4;
         if (Nearest(0, isRock ? 3 : 2) != own || isRock && Nearest(-1, 0) != own)
@@ -132,8 +133,8 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
     /// how far it faces the viewer, which is 0 or less at the back.</summary>
     private (double Height, double Turn, double Front) Shape(int x, int y)
     {
-        var (a, b, _) = cell.Place(x + 0.5, y + 0.5);
-        var (height, fallA, fallB) = (Height(a, b), Height(a, b) - Height(a + 0.01, b), Height(a, b) - Height(a, b + 0.01));
+        (double a, double b, Facing _) = cell.Place(x + 0.5, y + 0.5);
+        double height = Height(a, b), fallA = height - Height(a + 0.01, b), fallB = height - Height(a, b + 0.01);
         return fallA + fallB <= 0 ? (height, 0, 0) : (height, Math.Clamp(0.5 + (fallA - fallB) / (2 * (fallA + fallB)), 0, 1),
             (fallA + fallB) / double.Hypot(fallA, fallB));
     }
@@ -141,12 +142,13 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
     private double Height(double a, double b)
     {
         (bool IsUp, int A, int B)[] corners = [(cell.Top, 0, 0), (cell.Right, 1, 0), (cell.Bottom, 1, 1), (cell.Left, 0, 1)];
-        var raised = Array.FindAll(corners, corner => corner.IsUp);
+        (bool IsUp, int A, int B)[] raised = Array.FindAll(corners, corner => corner.IsUp);
         if (raised.Length == 2)
             return 1.04 - 1.04 * (raised[0].A == raised[1].A ? Away(a, raised[0].A) : Away(b, raised[0].B));
 
-        var odd = Array.Find(corners, corner => corner.IsUp == (raised.Length == 1));
-        var distance = Math.Pow(Math.Pow(Math.Max(0, Away(a, odd.A)), 2.4) + Math.Pow(Math.Max(0, Away(b, odd.B)), 2.4), 1 / 2.4);
+        (bool IsUp, int A, int B) odd = Array.Find(corners, corner => corner.IsUp == (raised.Length == 1));
+        double awayA = Math.Max(0, Away(a, odd.A)), awayB = Math.Max(0, Away(b, odd.B));
+        double distance = Math.Pow(Math.Pow(awayA, 2.4) + Math.Pow(awayB, 2.4), 1 / 2.4);
         return 1.04 * (odd.IsUp ? 1 - distance : distance);
 
         static double Away(double place, int side) => side == 0 ? place : 1 - place;

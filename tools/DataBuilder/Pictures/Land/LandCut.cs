@@ -11,13 +11,13 @@ public static class LandCut
 
     public static void Draw(Canvas sheet, Season season)
     {
-        var turf = Turf(season);
-        var bank = new Canvas(Length, 2 * SlopedCell.Level).Fill(0, 0, Length, SlopedCell.Level + 2, Soil1).Draw(turf, 0, 0);
+        Canvas turf = Turf(season);
+        Canvas bank = new Canvas(Length, 2 * SlopedCell.Level).Fill(0, 0, Length, SlopedCell.Level + 2, Soil1).Draw(turf, 0, 0);
         Put(sheet, DressingSheet.LevelTurf, turf, Slant.Falling);
         Put(sheet, DressingSheet.OuterTurf, bank, Slant.SteepFalling, rise: SlopedCell.Level);
         Put(sheet, DressingSheet.NearTurf, bank, Slant.Level, rise: 1);
         Put(sheet, DressingSheet.WaterCut, Water(season), Slant.Falling);
-        for (var look = 0; look < DressingSheet.CutLooks; look++)
+        for (int look = 0; look < DressingSheet.CutLooks; look++)
         {
             Put(sheet, DressingSheet.Earth + look, Earth(look), Slant.Falling);
             Put(sheet, DressingSheet.Rock + look, Rock(look), Slant.Falling);
@@ -27,9 +27,9 @@ public static class LandCut
     /// <summary>The right side is the mirror of the left one, in the shade.</summary>
     private static void Put(Canvas sheet, int column, Canvas flat, Slant slant, int rise = 0)
     {
-        var piece = new Canvas(Length, DressingSheet.CutHeight)
+        Canvas piece = new Canvas(Length, DressingSheet.CutHeight)
             .DrawWall(flat, 0, SlopedCell.Level - rise + flat.Height - 1, slant);
-        var (x, y) = DressingSheet.Cut(column, isRight: false);
+        (int x, int y) = DressingSheet.Cut(column, isRight: false);
         sheet.Draw(piece.Recoloured("soil1=soil2 soil0=soil1 soil2=soil3"), x, y);
         (x, y) = DressingSheet.Cut(column, isRight: true);
         sheet.Draw(piece.Mirrored().Recoloured("leaf2=turf stone2=stone1 stone1=stone0 stone3=stone2 frost1=frost0 water1=lake0"),
@@ -38,8 +38,8 @@ public static class LandCut
 
     private static Canvas Turf(Season season) => new Canvas(Length, 8).Each((x, y, _) =>
     {
-        var isSnow = season == Season.Winter;
-        var hang = isSnow ? 4 + (int)(2 * Scatter.Soft(x, 0, 3, 5, Length)) : 2 + Scatter.At(x, 0, 3, 2) + x % 3 / 2 * 2;
+        bool isSnow = season == Season.Winter;
+        int hang = isSnow ? 4 + (int)(2 * Scatter.Soft(x, 0, 3, 5, Length)) : 2 + Scatter.At(x, 0, 3, 2) + x % 3 / 2 * 2;
         if (y >= hang)
             return y == hang ? Soil0 : Colour.None;
         return isSnow ? y == hang - 1 ? Snow0 : Frost1 : y == 0 ? Grass3 : y == hang - 1 && y > 1 ? Leaf1 : Leaf2;
@@ -50,21 +50,21 @@ public static class LandCut
 
     private static Canvas Earth(int look)
     {
-        var earth = new Canvas(Length, SlopedCell.Level).Each((x, y, _) =>
+        Canvas earth = new Canvas(Length, SlopedCell.Level).Each((x, y, _) =>
             y == 11 + (int)(2 * Scatter.Soft(x, 0, 6, 6, Length)) && Scatter.At(x / 3, look, 2, 4) > 0 ? Soil0
             : Scatter.At(x / 2, y, look, 17) switch { 0 => Soil0, 1 => Soil2, _ => Soil1 });
-        var find = look == 0 ? ".lls.\nlsssd\n.ddd." : look == 1 ? "ls\nsd" : "r...\n.r..\n.rr.\nr..r";
+        string find = look == 0 ? ".lls.\nlsssd\n.ddd." : look == 1 ? "ls\nsd" : "r...\n.r..\n.rr.\nr..r";
         return earth.Draw(Pattern.Draw(find, "l=stone3 s=stone2 d=stone1 r=soil0"), 5 + 8 * look, 6);
     }
 
     /// <summary>Blocks of uneven length that hang down unevenly.</summary>
     private static Canvas Rock(int look)
     {
-        var rock = new Canvas(Length, 11).Fill(0, 0, Length, 3, Soil0);
+        Canvas rock = new Canvas(Length, 11).Fill(0, 0, Length, 3, Soil0);
         int[] lengths = [9, 6, 8, 7];
-        for (var (block, x) = (0, 0); block < lengths.Length; x += lengths[(block++ + look) % lengths.Length])
+        for ((int block, int x) = (0, 0); block < lengths.Length; x += lengths[(block++ + look) % lengths.Length])
         {
-            var (length, height) = (lengths[(block + look) % lengths.Length], 6 + Scatter.At(block, look, 1, 4));
+            (int length, int height) = (lengths[(block + look) % lengths.Length], 6 + Scatter.At(block, look, 1, 4));
             rock.Fill(x, 2, length, height - 2, Stone0).Fill(x + 1, height, length - 2, 1, Stone0)
                 .Fill(x, 2, length - 1, height - 3, Stone1).Fill(x + 1, 1, length - 3, 2, Stone2);
         }

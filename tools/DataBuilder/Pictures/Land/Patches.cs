@@ -16,9 +16,9 @@ public static class Patches
 
     public static void Draw(Canvas sheet, Season season)
     {
-        for (var kind = DressingSheet.LushPatch; kind < DressingSheet.PatchKinds; kind++)
+        for (int kind = DressingSheet.LushPatch; kind < DressingSheet.PatchKinds; kind++)
         {
-            var isSmooth = season == Season.Winter
+            bool isSmooth = season == Season.Winter
                 || kind is DressingSheet.DeepWater or DressingSheet.Sand or DressingSheet.Swaths;
             Draw(sheet, kind, season == Season.Winter ? UnderSnow(kind) : Open(kind, season), isSmooth ? 0.03 : 0.2);
         }
@@ -75,7 +75,7 @@ public static class Patches
     /// <summary>A mown meadow with its hay raked into lumpy rows along A.</summary>
     private static Cover Swaths(Colour stubble, Colour hay, Colour light, Colour shade) => (a, b, depth) =>
     {
-        var (aside, half) = (b % 15 - 7, Math.Min(3.4 + 2 * Ruffle(a, b, 2, 5), (depth - 0.45) * 12));
+        (int aside, double half) = (b % 15 - 7, Math.Min(3.4 + 2 * Ruffle(a, b, 2, 5), (depth - 0.45) * 12));
         if (Math.Abs(aside) > half)
             return aside > 0 && aside < half + 2 && half > 0 ? shade : depth > 0.3 && Spot(a, b, 1, 14) == 0 ? hay : stubble;
         return Spot(a, b, 1, 9) == 0 ? shade : aside < 0 == (Spot(a, b, 1, 4) > 0) ? light : hay;
@@ -85,10 +85,10 @@ public static class Patches
     private static Cover SteppingStones(Colour light, Colour stone, Colour side, Colour shade) => (a, b, depth) =>
     {
         const int Pace = Grid.CellUnits / 2;
-        var (stepA, stepB) = ((a + Pace / 2) / Pace, (b + Pace / 2) / Pace);
+        (int stepA, int stepB) = ((a + Pace / 2) / Pace, (b + Pace / 2) / Pace);
         if (depth < 0.72 || stepA % 2 == 1 && stepB % 2 == 1)
             return Colour.None;
-        var radius = (stepA + stepB) % 2 == 0 ? 5.4 : 4.4;
+        double radius = (stepA + stepB) % 2 == 0 ? 5.4 : 4.4;
         bool IsStone(int up) => double.Hypot(a - up - stepA * Pace + 1, b - up - stepB * Pace + 1) < radius;
         return IsStone(0) ? IsStone(2) ? stone : light : IsStone(1) ? side : IsStone(2) || IsStone(-1) ? shade : Colour.None;
     };
@@ -113,7 +113,7 @@ public static class Patches
     /// <summary>A number for each square of a size, that is the same on all cells of one colour of the chessboard.</summary>
     private static int Spot(int a, int b, int size, int range)
     {
-        var turn = (b + Block) / Grid.CellUnits * Grid.CellUnits;
+        int turn = (b + Block) / Grid.CellUnits * Grid.CellUnits;
         return Scatter.At((a + Block + turn) % Block / size, (b + Block) % Grid.CellUnits / size, 7, range);
     }
 
@@ -122,17 +122,17 @@ public static class Patches
 
     private static void Draw(Canvas sheet, int kind, Cover cover, double roughness)
     {
-        for (var row = 0; row < DressingSheet.PatchRows; row++)
+        for (int row = 0; row < DressingSheet.PatchRows; row++)
         {
-            for (var corners = 1; corners <= DressingSheet.AllCorners; corners++)
+            for (int corners = 1; corners <= DressingSheet.AllCorners; corners++)
             {
-                var (x, y) = DressingSheet.Patch(kind, corners, row, 0);
-                var (reached, start) = (corners, row * Grid.CellUnits);
+                (int x, int y) = DressingSheet.Patch(kind, corners, row, 0);
+                (int reached, int start) = (corners, row * Grid.CellUnits);
                 new Grid(sheet, x, y).Cells(1, 1, Surface.Of((a, b) =>
                 {
-                    var ragged = kind == DressingSheet.GardenWalk ? 0 : 0.16 * Ruffle(start + a, b, kind, 15)
+                    double ragged = kind == DressingSheet.GardenWalk ? 0 : 0.16 * Ruffle(start + a, b, kind, 15)
                         + 0.1 * Ruffle(start + a, b, kind + 5, 5) + roughness * Ruffle(start + a, b, kind + 9, 2);
-                    var reach = Reach(reached, a, b) + double.Clamp(ragged, -0.19, 0.38);
+                    double reach = Reach(reached, a, b) + double.Clamp(ragged, -0.19, 0.38);
                     return reach > 0.42 ? cover(start + a, b, (reach - 0.42) / 0.38) : Colour.None;
                 }));
             }

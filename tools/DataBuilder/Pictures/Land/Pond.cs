@@ -20,19 +20,19 @@ public static class Pond
     [Sheet("map", 6, 11)]
     internal static void Draw(Canvas sheet, int number)
     {
-        var look = number == 6 ? Open : Frozen;
+        Look look = number == 6 ? Open : Frozen;
         Tiles.Draw(sheet, (joins, a, b) => ColourAt(look, (a, b) => Depth(joins, a, b), a, b));
 
         // A pond of one cell is also the picture in the build menu.
-        var lily = Pattern.Draw("...pp....\n.llpPll..\nlLLLLlll.\nlLLl.llg.\n.ggggg...",
+        Canvas lily = Pattern.Draw("...pp....\n.llpPll..\nlLLLLlll.\nlLLl.llg.\n.ggggg...",
             "l=leaf2 L=leaf3 g=leaf1 p=pink2 P=white");
         sheet.Draw(Pattern.Draw("..www......\nww...ww....\n........www", "w=white"), 79, 14);
         if (look == Open)
             sheet.Draw(lily, 92, 12);
 
         // Where only the diagonal cell is land, a speck of its bank shows at the corner.
-        var key = $"l={Name(look.Lip)} e={Name(look.Earth)} s={Name(look.Sand)} f={Name(look.Foam)}";
-        var side = Pattern.Draw("..fssl\nffseel\n..ffss", key);
+        string key = $"l={Name(look.Lip)} e={Name(look.Earth)} s={Name(look.Sand)} f={Name(look.Foam)}";
+        Canvas side = Pattern.Draw("..fssl\nffseel\n..ffss", key);
         sheet.Draw(side, 0, 116).Draw(side.Mirrored(), 6, 116).Draw(Pattern.Draw("..ffff..\nffssssff\n..slls..", key), 0, 119)
             .Draw(Pattern.Draw("..elle..\nseeeeees\n.ssssss.", key), 0, 122);
     }
@@ -40,8 +40,8 @@ public static class Pond
     /// <summary>Laid over the banks of a lake: sand, wet sand, a line of foam and clear shallows.</summary>
     public static void DrawBeaches(Canvas sheet, Season season)
     {
-        var (x, y) = DressingSheet.Beaches;
-        var isFrozen = season == Season.Winter;
+        (int x, int y) = DressingSheet.Beaches;
+        bool isFrozen = season == Season.Winter;
         Tiles.Draw(sheet.Part(x, y, 4 * Grid.CellWidth, 4 * Grid.CellHeight), (joins, a, b) =>
             Beach(Depth(joins, a, b), a, b, isFrozen));
     }
@@ -59,14 +59,14 @@ public static class Pond
     /// <summary>Laid over straight banks: a tongue of land with a stone, so that a long pond has bays.</summary>
     public static void DrawSpits(Canvas sheet, Season season)
     {
-        var look = (season == Season.Winter ? Frozen : Open) with { Water = Colour.None };
+        Look look = (season == Season.Winter ? Frozen : Open) with { Water = Colour.None };
         Joins[] banks = [Joins.MinusX, Joins.MinusY, Joins.PlusX, Joins.PlusY];
-        for (var side = 0; side < banks.Length; side++)
+        for (int side = 0; side < banks.Length; side++)
         {
-            var ((x, y), (towardsX, towardsY)) = (DressingSheet.Spit(side, isSand: false), DressingSheet.Sides[side]);
-            var joins = Joins.All & ~banks[side];
-            var grid = new Grid(sheet, x, y).Cells(1, 1, Surface.Of((a, b) => ColourAt(look, Shore, a, b)));
-            var (stoneX, stoneY) = grid.At(15 + 8 * towardsX, 15 + 8 * towardsY);
+            ((int x, int y), (int towardsX, int towardsY)) = (DressingSheet.Spit(side, isSand: false), DressingSheet.Sides[side]);
+            Joins joins = Joins.All & ~banks[side];
+            Grid grid = new Grid(sheet, x, y).Cells(1, 1, Surface.Of((a, b) => ColourAt(look, Shore, a, b)));
+            (int stoneX, int stoneY) = grid.At(15 + 8 * towardsX, 15 + 8 * towardsY);
             sheet.Draw(Rocks.Boulder(7, 5, side, season), stoneX - 4, stoneY - 4);
             (x, y) = DressingSheet.Spit(side, isSand: true);
             new Grid(sheet, x, y).Cells(1, 1,
@@ -79,8 +79,8 @@ public static class Pond
 
     private static Colour ColourAt(Look look, Func<int, int, double> depthAt, int a, int b)
     {
-        var depth = depthAt(a, b);
-        var isFar = depthAt(a + 1, b + 1) > depth;
+        double depth = depthAt(a, b);
+        bool isFar = depthAt(a + 1, b + 1) > depth;
         return depth switch
         {
             < -1.2 => look.Grass,
@@ -99,13 +99,13 @@ public static class Pond
     private static double Depth(Joins joins, int a, int b)
     {
         const int Last = Grid.CellUnits - 1;
-        var across = Math.Min(From(Joins.MinusX, a, b), From(Joins.PlusX, Last - a, b));
-        var down = Math.Min(From(Joins.MinusY, b, a), From(Joins.PlusY, Last - b, a));
+        double across = Math.Min(From(Joins.MinusX, a, b), From(Joins.PlusX, Last - a, b));
+        double down = Math.Min(From(Joins.MinusY, b, a), From(Joins.PlusY, Last - b, a));
         return across < Round && down < Round ? Round - double.Hypot(Round - across, Round - down) : Math.Min(across, down);
 
         double From(Joins side, int distance, int along)
         {
-            var bulge = Math.Sin(Math.PI * along / Last);
+            double bulge = Math.Sin(Math.PI * along / Last);
             return joins.HasFlag(side) ? Grid.CellUnits
                 : distance - bulge * bulge * (1.8 + 1.6 * Math.Sin(along / 3.6 + (int)side + (int)joins));
         }

@@ -34,20 +34,21 @@ public static class Slopes
     [Sheet("map", 7, 12)]
     internal static void Draw(Canvas sheet, int number)
     {
-        foreach (var (x, y, height, cellY, cell) in Shapes)
+        foreach ((int x, int y, int height, int cellY, SlopedCell cell) in Shapes)
             new Hillside(cell, isSnowy: number == 12).Draw(sheet.Part(x, y, 60, height), cellY);
     }
 
     /// <summary>What the game lays over slopes, in the same places: the light of the heights, and banks.</summary>
     public static void DrawOverlays(Canvas sheet, Season season)
     {
-        var (lit, flat, light) = (DressingSheet.SlopeLight, DressingSheet.FlatLight, Hillside.Light(season == Season.Winter));
-        foreach (var (x, y, height, cellY, cell) in Shapes)
+        (int X, int Y) lit = DressingSheet.SlopeLight, flat = DressingSheet.FlatLight;
+        Colour light = Hillside.Light(season == Season.Winter);
+        foreach ((int x, int y, int height, int cellY, SlopedCell cell) in Shapes)
         {
             cell.Fill(sheet.Part(lit.X + x, lit.Y + y, 60, height), cellY, (_, _) => light);
-            foreach (var (isRock, parity) in new[] { (false, 0), (false, 1), (true, 0), (true, 1) })
+            foreach ((bool isRock, int parity) in new[] { (false, 0), (false, 1), (true, 0), (true, 1) })
             {
-                var banks = DressingSheet.Banks(isRock, parity, 0);
+                (int X, int Y) banks = DressingSheet.Banks(isRock, parity, 0);
                 new Hillside(cell, season == Season.Winter)
                     .DrawBank(sheet.Part(banks.X + x, banks.Y + y, 60, height), cellY, isRock, parity);
             }

@@ -145,7 +145,7 @@ public static class SmallThings
 
     public static void Draw(Canvas sheet, Season season)
     {
-        var key = Key + season switch
+        string key = Key + season switch
         {
             Season.Spring => " f=white F=pink3 e=pink2 E=pink1",
             Season.Summer => " f=gold2 F=gold1 y=wood3 e=blue3 E=blue1",
@@ -153,7 +153,7 @@ public static class SmallThings
             _ => " g=frost0 G=snow0 D=leaf1 l=white L=white w=white f=white F=frost0 e=frost0 E=snow0 y=frost1 c=white b=white "
                 + "v=white V=snow1 u=snow0 R=soil2 Q=soil1",
         };
-        var flowers = season switch { Season.Autumn => FallenLeaves, Season.Winter => Tracks, _ => Flowers };
+        string flowers = season switch { Season.Autumn => FallenLeaves, Season.Winter => Tracks, _ => Flowers };
         Row(sheet, DressingSheet.Blades, Blades, season == Season.Autumn ? key + " g=straw G=gold1 l=honey" : key);
         Row(sheet, DressingSheet.Flowers, flowers, key);
         Row(sheet, DressingSheet.Stones, Stones, key);
@@ -168,15 +168,15 @@ public static class SmallThings
 
     private static void Row(Canvas sheet, int row, string things, string key)
     {
-        var lines = things.Split('\n', StringSplitOptions.TrimEntries).Select(line => line.Split(' ')).ToArray();
-        for (var number = 0; number < DressingSheet.ThingsInRow; number++)
+        string[][] lines = things.Split('\n', StringSplitOptions.TrimEntries).Select(line => line.Split(' ')).ToArray();
+        for (int number = 0; number < DressingSheet.ThingsInRow; number++)
             Put(sheet, row, number, Pattern.Draw(string.Join('\n', lines.Select(line => line[number])), key));
     }
 
     /// <summary>Stands a thing on the middle of the lower edge of its place.</summary>
     public static void Put(Canvas sheet, int row, int number, Canvas thing)
     {
-        var (x, y) = DressingSheet.Thing(row, number);
+        (int x, int y) = DressingSheet.Thing(row, number);
         sheet.Draw(thing, x + (DressingSheet.ThingWidth - thing.Width) / 2, y + DressingSheet.ThingHeight - thing.Height);
     }
 }

@@ -28,10 +28,10 @@ public static class Tiles
     /// <summary>Draws all sixteen from a function of the joined sides and the place.</summary>
     public static void Draw(Canvas sheet, Func<Joins, int, int, Colour> colour)
     {
-        for (var tile = 0; tile < Order.Length; tile++)
+        for (int tile = 0; tile < Order.Length; tile++)
         {
-            var joins = Order[tile];
-            var place = sheet.Part(tile % 4 * Grid.CellWidth, tile / 4 * Grid.CellHeight, Grid.CellWidth, Grid.CellHeight);
+            Joins joins = Order[tile];
+            Canvas place = sheet.Part(tile % 4 * Grid.CellWidth, tile / 4 * Grid.CellHeight, Grid.CellWidth, Grid.CellHeight);
             new Grid(place, 0, 0).Cells(1, 1, Surface.Of((a, b) => colour(joins, a, b)));
         }
     }
@@ -40,7 +40,7 @@ public static class Tiles
     public static int Distance(Joins joins, int a, int b)
     {
         const int Last = Grid.CellUnits - 1;
-        var distance = Grid.CellUnits;
+        int distance = Grid.CellUnits;
         if (!joins.HasFlag(Joins.MinusX))
             distance = Math.Min(distance, a);
         if (!joins.HasFlag(Joins.PlusX))

@@ -9,7 +9,7 @@ public static class Trees
 {
     public static void Cherry(Canvas picture, Season season)
     {
-        var (x, foot) = Stand(picture, season, 14);
+        (int x, int foot) = Stand(picture, season, 14);
         if (season == Season.Spring)
             Fallen(picture, x, foot, 26, Pink2, Pink1);
         if (season == Season.Autumn)
@@ -20,7 +20,7 @@ public static class Trees
             return;
         }
 
-        var leaves = season switch { Season.Spring => Leaves.Cherry, Season.Summer => Leaves.Summer, _ => Leaves.Flame };
+        Leaves leaves = season switch { Season.Spring => Leaves.Cherry, Season.Summer => Leaves.Summer, _ => Leaves.Flame };
         CherryTree(picture, x, foot, leaves);
     }
 
@@ -38,7 +38,7 @@ public static class Trees
 
     public static void Small(Canvas picture, Season season)
     {
-        var (x, foot) = Stand(picture, season, 6);
+        (int x, int foot) = Stand(picture, season, 6);
         if (season == Season.Autumn)
             Fallen(picture, x, foot, 10, Gold1, Wood4);
         if (season == Season.Winter)
@@ -48,7 +48,7 @@ public static class Trees
         }
 
         Foliage.Trunk(picture, x - 1, foot - 11, foot, 3);
-        var leaves = season switch { Season.Spring => Leaves.Spring, Season.Summer => Leaves.Summer, _ => Leaves.Golden };
+        Leaves leaves = season switch { Season.Spring => Leaves.Spring, Season.Summer => Leaves.Summer, _ => Leaves.Golden };
         Foliage.Crown(picture, leaves, 39,
             [new(30, 11, 11, 10), new(23.5, 17, 9.5, 8.5), new(36.5, 17, 9.5, 8.5), new(30, 19, 11, 8)]);
     }
@@ -56,8 +56,8 @@ public static class Trees
     /// <summary>Two leafy trees before a fir, which stays green.</summary>
     public static void Forest(Canvas picture, Season season)
     {
-        var top = picture.Height - Grid.CellHeight;
-        foreach (var (x, foot, isFir) in new[] { (30, top + 12, true), (15, top + 16, false), (44, top + 17, false) })
+        int top = picture.Height - Grid.CellHeight;
+        foreach ((int x, int foot, bool isFir) in new[] { (30, top + 12, true), (15, top + 16, false), (44, top + 17, false) })
         {
             Shade(picture, season, x, foot, 6);
             if (season == Season.Winter && !isFir)
@@ -78,7 +78,7 @@ public static class Trees
     /// <summary>One huge flat crown with a swing on a branch.</summary>
     public static void Curious(Canvas picture, Season season)
     {
-        var (x, foot) = Stand(picture, season, 9);
+        (int x, int foot) = Stand(picture, season, 9);
         x -= 2;
         if (season == Season.Winter)
         {
@@ -94,7 +94,7 @@ public static class Trees
         Swing(picture, x + 15, foot - 15);
         if (season == Season.Winter)
             return;
-        var leaves = season switch { Season.Spring => Leaves.Spring, Season.Summer => Leaves.Summer, _ => Leaves.Golden };
+        Leaves leaves = season switch { Season.Spring => Leaves.Spring, Season.Summer => Leaves.Summer, _ => Leaves.Golden };
         Foliage.Crown(picture, leaves, 27,
             [new(30, 12, 19, 8.5), new(16, 15, 13.5, 8), new(44, 15, 13, 8), new(30, 17, 18, 7.5)]);
     }
@@ -102,7 +102,7 @@ public static class Trees
     /// <summary>Draws the shade below the crown, and gives the foot of the trunk.</summary>
     private static (int X, int Foot) Stand(Canvas picture, Season season, int radius)
     {
-        var foot = picture.Height - Grid.CellHeight + 17;
+        int foot = picture.Height - Grid.CellHeight + 17;
         Shade(picture, season, 30, foot, radius);
         return (30, foot);
     }
@@ -119,10 +119,10 @@ public static class Trees
 
     private static void Fallen(Canvas picture, int x, int foot, int count, Colour light, Colour dark)
     {
-        for (var number = 0; number < count; number++)
+        for (int number = 0; number < count; number++)
         {
-            var across = Scatter.At(number, 0, 3, 49) - 24;
-            var down = Scatter.At(number, 1, 3, 20) - 8;
+            int across = Scatter.At(number, 0, 3, 49) - 24;
+            int down = Scatter.At(number, 1, 3, 20) - 8;
             if (Math.Abs(across) / 2 + Math.Abs(down) > 13)
                 continue;
             picture[x + across, foot + down] = light;
@@ -142,15 +142,15 @@ public static class Trees
     private static void Fir(Canvas picture, int x, int foot, bool snowy)
     {
         var fir = new Canvas(picture.Width, picture.Height);
-        for (var row = 0; row < 22; row++)
+        for (int row = 0; row < 22; row++)
         {
-            var tier = Math.Min(row / 7, 2);
-            var down = row - tier * 7;
-            var half = Math.Min(1 + tier + down, 9);
-            for (var across = -half; across <= half; across++)
+            int tier = Math.Min(row / 7, 2);
+            int down = row - tier * 7;
+            int half = Math.Min(1 + tier + down, 9);
+            for (int across = -half; across <= half; across++)
             {
-                var isHem = down >= 5;
-                var colour = isHem ? Leaf1 : across < -half / 3 ? Leaf2 : across > half / 2 ? Leaf0 : Leaf1;
+                bool isHem = down >= 5;
+                Colour colour = isHem ? Leaf1 : across < -half / 3 ? Leaf2 : across > half / 2 ? Leaf0 : Leaf1;
                 if (snowy && down < (tier == 0 ? 4 : 3))
                     colour = across < half / 2 ? White : Snow1;
                 fir[x + across, foot - 21 + row] = colour;
@@ -164,25 +164,25 @@ public static class Trees
     public static void BareTree(Canvas picture, int x, int foot, int height, int reach, int trunk)
     {
         var tree = new Canvas(picture.Width, picture.Height);
-        var top = foot - height;
+        int top = foot - height;
         tree.Fill(x - trunk / 2, top, trunk, height + 1, Soil0).Fill(x - trunk / 2, top, (trunk + 1) / 2, height + 1, Soil1);
         tree[x - trunk / 2 - 1, foot] = Soil1;
         tree[x - trunk / 2 + trunk, foot] = Soil0;
-        var length = reach * 0.42;
+        double length = reach * 0.42;
         Fork(tree, x, top + 2, 1.57, length, 0);
         Fork(tree, x - 1, top + 4, 2.5, length, 0);
         Fork(tree, x + 1, top + 4, 0.62, length, 0);
 
         // Only the trunk has an outline: twigs stay thin.
-        var outlined = tree.Outlined(Wood1);
+        Canvas outlined = tree.Outlined(Wood1);
         picture.Draw(tree.Copy().Each((column, row, old) => row > top + 3 ? outlined[column, row]
             : !old.IsNone ? old : tree[column, row + 1].IsNone ? old : White), 0, 0);
     }
 
     private static void Fork(Canvas tree, double x, double y, double angle, double length, int depth)
     {
-        var endX = x + Math.Cos(angle) * length;
-        var endY = y - Math.Sin(angle) * length * 0.8;
+        double endX = x + Math.Cos(angle) * length;
+        double endY = y - Math.Sin(angle) * length * 0.8;
         tree.Line((int)x, (int)y, (int)endX, (int)endY, depth < 2 ? Soil1 : Soil0);
         if (depth < 2)
             tree.Line((int)x + 1, (int)y, (int)endX + 1, (int)endY, Soil0);

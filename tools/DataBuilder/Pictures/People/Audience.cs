@@ -19,9 +19,9 @@ public static class Audience
 
     private static void DrawRow(Canvas row, int[] heads, int body)
     {
-        for (var seat = 0; seat < heads.Length; seat++)
+        for (int seat = 0; seat < heads.Length; seat++)
         {
-            var pupil = Figures.Standing(heads[seat], body, behind: true);
+            Canvas pupil = Figures.Standing(heads[seat], body, behind: true);
             row.Part(seat * Seat, 0, Seat, Seat).Draw(pupil, 0, -Figures.Above - 2);
         }
     }

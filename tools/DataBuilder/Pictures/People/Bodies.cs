@@ -40,15 +40,15 @@ public static class Bodies
     [Sheet("body", 60, 61)]
     internal static void Draw(Canvas sheet, int number)
     {
-        foreach (var (pose, x, y, mirrored) in Places.Where(place => place.Y < 64 || !IsGrownUp(number)))
+        foreach ((string pose, int x, int y, bool mirrored) in Places.Where(place => place.Y < 64 || !IsGrownUp(number)))
         {
-            var body = Draw(number, pose, y < 64 ? 16 : TallCell);
+            Canvas body = Draw(number, pose, y < 64 ? 16 : TallCell);
             sheet.Draw(mirrored ? body.Mirrored() : body, x, y);
         }
 
-        for (var picture = 0; picture < 2 && !IsGrownUp(number); picture++)
+        for (int picture = 0; picture < 2 && !IsGrownUp(number); picture++)
         {
-            var (body, arms) = Jump(number, $"front-jump{picture + 1}");
+            (Canvas body, Canvas arms) = Jump(number, $"front-jump{picture + 1}");
             sheet.Draw(body, picture * Width, 64).Draw(body.Mirrored(), (2 + picture) * Width, 64);
             sheet.Draw(arms, 64 + picture * JumpWidth, 64).Draw(arms.Mirrored(), 64 + picture * JumpWidth, 64 + TallCell);
         }
@@ -59,7 +59,7 @@ public static class Bodies
     /// <summary>A body facing right. Pictures are 16 rows high, or 21 for sitting at a desk.</summary>
     public static Canvas Draw(int number, string pose, int height)
     {
-        var behind = pose.StartsWith("back", StringComparison.Ordinal);
+        bool behind = pose.StartsWith("back", StringComparison.Ordinal);
         return number switch
         {
             QuiltBody => TableQuilt.Draw(pose, behind),
@@ -71,11 +71,11 @@ public static class Bodies
     /// <summary>The two pieces of a jump: the body below the head, and the arms, which the game lays over the head.</summary>
     private static (Canvas Body, Canvas Arms) Jump(int number, string pose)
     {
-        var (letters, key) = number == DuckBody ? (Duck.Jump(pose), Duck.Key)
+        (Letters letters, Dictionary<char, Colour> key) = number == DuckBody ? (Duck.Jump(pose), Duck.Key)
             : (Dress(Outfits[number], pose, JumpWidth, JumpHeight), Key(number));
-        var whole = letters.Paint(key);
-        var reach = letters.Only(Arms.Contains).Paint(key);
-        var arms = new Canvas(JumpWidth, TallCell).Each((x, y, _) => reach[x, y].IsNone ? Colour.None : whole[x, y]);
+        Canvas whole = letters.Paint(key);
+        Canvas reach = letters.Only(Arms.Contains).Paint(key);
+        Canvas arms = new Canvas(JumpWidth, TallCell).Each((x, y, _) => reach[x, y].IsNone ? Colour.None : whole[x, y]);
         return (whole.Part((JumpWidth - Width) / 2, JumpCellY, Width, TallCell), arms);
     }
 
@@ -83,12 +83,12 @@ public static class Bodies
 
     private static Letters Dress(Outfit outfit, string name, int width, int height)
     {
-        var pose = outfit.IsGrownUp ? Poses[name].Tall : Poses[name];
-        var behind = name.StartsWith("back", StringComparison.Ordinal);
-        var letters = new Letters(width, height).Lay(pose.Rows, 0, pose.Top);
-        foreach (var part in outfit.Chest.Select(part => ChestParts[part]))
+        Pose pose = outfit.IsGrownUp ? Poses[name].Tall : Poses[name];
+        bool behind = name.StartsWith("back", StringComparison.Ordinal);
+        Letters letters = new Letters(width, height).Lay(pose.Rows, 0, pose.Top);
+        foreach (Part part in outfit.Chest.Select(part => ChestParts[part]))
             letters.Lay(part.View(behind), pose.Lean, pose.Shoulders + part.Top, below => Chest.Contains(below));
-        foreach (var part in outfit.Hips.Select(part => HipPart(part, name)).Where(_ => pose.Hips > 0))
+        foreach (Part part in outfit.Hips.Select(part => HipPart(part, name)).Where(_ => pose.Hips > 0))
             letters.Lay(part.View(behind), pose.Lean, pose.Hips + part.Top, below => !Arms.Contains(below));
         return letters;
     }

@@ -32,9 +32,9 @@ public static class Dog
     [Sheet("animal", 0)]
     internal static void Draw(Canvas sheet)
     {
-        for (var step = 0; step < 3; step++)
+        for (int step = 0; step < 3; step++)
         {
-            var dog = Figure.Draw(Steps, step);
+            Canvas dog = Figure.Draw(Steps, step);
             sheet.Draw(dog, step * Width, Height).Draw(dog.Mirrored(), step * Width, 2 * Height);
         }
     }

@@ -52,7 +52,7 @@ internal static class Duck
 
     public static Canvas Draw(string pose, bool behind, int height)
     {
-        var letters = Lay(new Letters(16, height), pose, behind, 0, 0);
+        Letters letters = Lay(new Letters(16, height), pose, behind, 0, 0);
         if (pose is "front-hold" or "back-reach")
             letters.Lay(Parts["wings"].View(behind), 0, Parts["wings"].Top);
         return letters.Paint(Key);
@@ -64,7 +64,7 @@ internal static class Duck
 
     private static Letters Lay(Letters letters, string pose, bool behind, int left, int top)
     {
-        var (feet, body) = (Parts[pose[^1] switch { '1' => "step1", '2' => "step2", _ => "stand" }], Parts["body"]);
+        (Part feet, Part body) = (Parts[pose[^1] switch { '1' => "step1", '2' => "step2", _ => "stand" }], Parts["body"]);
         return letters.Lay(body.View(behind), left, top + body.Top).Lay(feet.View(behind), left, top + feet.Top);
     }
 }

@@ -31,14 +31,14 @@ public static class Heads
     [Sheet("face", 0, 2)]
     internal static void Draw(Canvas sheet, int number)
     {
-        var first = number == 0 ? 0 : OnFirstSheet;
-        foreach (var head in Rows.Keys.Where(head => head >= first && head < first + OnFirstSheet))
+        int first = number == 0 ? 0 : OnFirstSheet;
+        foreach (int head in Rows.Keys.Where(head => head >= first && head < first + OnFirstSheet))
         {
-            var (x, y) = Place(head - first, number == 0 ? 7 : 14);
-            var (behind, front) = (Draw(head, true), Draw(head, false));
+            (int x, int y) = Place(head - first, number == 0 ? 7 : 14);
+            (Canvas behind, Canvas front) = (Draw(head, true), Draw(head, false));
             sheet.Draw(behind, x, y).Draw(front, x + Cell, y);
             sheet.Draw(front.Mirrored(), x + 2 * Cell, y).Draw(behind.Mirrored(), x + 3 * Cell, y);
-            var laugh = Draw(head, false, laughing: true);
+            Canvas laugh = Draw(head, false, laughing: true);
             sheet.Draw(laugh, x + Cell, y + LaughsY).Draw(laugh.Mirrored(), x + 2 * Cell, y + LaughsY);
         }
     }
@@ -46,22 +46,22 @@ public static class Heads
     /// <summary>A head facing to the lower right, or from behind to the upper right.</summary>
     public static Canvas Draw(int head, bool behind, bool laughing = false)
     {
-        if (!Rows.TryGetValue(head, out var row))
+        if (!Rows.TryGetValue(head, out string[]? row))
             throw new ArgumentException($"there is no head {head}");
-        var (hair, jaw, look, worn, colours) = (row[0], row[1], row[2], row[3], row[4]);
-        var face = look == "" ? "" : $"skull {jaw} {(laughing ? Laughs[head % Laughs.Length] : look)}";
+        (string hair, string jaw, string look, string worn, string colours) = (row[0], row[1], row[2], row[3], row[4]);
+        string face = look == "" ? "" : $"skull {jaw} {(laughing ? Laughs[head % Laughs.Length] : look)}";
         var letters = new Letters(Cell, Cell);
-        foreach (var part in $"{face} {worn}".Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(name => Parts[name]))
+        foreach (Part part in $"{face} {worn}".Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(name => Parts[name]))
             letters.Lay(part.View(behind), 0, part.Top);
-        var key = Pattern.Key($"{Common} {Hair[hair]} {colours}");
+        Dictionary<char, Colour> key = Pattern.Key($"{Common} {Hair[hair]} {colours}");
         return letters.Shade('s', 'z', below: CastsShadow).Paint(key, key['q'] == Palette.Ink0 ? Palette.Ink0 : Palette.Wood0);
     }
 
     /// <summary>The pupils lie in two blocks of seven rows, the others in columns of fourteen.</summary>
     private static (int X, int Y) Place(int head, int rows)
     {
-        var block = head / 21 * (rows == 7 ? 1 : 0);
-        var inBlock = head - block * 21;
+        int block = head / 21 * (rows == 7 ? 1 : 0);
+        int inBlock = head - block * 21;
         return (inBlock / rows * 4 * Cell, (block * rows + inBlock % rows) * Cell);
     }
 

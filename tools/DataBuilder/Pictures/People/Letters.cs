@@ -15,14 +15,14 @@ internal sealed class Letters(int width, int height)
     /// <paramref name="covers"/> tells by the letter below whether it may be covered.</summary>
     public Letters Lay(string[] rows, int left, int top, Predicate<char>? covers = null)
     {
-        for (var row = Math.Max(0, -top); row < rows.Length && top + row < height; row++)
+        for (int row = Math.Max(0, -top); row < rows.Length && top + row < height; row++)
         {
-            for (var column = 0; column < rows[row].Length; column++)
+            for (int column = 0; column < rows[row].Length; column++)
             {
-                var (x, letter) = (left + column, rows[row][column]);
+                (int x, char letter) = (left + column, rows[row][column]);
                 if (letter == Empty || x < 0 || x >= width)
                     continue;
-                ref var below = ref letters_[(top + row) * width + x];
+                ref char below = ref letters_[(top + row) * width + x];
                 if (covers is null || covers(below))
                     below = letter;
             }
@@ -34,7 +34,7 @@ internal sealed class Letters(int width, int height)
     /// <summary>Turns a letter into its shade wherever it lies right below one of some others, as skin does below hair.</summary>
     public Letters Shade(char lit, char shade, string below)
     {
-        for (var place = width; place < letters_.Length; place++)
+        for (int place = width; place < letters_.Length; place++)
         {
             if (letters_[place] == lit && below.Contains(letters_[place - width]))
                 letters_[place] = shade;
@@ -47,7 +47,7 @@ internal sealed class Letters(int width, int height)
     public Letters Only(Func<char, bool> keeps)
     {
         var copy = new Letters(width, height);
-        for (var place = 0; place < letters_.Length; place++)
+        for (int place = 0; place < letters_.Length; place++)
             copy.letters_[place] = keeps(letters_[place]) ? letters_[place] : Empty;
         return copy;
     }
@@ -55,7 +55,7 @@ internal sealed class Letters(int width, int height)
     /// <summary>The picture in the colours of a key, with the dark line that people have round them.</summary>
     public Canvas Paint(IReadOnlyDictionary<char, Colour> key, Colour line = default)
     {
-        var rows = letters_.Chunk(width).Select(row => new string(row));
+        IEnumerable<string> rows = letters_.Chunk(width).Select(row => new string(row));
         return Pattern.Draw(string.Join('\n', rows), key).Outlined(line.IsNone ? Palette.Wood0 : line);
     }
 }

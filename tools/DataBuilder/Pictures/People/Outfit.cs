@@ -8,10 +8,10 @@ internal sealed record Outfit(int Number, bool IsGrownUp, string Key, string[] C
 {
     public static Outfit Read(string line)
     {
-        var columns = line.Split('|', StringSplitOptions.TrimEntries);
-        var (chest, sleeves, legs) = (columns[2], columns[3].Split('/'), columns[4].Split('/'));
-        var (thigh, shin, knee) = (legs[0], legs[^1], legs.Length > 2 ? legs[1] : legs[^1]);
-        var key = $"B={Light(chest)} b={chest} d={Shade(chest)} "
+        string[] columns = line.Split('|', StringSplitOptions.TrimEntries);
+        (string chest, string[] sleeves, string[] legs) = (columns[2], columns[3].Split('/'), columns[4].Split('/'));
+        (string thigh, string shin, string knee) = (legs[0], legs[^1], legs.Length > 2 ? legs[1] : legs[^1]);
+        string key = $"B={Light(chest)} b={chest} d={Shade(chest)} "
             + $"U={Light(sleeves[0])} u={Light(sleeves[^1])} V={Shade(sleeves[0])} v={Shade(sleeves[^1])} "
             + $"L={Light(thigh)} l={thigh} m={Shade(thigh)} n={knee} N={Shade(knee)} i={shin} I={Shade(shin)} {columns[5]}";
         return new Outfit(int.Parse(columns[0]), columns[1] == "g", key, Names(columns[6]), Names(columns[7]));

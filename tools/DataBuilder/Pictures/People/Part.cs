@@ -11,14 +11,14 @@ internal sealed record Part(int Top, string[] Front, string[] Back)
     public static Dictionary<string, Part> ReadAll(string text)
     {
         var parts = new Dictionary<string, Part>();
-        var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-        for (var line = 0; line < lines.Length;)
+        string[] lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+        for (int line = 0; line < lines.Length;)
         {
-            var title = lines[line++].Split(' ');
-            var (front, back) = (new List<string>(), new List<string>());
+            string[] title = lines[line++].Split(' ');
+            (List<string> front, List<string> back) = (new List<string>(), new List<string>());
             for (; line < lines.Length && !char.IsAsciiDigit(lines[line][^1]); line++)
             {
-                var views = lines[line].Split(' ');
+                string[] views = lines[line].Split(' ');
                 front.Add(views[0]);
                 if (views.Length > 1)
                     back.Add(views[1]);

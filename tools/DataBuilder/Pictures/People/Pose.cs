@@ -18,12 +18,12 @@ internal sealed record Pose(string[] Rows, int Top, int Shoulders, int Hips, int
     {
         var poses = new Dictionary<string, Pose>();
         var lines = new Queue<string>(text.Split('\n', StringSplitOptions.TrimEntries));
-        while (lines.TryDequeue(out var title))
+        while (lines.TryDequeue(out string? title))
         {
-            var words = title.Split(' ');
-            var numbers = Array.ConvertAll(words[1..], int.Parse);
+            string[] words = title.Split(' ');
+            int[] numbers = Array.ConvertAll(words[1..], int.Parse);
             var rows = new List<string>();
-            while (lines.TryPeek(out var line) && !line.Contains(' '))
+            while (lines.TryPeek(out string? line) && !line.Contains(' '))
                 rows.Add(lines.Dequeue());
             poses.Add(words[0], Make([.. rows], numbers[0], numbers[1], numbers[2]));
         }
@@ -33,12 +33,12 @@ internal sealed record Pose(string[] Rows, int Top, int Shoulders, int Hips, int
 
     private static Pose Make(string[] rows, int top, int hips, int lean)
     {
-        var shoulders = Array.FindIndex(rows, row => row.Contains("bbbbb"));
-        var plain = Array.ConvertAll(rows, row => row.TrimEnd(Twice));
-        var tall = rows.SelectMany((row, number) => Enumerable.Repeat(plain[number], row.EndsWith(Twice) ? 2 : 1)).ToArray();
-        var added = tall.Length - rows.Length;
-        var addedAbove = rows.Take(Math.Max(0, hips - top)).Count(row => row.EndsWith(Twice));
-        var tallHips = hips == 0 ? 0 : hips - added + addedAbove;
+        int shoulders = Array.FindIndex(rows, row => row.Contains("bbbbb"));
+        string[] plain = Array.ConvertAll(rows, row => row.TrimEnd(Twice));
+        string[] tall = rows.SelectMany((row, number) => Enumerable.Repeat(plain[number], row.EndsWith(Twice) ? 2 : 1)).ToArray();
+        int added = tall.Length - rows.Length;
+        int addedAbove = rows.Take(Math.Max(0, hips - top)).Count(row => row.EndsWith(Twice));
+        int tallHips = hips == 0 ? 0 : hips - added + addedAbove;
         return new Pose(plain, top, top + shoulders, hips, lean)
         {
             Tall = new Pose(tall, top - added, top - added + shoulders, tallHips, lean),

@@ -43,9 +43,9 @@ internal static class Swimmers
     {
         Actor boy = new("a=gold2 A=gold3 b=gold1 h=nut0"), girl = new("a=pink1 A=pink2 b=pink0 h=nut1");
         (Actor Who, int Stroke)[] pictures = [(boy, 0), (girl, 0), (boy, 1), (girl, 1), (boy, 0)];
-        for (var picture = 0; picture < pictures.Length; picture++)
+        for (int picture = 0; picture < pictures.Length; picture++)
         {
-            var (who, stroke) = pictures[picture];
+            (Actor who, int stroke) = pictures[picture];
             column.Part(0, picture * Height, Width, Height).Draw(who.Draw(Strokes, stroke), 0, 0)
                 .Draw(who.Paint(Splashes, stroke), 0, 4);
         }

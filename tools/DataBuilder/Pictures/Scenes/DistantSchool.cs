@@ -63,14 +63,14 @@ public static class DistantSchool
     /// the right wing is seen too.</summary>
     public static Canvas Draw(int leftBays, int rightBays, int depth)
     {
-        var tower = 3 + leftBays * Bay;
-        var right = tower + TowerWidth + rightBays * Bay;
+        int tower = 3 + leftBays * Bay;
+        int right = tower + TowerWidth + rightBays * Bay;
         var school = new Canvas(right + depth + 4, Foot + 2);
         school.Fill(3, Eaves, right - 3, Foot - Eaves, Cream).Fill(3, Eaves + 8, right - 3, 1, Wood5)
             .Fill(3, Foot - 2, right - 3, 2, Stone2).Fill(3, Eaves, right - 3, 1, Wood5);
-        for (var bay = 0; bay < leftBays + rightBays; bay++)
+        for (int bay = 0; bay < leftBays + rightBays; bay++)
         {
-            var x = 4 + bay * Bay + (bay < leftBays ? 1 : TowerWidth - 1);
+            int x = 4 + bay * Bay + (bay < leftBays ? 1 : TowerWidth - 1);
             Window(Window(school, x, Eaves + 2), x, Eaves + 10);
         }
 
@@ -94,7 +94,7 @@ public static class DistantSchool
     public static Canvas DrawOneFloor()
     {
         const int Cut = Eaves + 1, Floor = 8;
-        var school = Draw(3, 3, 0);
+        Canvas school = Draw(3, 3, 0);
         return new Canvas(school.Width, school.Height - Floor).Each((x, y, _) => school[x, y < Cut ? y : y + Floor]);
     }
 
@@ -138,12 +138,12 @@ public static class DistantSchool
     /// <summary>The gable end, in shade.</summary>
     private static void WingEnd(Canvas school, int x, int depth)
     {
-        var peak = x + depth / 2;
+        int peak = x + depth / 2;
         school.Shape(Wood5, x, Foot, x, Eaves, peak, Ridge + 1, x + depth, Eaves, x + depth, Foot)
             .Fill(x, Foot - 2, depth, 2, Stone1).Fill(x, Eaves + 8, depth, 1, Wood3).Fill(x, Eaves, 1, Foot - Eaves - 2, Wood3)
             .Shape(Red0, peak - 1, Ridge, peak + 1, Ridge, x + depth + 2, Eaves, x + depth, Eaves + 1, peak, Ridge + 2)
             .Stamp(peak - 1, Ridge + 5, Key, "ff ff");
-        foreach (var y in new[] { Eaves + 2, Eaves + 10 })
+        foreach (int y in new[] { Eaves + 2, Eaves + 10 })
             school.Stamp(peak - 2, y, Key, "ffff fbbf fbbf fbbf ffff");
     }
 }

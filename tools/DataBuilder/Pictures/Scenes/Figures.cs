@@ -26,16 +26,16 @@ public static class Figures
     /// <summary>Any pose, looking to the right.</summary>
     public static Canvas Draw(int head, int body, string pose)
     {
-        var (headY, bodyY) = pose[(pose.IndexOf('-') + 1)..] switch
+        (int headY, int bodyY) = pose[(pose.IndexOf('-') + 1)..] switch
         {
             "low" or "crouch" => (5, 13),
             "step1" or "step2" => (2, 13),
             "leap" => (-2, 8),
             _ => (1, 13),
         };
-        var behind = pose.StartsWith("back", StringComparison.Ordinal);
-        var clothes = Bodies.Draw(body, pose, 29 - bodyY);
-        var raise = Bodies.IsGrownUp(body) ? 2 : 0;
+        bool behind = pose.StartsWith("back", StringComparison.Ordinal);
+        Canvas clothes = Bodies.Draw(body, pose, 29 - bodyY);
+        int raise = Bodies.IsGrownUp(body) ? 2 : 0;
         return new Canvas(Width, Height)
             .Draw(clothes, 0, Above + bodyY)
             .Draw(Heads.Draw(head, behind, laughing: pose == "front-leap"), 0, Above + headY - raise);

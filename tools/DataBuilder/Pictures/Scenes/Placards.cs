@@ -15,7 +15,7 @@ public static class Placards
         OnString(sheet.Part(0, 81, 43, 50), Heart());
         OnString(sheet.Part(43, 81, 43, 50), SmilingStar());
         OnString(sheet.Part(86, 81, 42, 50), Cup());
-        var confetti = Confetti();
+        Canvas confetti = Confetti();
         sheet.Draw(confetti.Part(0, 0, 180, FirstStrip), 0, 131).Draw(confetti.Part(0, FirstStrip, 180, 20), 0, 131 + FirstStrip);
     }
 
@@ -30,7 +30,7 @@ public static class Placards
     /// <summary>A balloon: its string hides nothing of the pupils, whose joy is what the player should see.</summary>
     private static void OnString(Canvas picture, Canvas balloon)
     {
-        for (var y = 14; y < picture.Height; y++)
+        for (int y = 14; y < picture.Height; y++)
             picture[20 + y / 7 % 2, y] = White.WithAlpha(130);
         picture.Draw(balloon, 21 - balloon.Width / 2, 0);
     }
@@ -96,7 +96,7 @@ public static class Placards
 
     private static void RainCloud(Canvas picture)
     {
-        for (var drop = 0; drop < 9; drop++)
+        for (int drop = 0; drop < 9; drop++)
             picture.Stamp(4 + drop % 3 * 7 + drop / 3 % 2 * 3, 19 + drop / 3 * 8 + drop % 2 * 2, "b=water2 B=water3 d=water1",
                 ".B. Bbb bbd .d.");
         picture.Group(cloud => cloud.Stamp(1, 1, "w=white l=snow1 s=snow0 k=navy b=water1", """
@@ -168,16 +168,16 @@ public static class Placards
         var confetti = new Canvas(180, 2 * Turn);
         string[] papers = ["c=red2 d=red1", "c=gold2 d=gold1", "c=blue2 d=blue1", "c=white d=pink2", "c=pink1 d=pink0", "c=leaf3 d=leaf2"];
         (string Flat, string Turned)[] shapes = [("cc cc dd", "cc dd"), ("cc. .cd", ".cc dd."), ("ccc ddd", ".c. .d."), ("c cd .d", ".c cd d.")];
-        for (var piece = 0; piece < 26; piece++)
+        for (int piece = 0; piece < 26; piece++)
         {
             // No piece may lie on the cut between the strips.
-            var (x, y) = (2 + piece * 7 - piece % 2, 4 + (piece * 13 + piece / 5 * 4) % (Turn - 7));
-            var (flat, turned) = shapes[(piece + piece / 4) % shapes.Length];
-            var paper = papers[piece * 5 % papers.Length];
+            (int x, int y) = (2 + piece * 7 - piece % 2, 4 + (piece * 13 + piece / 5 * 4) % (Turn - 7));
+            (string flat, string turned) = shapes[(piece + piece / 4) % shapes.Length];
+            string paper = papers[piece * 5 % papers.Length];
             confetti.Stamp(x, y, paper, flat).Stamp(x + 1, y + Turn, paper, turned);
         }
 
-        foreach (var (x, y, paper) in new[] { (26, 6, 4), (57, 9, 2), (120, 8, 0), (151, 5, 1) })
+        foreach ((int x, int y, int paper) in new[] { (26, 6, 4), (57, 9, 2), (120, 8, 0), (151, 5, 1) })
         {
             confetti.Stamp(x, y, papers[paper], ".cc cc. dd. .dd ..c .cc cc. dd. .dd ..d")
                 .Stamp(x, y + Turn, papers[paper], "cc. .cc .dd dd. c.. cc. .cc .dd dd. d..");

@@ -26,7 +26,7 @@ public static class Scenery
     /// <summary>A sky in flat bands from one colour to a lighter one.</summary>
     public static void Sky(Canvas picture, int horizon, params ReadOnlySpan<Colour> bands)
     {
-        for (var row = 0; row < horizon; row++)
+        for (int row = 0; row < horizon; row++)
             picture.Fill(0, row, picture.Width, 1, bands[row * bands.Length / horizon]);
     }
 
@@ -40,14 +40,14 @@ public static class Scenery
     /// <summary>A heap of cloud on a level foot; <paramref name="tall"/> is its height in hundredths of its width.</summary>
     public static void Cloud(Canvas picture, int x, int foot, int width, int tall = 36, Colour colour = default)
     {
-        var light = colour.IsNone ? White : colour;
-        var shade = light.With(colour.IsNone ? Blue3 : Navy, colour.IsNone ? 48 : 16);
+        Colour light = colour.IsNone ? White : colour;
+        Colour shade = light.With(colour.IsNone ? Blue3 : Navy, colour.IsNone ? 48 : 16);
         var cloud = new Canvas(picture.Width, foot);
-        var height = width * tall / 100.0;
-        foreach (var (middle, top, share) in Puffs)
+        double height = width * tall / 100.0;
+        foreach ((double middle, double top, double share) in Puffs)
         {
-            var (across, down) = (width * share, height * share * 2.1);
-            var left = x + width * (x % 2 == 0 ? middle : 1 - middle) - across / 2;
+            (double across, double down) = (width * share, height * share * 2.1);
+            double left = x + width * (x % 2 == 0 ? middle : 1 - middle) - across / 2;
             cloud.Ellipse(left, foot - height * top, across, down, shade)
                 .Ellipse(left, foot - height * top, across * 0.92, down * 0.76, light);
         }
@@ -61,15 +61,15 @@ public static class Scenery
     {
         double Crest(double x)
         {
-            var place = Math.Clamp(x / picture.Width, 0, 0.999) * (rows.Length - 1);
-            var (from, along) = ((int)place, place % 1);
+            double place = Math.Clamp(x / picture.Width, 0, 0.999) * (rows.Length - 1);
+            (int from, double along) = ((int)place, place % 1);
             return rows[from] + (rows[from + 1] - rows[from]) * along * along * (3 - 2 * along);
         }
 
         picture.Each((x, y, old) =>
         {
-            var depth = y - Math.Round(Crest(x));
-            var across = x - depth * 1.2 + y / 2 % 2 * 2;
+            double depth = y - Math.Round(Crest(x));
+            double across = x - depth * 1.2 + y / 2 % 2 * 2;
             return depth < 0 ? old : depth < 14 && Crest(across + 1) > Crest(across) + 0.06 ? colour.With(Water0, 12)
                 : depth < 1 ? colour.With(Butter, 30) : colour;
         });
@@ -78,9 +78,9 @@ public static class Scenery
     /// <summary>A round hill over the whole width, with a light edge.</summary>
     public static void Hill(Canvas picture, int top, int swing, double shift, int foot, Colour colour, Colour edge)
     {
-        for (var x = 0; x < picture.Width; x++)
+        for (int x = 0; x < picture.Width; x++)
         {
-            var crest = top + (int)Math.Round(swing * (1 - Math.Sin(x / 30.0 + shift)));
+            int crest = top + (int)Math.Round(swing * (1 - Math.Sin(x / 30.0 + shift)));
             picture.Fill(x, crest, 1, Math.Max(0, foot - crest), colour).Fill(x, crest, 1, 2, edge);
         }
     }
@@ -89,12 +89,12 @@ public static class Scenery
     public static void Wood(Canvas picture, int from, int to, int foot, Colour colour)
     {
         var wood = new Canvas(picture.Width, foot);
-        for (var row = 0; row < 2; row++)
+        for (int row = 0; row < 2; row++)
         {
-            var tone = row == 0 ? colour.With(Water0, 22) : colour;
-            for (var x = from - 3; x < to - 3; x += 4 + Scatter.At(x, row, foot, 4))
+            Colour tone = row == 0 ? colour.With(Water0, 22) : colour;
+            for (int x = from - 3; x < to - 3; x += 4 + Scatter.At(x, row, foot, 4))
             {
-                var (size, top) = (7 + Scatter.At(x, row, 1, 4), foot - 8 + 4 * row - Scatter.At(x, row, 2, 3));
+                (int size, int top) = (7 + Scatter.At(x, row, 1, 4), foot - 8 + 4 * row - Scatter.At(x, row, 2, 3));
                 wood.Ellipse(x, top, size, size + 2, tone.With(Navy, 22)).Ellipse(x, top, size - 1, size - 2, tone)
                     .Ellipse(x + 1, top + 0.5, size - 4, 3, tone.With(Leaf4, 35));
             }
@@ -106,17 +106,17 @@ public static class Scenery
     /// <summary>Grass from a row down, with soft patches and tufts that grow towards the viewer.</summary>
     public static void Meadow(Canvas picture, int top, int seed)
     {
-        var grass = picture.Part(0, top, picture.Width, picture.Height - top).Fill(Leaf3);
-        for (var patch = 0; patch < 16; patch++)
+        Canvas grass = picture.Part(0, top, picture.Width, picture.Height - top).Fill(Leaf3);
+        for (int patch = 0; patch < 16; patch++)
         {
-            var (x, y) = (Scatter.At(patch, 1, seed, grass.Width) - 16, Scatter.At(patch, 2, seed, grass.Height));
-            var tone = patch % 2 == 0 ? Leaf3.With(Leaf2, 32) : Leaf3.With(Leaf4, 38);
+            (int x, int y) = (Scatter.At(patch, 1, seed, grass.Width) - 16, Scatter.At(patch, 2, seed, grass.Height));
+            Colour tone = patch % 2 == 0 ? Leaf3.With(Leaf2, 32) : Leaf3.With(Leaf4, 38);
             grass.Ellipse(x, y, 22 + y, 2 + y / 7, tone).Ellipse(x + 12, y + 1 + y / 14, 18 + y, 2 + y / 8, tone);
         }
 
-        for (var tuft = 0; tuft < grass.Height; tuft++)
+        for (int tuft = 0; tuft < grass.Height; tuft++)
         {
-            var (x, y) = (Scatter.At(tuft, 3, seed, grass.Width), 2 + Scatter.At(tuft, 4, seed, grass.Height));
+            (int x, int y) = (Scatter.At(tuft, 3, seed, grass.Width), 2 + Scatter.At(tuft, 4, seed, grass.Height));
             grass.Stamp(x, y, "g=leaf2", y < grass.Height / 2 ? "g.g" : tuft % 2 == 0 ? "..g.. g.g.g .ggg." : "g..g .gg.");
         }
 
@@ -130,7 +130,7 @@ public static class Scenery
     /// <summary>A tree from the side; its crown is twice as wide as the radius.</summary>
     public static void Tree(Canvas picture, int x, int foot, int radius, Leaves leaves, int seed)
     {
-        var crownY = foot - radius - 3 - radius / 4;
+        int crownY = foot - radius - 3 - radius / 4;
         picture.Shadow(x - radius * 2 / 3, foot - 1, radius * 5 / 3, 4);
         picture.Group(trunk => Trunk(trunk, x, crownY, foot, radius));
         if (radius < 13)
@@ -146,7 +146,7 @@ public static class Scenery
 
         picture.Group(crown =>
         {
-            foreach (var (across, down, size) in Boughs)
+            foreach ((double across, double down, double size) in Boughs)
             {
                 Foliage.Crown(crown, leaves with
                 {
@@ -163,9 +163,9 @@ public static class Scenery
     {
         Foliage.Crown(picture, Leaves.Spring, x,
             [new(x - radius / 3, y, radius * 0.75, radius * 0.7), new(x + radius / 3, y + 1, radius * 0.75, radius * 0.6)], 5, 3);
-        for (var flower = 0; blossom != "" && flower < radius; flower++)
+        for (int flower = 0; blossom != "" && flower < radius; flower++)
         {
-            var (angle, reach) = (flower * 2.4, Math.Sqrt((flower + 0.5) / radius) * radius);
+            (double angle, double reach) = (flower * 2.4, Math.Sqrt((flower + 0.5) / radius) * radius);
             picture.Stamp(x - 1 + (int)(Math.Cos(angle) * reach * 0.85), y - 1 + (int)(Math.Sin(angle) * reach * 0.5), blossom,
                 ".p. pyd .d.");
         }
@@ -176,12 +176,12 @@ public static class Scenery
         .Group(fir =>
     {
         fir.Fill(x - 1, foot - 3, 2, 3, Soil0);
-        for (var tier = tiers - 1; tier >= 0; tier--)
+        for (int tier = tiers - 1; tier >= 0; tier--)
         {
-            for (var row = 0; row < 7; row++)
+            for (int row = 0; row < 7; row++)
             {
-                var half = tier * 3 / 2 + row * 2 / 3;
-                for (var across = -half; across <= half; across++)
+                int half = tier * 3 / 2 + row * 2 / 3;
+                for (int across = -half; across <= half; across++)
                 {
                     fir[x + across, foot - 4 - 5 * tiers + 5 * tier + row] = row < 4 + Scatter.At(across / 2, tier, x, 2)
                         ? across > half / 3 ? Snow0 : White : across > 0 ? Leaf0 : Leaf1;
@@ -198,11 +198,11 @@ public static class Scenery
     public static void Hedge(Canvas picture)
     {
         picture.Fill(0, 2, picture.Width, picture.Height - 2, Leaf1);
-        for (var y = (picture.Height - 1) / 3 * 3; y >= 0; y -= 3)
+        for (int y = (picture.Height - 1) / 3 * 3; y >= 0; y -= 3)
         {
-            for (var x = -2; x < picture.Width; x += 4)
+            for (int x = -2; x < picture.Width; x += 4)
             {
-                var key = (y + Scatter.At(x, y, 1, 5)) switch
+                string key = (y + Scatter.At(x, y, 1, 5)) switch
                 {
                     < 4 => "L=leaf3 l=leaf2 d=leaf1",
                     < 9 => "L=leaf2 l=leaf2 d=leaf1",
@@ -218,13 +218,13 @@ public static class Scenery
     /// <summary>It flares at the root, and that of a large tree forks below the crown.</summary>
     private static void Trunk(Canvas picture, int x, int top, int foot, int radius)
     {
-        var half = 1 + radius / 13 + radius / 22;
+        int half = 1 + radius / 13 + radius / 22;
         var bark = Surface.Of((column, row) => column >= x + half / 2 || Scatter.At(column, row / 3, 1, 6) == 0 ? Soil0 : Soil1);
         picture.Shape(bark, x - half, top, x + half, top, x + half, foot - 3, x + half + 2, foot + 1, x - half - 2, foot + 1,
             x - half, foot - 3);
         if (radius < 13)
             return;
-        var fork = foot - radius / 2;
+        int fork = foot - radius / 2;
         picture.Shape(bark, x, fork + 3, x - radius / 2, top + 6, x - radius / 2 + 3, top + 6, x + 1, fork - 1)
             .Shape(bark, x, fork + 1, x + radius / 2, top + 4, x + radius / 2 - 3, top + 4, x - 1, fork - 3);
     }
@@ -232,9 +232,10 @@ public static class Scenery
     /// <summary>Frames the finished picture like a snapshot.</summary>
     public static void Frame(Canvas picture)
     {
-        var (right, bottom) = (picture.Width - 1, picture.Height - 1);
+        (int right, int bottom) = (picture.Width - 1, picture.Height - 1);
         picture.Frame(0, 0, picture.Width, picture.Height, Wood5);
-        foreach (var (x, y, inX, inY) in new[] { (0, 0, 1, 1), (right, 0, -1, 1), (0, bottom, 1, -1), (right, bottom, -1, -1) })
+        foreach ((int x, int y, int inX, int inY) in new[]
+            { (0, 0, 1, 1), (right, 0, -1, 1), (0, bottom, 1, -1), (right, bottom, -1, -1) })
         {
             picture[x, y] = picture[x + inX, y] = picture[x, y + inY] = Colour.None;
             picture[x + inX, y + inY] = Wood5;
@@ -244,7 +245,7 @@ public static class Scenery
     /// <summary>Petals or flakes all over the picture.</summary>
     public static void Flurry(Canvas picture, int count, string key, params string[] shapes)
     {
-        for (var one = 0; one < count; one++)
+        for (int one = 0; one < count; one++)
         {
             picture.Stamp(Scatter.At(one, 1, count, picture.Width), Scatter.At(one, 2, count, picture.Height), key,
                 shapes[one % shapes.Length]);

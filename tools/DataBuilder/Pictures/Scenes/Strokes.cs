@@ -17,7 +17,7 @@ public static class Strokes
     /// <summary>Lays a letter pattern on the picture with a line round it, which lies outside the given place.</summary>
     public static Canvas Thing(this Canvas picture, int x, int y, string key, string rows)
     {
-        var thing = Pattern.Draw(rows.Replace(' ', '\n'), key);
+        Canvas thing = Pattern.Draw(rows.Replace(' ', '\n'), key);
         return picture.Draw(new Canvas(thing.Width + 2, thing.Height + 2).Draw(thing, 1, 1).Outlined(), x - 1, y - 1);
     }
 
@@ -49,9 +49,9 @@ public static class Strokes
     /// <summary>Mixes a colour into what is drawn in a rectangle.</summary>
     public static Canvas Tint(this Canvas picture, int x, int y, int width, int height, Colour colour, int percent)
     {
-        for (var row = y; row < y + height; row++)
+        for (int row = y; row < y + height; row++)
         {
-            for (var column = x; column < x + width; column++)
+            for (int column = x; column < x + width; column++)
             {
                 if (!picture[column, row].IsNone)
                     picture[column, row] = picture[column, row].With(colour, percent);
@@ -74,19 +74,19 @@ public static class Strokes
     /// <summary>A rope or a wire that hangs between two points; <paramref name="draw"/> is given each of its pixels.</summary>
     public static void Hang(int x0, int y0, int x1, int y1, int sag, Action<int, int> draw)
     {
-        for (var x = x0; x <= x1; x++)
+        for (int x = x0; x <= x1; x++)
         {
-            var along = (double)(x - x0) / (x1 - x0);
+            double along = (double)(x - x0) / (x1 - x0);
             draw(x, (int)Math.Round(y0 + (y1 - y0) * along + 4 * sag * along * (1 - along)));
         }
     }
 
     private static bool IsInside(int[] corners, double x, double y)
     {
-        var isInside = false;
+        bool isInside = false;
         for (int to = 0, from = corners.Length - 2; to < corners.Length; from = to, to += 2)
         {
-            var (x0, y0, x1, y1) = (corners[from], corners[from + 1], corners[to], corners[to + 1]);
+            (int x0, int y0, int x1, int y1) = (corners[from], corners[from + 1], corners[to], corners[to + 1]);
             if (y0 > y != y1 > y && x < x0 + (y - y0) * (x1 - x0) / (y1 - y0))
                 isInside = !isInside;
         }

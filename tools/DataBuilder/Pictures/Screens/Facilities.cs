@@ -25,44 +25,48 @@ public static partial class Facilities
             AnimalHut => Enumerable.Range(0, Animals).Select(animal => Assemble(sheets, AnimalHut, animal)),
             var number => [Assemble(sheets, number, 0)],
         }).ToList();
-        var rows = (pictures.Count + Columns - 1) / Columns;
-        var screen = new Canvas(Columns * Width, rows * Height).Fill(Leaf3);
-        foreach (var (place, picture) in pictures.Index())
+        int rows = (pictures.Count + Columns - 1) / Columns;
+        Canvas screen = new Canvas(Columns * Width, rows * Height).Fill(Leaf3);
+        foreach ((int place, Canvas picture) in pictures.Index())
             screen.Draw(picture, place % Columns * Width, place / Columns * Height - 4);
         return screen;
     }
 
+    /// <summary>A picture that a facility carries.</summary>
+    private readonly record struct Part(int Number, Cell Cell, int X, int Y, int Depth);
+
     /// <summary>A facility with its add-ons. The lower corner of its front cell is in the middle of the last row.</summary>
     private static Canvas Assemble(SheetBook sheets, int number, int kind)
     {
-        var facility = sheets.Find("bill", number.ToString());
-        var sheet = sheets.Draw(facility);
-        var main = facility.Cells[0];
+        Sheet facility = sheets.Find("bill", number.ToString());
+        Canvas sheet = sheets.Draw(facility);
+        Cell main = facility.Cells[0];
         // Pictures of two cells in a row reach further to the side of the second one.
-        var shift = main.Placed.Contains("15 px left") ? -15 : main.Placed.Contains("15 px right") ? 15 : 0;
-        var (left, top) = ((Width - main.Width) / 2 + shift, Height - main.Height);
-        var picture = new Canvas(Width, Height).Draw(Cut(sheet, main), left, top);
-        var parts = facility.Cells.SelectMany(cell => AddOn().Matches(cell.Placed).Select(match =>
-        {
-            int Value(string name) => int.Parse(match.Groups[name].Value);
-            return (Number: Value("no"), Cell: cell, X: Value("x"), Y: Value("y"), Depth: Value("y") + Value("sort"));
-        }));
+        int shift = main.Placed.Contains("15 px left") ? -15 : main.Placed.Contains("15 px right") ? 15 : 0;
+        (int left, int top) = ((Width - main.Width) / 2 + shift, Height - main.Height);
+        Canvas picture = new Canvas(Width, Height).Draw(Cut(sheet, main), left, top);
         // Facilities that share a sheet differ in the picture of one add-on.
-        foreach (var part in parts.GroupBy(part => part.Number).Select(kinds => kinds.ElementAt(kind % kinds.Count()))
-            .OrderBy(part => part.Depth))
+        foreach (Part part in facility.Cells.SelectMany(Parts).GroupBy(part => part.Number)
+            .Select(kinds => kinds.ElementAt(kind % kinds.Count())).OrderBy(part => part.Depth))
             picture.Draw(Cut(sheet, part.Cell), left + part.X, top + part.Y);
         return picture;
+
+        static IEnumerable<Part> Parts(Cell cell) => AddOn().Matches(cell.Placed).Select(match =>
+        {
+            int Value(string name) => int.Parse(match.Groups[name].Value);
+            return new Part(Value("no"), cell, Value("x"), Value("y"), Value("y") + Value("sort"));
+        });
     }
 
     /// <summary>Three cells of a wooden corridor between their walls: a wall never stands alone.</summary>
     private static Canvas Corridor(SheetBook sheets)
     {
-        var (floors, walls) = (sheets["map", 5], sheets["bill", CorridorWalls]);
+        (Canvas floors, Canvas walls) = (sheets["map", 5], sheets["bill", CorridorWalls]);
         var picture = new Canvas(Width, Height);
-        for (var cell = 0; cell < 3; cell++)
+        for (int cell = 0; cell < 3; cell++)
         {
-            var (x, y) = (64 - 30 * cell, 37 + 15 * cell);
-            var wall = walls.Part(cell == 1 ? 33 : 0, cell == 0 ? 99 : cell == 1 ? 0 : 66, 33, 33);
+            (int x, int y) = (64 - 30 * cell, 37 + 15 * cell);
+            Canvas wall = walls.Part(cell == 1 ? 33 : 0, cell == 0 ? 99 : cell == 1 ? 0 : 66, 33, 33);
             picture.Draw(floors.Part(0, 29 * (cell + 1), 60, 29), x, y).Draw(wall, x - 2, y - 19).Draw(wall, x + 28, y - 4);
         }
 

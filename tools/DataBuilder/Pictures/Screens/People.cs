@@ -40,10 +40,10 @@ public static class People
     internal static Canvas DrawPoses(SheetBook sheets)
     {
         const int Height = 40;
-        var screen = Grounds(Poses.Length * Step + 4, Pairs.Length * Height, Height);
-        for (var row = 0; row < Pairs.Length; row++)
+        Canvas screen = Grounds(Poses.Length * Step + 4, Pairs.Length * Height, Height);
+        for (int row = 0; row < Pairs.Length; row++)
         {
-            for (var column = 0; column < Poses.Length; column++)
+            for (int column = 0; column < Poses.Length; column++)
                 DrawFigure(sheets, screen, 5 + Step * column, 6 + Height * row, Pairs[row], Poses[column]);
         }
 
@@ -56,10 +56,10 @@ public static class People
     {
         const int Columns = 12, Width = 38, Height = 26;
         var heads = Enumerable.Range(0, 84).Where(head => !Head(sheets, head, 1).IsEmpty()).ToList();
-        var screen = Grounds(Columns * Width, (heads.Count + Columns - 1) / Columns * Height, Height);
-        for (var number = 0; number < heads.Count; number++)
+        Canvas screen = Grounds(Columns * Width, (heads.Count + Columns - 1) / Columns * Height, Height);
+        for (int number = 0; number < heads.Count; number++)
         {
-            var (x, y) = (number % Columns * Width + 2, number / Columns * Height + 5);
+            (int x, int y) = (number % Columns * Width + 2, number / Columns * Height + 5);
             screen.Draw(Head(sheets, heads[number], 1), x, y).Draw(Head(sheets, heads[number], 0), x + 18, y);
         }
 
@@ -74,17 +74,17 @@ public static class People
 
     private static void DrawFigure(SheetBook sheets, Canvas screen, int x, int y, (int Body, int Head) person, Pose pose)
     {
-        var sheet = sheets["body", person.Body];
-        var isGrownUp = sheet.Part(0, 64, 80, 42).IsEmpty();
+        Canvas sheet = sheets["body", person.Body];
+        bool isGrownUp = sheet.Part(0, 64, 80, 42).IsEmpty();
         if (isGrownUp && pose.Row >= 64)
             return;
-        var body = sheet.Part(pose.Column, pose.Row, 16, pose.Row < 64 ? 16 : 21);
+        Canvas body = sheet.Part(pose.Column, pose.Row, 16, pose.Row < 64 ? 16 : 21);
         if (!pose.BodyOverHead)
             screen.Draw(body, x + pose.X, y + pose.Y);
         if (person.Body != Duck)
         {
-            var lift = person.Body == Quilt ? -1 : isGrownUp ? 2 : 0;
-            var head = Head(sheets, person.Head, pose.View, pose.Row == JumpRow ? Heads.LaughsY : 0);
+            int lift = person.Body == Quilt ? -1 : isGrownUp ? 2 : 0;
+            Canvas head = Head(sheets, person.Head, pose.View, pose.Row == JumpRow ? Heads.LaughsY : 0);
             screen.Draw(head, x + pose.HeadX, y + pose.HeadY - lift);
         }
 
@@ -97,7 +97,7 @@ public static class People
     /// <summary>The pupils' sheet holds two blocks of seven rows, the other one columns of fourteen.</summary>
     private static Canvas Head(SheetBook sheets, int head, int view, int down = 0)
     {
-        var (sheet, cell, rows, top) = head < 42 ? (0, head % 21, 7, head / 21 * 112) : (2, head - 42, 14, 0);
+        (int sheet, int cell, int rows, int top) = head < 42 ? (0, head % 21, 7, head / 21 * 112) : (2, head - 42, 14, 0);
         return sheets["face", sheet].Part(cell / rows * 64 + view * 16, cell % rows * 16 + top + down, 16, 16);
     }
 }

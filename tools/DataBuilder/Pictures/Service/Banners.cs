@@ -21,7 +21,7 @@ public static class Banners
     [Sheet("banner", "plaza_banner_00.png")]
     internal static void Spring(Canvas sheet)
     {
-        var picture = Country(Sky.Top.With(Water3, 30), Water3, 1);
+        Canvas picture = Country(Sky.Top.With(Water3, 30), Water3, 1);
         picture.Stand(SchoolFront.Draw(), 112, 58);
         Scenery.Tree(picture, 116, 60, 17, Leaves.Cherry, 4);
         Scenery.Tree(picture, 20, 62, 28, Leaves.Cherry, 1);
@@ -38,12 +38,12 @@ public static class Banners
     [Sheet("banner", "plaza_banner_01.png")]
     internal static void Summer(Canvas sheet)
     {
-        var picture = Country(Sky.Top, Water3, 2, cloudWidth: 96);
+        Canvas picture = Country(Sky.Top, Water3, 2, cloudWidth: 96);
         picture.Stand(DistantSchool.OnHorizon(), 62, 49).Shape(Scenery.Sand, 82, 48, 88, 48, 130, 61, 240, 66, 240, 75, 96, 75)
             .Person(Runner(29, "blue1=red1"), 90, 69).Stand(Net, 134, 50).Person(Boy[1], 118, 73)
             .Draw(Butterfly, 152, 22).Draw(Butterfly.Recoloured("gold2=white gold3=water3"), 162, 36)
             .Stand(Busts.Draw(isGirl: true, Busts.Doing.Waving), 24, Height).Draw(StrawHat, 21, 28);
-        foreach (var (x, top) in new[] { (176, 40), (206, 30), (224, 42), (192, 50), (4, 34), (52, 60), (10, 57) })
+        foreach ((int x, int top) in new[] { (176, 40), (206, 30), (224, 42), (192, 50), (4, 34), (52, 60), (10, 57) })
             picture.Fill(x + 7, top + 12, 2, 40, Leaf1).Draw(Leaf, x - 1, top + 17).Draw(Leaf.Mirrored(), x + 8, top + 20)
                 .Draw(Sunflower, x, top);
         Show(sheet, picture);
@@ -53,16 +53,16 @@ public static class Banners
     [Sheet("banner", "plaza_banner_02.png")]
     internal static void Autumn(Canvas sheet)
     {
-        var picture = Country(Red3.With(Blue3, 35), Gold3, 3);
+        Canvas picture = Country(Red3.With(Blue3, 35), Gold3, 3);
         picture.Tint(0, Horizon - 8, Width, Height, Wood4, 22).Stand(DistantSchool.Draw(3, 1, 10), 62, 49);
         Scenery.Tree(picture, 46, 52, 13, Leaves.Golden, 2);
         Scenery.Tree(picture, 10, 56, 19, Leaves.Scarlet, 7);
         Scenery.Tree(picture, 226, 55, 20, Leaves.Scarlet, 3);
         picture.Fill(0, 57, Width, 18, Red2.With(Soil2, 55));
-        foreach (var y in new[] { 57, 63, 70 })
+        foreach (int y in new[] { 57, 63, 70 })
             picture.Fill(0, y, Width, 1, Cream);
         picture.Shape(White, 168, 57, 171, 57, 179, 75, 175, 75);
-        foreach (var (x, y) in new[] { (16, 54), (68, 60), (94, 66), (66, 64), (142, 56), (139, 60), (143, 64) })
+        foreach ((int x, int y) in new[] { (16, 54), (68, 60), (94, 66), (66, 64), (142, 56), (139, 60), (143, 64) })
             picture.Fill(x, y, 8, 1, Butter);
         Bunting(picture, -2, 2, 120, 0);
         Bunting(picture, 120, 0, 242, 3);
@@ -83,9 +83,9 @@ public static class Banners
         Scenery.Ridge(picture, Snow0, 34, 22, 33, 28, 38, 26, 33);
         picture.Fill(0, Horizon, Width, Height, Snow1).Ellipse(-30, 52, 190, 50, White).Ellipse(130, 60, 150, 40, White)
             .Stand(DistantSchool.DrawInSnow(), 112, 50);
-        foreach (var (x, foot, tiers) in new[] { (72, 48, 3), (30, 50, 4), (10, 60, 7), (232, 64, 6) })
+        foreach ((int x, int foot, int tiers) in new[] { (72, 48, 3), (30, 50, 4), (10, 60, 7), (232, 64, 6) })
             Scenery.Fir(picture, x, foot, tiers);
-        for (var step = 0; step < 9; step++)
+        for (int step = 0; step < 9; step++)
             picture.Fill(168 - step * 3 + step % 2 * 3, 51 + step * 2, 2, 1, Snow0);
         picture.Person(Girl[0], 38, 72).Stand(Snowman, 82, 70).Person(Figures.Low(65, 47).Mirrored(), 128, 73)
             .Stand(Busts.Draw(isGirl: false, Busts.Doing.Talking).Mirrored(), 196, Height).Draw(Scarf, 202, 55)
@@ -100,7 +100,7 @@ public static class Banners
     [Sheet("banner", "plaza_banner_04.png")]
     internal static void Group(Canvas sheet)
     {
-        var picture = Country(Sky.Top.With(Water3, 22), Water3, 4);
+        Canvas picture = Country(Sky.Top.With(Water3, 22), Water3, 4);
         picture.Stand(SchoolFront.Draw(), (Width - SchoolFront.Width) / 2, 58);
         Scenery.Tree(picture, 16, 56, 22, Leaves.Cherry, 6);
         Scenery.Tree(picture, 224, 56, 22, Leaves.Cherry, 9);
@@ -110,9 +110,9 @@ public static class Banners
         Canvas[] right =
             [Girl[0], Figures.Jumping(13, 0), Figures.Standing(29, 1), Figures.Standing(2, 0), Figures.Standing(61, 36)];
         // The back row stands first.
-        foreach (var place in new[] { 1, 3, 0, 2, 4 })
+        foreach (int place in new[] { 1, 3, 0, 2, 4 })
         {
-            var (x, foot) = (44 + 14 * place, 75 - place % 2 * 8);
+            (int x, int foot) = (44 + 14 * place, 75 - place % 2 * 8);
             picture.Person(left[place], x, foot).Person(right[place].Mirrored(), Width - x - right[place].Width, foot);
         }
 
@@ -123,13 +123,13 @@ public static class Banners
     [Sheet("banner", "friend_banner_00.png")]
     internal static void Friends(Canvas sheet)
     {
-        var picture = Country(Sky.Top.With(Water3, 30), Water3, 5);
-        var school = DistantSchool.OnHorizon();
+        Canvas picture = Country(Sky.Top.With(Water3, 30), Water3, 5);
+        Canvas school = DistantSchool.OnHorizon();
         picture.Shape(Scenery.Sand, 117, 48, 123, 48, 150, 75, 90, 75).Stand(school, (Width - school.Width) / 2, 50);
         Scenery.Tree(picture, 10, 62, 22, Leaves.Cherry, 2);
         Scenery.Tree(picture, 232, 62, 22, Leaves.Cherry, 5);
         // The letter flies in a bow from one friend to the other.
-        for (var step = 0; step < 13; step++)
+        for (int step = 0; step < 13; step++)
             picture.Fill(74 + step * 7, 36 - step * (12 - step) * 2 / 3, 4, 2, White);
         picture.Draw(Letter, 102, 3).Draw(FriendSheet.Heart, 46, 14).Draw(FriendSheet.Heart, 178, 14)
             .Stand(Busts.Draw(isGirl: false, Busts.Doing.Talking), 42, Height)

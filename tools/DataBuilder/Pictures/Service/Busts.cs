@@ -124,11 +124,13 @@ internal static class Busts
         Fist = Pattern.Draw("SSs\nSsk\n.k.", Skin);
 
     /// <summary>The left arm from shoulder over elbow to wrist, and the place of its hand. The right one is its mirror.</summary>
-    private static readonly (string Stroke, Canvas Hand, int X, int Y)
-        Hanging = ("7.5,29.5 5.5,34 5,38.5", Fist, 3, 40),
-        Raised = ("7.5,29.5 4.5,35; 4.5,35 3.5,30", OpenHand.Mirrored(), 1, 21),
-        Apart = ("7.5,29.5 4,37; 4,37 7.5,35.5", Palm, 7, 28),
-        Together = ("7.5,29.5 5,37.5; 5,37.5 10.5,36", Palm, 11, 28);
+    private sealed record Arm(string Stroke, Canvas Hand, int X, int Y);
+
+    private static readonly Arm
+        Hanging = new("7.5,29.5 5.5,34 5,38.5", Fist, 3, 40),
+        Raised = new("7.5,29.5 4.5,35; 4.5,35 3.5,30", OpenHand.Mirrored(), 1, 21),
+        Apart = new("7.5,29.5 4,37; 4,37 7.5,35.5", Palm, 7, 28),
+        Together = new("7.5,29.5 5,37.5; 5,37.5 10.5,36", Palm, 11, 28);
 
     public enum Doing
     {
@@ -141,7 +143,7 @@ internal static class Busts
 
     public static Canvas Draw(bool isGirl, Doing doing)
     {
-        var (left, right) = doing switch
+        (Arm left, Arm right) = doing switch
         {
             Doing.Listening => (Hanging, Hanging),
             Doing.HandsApart => (Apart, Apart),
@@ -167,9 +169,9 @@ internal static class Busts
     }
 
     /// <summary>The hand, and the arm from the elbow on where that is bent, in a line of their own.</summary>
-    private static Canvas Forearm((string Stroke, Canvas Hand, int X, int Y) arm, bool isGirl)
+    private static Canvas Forearm(Arm arm, bool isGirl)
     {
-        var forearm = arm.Stroke.Split(';') is [_, var bent] ? Sleeve(bent, isGirl) : new Canvas(Width, Height);
+        Canvas forearm = arm.Stroke.Split(';') is [_, var bent] ? Sleeve(bent, isGirl) : new Canvas(Width, Height);
         return forearm.Draw(arm.Hand, arm.X, arm.Y).Outlined(Wood0);
     }
 }

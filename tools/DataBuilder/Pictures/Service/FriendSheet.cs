@@ -22,19 +22,19 @@ public static class FriendSheet
         sheet.Draw(Ticket, 214, 1).Draw(Emblem.Bell(), 232, 5).Draw(Bow, 236, 3);
         sheet.Part(148, 16, 32, 12).Draw(Golden(Lettering.Bold("GET", White)), 1, 0)
             .Draw(Golden(new Canvas(2, 7).Fill(0, 0, 2, 4, White).Fill(0, 5, 2, 2, White)), 21, 0);
-        for (var digit = 0; digit < 10; digit++)
+        for (int digit = 0; digit < 10; digit++)
             sheet.Part(148 + digit * 8, 28, 8, 12).Draw(Golden(Digits.Money(digit, White)), 0, 0);
-        for (var picture = 0; picture < 4; picture++)
+        for (int picture = 0; picture < 4; picture++)
             Burst(sheet.Part(84 + picture * 40, 40, 40, 40), picture);
 
-        var (boy, girl) = (SchoolCrowd.Cheering(Pupils.Boy), SchoolCrowd.Cheering(Pupils.Girl));
+        (Canvas[] boy, Canvas[] girl) = (SchoolCrowd.Cheering(Pupils.Boy), SchoolCrowd.Cheering(Pupils.Girl));
         sheet.Draw(boy[0].Mirrored(), 0, 90).Draw(girl[0], 19, 90);
         Canvas[] jump = [girl[0], girl[2], girl[3]];
-        for (var picture = 0; picture < jump.Length; picture++)
+        for (int picture = 0; picture < jump.Length; picture++)
             sheet.Draw(jump[picture], 38 + picture * 20, 82);
 
         Busts.Doing[] doings = [Busts.Doing.Listening, Busts.Doing.Talking, Busts.Doing.HandsApart, Busts.Doing.Clapping];
-        for (var picture = 0; picture < doings.Length; picture++)
+        for (int picture = 0; picture < doings.Length; picture++)
         {
             sheet.Draw(Busts.Draw(isGirl: false, doings[picture]).Mirrored(), picture * Busts.Width, 120)
                 .Draw(Busts.Draw(isGirl: true, doings[picture]), (doings.Length + picture) * Busts.Width, 120);
@@ -44,7 +44,7 @@ public static class FriendSheet
     /// <summary>White letters that turn to gold at their feet, in a dark line with a thickness below.</summary>
     private static Canvas Golden(Canvas letters)
     {
-        var lined = letters.Copy().Each((_, y, old) => old.IsNone || y < 3 ? old : y < 5 ? Gold3 : Gold2).Edged(Wood0);
+        Canvas lined = letters.Copy().Each((_, y, old) => old.IsNone || y < 3 ? old : y < 5 ? Gold3 : Gold2).Edged(Wood0);
         return new Canvas(lined.Width, lined.Height + 1).Draw(lined, 0, 1).Draw(lined, 0, 0);
     }
 
@@ -53,13 +53,13 @@ public static class FriendSheet
     {
         view.RoundBox(0, 0, 84, 76, 3, Wood1).RoundBox(1, 1, 82, 74, 2, Wood4).Fill(3, 1, 78, 1, Honey)
             .Frame(2, 2, 80, 72, Wood2);
-        var inside = view.Part(3, 3, 78, 70);
+        Canvas inside = view.Part(3, 3, 78, 70);
         Scenery.DaySky(inside, 46);
         Scenery.Cloud(inside, 38, 34, 30);
         Scenery.Ridge(inside, Scenery.FarHill, 36, 30, 37, 34, 40);
         Scenery.Wood(inside, 0, 78, 48, Scenery.MiddleHill);
         Scenery.Meadow(inside, 47, 3);
-        var school = DistantSchool.OnHorizon();
+        Canvas school = DistantSchool.OnHorizon();
         inside.Shape(Scenery.Sand, 16, 48, 21, 48, 42, 55, 66, 70, 22, 70, 26, 57).Draw(school, -5, 50 - school.Height);
         Scenery.Tree(inside, 75, 60, 14, Leaves.Cherry, 2);
         Scenery.Bush(inside, 7, 66, 9, PinkBush);
@@ -72,7 +72,7 @@ public static class FriendSheet
         picture.Draw(Busts.Draw(isGirl: false, Busts.Doing.Waving).Mirrored(), 4, -1)
             .Draw(Busts.Draw(isGirl: true, Busts.Doing.Waving), 32, -1);
         var bushes = new Canvas(64, 40);
-        for (var bush = 0; bush < 6; bush++)
+        for (int bush = 0; bush < 6; bush++)
             Scenery.Bush(bushes, 8 + bush * 19 / 2, 35, 6, bush % 2 == 0 ? PinkBush : WhiteBush);
         picture.Draw(bushes, 0, 0).Slab(1, 36, 62, 4, Wood3);
     }
@@ -80,7 +80,7 @@ public static class FriendSheet
     /// <summary>A heart between stars.</summary>
     private static void Ribbon(Canvas ribbon)
     {
-        var tail = Icon.Lined("""
+        Canvas tail = Icon.Lined("""
             rrrrrrrqqq
             .rrrrrrqqq
             ..rrrrrqqq
@@ -89,8 +89,8 @@ public static class FriendSheet
             .rrrrrrqqq
             qqqqqqqqq.
             """, Wood0);
-        var star = Icon.Plain("...Y...\n..YYy..\nYYYyyyy\n.Yyyyg.\n..yyg..\n.yg.gg.");
-        var band = new Canvas(48, 10).Fill(Red1).Fill(0, 0, 48, 1, Gold2).Fill(0, 1, 48, 2, Red2).Fill(0, 9, 48, 1, Gold1);
+        Canvas star = Icon.Plain("...Y...\n..YYy..\nYYYyyyy\n.Yyyyg.\n..yyg..\n.yg.gg.");
+        Canvas band = new Canvas(48, 10).Fill(Red1).Fill(0, 0, 48, 1, Gold2).Fill(0, 1, 48, 2, Red2).Fill(0, 9, 48, 1, Gold1);
         ribbon.Draw(tail, 0, 6).Draw(tail.Mirrored(), 54, 6)
             .Draw(band.Lined(), 8, 1).Draw(star, 14, 4).Draw(star, 45, 4).Draw(Heart, 25, 0);
     }
@@ -98,17 +98,17 @@ public static class FriendSheet
     /// <summary>A flash, then stars that fly outwards and dwindle.</summary>
     private static void Burst(Canvas picture, int number)
     {
-        var (flash, reach) = new[] { (11, 0), (15, 11), (0, 14), (0, 17) }[number];
+        (int flash, int reach) = new[] { (11, 0), (15, 11), (0, 14), (0, 17) }[number];
         picture.Each((x, y, _) =>
         {
             // A star of four points: the roots of both distances add up to less than that of its size.
-            var spread = Math.Pow(Math.Sqrt(Math.Abs(x - 20)) + Math.Sqrt(Math.Abs(y - 20)), 2);
+            double spread = Math.Pow(Math.Sqrt(Math.Abs(x - 20)) + Math.Sqrt(Math.Abs(y - 20)), 2);
             return spread >= flash ? Colour.None : spread < flash * 0.6 ? White : Gold2;
         });
-        var star = number == 2 ? Star : Icon.Plain(number == 1 ? "..y..\n.yYy.\nyYwYy\n.yYy.\n..y.." : ".Y.\nYwY\n.Y.");
-        for (var ray = 0; reach > 0 && ray < 8; ray++)
+        Canvas star = number == 2 ? Star : Icon.Plain(number == 1 ? "..y..\n.yYy.\nyYwYy\n.yYy.\n..y.." : ".Y.\nYwY\n.Y.");
+        for (int ray = 0; reach > 0 && ray < 8; ray++)
         {
-            var angle = 2 * Math.PI * (ray + 0.5) / 8;
+            double angle = 2 * Math.PI * (ray + 0.5) / 8;
             picture.Draw(ray % 2 == 0 ? star : star.Recoloured("gold2=pink1 gold3=pink3 gold1=pink0"),
                 20 + (int)Math.Round(reach * Math.Sin(angle)) - star.Width / 2,
                 20 + (int)Math.Round(reach * Math.Cos(angle)) - star.Height / 2);

@@ -12,7 +12,7 @@ public static class Lineup
     internal static void Band(Canvas sheet)
     {
         sheet.Each((_, y, _) => y < 6 ? Soot.WithAlpha(90).Over(Leaf0) : Leaf0);
-        foreach (var y in new[] { 0, 73 })
+        foreach (int y in new[] { 0, 73 })
             sheet.Fill(0, y, 16, 4, Wood0).Fill(0, y + 1, 16, 1, Wood5).Fill(0, y + 2, 16, 1, Wood3);
     }
 
@@ -32,7 +32,7 @@ public static class Lineup
         TitleRibbon(sheet.Part(60, 4, 200, 44));
         Note(sheet, 20, 16, Pink2, Red1);
         Note(sheet, 272, 17, Butter, Blue1);
-        foreach (var y in new[] { 53, 126, 199 })
+        foreach (int y in new[] { 53, 126, 199 })
             sheet.Draw(new Canvas(254, 70).RoundBox(0, 0, 254, 70, 6, Wood1.WithAlpha(110)), 36, y + 3);
         sheet.RoundBox(291, 50, 12, 222, 5, Wood1).RoundBox(293, 54, 8, 216, 3, Soil1)
             .Fill(9, 281, 302, 2, Wood5).Fill(9, 283, 302, 2, Wood3).Fill(11, 287, 298, 25, Wood1);
@@ -49,15 +49,15 @@ public static class Lineup
             .RoundBox(4, 4, 119, 8, 4, Red2.WithAlpha(130).Over(Red1));
         sheet.Fill(258, 2, 20, 128, Soot.WithAlpha(240)).Fill(258, 2, 20, 2, Gold1).Fill(258, 128, 20, 2, Gold1);
 
-        var (large, small) =
+        (Canvas large, Canvas small) =
             (Icon.Plain("..y..\n..Y..\nyYwYy\n..Y..\n..y..").Enlarged(2), Icon.Plain(".Y.\nYwY\n.Y.").Enlarged(2));
         sheet.Draw(large, 298, 10).Draw(small, 288, 17).Draw(small, 330, 12).Draw(large, 316, 14);
 
-        var foot = FootArrow.Enlarged(2);
+        Canvas foot = FootArrow.Enlarged(2);
         sheet.Draw(foot.Mirrored(), 345, 2).Draw(foot.Mirrored(), 383, 2).Draw(foot, 420, 2).Draw(foot, 458, 2);
-        var hand = Pointers.Hand.Mirrored();
+        Canvas hand = Pointers.Hand.Mirrored();
         sheet.Draw(hand, 301, 32).Draw(hand, 324, 32);
-        var side = Arrow.Enlarged(2);
+        Canvas side = Arrow.Enlarged(2);
         sheet.Draw(side, 280, 52).Draw(side, 315, 52).Draw(side.Mirrored(), 347, 52).Draw(side.Mirrored(), 376, 52);
 
         Thumb(sheet, 145, Wood4, Honey);
@@ -67,9 +67,9 @@ public static class Lineup
     /// <summary>White with blue tails, like the masthead of the school newspaper.</summary>
     private static void TitleRibbon(Canvas place)
     {
-        var tail = new Canvas(28, 24)
+        Canvas tail = new Canvas(28, 24)
             .Each((x, y, _) => x < 8 - System.Math.Abs(y - 11.5) * 0.7 ? Colour.None : x > 19 ? Navy : Blue1);
-        var ribbon = new Canvas(200, 44).Draw(tail, 2, 14).Draw(tail.Mirrored(), 170, 14)
+        Canvas ribbon = new Canvas(200, 44).Draw(tail, 2, 14).Draw(tail.Mirrored(), 170, 14)
             .Fill(22, 5, 156, 28, Paper).Fill(22, 5, 156, 2, Gold2).Fill(22, 31, 156, 2, Gold1);
         place.Draw(ribbon.Outlined(Wood0, corners: true).Outlined(Wood0), 0, 0);
     }
@@ -77,7 +77,7 @@ public static class Lineup
     private static void Note(Canvas board, int x, int y, Colour paper, Colour pin)
     {
         board.Fill(x + 2, y + 4, 28, 26, Soil1).Fill(x, y + 2, 28, 26, paper);
-        for (var line = 0; line < 3; line++)
+        for (int line = 0; line < 3; line++)
             board.Fill(x + 4, y + 12 + 5 * line, 20 - line % 2 * 4 - line * 2, 2, Stone1.WithAlpha(130).Over(paper));
         board.Ellipse(x + 10, y, 8, 8, Outline(pin)).Ellipse(x + 10, y, 7, 7, pin).Fill(x + 12, y + 1, 2, 2, White);
     }
@@ -87,7 +87,7 @@ public static class Lineup
     {
         slate.RoundBox(0, 0, 254, 70, 6, Wood0).RoundBox(2, 2, 250, 66, 4, Step(rim, -1)).RoundBox(2, 2, 249, 64, 4, rim);
         slate.Part(4, 4, 246, 62).Grain(4);
-        var shadow = Soot.WithAlpha(90).Over(face);
+        Colour shadow = Soot.WithAlpha(90).Over(face);
         slate.Fill(79, 7, 168, 54, Wood0).Fill(81, 9, 164, 52, shadow).Fill(83, 11, 162, 50, face)
             .Fill(77, 60, 172, 2, Honey).Fill(77, 62, 172, 2, Wood3).Fill(77, 64, 172, 2, Wood0);
     }

@@ -55,18 +55,18 @@ public static class Emblem
     /// <summary>A round badge in a golden rim: the bell rings in the sky over the hill.</summary>
     public static Canvas Badge(int size)
     {
-        var view = new Canvas(size, size).Fill(Blue1).Ellipse(size * 0.2, size * 0.12, size * 0.6, size * 0.6, Blue2);
+        Canvas view = new Canvas(size, size).Fill(Blue1).Ellipse(size * 0.2, size * 0.12, size * 0.6, size * 0.6, Blue2);
         Hill(view, size);
-        var bell = size == Large ? Bell() : SmallBell;
-        var (left, top) = ((size - bell.Width + 1) / 2, size / 7);
-        var gap = size == Large ? 5 : 4;
+        Canvas bell = size == Large ? Bell() : SmallBell;
+        (int left, int top) = ((size - bell.Width + 1) / 2, size / 7);
+        int gap = size == Large ? 5 : 4;
         view.Draw(bell, left, top).Draw(Ringing, left - gap, top + bell.Height / 3 - 1)
             .Draw(Ringing.Mirrored(), left + bell.Width + gap - Ringing.Width, top + bell.Height / 3 - 1);
         return view.Each((x, y, inside) =>
         {
-            var (across, down) = (x + 0.5 - size / 2.0, y + 0.5 - size / 2.0);
-            var depth = size / 2.0 - Math.Sqrt(across * across + down * down);
-            var rim = across + down < -size * 0.55 ? Gold3 : across + down > size * 0.35 ? Gold1 : Gold2;
+            (double across, double down) = (x + 0.5 - size / 2.0, y + 0.5 - size / 2.0);
+            double depth = size / 2.0 - Math.Sqrt(across * across + down * down);
+            Colour rim = across + down < -size * 0.55 ? Gold3 : across + down > size * 0.35 ? Gold1 : Gold2;
             return depth switch { < 0 => Colour.None, < 1.1 => Wood0, < 3.1 => rim, < 4.1 => Wood0, _ => inside };
         });
     }
@@ -124,23 +124,23 @@ public static class Emblem
     /// <summary>A round hill, light where it looks up to the left, with a path that winds to the top.</summary>
     private static void Hill(Canvas view, int size)
     {
-        var top = size * 0.56;
+        double top = size * 0.56;
         view.Ellipse(size * 0.5, top + 1, size * 0.7, size * 0.6, Leaf1).Ellipse(0, top - 1, size, size * 0.9, Leaf0)
             .Ellipse(0, top, size, size * 0.9, Leaf2).Ellipse(size * 0.02, top, size * 0.82, size * 0.7, Leaf4)
             .Ellipse(size * 0.02, top + 1.5, size * 0.84, size * 0.7, Leaf3);
-        for (var y = (int)top + 1; y < size; y++)
+        for (int y = (int)top + 1; y < size; y++)
         {
-            var down = y - top;
-            var width = 2 + (int)(down / 3);
-            var left = (int)(size / 2.0 + Math.Sin(down * 24 / size) * (1.5 + down / 4) - width / 2.0);
+            double down = y - top;
+            int width = 2 + (int)(down / 3);
+            int left = (int)(size / 2.0 + Math.Sin(down * 24 / size) * (1.5 + down / 4) - width / 2.0);
             view.Fill(left, y, width, 1, Cream).Fill(left + width, y, 1, 1, Soil2);
         }
 
         if (size != Large)
             return;
-        var tree = Pattern.Draw(".ooooo.\noLLlllo\noLllllo\nollllgo\n.oggoo.\n..ott..\n...tt..",
+        Canvas tree = Pattern.Draw(".ooooo.\noLLlllo\noLllllo\nollllgo\n.oggoo.\n..ott..\n...tt..",
             "o=leaf0 L=leaf3 l=leaf2 g=leaf1 t=soil0");
-        var cherry = tree.Recoloured("leaf0=pink0 leaf1=pink1 leaf2=pink2 leaf3=pink3");
+        Canvas cherry = tree.Recoloured("leaf0=pink0 leaf1=pink1 leaf2=pink2 leaf3=pink3");
         view.Draw(tree, 10, 31).Draw(cherry, 15, 35).Draw(cherry, 37, 30).Draw(tree, 33, 35);
     }
 }

@@ -62,7 +62,7 @@ internal static class Forecourt
 
     public static void Draw(Canvas land)
     {
-        var middle = land.Width / 2;
+        int middle = land.Width / 2;
         Lawn(land.Part(0, Top, land.Width, land.Height - Top));
         Hedge(land, 0, land.Width, Top - 7);
         land.Fill(middle - SchoolFront.Width / 2 + 3, Background.SchoolFoot, SchoolFront.Width + 3, 8, Grass0)
@@ -72,7 +72,7 @@ internal static class Forecourt
         Hedge(land, middle + 18, middle + 78, Background.SchoolFoot - 4);
         Lane(land, PathTop, PathBottom);
         Approach(land, middle);
-        foreach (var (x, foot, seed) in new[]
+        foreach ((int x, int foot, int seed) in new[]
                  {
                      (24, 176, 1), (96, 180, 2), (168, 175, 3), (247, 180, 4), (473, 180, 5),
                      (556, 176, 6), (630, 181, 7), (700, 175, 8),
@@ -90,17 +90,17 @@ internal static class Forecourt
     {
         lawn.Each((x, y, _) =>
         {
-            var wave = Math.Sin(x / 19.0 + 2 * Math.Sin(y / 5.0)) + Math.Sin(y / 3.3 + x / 47.0)
+            double wave = Math.Sin(x / 19.0 + 2 * Math.Sin(y / 5.0)) + Math.Sin(y / 3.3 + x / 47.0)
                 + Scatter.At(x / 3, y, 1, 10) / 22.0;
             return wave > 1.45 ? Leaf4.WithAlpha(110).Over(Leaf3) : wave < -1.05 ? Leaf2.WithAlpha(80).Over(Leaf3) : Leaf3;
         });
-        for (var number = 0; number < lawn.Width / 4; number++)
+        for (int number = 0; number < lawn.Width / 4; number++)
             lawn.Draw(Tuft, Scatter.At(number, 1, 8, lawn.Width), 10 + Scatter.At(number, 2, 8, 70));
     }
 
     public static void Hedge(Canvas land, int left, int right, int y)
     {
-        var shrub = Pattern.Draw("""
+        Canvas shrub = Pattern.Draw("""
             ..dddddd..
             .dLLLllld.
             dLLlLlllgd
@@ -109,10 +109,10 @@ internal static class Forecourt
             dgglggggdd
             .dddddddd.
             """, "L=leaf3 l=leaf2 g=leaf1 d=leaf0");
-        var blooms = Pattern.Draw(".P...p\np..P..\n..p..p", "P=pink2 p=pink1");
-        for (var x = left; x + 6 < right; x += 7)
+        Canvas blooms = Pattern.Draw(".P...p\np..P..\n..p..p", "P=pink2 p=pink1");
+        for (int x = left; x + 6 < right; x += 7)
         {
-            var top = y + Scatter.At(x, y, 2, 2);
+            int top = y + Scatter.At(x, y, 2, 2);
             land.Draw(shrub, x, top);
             if (Scatter.At(x, y, 3, 3) == 0)
                 land.Draw(blooms, x + 2, top + 1);
@@ -122,17 +122,17 @@ internal static class Forecourt
     /// <summary>A sandy lane across the picture, between two rows.</summary>
     public static void Lane(Canvas land, int from, int to)
     {
-        for (var x = 0; x < land.Width; x++)
+        for (int x = 0; x < land.Width; x++)
         {
-            var (top, bottom) = (from + Scatter.At(x / 4, 1, 3, 2), to - Scatter.At(x / 3, 2, 3, 2));
+            (int top, int bottom) = (from + Scatter.At(x / 4, 1, 3, 2), to - Scatter.At(x / 3, 2, 3, 2));
             land.Fill(x, top - 1, 1, 1, Leaf2).Fill(x, top, 1, 1, Soil2).Fill(x, top + 1, 1, bottom - top, Soil3)
                 .Fill(x, bottom + 1, 1, 1, Leaf4);
         }
 
-        var pebble = Pattern.Draw("cc.\nsss", "c=cream s=soil2");
-        for (var number = 0; number < land.Width / 10; number++)
+        Canvas pebble = Pattern.Draw("cc.\nsss", "c=cream s=soil2");
+        for (int number = 0; number < land.Width / 10; number++)
         {
-            var (x, y) = (Scatter.At(number, 3, 6, land.Width), from + 3 + Scatter.At(number, 4, 6, 9));
+            (int x, int y) = (Scatter.At(number, 3, 6, land.Width), from + 3 + Scatter.At(number, 4, 6, 9));
             // Words lie on the middle.
             if (Math.Abs(x - land.Width / 2) < 30)
                 continue;
@@ -146,16 +146,16 @@ internal static class Forecourt
     /// <summary>The way up to the door. It fans out as wide as the buttons, so that no sliver shows between them.</summary>
     private static void Approach(Canvas land, int middle)
     {
-        for (var y = Background.SchoolFoot; y < PathTop + 2; y++)
+        for (int y = Background.SchoolFoot; y < PathTop + 2; y++)
         {
-            var down = y - Background.SchoolFoot;
-            var half = 13 + down / 2 + down * down * down / 900;
+            int down = y - Background.SchoolFoot;
+            int half = 13 + down / 2 + down * down * down / 900;
             land.Fill(middle - half, y, 2 * half, 1, Soil2).Fill(middle - half + 1, y, 2 * half - 2, 1, Soil3);
         }
 
-        for (var stone = 0; stone < 4; stone++)
+        for (int stone = 0; stone < 4; stone++)
         {
-            var (width, y) = (14 + 3 * stone, Background.SchoolFoot + 2 + 5 * stone);
+            (int width, int y) = (14 + 3 * stone, Background.SchoolFoot + 2 + 5 * stone);
             land.RoundBox(middle - width / 2, y, width, 4, 2, Soil2).RoundBox(middle - width / 2, y, width, 3, 2, Cream);
         }
     }
@@ -164,19 +164,19 @@ internal static class Forecourt
     public static void Tree(Canvas land, int x, int foot, Leaves leaves, int seed)
     {
         land.Draw(new Canvas(44, 8).Ellipse(0, 0, 44, 8, Leaf2), x - 20, foot - 4);
-        for (var petal = 0; leaves == Leaves.Cherry && petal < 26; petal++)
+        for (int petal = 0; leaves == Leaves.Cherry && petal < 26; petal++)
         {
             land.Fill(x - 26 + Scatter.At(petal, seed, 1, 54), foot - 5 + Scatter.At(petal, seed, 2, 16), 2, 1,
                 petal % 3 == 0 ? Pink3 : Pink2);
         }
 
-        var limbs = Limbs[seed % Limbs.Length];
-        var tree = new Canvas(64, 58).Fill(28, 55, 9, 1, Soil0).Fill(29, 54, 7, 1, Soil0);
+        (string Trunk, string Twigs) limbs = Limbs[seed % Limbs.Length];
+        Canvas tree = new Canvas(64, 58).Fill(28, 55, 9, 1, Soil0).Fill(29, 54, 7, 1, Soil0);
         new Brush(tree, 2.3, Soil0).Draw(limbs.Trunk, 0, 0, 1);
         new Brush(tree, 1.1, Soil0).Draw(limbs.Twigs, 0, 0, 1);
         new Brush(tree, 1, Soil1).Draw(limbs.Trunk, -1, 0, 1);
         tree = tree.Outlined(Wood0);
-        var lean = seed % 3 - 1;
+        int lean = seed % 3 - 1;
         Foliage.Crown(tree, leaves, seed,
             [new(32 + 3 * lean, 14, 15, 11), new(17, 26 + lean, 13, 10), new(47, 26 - lean, 13, 10), new(32, 25, 13, 9)]);
         land.Draw(tree, x - 32, foot - 56);
@@ -185,11 +185,11 @@ internal static class Forecourt
     /// <summary>Daisies in clumps, and tulips at the foot.</summary>
     private static void Meadow(Canvas land)
     {
-        for (var clump = 0; clump < 22; clump++)
+        for (int clump = 0; clump < 22; clump++)
         {
-            var flower = Pattern.Draw(".f.\nfyf\n.fg", clump % 3 == 0 ? "f=gold2 y=gold1 g=leaf1" : "f=white y=gold2 g=leaf1");
-            var (x, y) = (clump * 33 + Scatter.At(clump, 1, 9, 20), PathBottom + 4 + Scatter.At(clump, 2, 9, 9));
-            for (var number = 0; number < 3 + clump % 3; number++)
+            Canvas flower = Pattern.Draw(".f.\nfyf\n.fg", clump % 3 == 0 ? "f=gold2 y=gold1 g=leaf1" : "f=white y=gold2 g=leaf1");
+            (int x, int y) = (clump * 33 + Scatter.At(clump, 1, 9, 20), PathBottom + 4 + Scatter.At(clump, 2, 9, 9));
+            for (int number = 0; number < 3 + clump % 3; number++)
                 land.Draw(flower, x + number * 4, y + Scatter.At(clump, number, 10, 7));
         }
 
@@ -200,18 +200,18 @@ internal static class Forecourt
     /// <summary>A bank of leaves down to the foot of the picture, with tulips that stand colour by colour.</summary>
     public static void Tulips(Canvas land, Func<int, int> bankTop)
     {
-        for (var x = 0; x < land.Width; x++)
+        for (int x = 0; x < land.Width; x++)
         {
-            var top = bankTop(x) + 5 + Scatter.At(x, 0, 4, 3);
+            int top = bankTop(x) + 5 + Scatter.At(x, 0, 4, 3);
             land.Fill(x, top, 1, 30, Leaf2).Fill(x, top + 7 + Scatter.At(x, 1, 4, 4), 1, 30, Leaf1);
         }
 
-        for (var row = 0; row < 3; row++)
+        for (int row = 0; row < 3; row++)
         {
-            for (var step = 0; step < land.Width / 7; step++)
+            for (int step = 0; step < land.Width / 7; step++)
             {
-                var x = step * 7 + row * 3 + Scatter.At(step, row, 77, 3);
-                var tulip = Tulip.Recoloured(TulipColours[(x + row * 9) / 26 % TulipColours.Length]);
+                int x = step * 7 + row * 3 + Scatter.At(step, row, 77, 3);
+                Canvas tulip = Tulip.Recoloured(TulipColours[(x + row * 9) / 26 % TulipColours.Length]);
                 if (Scatter.At(step, row, 79, 6) > 0)
                     land.Draw(tulip, x, bankTop(x) + row * 7 + Scatter.At(step, row, 78, 3));
             }

@@ -68,17 +68,17 @@ internal static class Hillside
     /// <summary>They belong to the sky: the rising logo passes before them.</summary>
     public static void Mountains(Canvas sky)
     {
-        foreach (var (peakX, peakY) in Peaks)
+        foreach ((int peakX, int peakY) in Peaks)
         {
-            for (var x = peakX - 80; x < peakX + 80; x++)
+            for (int x = peakX - 80; x < peakX + 80; x++)
             {
-                var top = peakY + (int)(Math.Sqrt((x - peakX) * (x - peakX) + 6) * 0.52 + 1.2 * Math.Sin(x / 5.0));
-                var snowLine = 65 + Math.Abs(x % 8 - 4) + Scatter.At(x / 8, 0, 2, 3);
-                for (var y = top; y < 100; y++)
+                int top = peakY + (int)(Math.Sqrt((x - peakX) * (x - peakX) + 6) * 0.52 + 1.2 * Math.Sin(x / 5.0));
+                int snowLine = 65 + Math.Abs(x % 8 - 4) + Scatter.At(x / 8, 0, 2, 3);
+                for (int y = top; y < 100; y++)
                 {
                     // The ridge between light and shade runs down in a zigzag.
-                    var isLit = x < peakX + (y - peakY) / 3 + Math.Abs((y - peakY) % 10 - 5) - 4;
-                    var rock = Water3.WithAlpha(Math.Max(0, y - 72) / 4 * 26).Over(isLit ? Blue3 : Blue2);
+                    bool isLit = x < peakX + (y - peakY) / 3 + Math.Abs((y - peakY) % 10 - 5) - 4;
+                    Colour rock = Water3.WithAlpha(Math.Max(0, y - 72) / 4 * 26).Over(isLit ? Blue3 : Blue2);
                     sky[x, y] = y < snowLine ? isLit ? White : Snow1 : rock;
                 }
             }
@@ -90,10 +90,10 @@ internal static class Hillside
     {
         Wood(land);
         Fields(land, bottom);
-        var thatched = Farm.Mirrored().Recoloured("blue3=soil3 blue2=soil2 blue1=soil1");
-        var tiled = Farm.Recoloured("blue3=red3 blue2=rust2 blue1=rust1");
+        Canvas thatched = Farm.Mirrored().Recoloured("blue3=soil3 blue2=soil2 blue1=soil1");
+        Canvas tiled = Farm.Recoloured("blue3=red3 blue2=rust2 blue1=rust1");
         land.Draw(tiled, 62, 118).Draw(thatched, 178, 122).Draw(Farm, 243, 108).Draw(thatched, 503, 117).Draw(tiled, 612, 124);
-        foreach (var (x, y, isCherry) in new[]
+        foreach ((int x, int y, bool isCherry) in new[]
                  {
                      (50, 116, false), (84, 119, true), (131, 128, false), (167, 119, false), (199, 123, true), (214, 112, false),
                      (466, 112, true), (476, 117, false), (525, 115, false), (566, 126, true), (602, 121, false),
@@ -112,17 +112,17 @@ internal static class Hillside
     /// <summary>Rows of crowns, paler with distance; cedars stand in groves, wild cherries here and there.</summary>
     private static void Wood(Canvas land)
     {
-        for (var x = 0; x < land.Width; x++)
+        for (int x = 0; x < land.Width; x++)
             land.Fill(x, Crest(x) + 5, 1, 32, Hazed(Leaf1, 60));
-        for (var row = 0; row < 6; row++)
+        for (int row = 0; row < 6; row++)
         {
-            for (var step = -1; step <= land.Width / 8; step++)
+            for (int step = -1; step <= land.Width / 8; step++)
             {
-                var x = step * 8 + row % 2 * 4 + Scatter.At(step, row, 1, 4);
-                var isGrove = Math.Sin(x / 23.0 + row * 0.6) > 0.45;
-                var tree = isGrove ? Cedar : Scatter.At(step, row, 2, 8) == 0 ? Blossom : Crown;
-                var haze = Math.Max(110 - 32 * row, 20);
-                var y = Crest(x) + row * 5 + Scatter.At(step, row, 3, 3);
+                int x = step * 8 + row % 2 * 4 + Scatter.At(step, row, 1, 4);
+                bool isGrove = Math.Sin(x / 23.0 + row * 0.6) > 0.45;
+                Canvas tree = isGrove ? Cedar : Scatter.At(step, row, 2, 8) == 0 ? Blossom : Crown;
+                int haze = Math.Max(110 - 32 * row, 20);
+                int y = Crest(x) + row * 5 + Scatter.At(step, row, 3, 3);
                 land.Draw(tree.Copy().Each((_, _, colour) => Hazed(colour, haze)), x, y);
             }
         }
@@ -135,17 +135,17 @@ internal static class Hillside
     /// <summary>Terraces that follow the hill, parted by slanting hedges.</summary>
     private static void Fields(Canvas land, int bottom)
     {
-        for (var x = 0; x < land.Width; x++)
+        for (int x = 0; x < land.Width; x++)
         {
-            var edge = (int)WoodsEdge(x);
-            for (var y = edge; y < bottom; y++)
+            int edge = (int)WoodsEdge(x);
+            for (int y = edge; y < bottom; y++)
             {
-                var (terrace, row) = Math.DivRem(y - edge, FieldHeight);
-                var slant = terrace % 2 == 0 ? 2 * row : -2 * row;
-                var (field, column) = Math.DivRem(x + slant + 100 + terrace * 23, 38 + terrace * 7);
-                var (ground, furrow) = Crops[(field * 3 + terrace * 2) % Crops.Length];
-                var isHedge = row == 0 || column < 2 || (row == 1 && Scatter.At(x / 2, terrace, 4, 3) > 0);
-                var crop = isHedge ? row == 0 && terrace == 0 ? Leaf1 : Leaf2 : column % 5 < 2 ? furrow : ground;
+                (int terrace, int row) = Math.DivRem(y - edge, FieldHeight);
+                int slant = terrace % 2 == 0 ? 2 * row : -2 * row;
+                (int field, int column) = Math.DivRem(x + slant + 100 + terrace * 23, 38 + terrace * 7);
+                (Colour ground, Colour furrow) = Crops[(field * 3 + terrace * 2) % Crops.Length];
+                bool isHedge = row == 0 || column < 2 || (row == 1 && Scatter.At(x / 2, terrace, 4, 3) > 0);
+                Colour crop = isHedge ? row == 0 && terrace == 0 ? Leaf1 : Leaf2 : column % 5 < 2 ? furrow : ground;
                 land[x, y] = Snow1.WithAlpha(FieldHaze).Over(crop);
             }
         }

@@ -24,9 +24,9 @@ public static class Logo
     /// </summary>
     private static Canvas JapaneseLetters()
     {
-        var shape = LogoLetters.Japanese(Width, Height);
-        var plate = new Canvas(Width, Height).RoundBox(5, 20, 230, 53, 12, Gold2);
-        var bare = Letters(new Canvas(Width, Height), plate);
+        Canvas shape = LogoLetters.Japanese(Width, Height);
+        Canvas plate = new Canvas(Width, Height).RoundBox(5, 20, 230, 53, 12, Gold2);
+        Canvas bare = Letters(new Canvas(Width, Height), plate);
         return Letters(shape, plate).Each((x, y, old) => !LogoLetters.IsEnclosed(x, y) || !shape[x, y].IsNone ? old
             : !shape[x, y - 1].IsNone || !shape[x - 1, y].IsNone ? Wood0
             : !shape[x + 1, y].IsNone ? Red0
@@ -36,8 +36,8 @@ public static class Logo
     private static void Draw(Canvas sheet, Canvas letters, Canvas otherName)
     {
         const int BadgeX = (Width - Emblem.Small) / 2;
-        var spray = Emblem.Spray();
-        var logo = new Canvas(Width, Height)
+        Canvas spray = Emblem.Spray();
+        Canvas logo = new Canvas(Width, Height)
             .Draw(spray, BadgeX - spray.Width + 3, 4).Draw(spray.Mirrored(), BadgeX + Emblem.Small - 3, 4)
             .Draw(Emblem.Badge(Emblem.Small), BadgeX, 0).Draw(letters, 0, 0).Draw(Ribbon(otherName), 0, 0);
         sheet.Draw(logo.Enlarged(2), 0, 0);
@@ -47,11 +47,11 @@ public static class Logo
     /// </summary>
     private static Canvas Letters(Canvas shape, Canvas plate)
     {
-        var outside = Grown(plate.Copy().Each((_, _, old) => old.IsNone ? Gold2 : Colour.None), 2, Gold2);
-        var letters = new Canvas(Width, Height).Draw(plate.Recoloured("gold2=wood2"), 0, 2).Draw(plate, 0, 0)
+        Canvas outside = Grown(plate.Copy().Each((_, _, old) => old.IsNone ? Gold2 : Colour.None), 2, Gold2);
+        Canvas letters = new Canvas(Width, Height).Draw(plate.Recoloured("gold2=wood2"), 0, 2).Draw(plate, 0, 0)
             .Each((x, y, old) => old != Gold2 ? old : plate[x, y - 1].IsNone ? Gold3
                 : outside[x, y].IsNone ? Red2.WithAlpha(y / 4 * 9).Over(Wood4) : old);
-        var line = Grown(shape, 1, Wood0);
+        Canvas line = Grown(shape, 1, Wood0);
         letters = letters.Outlined(Wood0).Draw(line.Recoloured("wood0=red0"), 0, 2).Draw(line, 0, 1).Draw(line, 0, 0);
         return letters.Each((x, y, old) => shape[x, y].IsNone ? old
             : shape[x, y + 1].IsNone && !shape[x, y - 2].IsNone && !shape[x, y - 3].IsNone ? Honey : shape[x, y]);
@@ -61,10 +61,10 @@ public static class Logo
     private static Canvas Grown(Canvas shape, int rim, Colour colour)
     {
         var grown = new Canvas(shape.Width, shape.Height);
-        var flat = shape.Copy().Each((_, _, old) => old.IsNone ? old : colour);
-        for (var down = -rim; down <= rim; down++)
+        Canvas flat = shape.Copy().Each((_, _, old) => old.IsNone ? old : colour);
+        for (int down = -rim; down <= rim; down++)
         {
-            for (var across = -rim; across <= rim; across++)
+            for (int across = -rim; across <= rim; across++)
             {
                 if (across * across + down * down <= rim * rim + 1)
                     grown.Draw(flat, across, down);
@@ -76,21 +76,21 @@ public static class Logo
 
     private static Canvas Ribbon(Canvas words)
     {
-        var width = words.Width / 2 * 2 + 22;
-        var left = (Width - width) / 2;
+        int width = words.Width / 2 * 2 + 22;
+        int left = (Width - width) / 2;
         var tail = new Canvas(20, 12);
-        for (var row = 0; row < tail.Height; row++)
+        for (int row = 0; row < tail.Height; row++)
         {
             // Notched like a swallow's tail, and dark where the ribbon folds over it.
-            var notch = 5 - (int)Math.Abs(row - 5.5);
+            int notch = 5 - (int)Math.Abs(row - 5.5);
             tail.Fill(notch, row, 20, 1, row == 0 ? Red2 : Red1).Fill(12, row, 8, 1, Red0);
         }
 
-        var ribbon = new Canvas(Width, Height)
+        Canvas ribbon = new Canvas(Width, Height)
             .Draw(tail, left - 15, RibbonY + 5).Draw(tail.Mirrored(), left + width - 5, RibbonY + 5).Outlined(Wood0)
             .Fill(left - 1, RibbonY - 1, width + 2, RibbonHeight + 2, Wood0).Fill(left, RibbonY, width, RibbonHeight, Red1)
             .Fill(left, RibbonY, width, 1, Red2).Fill(left, RibbonY + RibbonHeight - 1, width, 1, Red0);
-        var (x, y) = ((Width - words.Width) / 2, RibbonY + (RibbonHeight - words.Height + 1) / 2);
+        (int x, int y) = ((Width - words.Width) / 2, RibbonY + (RibbonHeight - words.Height + 1) / 2);
         return ribbon.Draw(words.Recoloured("butter=red0"), x, y + 1).Draw(words, x, y);
     }
 }

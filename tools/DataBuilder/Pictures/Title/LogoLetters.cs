@@ -88,7 +88,7 @@ internal static class LogoLetters
     public static Canvas Japanese(int width, int height)
     {
         var shape = new Canvas(width, height);
-        foreach (var (strokes, x, y, scale, radius) in JapaneseStrokes)
+        foreach ((string strokes, int x, int y, double scale, double radius) in JapaneseStrokes)
             new Brush(shape, radius, White).Draw(strokes, x, y, scale);
         return shape.Draw(Enclosed, 190, 31).Each((x, y, old) => !old.IsNone && y > 48 ? Butter : old);
     }
@@ -105,10 +105,10 @@ internal static class LogoLetters
     private static void Word(Canvas shape, string word, int top, double scale, double widening, double radius)
     {
         var line = new Canvas(shape.Width, 30);
-        var x = 4.0;
-        foreach (var letter in word)
+        double x = 4.0;
+        foreach (char letter in word)
         {
-            var (strokes, width) = Capitals[letter];
+            (string strokes, double width) = Capitals[letter];
             new Brush(line, radius, White) { Widening = widening / scale }.Draw(strokes, (int)x, 4, scale);
             x += width * widening + 2 * radius + 4.5;
         }

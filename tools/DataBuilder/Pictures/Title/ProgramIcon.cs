@@ -12,16 +12,16 @@ public static class ProgramIcon
 
     public static void Add(IDictionary<string, byte[]> files)
     {
-        var png = PngFile.Write(Draw().Enlarged(Scale));
+        byte[] png = PngFile.Write(Draw().Enlarged(Scale));
         files["icon.png"] = png;
         files["icon.ico"] = AsWindowsIcon(png, Size * Scale);
     }
 
     private static Canvas Draw()
     {
-        var disc = new Canvas(Size, Size).Ellipse(1, 1, Size - 2, Size - 2, White);
-        var land = new Canvas(Size, Size).Fill(Water3).Ellipse(-10, 17, 40, 30, Leaf1).Ellipse(2, 20, 44, 30, Leaf2);
-        var bell = Emblem.Bell();
+        Canvas disc = new Canvas(Size, Size).Ellipse(1, 1, Size - 2, Size - 2, White);
+        Canvas land = new Canvas(Size, Size).Fill(Water3).Ellipse(-10, 17, 40, 30, Leaf1).Ellipse(2, 20, 44, 30, Leaf2);
+        Canvas bell = Emblem.Bell();
         return land.Each((x, y, colour) => disc[x, y] == default ? default : colour).Outlined(Wood0)
             .Draw(bell, (Size - bell.Width + 1) / 2, 5);
     }

@@ -22,11 +22,11 @@ public static class RoundPictures
     private static Canvas Wheel()
     {
         var wheel = new Canvas(120 * Fine, 120 * Fine);
-        for (var number = 0; number < Spokes; number++)
+        for (int number = 0; number < Spokes; number++)
         {
-            var angle = 2 * Math.PI * number / Spokes;
+            double angle = 2 * Math.PI * number / Spokes;
             var spoke = new Brush(wheel, 5 * Fine, White.WithAlpha(255 - 18 * number));
-            var (across, down) = (Math.Sin(angle), -Math.Cos(angle));
+            (double across, double down) = (Math.Sin(angle), -Math.Cos(angle));
             FormattableString line = $"{32 * across:0.00},{32 * down:0.00} {53 * across:0.00},{53 * down:0.00}";
             spoke.Draw(FormattableString.Invariant(line), 60 * Fine, 60 * Fine, Fine);
         }
@@ -36,8 +36,8 @@ public static class RoundPictures
 
     private static Canvas Disc() => new Canvas(120, 120).Each((x, y, _) =>
     {
-        var distance = Math.Sqrt((x - 59.5) * (x - 59.5) + (y - 59.5) * (y - 59.5));
-        var strength = Math.Clamp((59.5 - distance) / 8, 0, 1);
+        double distance = Math.Sqrt((x - 59.5) * (x - 59.5) + (y - 59.5) * (y - 59.5));
+        double strength = Math.Clamp((59.5 - distance) / 8, 0, 1);
         return strength == 0 ? Colour.None : Soot.WithAlpha((int)(150 * strength));
     });
 

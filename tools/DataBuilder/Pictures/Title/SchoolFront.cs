@@ -115,13 +115,13 @@ public static class SchoolFront
             .Fill(WallX, Eaves, WallWidth, 2, Soil2).Fill(WallX, Eaves + 2, WallWidth, 1, Soil3)
             .Fill(WallX, Eaves + 14, WallWidth, 1, Wood5)
             .Fill(WallX, Foot - 3, WallWidth, 3, Stone2).Fill(WallX, Foot - 3, WallWidth, 1, Stone3);
-        for (var joint = WallX + 5; joint < WallX + WallWidth; joint += 7)
+        for (int joint = WallX + 5; joint < WallX + WallWidth; joint += 7)
             picture.Fill(joint, Foot - 2, 1, 2, Stone1);
-        for (var floor = 0; floor < Windows.Length; floor++)
+        for (int floor = 0; floor < Windows.Length; floor++)
         {
-            for (var number = 0; number < Windows[floor].Length; number++)
+            for (int number = 0; number < Windows[floor].Length; number++)
             {
-                var x = number < 6 ? WallX + 3 + number * WindowStep : TowerX + TowerWidth + 2 + (number - 6) * WindowStep;
+                int x = number < 6 ? WallX + 3 + number * WindowStep : TowerX + TowerWidth + 2 + (number - 6) * WindowStep;
                 Window(picture, x, Eaves + 4 + floor * 13, Windows[floor][number]);
             }
         }
@@ -146,14 +146,14 @@ public static class SchoolFront
     private static void Roof(Canvas picture)
     {
         const int Height = 12, Top = Eaves - Height - 1;
-        for (var row = 0; row < Height; row++)
+        for (int row = 0; row < Height; row++)
         {
-            var indent = 2 + Height - 1 - row;
-            for (var x = indent; x < Width - indent; x++)
+            int indent = 2 + Height - 1 - row;
+            for (int x = indent; x < Width - indent; x++)
             {
-                var along = x + row / 3 % 2 * 2;
-                var isShaded = x >= Width - indent - 3 || (x >= Middle && x < TowerX + TowerWidth + 4 + row / 3);
-                var tile = row % 3 == 2 && along % 4 != 1 || along % 4 == 3 && row % 3 == 1 ? Red1
+                int along = x + row / 3 % 2 * 2;
+                bool isShaded = x >= Width - indent - 3 || (x >= Middle && x < TowerX + TowerWidth + 4 + row / 3);
+                Colour tile = row % 3 == 2 && along % 4 != 1 || along % 4 == 3 && row % 3 == 1 ? Red1
                     : row % 3 == 0 && along % 4 < 3 && Scatter.At(along / 4, row, 3, 3) == 0 ? Red3 : Red2;
                 picture[x, Top + row] = row == 0 || x < indent + 2 ? Red3 : isShaded ? Step(tile, -1) : tile;
             }
@@ -166,10 +166,10 @@ public static class SchoolFront
     {
         const int Height = Foot - TowerEaves, Right = TowerX + TowerWidth - 1;
         picture.Fill(TowerX, TowerEaves, TowerWidth, Height, Paper).Fill(Right - 3, TowerEaves, 3, Height, Cream);
-        for (var y = TowerEaves + 3; y < Foot; y += 4)
+        for (int y = TowerEaves + 3; y < Foot; y += 4)
         {
             // Corner stones, long and short in turn.
-            var length = y / 4 % 2 == 0 ? 4 : 2;
+            int length = y / 4 % 2 == 0 ? 4 : 2;
             picture.Fill(TowerX, y, length, 2, Soil3).Fill(Right - length, y, length, 2, Wood5);
         }
 
@@ -184,13 +184,13 @@ public static class SchoolFront
     private static void Spire(Canvas picture)
     {
         int[] halves = [1, 2, 3, 5, 7, 9, 11, 13, 16];
-        var top = TowerEaves - halves.Length;
+        int top = TowerEaves - halves.Length;
         picture.Fill(Middle - 1, top - 3, 2, 3, Gold2).Fill(Middle, top - 2, 1, 2, Gold1);
-        for (var row = 0; row < halves.Length; row++)
+        for (int row = 0; row < halves.Length; row++)
         {
-            for (var across = -halves[row]; across < halves[row]; across++)
+            for (int across = -halves[row]; across < halves[row]; across++)
             {
-                var tile = row % 3 == 1 && (across + 40) % 4 != 1 ? Red1 : Red2;
+                Colour tile = row % 3 == 1 && (across + 40) % 4 != 1 ? Red1 : Red2;
                 picture[Middle + across, top + row] = across < 2 - halves[row] ? Red3 : across < 2 ? tile : Step(tile, -1);
             }
         }
@@ -201,8 +201,8 @@ public static class SchoolFront
     /// <summary>It climbs the left corner and thins out on its way.</summary>
     private static void Ivy(Canvas picture)
     {
-        var leaf = Pattern.Draw("Ll\nlg", "L=leaf3 l=leaf2 g=leaf1");
-        for (var up = 1; up < 25; up++)
+        Canvas leaf = Pattern.Draw("Ll\nlg", "L=leaf3 l=leaf2 g=leaf1");
+        for (int up = 1; up < 25; up++)
             picture.Draw(leaf, WallX + Scatter.At(up, 1, 5, up < 12 ? 4 : 2), Foot - 1 - up);
     }
 }

@@ -14,9 +14,9 @@ public static class Sky
     /// <summary>Fills rows with the top colour, then lighter by a step every four rows, until the horizon.</summary>
     public static void Draw(Canvas picture, int horizon)
     {
-        for (var row = 0; row < horizon; row++)
+        for (int row = 0; row < horizon; row++)
         {
-            var share = (double)(row / Band * Band) / horizon;
+            double share = (double)(row / Band * Band) / horizon;
             picture.Fill(0, row, picture.Width, 1, Water3.WithAlpha((int)(share * 255)).Over(Top).WithAlpha(255));
         }
     }
@@ -25,11 +25,11 @@ public static class Sky
     public static void Cloud(Canvas picture, int x, int y, params (int X, int Y, int Radius)[] balls)
     {
         var cloud = new Canvas(picture.Width, picture.Height);
-        foreach (var ball in balls)
+        foreach ((int X, int Y, int Radius) ball in balls)
         {
             cloud.Each((column, row, old) =>
             {
-                var (across, down) = (column - x - ball.X, row - y - ball.Y);
+                (int across, int down) = (column - x - ball.X, row - y - ball.Y);
                 return row <= y && across * across + down * down <= ball.Radius * (ball.Radius + 0.9) ? White : old;
             });
         }

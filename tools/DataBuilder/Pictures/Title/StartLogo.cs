@@ -16,8 +16,8 @@ public static class StartLogo
     internal static void Draw(Canvas sheet)
     {
         const int BadgeX = Middle - Emblem.Large / 2;
-        var picture = sheet.Part(0, 0, 151, 58);
-        var spray = Emblem.Spray();
+        Canvas picture = sheet.Part(0, 0, 151, 58);
+        Canvas spray = Emblem.Spray();
         picture.Draw(spray, BadgeX - spray.Width + 6, 36).Draw(spray.Mirrored(), BadgeX + Emblem.Large - 6, 36)
             .Draw(Emblem.Badge(Emblem.Large), BadgeX, 3);
 
@@ -25,9 +25,9 @@ public static class StartLogo
             .Fill(BarX, BarY, BarWidth, 5, Soot.WithAlpha(130).Over(Leaf0));
         sheet.Draw(MakersName.Wide(Gold3), BarX, 86);
 
-        var copyright = new Canvas(9, 9).Ellipse(0, 0, 9, 9, White).Ellipse(1, 1, 7, 7, Colour.None)
+        Canvas copyright = new Canvas(9, 9).Ellipse(0, 0, 9, 9, White).Ellipse(1, 1, 7, 7, Colour.None)
             .Draw(Lettering.Small("C", White), 3, 2);
-        var year = new Canvas(36, 9).Draw(copyright, 0, 0).Draw(Lettering.Bold("2026", White), 13, 1);
+        Canvas year = new Canvas(36, 9).Draw(copyright, 0, 0).Draw(Lettering.Bold("2026", White), 13, 1);
         sheet.Draw(year.Recoloured("white=wood1"), YearMiddle - year.Width / 2, 93);
     }
 }

@@ -19,13 +19,13 @@ public static class StartScene
     [Sheet("load", 0)]
     internal static void Draw(Canvas sheet)
     {
-        var scene = sheet.Part(0, 104, SceneWidth, SceneHeight);
+        Canvas scene = sheet.Part(0, 104, SceneWidth, SceneHeight);
         Distance(scene);
         Forecourt.Lawn(scene.Part(0, 176, SceneWidth, SceneHeight - 176));
-        foreach (var (foot, colour) in new[] { (168, Leaf2), (175, Turf), (183, Leaf1) })
+        foreach ((int foot, Colour colour) in new[] { (168, Leaf2), (175, Turf), (183, Leaf1) })
             Scenery.Wood(scene, 0, SceneWidth + 6, foot, colour);
         scene.Fill(0, 183, SceneWidth, 2, Grass0);
-        foreach (var (x, foot, seed) in new[] { (36, 192, 2), (118, 194, 4), (368, 193, 5), (440, 191, 7) })
+        foreach ((int x, int foot, int seed) in new[] { (36, 192, 2), (118, 194, 4), (368, 193, 5), (440, 191, 7) })
             Forecourt.Tree(scene, x, foot, seed is 2 or 7 ? Leaves.Spring : Leaves.Cherry, seed);
         Forecourt.Lane(scene, 209, 224);
         YearPlate(scene);
@@ -39,7 +39,7 @@ public static class StartScene
     private static void YearPlate(Canvas scene)
     {
         var sign = new Canvas(52, 30);
-        foreach (var x in new[] { 7, 41 })
+        foreach (int x in new[] { 7, 41 })
             sign.Fill(x, 0, 4, 30, Wood2).Fill(x, 0, 1, 30, Wood5).Fill(x, 17, 4, 2, Wood1);
         sign.RoundBox(0, 2, 52, 15, 2, Wood3).RoundBox(0, 2, 52, 14, 2, Honey).Fill(2, 2, 48, 1, Butter)
             .Fill(2, 8, 2, 2, Wood2).Fill(48, 8, 2, 2, Wood2);
@@ -50,9 +50,9 @@ public static class StartScene
     private static void BellRinger(Canvas scene)
     {
         const int Rope = 312, Foot = Floor + 7;
-        var arm = new Canvas(24, 4).Fill(Wood3).Fill(0, 0, 24, 1, Wood5).Fill(0, 3, 24, 1, Wood2);
-        var bell = Emblem.Bell();
-        var mascot = RintaStatue.WithoutPennant().Mirrored().Lined();
+        Canvas arm = new Canvas(24, 4).Fill(Wood3).Fill(0, 0, 24, 1, Wood5).Fill(0, 3, 24, 1, Wood2);
+        Canvas bell = Emblem.Bell();
+        Canvas mascot = RintaStatue.WithoutPennant().Mirrored().Lined();
         var cord = new Canvas(20, 72);
         new Brush(cord, 1, Red2).Draw("6,1 7,16 12,38 14,52 12,60", 0, 0, 1);
         cord.Each((x, y, old) => !old.IsNone && (x + y) / 3 % 2 == 0 ? Paper : old)
@@ -69,11 +69,11 @@ public static class StartScene
     {
         const int Left = 156, Top = 172, Foot = Floor + 5;
         var ladder = new Canvas(30, Foot - Top);
-        for (var y = 8; y < ladder.Height - 3; y += 8)
+        for (int y = 8; y < ladder.Height - 3; y += 8)
             ladder.Fill(7 - y / 6, y, 16 + y / 6 * 2, 2, Red1).Fill(7 - y / 6, y, 16 + y / 6 * 2, 1, Red2);
         new Brush(ladder, 1.4, Red2).Draw("8,1 3,28; 22,1 27,28", 0, 0, 1);
         ladder.Fill(4, 0, 22, 3, Red1).Fill(4, 0, 22, 1, Red3);
-        var (boy, girl) = (SchoolCrowd.Cheering(Pupils.Boy)[1], SchoolCrowd.Cheering(Pupils.Girl)[1]);
+        (Canvas boy, Canvas girl) = (SchoolCrowd.Cheering(Pupils.Boy)[1], SchoolCrowd.Cheering(Pupils.Girl)[1]);
         scene.Ellipse(Left - 14, Foot - 3, 50, 7, Turf).Draw(ladder.Lined(), Left, Top - 1)
             .Draw(boy, Left + 7, Top - boy.Height + 1).Draw(girl, Left - 12, Foot + 3 - girl.Height);
         var line = new Canvas(96, 8);
@@ -85,7 +85,7 @@ public static class StartScene
     {
         (int X, int Foot, int Width)[] clouds =
             [(20, 50, 54), (128, 34, 40), (160, 70, 26), (286, 24, 24), (306, 60, 46), (410, 40, 36)];
-        foreach (var (x, foot, width) in clouds)
+        foreach ((int x, int foot, int width) in clouds)
             Scenery.Cloud(scene, x, foot, width);
         var country = new Canvas(3 * Background.Size, Forecourt.Top);
         Hillside.Mountains(country);
@@ -97,9 +97,9 @@ public static class StartScene
     {
         const int Width = 124, Left = Middle - Width / 2, Top = 107, Height = 54;
         scene.Ellipse(Left + 4, Floor - 6, Width - 4, 9, Grass0);
-        var stand = new Canvas(SceneWidth, SceneHeight).Fill(Left + 22, Floor - 17, Width - 44, 4, Wood3)
+        Canvas stand = new Canvas(SceneWidth, SceneHeight).Fill(Left + 22, Floor - 17, Width - 44, 4, Wood3)
             .Fill(Left + 22, Floor - 17, Width - 44, 1, Wood5);
-        foreach (var x in new[] { Left + 20, Left + Width - 27 })
+        foreach (int x in new[] { Left + 20, Left + Width - 27 })
         {
             stand.Fill(x, Top + 4, 7, Floor - Top - 7, Wood3).Fill(x, Top + 4, 2, Floor - Top - 7, Wood5)
                 .Fill(x + 6, Top + 4, 1, Floor - Top - 7, Wood2).Fill(x, Top + Height, 7, 4, Wood2)
@@ -109,7 +109,7 @@ public static class StartScene
         scene.Draw(stand.Outlined(Wood0), 0, 0).RoundBox(Left, Top, Width, Height, 3, Wood0)
             .RoundBox(Left + 1, Top + 1, Width - 2, Height - 2, 2, Wood3).Fill(Left + 2, Top + 1, Width - 4, 1, Wood5)
             .Fill(Left + 3, Top + 3, Width - 6, Height - 6, Wood1).Fill(Left + 4, Top + 4, Width - 8, Height - 8, Leaf0);
-        var ledge = new Canvas(Width + 2, 3).Fill(Wood5).Fill(0, 0, Width + 2, 1, Honey).Fill(0, 2, Width + 2, 1, Wood2);
+        Canvas ledge = new Canvas(Width + 2, 3).Fill(Wood5).Fill(0, 0, Width + 2, 1, Honey).Fill(0, 2, Width + 2, 1, Wood2);
         scene.Draw(ledge.Lined(), Left - 2, Top + Height - 4)
             .Draw(Icon.Plain("wwwwww..IIII"), Left + Width - 22, Top + Height - 4);
     }

@@ -48,8 +48,8 @@ public static class CellCursors
     /// <summary>A tinted pane in a rim, with a white bracket in each corner.</summary>
     private static Colour Cursor(Colour inside, Colour rim, int a, int b)
     {
-        var depth = Tiles.Distance(Joins.None, a, b);
-        var isCorner = Math.Max(Tiles.Distance(Joins.None, a, Middle), Tiles.Distance(Joins.None, Middle, b)) < Bracket;
+        int depth = Tiles.Distance(Joins.None, a, b);
+        bool isCorner = Math.Max(Tiles.Distance(Joins.None, a, Middle), Tiles.Distance(Joins.None, Middle, b)) < Bracket;
         return depth <= 1 ? rim.WithAlpha(RimAlpha) : depth <= 3 && isCorner ? White : inside.WithAlpha(InsideAlpha);
     }
 

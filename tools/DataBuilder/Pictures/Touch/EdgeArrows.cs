@@ -19,25 +19,25 @@ public static class EdgeArrows
         sheet.Part(16, 0, 24, 8).Each((x, _, _) => Light(BandDepth - 1 - x));
         sheet.Part(16, 8, 24, 8).Each((x, _, _) => Light(x));
 
-        var up = UpArrow();
+        Canvas up = UpArrow();
         sheet.Draw(up, 0, 24).Draw(up.Upended(), 20, 24);
-        var right = Turned(up);
+        Canvas right = Turned(up);
         sheet.Draw(right, 40, 0).Draw(right.Mirrored(), 40, 20);
 
-        var drag = DragArrow();
+        Canvas drag = DragArrow();
         sheet.Draw(drag, 0, 40).Draw(drag.Upended(), 26, 40);
     }
 
     private static Colour Light(int fromEdge)
     {
-        var alpha = BandAlpha * (BandDepth - 1 - fromEdge) / (BandDepth - 1);
+        int alpha = BandAlpha * (BandDepth - 1 - fromEdge) / (BandDepth - 1);
         return alpha == 0 ? Colour.None : White.WithAlpha(alpha);
     }
 
     private static Canvas UpArrow()
     {
-        var arrow = new Canvas(20, 14).Fill(7, 10, 6, 3, Wood4).Fill(7, 10, 1, 3, Gold2).Fill(12, 10, 1, 3, Wood3);
-        for (var row = 0; row < 9; row++)
+        Canvas arrow = new Canvas(20, 14).Fill(7, 10, 6, 3, Wood4).Fill(7, 10, 1, 3, Gold2).Fill(12, 10, 1, 3, Wood3);
+        for (int row = 0; row < 9; row++)
             arrow.Fill(9 - row, 1 + row, 2 + 2 * row, 1, row < 6 ? Gold2 : Wood4).Fill(9 - row, 1 + row, 2, 1, Gold3)
                 .Fill(10 + row, 1 + row, 1, 1, Wood3);
         return arrow.Outlined(White, corners: true);
@@ -53,8 +53,8 @@ public static class EdgeArrows
         var arrow = new Canvas(26, 16);
         new Grid(arrow, -7, 2).Floor(-HalfWidth, 0, 2 * HalfWidth + 1, Length, Surface.Of((a, b) =>
         {
-            var fromMiddle = System.Math.Abs(a - HalfWidth);
-            var reach = b < Head ? b * HalfWidth / (Head - 1) : HalfShaft;
+            int fromMiddle = System.Math.Abs(a - HalfWidth);
+            int reach = b < Head ? b * HalfWidth / (Head - 1) : HalfShaft;
             return fromMiddle > reach ? Colour.None : a < HalfWidth ? Blue3 : Blue2;
         }));
         return arrow.Outlined(White, corners: true);

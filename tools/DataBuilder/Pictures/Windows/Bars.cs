@@ -22,7 +22,7 @@ public static class Bars
     [Sheet("com", 0)]
     internal static void DrawServiceTitle(Canvas sheet)
     {
-        var strip = sheet.Part(0, 0, 240, 17).Fill(Leaf1.WithAlpha(130).Over(Leaf0));
+        Canvas strip = sheet.Part(0, 0, 240, 17).Fill(Leaf1.WithAlpha(130).Over(Leaf0));
         strip.Fill(0, 0, 240, 1, Wood5).Fill(0, 1, 240, 1, Leaf0).Fill(0, 15, 240, 1, Wood5).Fill(0, 16, 240, 1, Wood2);
     }
 
@@ -34,9 +34,9 @@ public static class Bars
             .Fill(0, 0, 240, 1, White).Fill(0, 1, 240, 2, Butter).Fill(0, 3, 240, 5, Butter.WithAlpha(110).Over(Honey))
             .Fill(0, 13, 240, 3, Wood4.WithAlpha(50).Over(Honey)).Fill(0, 16, 240, 1, Wood4.WithAlpha(130).Over(Honey))
             .Fill(0, 17, 240, 1, Wood2).Fill(0, 18, 240, 1, Soil3);
-        for (var mark = 1; mark < 60; mark++)
+        for (int mark = 1; mark < 60; mark++)
         {
-            var length = mark % 5 == 0 ? 3 : 2;
+            int length = mark % 5 == 0 ? 3 : 2;
             bar.Fill(4 * mark - 1, 17 - length, 1, length, Wood3);
         }
     }
@@ -68,11 +68,11 @@ public static class Bars
     private static void Masthead(Canvas head)
     {
         // A banner between two medals.
-        var width = head.Width;
+        int width = head.Width;
         head.RoundBox(8, 2, width - 16, 24, 3, Navy).Fill(9, 3, width - 18, 22, Blue1).Fill(9, 3, width - 18, 1, Blue2)
             .Fill(9, 6, width - 18, 16, White).Fill(9, 5, width - 18, 1, Gold2).Fill(9, 22, width - 18, 1, Gold2)
             .Draw(Emblem.Medal(), 1, 4).Draw(Emblem.Medal(), width - 20, 4);
-        for (var x = 23; x < width - 22; x += 4)
+        for (int x = 23; x < width - 22; x += 4)
             head.Fill(x, 4, 1, 1, Blue3).Fill(x, 23, 1, 1, Blue3);
     }
 }

@@ -14,7 +14,7 @@ public static class Buttons
         Button(sheet.Part(0, 30, 73, 20), Navy, Blue1, Blue2, Navy.WithAlpha(130).Over(Blue1));
         sheet.Fill(0, 52, 118, 15, Butter).Fill(0, 52, 118, 1, White).Fill(0, 66, 118, 1, Honey);
 
-        var corner = Pattern.Draw("cwpp\nwpbb\npbpp\npbpp", "c=cream p=paper b=blush w=wood5");
+        Canvas corner = Pattern.Draw("cwpp\nwpbb\npbpp\npbpp", "c=cream p=paper b=blush w=wood5");
         sheet.Draw(corner, 8, 0).Draw(corner.Mirrored(), 12, 0).Draw(corner.Mirrored().Upended(), 12, 4)
             .Draw(corner.Upended(), 8, 4);
 

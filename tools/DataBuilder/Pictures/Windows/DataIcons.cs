@@ -19,9 +19,9 @@ public static class DataIcons
             [Shoe, Bulb, Chat(), BowTie, Basketball, Football],
             [BookAndQuill(), Flask, Dumbbell, CardBox, Baseball, TennisBall],
         ];
-        for (var row = 0; row < rows.Length; row++)
+        for (int row = 0; row < rows.Length; row++)
         {
-            for (var column = 0; column < rows[row].Length; column++)
+            for (int column = 0; column < rows[row].Length; column++)
                 sheet.Part(column * Cell, row * Cell, Cell, Cell).Centre(rows[row][column]);
         }
     }

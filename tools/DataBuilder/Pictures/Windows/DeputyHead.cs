@@ -33,7 +33,7 @@ public static class DeputyHead
     [Sheet("com", 88)]
     internal static void Draw(Canvas sheet)
     {
-        var place = sheet.Part(78, 191, 31, 21).Draw(HeadsOfSchool.DeputyHead.Actor.Draw(Portrait), 0, 0);
+        Canvas place = sheet.Part(78, 191, 31, 21).Draw(HeadsOfSchool.DeputyHead.Actor.Draw(Portrait), 0, 0);
         place.Fill(0, 19, 31, 1, Wood3).Fill(1, 19, 9, 1, Wood5).Fill(0, 20, 31, 1, Wood1);
         place.Fill(27, 10, 1, 2, Snow0).Fill(26, 12, 1, 2, Snow0);
     }

@@ -50,17 +50,18 @@ public static class Digits
     [Sheet("com", 88)]
     internal static void Draw(Canvas sheet)
     {
-        foreach (var (y, colour) in MoneyRows)
+        foreach ((int y, Colour colour) in MoneyRows)
         {
-            for (var digit = 0; digit < 10; digit++)
+            for (int digit = 0; digit < 10; digit++)
                 sheet.Part(140 + digit * 8, y, 8, 10).Draw(Money(digit, colour).Edged(), 0, 0);
         }
 
         // The comma hangs low in the gap between two digits.
-        foreach (var (y, colour) in new[] { (71, WindowColours.Gain), (81, WindowColours.Loss), (129, WindowColours.Plain) })
+        foreach ((int y, Colour colour) in new[]
+            { (71, WindowColours.Gain), (81, WindowColours.Loss), (129, WindowColours.Plain) })
             sheet.Fill(221, y + 2, 2, 1, colour).Fill(220, y + 3, 2, 1, colour);
 
-        foreach (var (y, rim) in new[] { (65, Gold0), (75, Red1), (123, Wood0) })
+        foreach ((int y, Colour rim) in new[] { (65, Gold0), (75, Red1), (123, Wood0) })
             sheet.Draw(Coin(rim), 131, y);
 
         sheet.Draw(Pattern.Draw("""
@@ -73,7 +74,7 @@ public static class Digits
             .xx.xx.
             """, "x=navy").Edged(), 231, 65);
 
-        for (var digit = 0; digit < 10; digit++)
+        for (int digit = 0; digit < 10; digit++)
             sheet.Draw(Shape(DateShapes, digit, Violet0), 132 + digit * 10, 86);
         sheet.Draw(Lettering.Bold("Y", Wood2), 91, 89).Draw(Lettering.Bold("M", Wood2), 105, 88)
             .Draw(Lettering.Bold("W", Wood2), 118, 88);
@@ -113,7 +114,7 @@ public static class Digits
     [Sheet("com", 0)]
     internal static void DrawSmall(Canvas sheet)
     {
-        for (var digit = 0; digit < 10; digit++)
+        for (int digit = 0; digit < 10; digit++)
             sheet.Draw(Shape(SmallShapes, digit, Soot), digit * 5, 18);
     }
 
@@ -123,7 +124,7 @@ public static class Digits
     /// <summary>One of the shapes that stand side by side.</summary>
     private static Canvas Shape(string rows, int number, Colour colour)
     {
-        var lines = rows.Split('\n');
+        string[] lines = rows.Split('\n');
         var shape = new Canvas(lines[0].Split(' ')[number].Length, lines.Length);
         return shape.Each((x, y, _) => lines[y].Split(' ')[number][x] == 'x' ? colour : Colour.None);
     }

@@ -30,7 +30,7 @@ public static class Gauges
     private static void Bar(Canvas bar, params Colour[] rows)
     {
         bar.Fill(Stone0);
-        for (var row = 0; row < rows.Length; row++)
+        for (int row = 0; row < rows.Length; row++)
             bar.Fill(1, 1 + row, bar.Width - 2, 1, rows[row]);
     }
 }

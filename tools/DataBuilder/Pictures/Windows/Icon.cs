@@ -43,7 +43,7 @@ internal static class Icon
     /// <summary>A small plate with round corners: light along its upper edge, shade along the lower one.</summary>
     public static Canvas Tag(int width, int height, Colour face, Colour rim)
     {
-        var shade = rim.WithAlpha(80).Over(face);
+        Colour shade = rim.WithAlpha(80).Over(face);
         return new Canvas(width, height).RoundBox(0, 0, width, height, 3, rim).RoundBox(1, 1, width - 2, height - 2, 2, shade)
             .RoundBox(1, 1, width - 2, height - 3, 2, face).Fill(2, 1, width - 4, 1, Step(face, 1))
             .Fill(1, 2, 1, 2, Step(face, 1));

@@ -26,10 +26,10 @@ public static class Marks
     /// <summary>Year 1, 2 and 3: a digit on its colour, and a mortarboard.</summary>
     private static void YearBadges(Canvas sheet)
     {
-        foreach (var (year, colour, rim) in new[] { (1, Leaf2, Leaf0), (2, Blue2, Navy), (3, Red2, Red0) })
+        foreach ((int year, Colour colour, Colour rim) in new[] { (1, Leaf2, Leaf0), (2, Blue2, Navy), (3, Red2, Red0) })
         {
-            var y = 157 + (year - 1) * 11;
-            var digit = Lettering.Bold(year.ToString(), White).Shadowed(Step(colour, -1));
+            int y = 157 + (year - 1) * 11;
+            Canvas digit = Lettering.Bold(year.ToString(), White).Shadowed(Step(colour, -1));
             sheet.Draw(Icon.Tag(18, 11, colour, rim).Draw(digit, (19 - digit.Width) / 2, 2), 43, y).Draw(Mortarboard, 61, y + 1);
         }
     }
@@ -37,8 +37,8 @@ public static class Marks
     /// <summary>A light bulb with rays between two sparkles.</summary>
     private static Canvas Discovery()
     {
-        var sparkle = Icon.Lined("...Y...\n...Y...\n..YwY..\nYYwwyyy\n..Yyg..\n...y...\n...g...", Gold0);
-        var rays = Icon.Plain(".yy..\n..Ug.\n.....\n.....\nyyy..\nUUg..");
+        Canvas sparkle = Icon.Lined("...Y...\n...Y...\n..YwY..\nYYwwyyy\n..Yyg..\n...y...\n...g...", Gold0);
+        Canvas rays = Icon.Plain(".yy..\n..Ug.\n.....\n.....\nyyy..\nUUg..");
         return new Canvas(40, 15).Draw(sparkle, 0, 5).Draw(sparkle, 30, 5).Draw(rays, 9, 0).Draw(rays.Mirrored(), 25, 0)
             .Draw(DataIcons.Bulb, 13, 0);
     }

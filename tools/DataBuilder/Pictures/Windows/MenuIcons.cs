@@ -11,7 +11,7 @@ public static class MenuIcons
     internal static void Draw(Canvas sheet)
     {
         Canvas[] icons = [Hammer, Chart, Schoolhouse, Clipboard, Map, Gear];
-        for (var number = 0; number < icons.Length; number++)
+        for (int number = 0; number < icons.Length; number++)
             sheet.Part(number * Width, 68, Width, Height).Centre(icons[number]);
     }
 

@@ -18,13 +18,13 @@ public static class MiniMap
             Grass3, Colour.Rgb(36, 219, 0), Colour.Rgb(108, 175, 255), Colour.Rgb(191, 191, 191), Colour.Rgb(255, 0, 255),
             Colour.Rgb(240, 98, 20), Colour.Rgb(255, 255, 0),
         ];
-        for (var number = 0; number < tiles.Length; number++)
+        for (int number = 0; number < tiles.Length; number++)
             Tile(sheet.Part(159 + number * 11, 0, 11, 12), tiles[number], isBuilt: number >= FirstBuilt);
 
         // A tuft on the grass, a crown in the wood, a glint on the water.
         sheet.Fill(162, 4, 2, 1, Grass2).Draw(Icon.Plain(".NM..\nMMLl.\nLLllj\n.jjj."), 172, 1).Fill(184, 4, 2, 1, Water3);
 
-        var star = Icon.Plain("""
+        Canvas star = Icon.Plain("""
             .....G.....
             ....GYG....
             ...GYwyG...
@@ -36,7 +36,7 @@ public static class MiniMap
             .GygGGGggG.
             .GGG...GGG.
             """);
-        var empty = star.Recoloured("gold0=stone2 gold2=stone3 gold3=stone3 gold1=stone3");
+        Canvas empty = star.Recoloured("gold0=stone2 gold2=stone3 gold3=stone3 gold1=stone3");
         sheet.Draw(empty, 159, 13).Draw(star, 170, 13);
     }
 
@@ -53,10 +53,10 @@ public static class MiniMap
     private static void Tile(Canvas tile, Colour colour, bool isBuilt)
     {
         int[] indent = [4, 2, 0, 2, 4];
-        var roof = isBuilt ? 0 : Wall;
-        for (var x = 0; x < 9; x++)
+        int roof = isBuilt ? 0 : Wall;
+        for (int x = 0; x < 9; x++)
         {
-            var (edge, isLeft) = (2 + (x < 5 ? (x + 1) / 2 : (9 - x) / 2), x < 5);
+            (int edge, bool isLeft) = (2 + (x < 5 ? (x + 1) / 2 : (9 - x) / 2), x < 5);
             tile.Fill(x, edge + Wall, 1, 6, isLeft ? Soil2 : Soil1).Fill(x, edge + Wall + 4, 1, 2, isLeft ? Soil1 : Soil0);
             if (isBuilt)
                 tile.Fill(x, edge, 1, Wall + 2, colour.With(Wood0, isLeft ? 48 : 72));
@@ -64,7 +64,7 @@ public static class MiniMap
                 tile.Fill(x, edge + Wall, 1, 2, Darker(colour, isLeft ? 3 : 2));
         }
 
-        for (var row = 0; row < indent.Length; row++)
+        for (int row = 0; row < indent.Length; row++)
             tile.Fill(indent[row], roof + row, 9 - 2 * indent[row], 1, colour);
         if (isBuilt)
             tile.Fill(2, 1, 2, 1, colour.With(White, 60)).Fill(5, 2, 2, 1, colour.With(Red1, 22));

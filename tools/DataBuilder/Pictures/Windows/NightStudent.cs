@@ -60,9 +60,9 @@ public static class NightStudent
         var boy = new Actor($"{Pupils.Boy.Actor.Key} a=red1");
         var desk = new Actor("g=leaf1 G=leaf3 k=stone0 Y=butter T=honey f=wood3 u=wood2 y=gold2 a=red1 B=blue2 b=blue1 n=raven");
         sheet.Draw(desk.Draw(Desk), 0, 0);
-        for (var pose = 0; pose < Poses.Length; pose++)
+        for (int pose = 0; pose < Poses.Length; pose++)
         {
-            var (head, x, y, arms) = Poses[pose];
+            (int head, int x, int y, int arms) = Poses[pose];
             sheet.Part(33 + pose * 25, 0, 25, 17).Draw(boy.Draw(Arms, arms), 0, 9).Draw(boy.Draw(Heads, head), x, y);
         }
 

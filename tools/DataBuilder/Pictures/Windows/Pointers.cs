@@ -9,7 +9,7 @@ public static class Pointers
     [Sheet("com", 88)]
     internal static void Draw(Canvas sheet)
     {
-        var page = Icon.Plain("x...\nxx..\nxxx.\nxxxx\nxxxx\nxxx.\nxx..\nx...");
+        Canvas page = Icon.Plain("x...\nxx..\nxxx.\nxxxx\nxxxx\nxxx.\nxx..\nx...");
         sheet.Draw(page, 16, 0).Draw(page.Mirrored(), 20, 0);
         sheet.Draw(Icon.Plain("bBBbbn\n.bbbn.\n..bn.."), 60, 0);
         sheet.Draw(Icon.Plain("...Rr...\n..RRrr..\n.RRrrrr.\nqqqqqqqq"), 82, 4);
@@ -22,7 +22,7 @@ public static class Pointers
     {
         sheet.Ellipse(0, 0, 22, 22, Red0).Ellipse(1, 1, 20, 20, Red2).Ellipse(2, 2, 19, 19, Red1)
             .Ellipse(4, 4, 14, 14, Stone2).Ellipse(5, 5, 13, 13, White);
-        for (var along = 0; along < 12; along++)
+        for (int along = 0; along < 12; along++)
             sheet.Fill(4 + along, 4 + along, 3, 3, Red1);
         sheet.Draw(Icon.Plain("...PPP\n.PP...\nP....."), 4, 2);
     }

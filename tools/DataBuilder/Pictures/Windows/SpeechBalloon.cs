@@ -9,7 +9,7 @@ public static class SpeechBalloon
     [Sheet("voruzeri", 1)]
     internal static void Draw(Canvas sheet)
     {
-        var corner = Pattern.Draw("""
+        Canvas corner = Pattern.Draw("""
             ...ooo
             .oowww
             .owwww
@@ -19,9 +19,10 @@ public static class SpeechBalloon
             owwwww
             owwwww
             """, "o=stone0 w=white");
-        var edge = new Canvas(8, 8).Fill(White).Fill(0, 0, 8, 1, Stone0);
-        var side = new Canvas(6, 8).Fill(White).Fill(0, 0, 1, 8, Stone0);
-        var lowCorner = Icon.Plain("Kwwwww\nKwwwww\nKwwwww\nKwwwww\nKWwwww\n.KWwww\n.KKWWW\n...KKK").Recoloured("stone3=snow1");
+        Canvas edge = new Canvas(8, 8).Fill(White).Fill(0, 0, 8, 1, Stone0);
+        Canvas side = new Canvas(6, 8).Fill(White).Fill(0, 0, 1, 8, Stone0);
+        Canvas lowCorner = Icon.Plain("Kwwwww\nKwwwww\nKwwwww\nKwwwww\nKWwwww\n.KWwww\n.KKWWW\n...KKK")
+            .Recoloured("stone3=snow1");
         sheet.Draw(corner, 0, 0).Draw(edge, 6, 0).Draw(corner.Mirrored(), 14, 0)
             .Draw(side, 20, 0).Fill(26, 0, 8, 8, White).Draw(side.Mirrored(), 34, 0)
             .Draw(lowCorner, 0, 8).Draw(edge.Upended().Fill(0, 6, 8, 1, Snow1), 6, 8).Draw(lowCorner.Mirrored(), 14, 8);

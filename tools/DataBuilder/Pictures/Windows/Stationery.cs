@@ -12,7 +12,7 @@ public static class Stationery
     internal static void Draw(Canvas sheet)
     {
         // The dialogs weave the same gingham themselves.
-        var thread = Wood5.WithAlpha(26);
+        Colour thread = Wood5.WithAlpha(26);
         sheet.Part(0, 192, 240, 48).Each((x, y, _) =>
             (x % 8 < 4 ? thread : Colour.None).Over((y % 8 < 4 ? thread : Colour.None).Over(Cream)));
         Celebration(sheet.Part(0, 240, 196, 84));
@@ -25,11 +25,11 @@ public static class Stationery
     /// <summary>Rays over a lawn, for a facility that is new or has risen a level.</summary>
     private static void Celebration(Canvas picture)
     {
-        var view = new Canvas(picture.Width, picture.Height).Rays(97, 52, Honey.With(Butter, 35), Butter);
+        Canvas view = new Canvas(picture.Width, picture.Height).Rays(97, 52, Honey.With(Butter, 35), Butter);
         Scenery.Flurry(view.Part(0, 0, view.Width, 40), 26, "p=pink1 b=water2 y=gold2", "pp pp", "b b b", "yyy", "y. .y");
         view.Ellipse(-40, 47, 276, 70, Leaf2).Ellipse(-40, 48, 276, 70, Leaf4).Ellipse(-40, 50, 276, 70, Grass2)
             .Ellipse(-6, 62, 208, 50, Leaf3);
-        foreach (var (x, y) in new[] { (8, 76), (34, 79), (52, 73), (146, 75), (166, 79), (184, 75) })
+        foreach ((int x, int y) in new[] { (8, 76), (34, 79), (52, 73), (146, 75), (166, 79), (184, 75) })
             view.Stamp(x, y, "w=white y=gold2 g=leaf2", x % 4 == 0 ? "g..g .gg." : ".w. wyw .w.");
         picture.Draw(Rounded(view), 0, 0);
     }
@@ -43,12 +43,12 @@ public static class Stationery
     /// </summary>
     private static void Ground(Canvas picture)
     {
-        var view = new Canvas(picture.Width, picture.Height).Each((_, y, _) => PaleSky(y / 2));
+        Canvas view = new Canvas(picture.Width, picture.Height).Each((_, y, _) => PaleSky(y / 2));
         Scenery.Cloud(view, 6, 14, 22);
         Scenery.Cloud(view, 116, 12, 28);
-        for (var x = 0; x < view.Width; x++)
+        for (int x = 0; x < view.Width; x++)
         {
-            var crest = 26 - (int)(7 * Math.Abs(Math.Sin(x / 17.0)));
+            int crest = 26 - (int)(7 * Math.Abs(Math.Sin(x / 17.0)));
             view.Fill(x, crest, 1, 20, Leaf3.With(Water3, 70));
         }
 

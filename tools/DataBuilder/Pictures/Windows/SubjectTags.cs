@@ -11,7 +11,7 @@ public static class SubjectTags
     [Sheet("other", 0)]
     internal static void Draw(Canvas sheet)
     {
-        var sum = new Canvas(17, 7).Draw(Lettering.Bold("1", White), 0, 0).Fill(5, 3, 6, 2, White).Fill(7, 1, 2, 6, White)
+        Canvas sum = new Canvas(17, 7).Draw(Lettering.Bold("1", White), 0, 0).Fill(5, 3, 6, 2, White).Fill(7, 1, 2, 6, White)
             .Draw(Lettering.Bold("2", White), 12, 0);
         (Colour Face, Colour Rim, Canvas Sign)[] subjects =
         [
@@ -22,9 +22,9 @@ public static class SubjectTags
             (Straw, Wood1, Globe),
         ];
         // Most windows leave out the row above, so the tags are whole without it.
-        for (var subject = 0; subject < subjects.Length; subject++)
+        for (int subject = 0; subject < subjects.Length; subject++)
         {
-            var (face, rim, sign) = subjects[subject];
+            (Colour face, Colour rim, Canvas sign) = subjects[subject];
             sheet.Draw(Icon.Tag(Width, Height, face, rim).Centre(sign), subject * Width, 33);
         }
     }

@@ -13,7 +13,7 @@ public static class TopBar
     [Sheet("other", 6)]
     internal static void Draw(Canvas sheet)
     {
-        var bar = Board(sheet.Part(0, 0, 250, Height), 4);
+        Canvas bar = Board(sheet.Part(0, 0, 250, Height), 4);
         // The date plate's end is laid over it again, further right, when the year has more digits. So it is alike from
         // column 3 on.
         Plate(bar, 0, 63);
@@ -29,7 +29,7 @@ public static class TopBar
 
     private static Canvas Board(Canvas board, int seed)
     {
-        var width = board.Width;
+        int width = board.Width;
         return board.Grain(seed).Fill(0, 0, width, 1, Wood5).Fill(0, 1, width, 1, Wood3)
             .Fill(0, 20, width, 1, Wood1).Fill(0, 21, width, 1, Wood3).Fill(0, 22, width, 1, Wood0);
     }
@@ -47,9 +47,9 @@ public static class TopBar
         rack.RoundBox(0, -6, 142, 27, 5, Wood0.WithAlpha(70)).RoundBox(0, -6, 142, 26, 5, Wood0)
             .RoundBox(1, -6, 140, 25, 4, Wood2).RoundBox(1, -6, 140, 24, 4, Wood3);
         Colour[] tints = [Red3, Blue3, Leaf3];
-        for (var kind = 0; kind < tints.Length; kind++)
+        for (int kind = 0; kind < tints.Length; kind++)
         {
-            var x = 3 + 46 * kind;
+            int x = 3 + 46 * kind;
             rack.RoundBox(x - 1, -4, 46, 21, 3, Wood1).RoundBox(x, -4, 44, 20, 2, tints[kind].WithAlpha(60).Over(Paper))
                 .Fill(x, 0, 44, 1, tints[kind]);
         }
@@ -59,9 +59,9 @@ public static class TopBar
     private static void Bunting(Canvas swag, params string[] colours)
     {
         const string Pennant = "#######\n#######\n.#####.\n.#####.\n..###..\n..###..\n...#...";
-        for (var number = 0; number < colours.Length; number++)
+        for (int number = 0; number < colours.Length; number++)
         {
-            var cloth = Icon.Plain(Pennant.Replace("#", colours[number], System.StringComparison.Ordinal));
+            Canvas cloth = Icon.Plain(Pennant.Replace("#", colours[number], System.StringComparison.Ordinal));
             cloth.Each((x, y, old) => !old.IsNone && x > 0 && (x == 6 || x + y / 2 >= 6 || y == 6) ? Step(old, -1) : old);
             swag.Draw(cloth.Lined(Wood1), 2 + 9 * number, number == 1 ? 7 : 6);
         }

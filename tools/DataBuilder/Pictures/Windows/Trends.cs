@@ -26,7 +26,7 @@ public static class Trends
     /// <summary>A verdict: a disc in full colour, with eyes and mouth in the colour of its line.</summary>
     private static Canvas Face(Colour skin, Colour line, string mouth)
     {
-        var key = $"s={Name(skin)} x={Name(line)} w=white";
+        string key = $"s={Name(skin)} x={Name(line)} w=white";
         return Pattern.Draw("""
             .wssss.
             wsxsxss

@@ -67,7 +67,7 @@ internal static class Discoveries
                 AllowGate(flag);
         }
 
-        foreach ((int rank, int oneIn, int[]? plantIds) in Seeds)
+        foreach ((int rank, int oneIn, int[] plantIds) in Seeds)
         {
             if (SchoolStar < rank || Rndm(oneIn) != 0)
                 continue;
@@ -80,7 +80,7 @@ internal static class Discoveries
     private static void FindFacilityTypes(int student)
     {
         int found = 0, lastFound = -1;
-        foreach ((int facilityId, Func<Finder, bool>? isFound) in Ideas)
+        foreach ((int facilityId, Func<Finder, bool> isFound) in Ideas)
         {
             int typeSlot = KentikuPointIndex[facilityId];
             if (KentikuEnabled[typeSlot] != ResearchState.Locked || !isFound(new Finder(student)))

@@ -9,15 +9,15 @@ public sealed class DesktopDevice : IDeviceBridge
     public DesktopDevice()
     {
         Add(DesktopUtility.Create());
-        foreach (var system in DesktopSystem.Create())
+        foreach ((string, DeviceClass) system in DesktopSystem.Create())
             Add(system);
-        foreach (var plugin in DesktopPlugins.Create())
+        foreach ((string, DeviceClass) plugin in DesktopPlugins.Create())
             Add(plugin);
 
         void Add((string Name, DeviceClass Class) entry) => classes_.Add(entry.Name, entry.Class);
     }
 
-    public IDeviceObject OpenClass(string className) => classes_.TryGetValue(className, out var known)
+    public IDeviceObject OpenClass(string className) => classes_.TryGetValue(className, out DeviceClass? known)
         ? known
         : throw new TypeLoadException($"The device has no class {className}.");
 

@@ -15,18 +15,18 @@ internal static class DesktopFont
     public static byte[] Draw(string text, int color, int size)
     {
         var face = TextFace.OfMachine();
-        var width = Math.Max(1, (int)MathF.Ceiling(face.Measure(text, size)));
-        var height = Math.Max(1, (int)MathF.Ceiling(text.Split('\n').Length * size * LineHeight));
-        var shades = Shades(face, text, size, width, height);
+        int width = Math.Max(1, (int)MathF.Ceiling(face.Measure(text, size)));
+        int height = Math.Max(1, (int)MathF.Ceiling(text.Split('\n').Length * size * LineHeight));
+        byte[] shades = Shades(face, text, size, width, height);
 
-        var glyph = new byte[Header + width * height * sizeof(int)];
+        byte[] glyph = new byte[Header + width * height * sizeof(int)];
         BinaryPrimitives.WriteInt32BigEndian(glyph, width);
         BinaryPrimitives.WriteInt32BigEndian(glyph.AsSpan(sizeof(int)), height);
-        for (var i = 0; i < width * height; i++)
+        for (int i = 0; i < width * height; i++)
         {
             // The picture's rows count from the bottom.
-            var row = height - 1 - i / width;
-            var alpha = shades[(row * width + i % width) * 4 + 3];
+            int row = height - 1 - i / width;
+            byte alpha = shades[(row * width + i % width) * 4 + 3];
             BinaryPrimitives.WriteInt32BigEndian(glyph.AsSpan(Header + i * sizeof(int)), alpha << 24 | color & 0xFFFFFF);
         }
         return glyph;
@@ -35,11 +35,11 @@ internal static class DesktopFont
     private static byte[] Shades(TextFace face, string text, int size, int width, int height)
     {
         using var picture = new Target(width, height);
-        var before = Gpu.CurrentTarget;
+        Target before = Gpu.CurrentTarget;
         Gpu.SetTarget(picture);
         Gpu.Clear(0);
         Gpu.Label(new Area(0, 0, width, height), text, face, size, TextStyle.Plain, uint.MaxValue);
-        var pixels = picture.ReadPixels();
+        byte[] pixels = picture.ReadPixels();
         Gpu.SetTarget(before);
         return pixels;
     }

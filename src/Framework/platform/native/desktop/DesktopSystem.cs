@@ -29,7 +29,7 @@ internal static class DesktopSystem
         Class("java.util.TimeZone", new()
         {
             ["getDefault"] = _ => Zone(TimeZoneInfo.Local),
-            ["getTimeZone"] = args => Zone(TimeZoneInfo.TryFindSystemTimeZoneById((string)args[0]!, out var zone)
+            ["getTimeZone"] = args => Zone(TimeZoneInfo.TryFindSystemTimeZoneById((string)args[0]!, out TimeZoneInfo? zone)
                 ? zone
                 : TimeZoneInfo.Utc),
         }),
@@ -89,9 +89,9 @@ internal static class DesktopSystem
     {
         if (zone.HasIanaId)
             return zone.Id;
-        if (TimeZoneInfo.TryConvertWindowsIdToIanaId(zone.Id, out var id))
+        if (TimeZoneInfo.TryConvertWindowsIdToIanaId(zone.Id, out string? id))
             return id;
-        var hours = (int)Math.Round(zone.BaseUtcOffset.TotalHours);
+        int hours = (int)Math.Round(zone.BaseUtcOffset.TotalHours);
         return hours == 0 ? "Etc/GMT" : $"Etc/GMT{-hours:+0;-0}";
     }
 

@@ -99,7 +99,7 @@ internal sealed class DesktopUtility
     /// pixel of the design becomes a square of whole pixels.</summary>
     private static float ScaleRatio(int width, int height)
     {
-        var side = FullResolution(Math.Min(IMachine.Current.ScreenWidth, IMachine.Current.ScreenHeight));
+        int side = FullResolution(Math.Min(IMachine.Current.ScreenWidth, IMachine.Current.ScreenHeight));
         return Math.Max(side / Math.Min(width, height), 1) * FullScale;
     }
 

@@ -10,7 +10,7 @@ internal sealed class DeviceClass(string name) : IDeviceObject
 
     public T Call<T>(string methodName, params object?[] args) => (T)Invoke(methodName, args)!;
 
-    public T Get<T>(string fieldName) => Fields.TryGetValue(fieldName, out var field)
+    public T Get<T>(string fieldName) => Fields.TryGetValue(fieldName, out Func<object?>? field)
         ? (T)field()!
         : throw new MissingFieldException(name, fieldName);
 
@@ -18,7 +18,8 @@ internal sealed class DeviceClass(string name) : IDeviceObject
     {
     }
 
-    private object? Invoke(string method, object?[] args) => Operations.TryGetValue(method, out var operation)
-        ? operation(args)
-        : throw new MissingMethodException(name, method);
+    private object? Invoke(string method, object?[] args) =>
+        Operations.TryGetValue(method, out Func<object?[], object?>? operation)
+            ? operation(args)
+            : throw new MissingMethodException(name, method);
 }

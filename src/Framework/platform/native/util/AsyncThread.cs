@@ -7,12 +7,13 @@ public static class AsyncThread
     /// still meanwhile; from a worker the job is asked once in every round of main-thread work.</summary>
     public static string? CallStatic(IDeviceObject? javaClass, string methodName, params object?[] args)
     {
-        using var job = MainThread.Ask(() => Config.UsesDevice ? javaClass!.Call<IDeviceObject?>(methodName, args) : null);
+        using IDeviceObject? job =
+            MainThread.Ask(() => Config.UsesDevice ? javaClass!.Call<IDeviceObject?>(methodName, args) : null);
         if (job is null)
             return null;
         while (true)
         {
-            var (finished, result) = MainThread.Ask(() => job.Call<bool>("isRunning")
+            (bool finished, string? result) = MainThread.Ask(() => job.Call<bool>("isRunning")
                 ? (false, null)
                 : (true, job.Call<string?>("getResult")));
             if (finished)

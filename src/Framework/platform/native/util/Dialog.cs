@@ -10,7 +10,7 @@ public static class Dialog
     {
         if (!Config.VANTA_EDITOR)
             return null;
-        var host = IDialogHost.Current;
+        IDialogHost host = IDialogHost.Current;
         return args[0] switch
         {
             "dialog" => [host.Ask(new DialogQuestion((int)args[1], (string)args[2], (string)args[3],

@@ -32,7 +32,7 @@ public static class StringUtil
         if (str is null)
             return "";
         var text = new StringBuilder("\"");
-        foreach (var c in str)
+        foreach (char c in str)
         {
             if (ESCAPES.Contains(c))
                 text.Append('\\');
@@ -48,7 +48,7 @@ public static class StringUtil
         if (str.Length == 0)
             return null;
         var text = new StringBuilder();
-        for (var i = 1; i < str.Length - 1; i++)
+        for (int i = 1; i < str.Length - 1; i++)
         {
             if (ESCAPES.Contains(str[i]))
                 i++;
@@ -60,8 +60,8 @@ public static class StringUtil
     private static string[] Split(string src, char sep)
     {
         var pieces = new List<string>();
-        var start = 0;
-        for (var i = 0; i < src.Length; i++)
+        int start = 0;
+        for (int i = 0; i < src.Length; i++)
         {
             if (src[i] == '\\')
                 i++;

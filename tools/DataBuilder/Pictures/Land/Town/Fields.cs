@@ -10,7 +10,7 @@ public sealed class Fields(Layer lot, Season season)
     /// <summary>Flooded in spring, green, ripe, and stubble in the snow.</summary>
     public void Paddy()
     {
-        var (ground, rice) = season switch
+        (Colour ground, Canvas rice) = season switch
         {
             Season.Spring => (Lake1.WithAlpha(110).Over(Stone2), Prop.Of("H.L\nGHG\n.g.")),
             Season.Summer => (Turf, Prop.Of("L.L.L\nHLHLH\n.HGH.\n.GgG.")),
@@ -38,9 +38,9 @@ public sealed class Fields(Layer lot, Season season)
         Plot(season == Season.Winter ? Frost0 : Soil1);
         var top = Surface.Of((a, b) => season == Season.Winter ? White : Scatter.At(a, b, 2, 4) == 0 ? Leaf4 : Leaf3);
         var side = Surface.Of((across, down) => Scatter.At(across / 2, down, 3, 3) + down > 2 ? Leaf1 : Leaf2);
-        for (var row = 0; row < 3; row++)
+        for (int row = 0; row < 3; row++)
         {
-            var b = 3 + 9 * row;
+            int b = 3 + 9 * row;
             lot.Solid(Leaf0, grid => grid.Box(2, b, 26, 5, 0, 3, season == Season.Winter ? Frost0 : Leaf2, side, Leaf1)
                 .Floor(3, b, 24, 3, top, 4));
         }
@@ -55,17 +55,17 @@ public sealed class Fields(Layer lot, Season season)
             return;
         }
 
-        var key = season switch
+        string key = season switch
         {
             Season.Spring => "f=leaf0",
             Season.Summer => "Y=honey y=straw f=wood2",
             _ => "Y=straw y=wood3 f=wood2",
         };
         lot.Grid.Cells(1, 1, Prop.Of("f", key)[0, 0]);
-        var ear = Prop.Of("Z.\nYY\nYy\nyy\nyf\ny.", key);
-        for (var b = 3; b < Grid.CellUnits; b += 5)
+        Canvas ear = Prop.Of("Z.\nYY\nYy\nyy\nyf\ny.", key);
+        for (int b = 3; b < Grid.CellUnits; b += 5)
         {
-            for (var a = 1; a < Grid.CellUnits; a++)
+            for (int a = 1; a < Grid.CellUnits; a++)
                 lot.Stand(ear, a, b, Scatter.At(a, b, 1, 3) - 1);
         }
     }
@@ -73,7 +73,7 @@ public sealed class Fields(Layer lot, Season season)
     public void Hay()
     {
         Plot(Surface.Of((a, b) => season == Season.Winter ? Frost1 : b % 4 == 0 && a % 5 > 0 ? Straw : Hay2));
-        var bale = Prop.Of("""
+        Canvas bale = Prop.Of("""
             .....zzzzzz..
             ...zz11111Yz.
             ..z11111YYYyz
@@ -90,7 +90,7 @@ public sealed class Fields(Layer lot, Season season)
 
     public void Pasture()
     {
-        var cow = Prop.Of("""
+        Canvas cow = Prop.Of("""
             .tt.t..........
             tkWWkttttttt...
             .tWWWWkkWWWWtt.
@@ -101,7 +101,7 @@ public sealed class Fields(Layer lot, Season season)
             ...twttttttwt..
             ...tkt....tkt..
             """);
-        var rail = new Canvas(30, 6)
+        Canvas rail = new Canvas(30, 6)
             .Each((x, y, _) => x % 10 < 2 ? x % 2 == 0 ? White : Stone1 : y is 1 or 3 ? White : Colour.None);
         lot.Grid.Cells(1, 1, Surface.Of((a, b) =>
             season == Season.Winter ? Frost0 : Scatter.At(a, b, 1, 14) == 0 ? Leaf3 : Grass0));
@@ -111,7 +111,7 @@ public sealed class Fields(Layer lot, Season season)
 
     public void Fountain()
     {
-        var isSnowy = season == Season.Winter;
+        bool isSnowy = season == Season.Winter;
         Plot(isSnowy ? Frost1 : Dune);
         lot.Stand(Prop.Of("""
             ..........U.U..........
@@ -130,7 +130,7 @@ public sealed class Fields(Layer lot, Season season)
             ..ttwwwwwwwwwSSSSSStt..
             ....tttttttttttttt.....
             """, isSnowy ? "v=water3 V=white" : ""), 20, 20);
-        foreach (var (a, b) in new[] { (5, 27), (27, 5), (27, 27) })
+        foreach ((int a, int b) in new[] { (5, 27), (27, 5), (27, 27) })
             lot.Stand(WildPlants.Shrub(9, 2, season), a, b);
     }
 
@@ -144,9 +144,9 @@ public sealed class Fields(Layer lot, Season season)
 
     private void Rows(Canvas plant, int first, int stepA, int stepB)
     {
-        for (var b = first + 1; b < Grid.CellUnits - 2; b += stepB)
+        for (int b = first + 1; b < Grid.CellUnits - 2; b += stepB)
         {
-            for (var a = first; a < Grid.CellUnits - 2; a += stepA)
+            for (int a = first; a < Grid.CellUnits - 2; a += stepA)
                 lot.Stand(plant, a, b);
         }
     }

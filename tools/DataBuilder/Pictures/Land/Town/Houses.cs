@@ -61,17 +61,17 @@ public sealed class Houses(Layer lot, Season season)
     public void Barn()
     {
         lot.Stand(Tower(12, 12, 30, (_, y) => y % 6 == 0 ? Stone2 : Stone3, Blue), 9, 9);
-        var door = Prop.Of("WWWWWWWWW\nWWrrWrrWW\nWrWrWrWrW\nWrrWWWrrW\nWrWrWrWrW\nWWrrWrrWW\nWrrrWrrrW\nWWWWWWWWW");
-        var front = new Canvas(20, 12).Each((x, _, _) => x % 3 == 2 ? Red1 : Red2).Draw(door, 6, 4);
+        Canvas door = Prop.Of("WWWWWWWWW\nWWrrWrrWW\nWrWrWrWrW\nWrrWWWrrW\nWrWrWrWrW\nWWrrWrrWW\nWrrrWrrrW\nWWWWWWWWW");
+        Canvas front = new Canvas(20, 12).Each((x, _, _) => x % 3 == 2 ? Red1 : Red2).Draw(door, 6, 4);
         Build(new(7, 11, 20, 15, 12), front, Front(15, 12, Red1, "w"), Slate, rise: 9, hip: 0);
     }
 
     public void Windmill()
     {
-        var mill = new Canvas(40, 46)
+        Canvas mill = new Canvas(40, 46)
             .Draw(Tower(11, 19, 24, (x, y) => y > 17 && Math.Abs(x + 1) < 3 ? Soil1 : Cream, Red), 10, 13);
         var sails = new Canvas(40, 46);
-        foreach (var (x, y) in new[] { (1, 1), (-1, 1), (1, -1), (-1, -1) })
+        foreach ((int x, int y) in new[] { (1, 1), (-1, 1), (1, -1), (-1, -1) })
         {
             sails.Shape(Surface.Of((column, row) => (column * x + row * y + 100) % 5 == 0 ? Wood5 : White),
                 (18 + 3 * x, 18 + 3 * y),
@@ -98,7 +98,7 @@ public sealed class Houses(Layer lot, Season season)
 
     public void Villa(int look)
     {
-        var (wall, shade, roofing, hip) = look switch
+        (Colour wall, Colour shade, Roofing roofing, int hip) = look switch
         {
             0 => (White, Snow0, Blue, 7),
             1 => (Butter, Straw, Clay, 0),
@@ -108,7 +108,7 @@ public sealed class Houses(Layer lot, Season season)
         Chimney(11, 10, 26);
         var leaves = Surface.Of((across, down) => Scatter.At(across, down, 2, 3) == 0 ? Leaf2 : Leaf1);
         lot.Solid(Stone0, grid => grid.Box(10, 19, 9, 4, 9, 11, White, Stone3, Stone2));
-        foreach (var a in new[] { 1, 20 })
+        foreach (int a in new[] { 1, 20 })
             lot.Solid(Leaf0, grid => grid.Box(a, 26, 9, 3, 0, 4, IsSnowy ? White : Leaf3, leaves, Leaf0));
     }
 
@@ -157,14 +157,14 @@ public sealed class Houses(Layer lot, Season season)
     /// <summary>A wall with a row of windows and doors for each storey, from the top.</summary>
     private static Canvas Front(int length, int height, Colour plaster, params string[] storeys)
     {
-        var wall = new Canvas(length, height).Fill(plaster).Fill(0, height - 1, length, 1, Stone1)
+        Canvas wall = new Canvas(length, height).Fill(plaster).Fill(0, height - 1, length, 1, Stone1)
             .Fill(0, 0, length, 3, Wood0.WithAlpha(60).Over(plaster));
-        for (var storey = 0; storey < storeys.Length; storey++)
+        for (int storey = 0; storey < storeys.Length; storey++)
         {
-            for (var place = 0; place < storeys[storey].Length; place++)
+            for (int place = 0; place < storeys[storey].Length; place++)
             {
-                var x = length * (2 * place + 1) / (2 * storeys[storey].Length) - 2;
-                var y = height - 8 * (storeys.Length - storey);
+                int x = length * (2 * place + 1) / (2 * storeys[storey].Length) - 2;
+                int y = height - 8 * (storeys.Length - storey);
                 wall.Draw(Prop.Of(storeys[storey][place] == 'w' ? "uuuuu\nuUuUu\nuVuVu\nuVuVu\nWWWWW"
                     : "ddddd\ndfffd\ndfUfd\ndfffd\ndffYd\ndfffd\ndeeed\ndeeed"), x, y);
             }
@@ -178,9 +178,9 @@ public sealed class Houses(Layer lot, Season season)
     /// <summary>Walls under a roof whose ridge runs along A and is shorter by the hip at both ends.</summary>
     private void Build(Body body, Canvas front, Canvas side, Roofing roofing, int rise, int hip)
     {
-        var (a, b, lengthA, lengthB, height) = body;
-        var (near, far, middle, ridge, eaves) = (b + lengthB + 2, b - 2, b + lengthB / 2, height + rise, height - 1);
-        var (first, last) = (a - 2, a + lengthA + 2);
+        (int a, int b, int lengthA, int lengthB, int height) = body;
+        int near = b + lengthB + 2, far = b - 2, middle = b + lengthB / 2, ridge = height + rise, eaves = height - 1;
+        (int first, int last) = (a - 2, a + lengthA + 2);
         lot.Grid.Floor(a, b, Math.Min(lengthA + 4, Grid.CellUnits - a), lengthB + 2, Woods.Shade(season));
         lot.Solid(Wood1, grid =>
         {
@@ -189,7 +189,7 @@ public sealed class Houses(Layer lot, Season season)
                 grid.Face(side[1, 3], (a + lengthA, b, height - 2), (a + lengthA, b + lengthB, height - 2),
                     (a + lengthA, middle, ridge));
         });
-        var (lit, shaded) = (roofing.Facing(Facing.Left, IsSnowy), roofing.Facing(Facing.Right, IsSnowy));
+        (Surface lit, Surface shaded) = (roofing.Facing(Facing.Left, IsSnowy), roofing.Facing(Facing.Right, IsSnowy));
         lot.Solid(roofing.Outline, grid =>
         {
             if (hip == 0)
@@ -197,7 +197,7 @@ public sealed class Houses(Layer lot, Season season)
                     (last, far, eaves - 2), (first, far, eaves));
             else
                 grid.Face(shaded, (last - hip - 2, middle, ridge), (last, far, eaves), (last, near, eaves));
-            var inset = hip == 0 ? 0 : hip + 2;
+            int inset = hip == 0 ? 0 : hip + 2;
             grid.Face(lit, (first + inset, middle, ridge), (last - inset, middle, ridge), (last, near, eaves),
                 (first, near, eaves))
                 .Floor(first + inset, middle - 1, last - first - 2 * inset, 2, IsSnowy ? White : roofing.Light, ridge);
@@ -211,11 +211,11 @@ public sealed class Houses(Layer lot, Season season)
     /// </summary>
     private Canvas Tower(int topWidth, int footWidth, int height, Func<int, int, Colour> paint, Roofing dome)
     {
-        var (middle, cap) = (footWidth / 2.0 + 1, 7);
-        var tower = new Canvas(footWidth + 2, height + cap + 2).Each((x, y, _) =>
+        (double middle, int cap) = (footWidth / 2.0 + 1, 7);
+        Canvas tower = new Canvas(footWidth + 2, height + cap + 2).Each((x, y, _) =>
         {
-            var across = (x + 0.5 - middle) / (double.Lerp(topWidth, footWidth, (double)Math.Max(0, y - cap) / height) / 2);
-            var row = y - cap + (int)Math.Round(2 * across * across);
+            double across = (x + 0.5 - middle) / (double.Lerp(topWidth, footWidth, (double)Math.Max(0, y - cap) / height) / 2);
+            int row = y - cap + (int)Math.Round(2 * across * across);
             if (Math.Abs(across) > 1 || row > height)
                 return Colour.None;
             if (row >= 1)

@@ -11,9 +11,9 @@ public static class Scenery
 
     public static void Draw(Canvas sheet, Season season)
     {
-        foreach (var letter in DressingSheet.SceneryLetters)
+        foreach (char letter in DressingSheet.SceneryLetters)
         {
-            var (x, y) = DressingSheet.Scenery(letter);
+            (int x, int y) = DressingSheet.Scenery(letter);
             var lot = new Layer(0, CellY);
             Draw(lot, letter, season);
             lot.DrawOn(sheet.Part(x, y, Grid.CellWidth, DressingSheet.SceneryHeight));
@@ -22,7 +22,7 @@ public static class Scenery
 
     private static void Draw(Layer lot, char letter, Season season)
     {
-        var (ways, fields, houses, woods) =
+        (Ways ways, Fields fields, Houses houses, Woods woods) =
             (new Ways(lot, season), new Fields(lot, season), new Houses(lot, season), new Woods(lot, season));
         Action draw = letter switch
         {

@@ -13,10 +13,10 @@ public sealed class Ways(Layer lot, Season season)
 
     public void Street(bool isAlongX, bool hasZebra = false) => lot.Grid.Cells(1, 1, Surface.Of((a, b) =>
     {
-        var (along, across) = isAlongX ? (a, b) : (b, a);
+        (int along, int across) = isAlongX ? (a, b) : (b, a);
         if (across < Kerb || across > Last - Kerb)
             return Pavement(along, across);
-        var isPainted = hasZebra ? along is > 5 and < 24 && across % 4 > 1
+        bool isPainted = hasZebra ? along is > 5 and < 24 && across % 4 > 1
             : across is 14 or 15 && along % 15 < 7;
         return isPainted ? Stone3 : IsSnowy && Math.Min(across, Last - across) < Kerb + 1 + along / 3 % 3 ? Snow0
             : across == Kerb ? Crag0 : Asphalt(a, b);
@@ -79,7 +79,7 @@ public sealed class Ways(Layer lot, Season season)
             > 6 and < 25 when b % 5 < 2 => Soil0,
             _ => IsSnowy ? Frost0 : Scatter.At(a, b, 2, 3) == 0 ? Crag2 : Crag3,
         }));
-        foreach (var (b, width) in new[] { (4, 15), (13, 20), (23, 14) })
+        foreach ((int b, int width) in new[] { (4, 15), (13, 20), (23, 14) })
             lot.Stand(WildPlants.Shrub(width, b, season), 3, b);
     }
 
@@ -137,7 +137,7 @@ public sealed class Ways(Layer lot, Season season)
 
     public void Ducks()
     {
-        var duckling = Prop.Of(".YY...\nOYY..Y\n.YYYYy\nUUyyyU");
+        Canvas duckling = Prop.Of(".YY...\nOYY..Y\n.YYYYy\nUUyyyU");
         lot.Stand(Prop.Of("..ttt......\n.tWWWt.....\nOOkWWt...tt\n..tWWttttWt\n.tWWWWWwwwt\n.tWWwwwwwt.\nUUtttttttUU"), 10, 20)
             .Stand(duckling, 17, 16).Stand(duckling, 22, 14);
     }
@@ -167,7 +167,7 @@ public sealed class Ways(Layer lot, Season season)
 
     private void Wheels(int firstA, int firstB, int secondA, int secondB)
     {
-        var wheel = Prop.Of(".kk.\nkSSk\nkSsk\n.kk.");
+        Canvas wheel = Prop.Of(".kk.\nkSSk\nkSsk\n.kk.");
         lot.Stand(wheel, firstA, firstB).Stand(wheel, secondA, secondB);
     }
 }

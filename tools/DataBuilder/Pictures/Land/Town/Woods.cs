@@ -14,17 +14,17 @@ public sealed class Woods(Layer lot, Season season)
 
     public void Firs(int look)
     {
-        foreach (var (a, b, height) in look == 0 ? [(8, 8, 38), (9, 24, 28), (24, 11, 32), (24, 25, 22)]
+        foreach ((int a, int b, int height) in look == 0 ? [(8, 8, 38), (9, 24, 28), (24, 11, 32), (24, 25, 22)]
             : new[] { (12, 6, 30), (6, 19, 36), (25, 14, 24), (20, 24, 30) })
             Plant(Fir(height), a, b);
     }
 
     public void Grove(int look)
     {
-        foreach (var (a, b, size) in look == 0 ? [(9, 9, 15), (11, 26, 11), (25, 14, 12)]
+        foreach ((int a, int b, int size) in look == 0 ? [(9, 9, 15), (11, 26, 11), (25, 14, 12)]
             : new[] { (7, 15, 13), (21, 8, 12), (22, 23, 13) })
         {
-            var leaves = season switch
+            Leaves leaves = season switch
             {
                 Season.Spring => a < 10 ? Leaves.Summer : Leaves.Spring,
                 Season.Summer => Leaves.Summer,
@@ -43,11 +43,11 @@ public sealed class Woods(Layer lot, Season season)
 
     public void Birches()
     {
-        var leaves = season == Season.Autumn ? Leaves.Golden : new Leaves(Leaf1, Leaf2, Leaf3, Leaf4, Butter);
-        foreach (var (a, b, height) in new[] { (10, 8, 40), (9, 24, 33), (24, 14, 36) })
+        Leaves leaves = season == Season.Autumn ? Leaves.Golden : new Leaves(Leaf1, Leaf2, Leaf3, Leaf4, Butter);
+        foreach ((int a, int b, int height) in new[] { (10, 8, 40), (9, 24, 33), (24, 14, 36) })
         {
-            var birch = new Canvas(24, height).Fill(10, 10, 4, height - 10, Stone0).Fill(11, 10, 2, height - 11, White);
-            for (var y = 14; y < height - 2; y += 3)
+            Canvas birch = new Canvas(24, height).Fill(10, 10, 4, height - 10, Stone0).Fill(11, 10, 2, height - 11, White);
+            for (int y = 14; y < height - 2; y += 3)
                 birch[11 + y % 2, y] = Stone0;
             if (IsSnowy)
                 birch.Line(11, 16, 4, 7, Stone1).Line(12, 19, 19, 9, Stone1).Line(11, 10, 8, 2, Stone1)
@@ -60,25 +60,25 @@ public sealed class Woods(Layer lot, Season season)
 
     public void Cypresses()
     {
-        var leaves = IsSnowy ? new Leaves(Leaf0, Leaf1, Leaf1, White, White) : Leaves.Summer;
-        foreach (var (a, b) in new[] { (8, 20), (20, 8) })
+        Leaves leaves = IsSnowy ? new Leaves(Leaf0, Leaf1, Leaf1, White, White) : Leaves.Summer;
+        foreach ((int a, int b) in new[] { (8, 20), (20, 8) })
         {
-            var cypress = new Canvas(16, 36).Fill(7, 28, 2, 8, Soil0);
+            Canvas cypress = new Canvas(16, 36).Fill(7, 28, 2, 8, Soil0);
             Foliage.Crown(cypress, leaves, a, [new(8, 10, 3.6, 9), new(8, 21, 6, 11)], 4, 3);
             Plant(cypress, a, b);
         }
 
-        var lamp = new Canvas(5, 17).Fill(2, 0, 1, 17, Soot).Fill(1, 16, 3, 1, Soot);
+        Canvas lamp = new Canvas(5, 17).Fill(2, 0, 1, 17, Soot).Fill(1, 16, 3, 1, Soot);
         lot.Stand(lamp.Draw(Prop.Of(".kkk.\nkZZYk\nkZWYk\n.kkk."), 0, 1), 25, 25);
     }
 
     public void Bamboo()
     {
-        var spray = Prop.Of("..LL..L..\nLLHGHLHL.\n.GgLHGgGG\ngg.Gg.g.g\n...g.....", IsSnowy ? "L=white H=white" : "");
-        for (var cane = 0; cane < 12; cane++)
+        Canvas spray = Prop.Of("..LL..L..\nLLHGHLHL.\n.GgLHGgGG\ngg.Gg.g.g\n...g.....", IsSnowy ? "L=white H=white" : "");
+        for (int cane = 0; cane < 12; cane++)
         {
-            var height = 30 + Scatter.At(cane, 0, 1, 12);
-            var bamboo = new Canvas(17, height).Each((x, y, _) => y < 4 || x is < 7 or > 9 ? Colour.None
+            int height = 30 + Scatter.At(cane, 0, 1, 12);
+            Canvas bamboo = new Canvas(17, height).Each((x, y, _) => y < 4 || x is < 7 or > 9 ? Colour.None
                 : x == 9 ? Leaf0 : (y + cane) % 6 == 0 ? Leaf1 : x == 7 ? Leaf4 : Leaf2);
             bamboo.Draw(spray, 4, 0).Draw(spray, 0, 5).Draw(spray.Mirrored(), 8, 7).Draw(spray, cane % 2 * 7, 12);
             lot.Stand(bamboo, 5 + cane % 4 * 6 + Scatter.At(cane, 1, 1, 3), 6 + cane / 4 * 8 + Scatter.At(cane, 2, 1, 4));
@@ -103,7 +103,7 @@ public sealed class Woods(Layer lot, Season season)
             y < (IsSnowy ? 40 : 24) + 7 * Scatter.Soft(x, 0, 2, 2, 60) ? snow
             : Math.Abs(Scatter.Soft(2 * x, y / 2, 5, 6, 120)) < 0.1 ? cleft : rock);
         // As broad as its picture, so that neighbours merge into one range.
-        var horn = isLow ? new Canvas(60, 70)
+        Canvas horn = isLow ? new Canvas(60, 70)
             .Shape(Side(Crag3, Crag2, White), (38, 14), (40, 67), (30, 69), (1, 58), (1, 38), (13, 22), (22, 26))
             .Shape(Side(Crag1, Crag0, Snow0), (38, 14), (50, 27), (59, 41), (59, 58), (40, 67), (33, 46), (39, 33))
             .Shape(Side(Crag2, Crag1, Snow0), (13, 22), (22, 26), (24, 40), (17, 52), (16, 36))
@@ -116,10 +116,10 @@ public sealed class Woods(Layer lot, Season season)
 
     public void Waterfall()
     {
-        var (water, streak) = IsSnowy ? (Snow1, Snow0) : (Water2, Water1);
-        var fall = new Canvas(11, 40).Each((x, y, _) => x is 0 or 10 ? Water0
+        (Colour water, Colour streak) = IsSnowy ? (Snow1, Snow0) : (Water2, Water1);
+        Canvas fall = new Canvas(11, 40).Each((x, y, _) => x is 0 or 10 ? Water0
             : Scatter.At(x, (y + 3 * x) / 6, 3, 4) switch { 0 => White, 1 => streak, _ => y < 3 ? White : water });
-        var pool = new Canvas(34, 14).Ellipse(0, 0, 34, 14, Water0).Ellipse(1, 1, 32, 12, streak).Ellipse(6, 1, 22, 8, water)
+        Canvas pool = new Canvas(34, 14).Ellipse(0, 0, 34, 14, Water0).Ellipse(1, 1, 32, 12, streak).Ellipse(6, 1, 22, 8, water)
             .Ellipse(9, 0, 16, 6, White);
         lot.Stand(Rocks.Boulder(50, 50, 11, season), 21, 21).Stand(pool, 27, 27)
             .Stand(new Canvas(24, 9).Ellipse(0, 0, 24, 9, Water0).Ellipse(1, 1, 22, 7, streak)
@@ -131,11 +131,11 @@ public sealed class Woods(Layer lot, Season season)
 
     public void Poplars()
     {
-        foreach (var (a, b, height) in new[] { (6, 13, 44), (22, 15, 48) })
+        foreach ((int a, int b, int height) in new[] { (6, 13, 44), (22, 15, 48) })
         {
-            var poplar = new Canvas(20, height).Fill(9, 8, 2, height - 8, Soil0);
-            var leaves = season switch { Season.Autumn => Leaves.Golden, Season.Spring => Leaves.Spring, _ => Leaves.Summer };
-            for (var y = 4; y < height - 18 && IsSnowy; y += 5)
+            Canvas poplar = new Canvas(20, height).Fill(9, 8, 2, height - 8, Soil0);
+            Leaves leaves = season switch { Season.Autumn => Leaves.Golden, Season.Spring => Leaves.Spring, _ => Leaves.Summer };
+            for (int y = 4; y < height - 18 && IsSnowy; y += 5)
                 poplar.Line(9, y + 10, 5, y, Soil1).Line(10, y + 12, 14, y + 2, Soil1);
             if (!IsSnowy)
                 Foliage.Crown(poplar, leaves, a, [new(10, 13, 5, 12), new(10, height - 20, 7.5, 14)], 5, 4);
@@ -145,13 +145,13 @@ public sealed class Woods(Layer lot, Season season)
 
     public void Hedgerow()
     {
-        for (var bush = 0; bush < 4; bush++)
+        for (int bush = 0; bush < 4; bush++)
             lot.Stand(WildPlants.Shrub(17 + bush % 2 * 3, 3 * bush + 2, season), 6 + 7 * bush, 18);
     }
 
     public void Bushes()
     {
-        foreach (var (a, b, width) in new[] { (13, 11, 19), (12, 25, 15), (25, 14, 16), (24, 24, 12) })
+        foreach ((int a, int b, int width) in new[] { (13, 11, 19), (12, 25, 15), (25, 14, 16), (24, 24, 12) })
             lot.Stand(WildPlants.Shrub(width, a + width, season), a, b);
     }
 
@@ -161,7 +161,7 @@ public sealed class Woods(Layer lot, Season season)
     private Canvas Broadleaf(int size, Leaves leaves, int seed)
     {
         var tree = new Canvas(2 * size + 8, 2 * size + 9);
-        var (x, foot) = (tree.Width / 2, tree.Height - 2);
+        (int x, int foot) = (tree.Width / 2, tree.Height - 2);
         if (IsSnowy)
         {
             Trees.BareTree(tree, x, foot, height: size - 2, reach: size + 3, trunk: 3);
@@ -178,12 +178,12 @@ public sealed class Woods(Layer lot, Season season)
     private Canvas Fir(int height)
     {
         const int Tier = 6;
-        var middle = height / 3 + 2;
-        var fir = new Canvas(2 * middle + 1, height + 1).Fill(middle - 1, height - 5, 2, 5, Soil0).Each((x, y, old) =>
+        int middle = height / 3 + 2;
+        Canvas fir = new Canvas(2 * middle + 1, height + 1).Fill(middle - 1, height - 5, 2, 5, Soil0).Each((x, y, old) =>
         {
-            var across = x - middle;
-            var row = y - 1 + Math.Abs(across) % 3 / 2;
-            var half = row / Tier * 1.4 + row % Tier * 0.8;
+            int across = x - middle;
+            int row = y - 1 + Math.Abs(across) % 3 / 2;
+            double half = row / Tier * 1.4 + row % Tier * 0.8;
             if (y < 1 || row > height - 4 || Math.Abs(across) > Math.Min(half, middle - 1))
                 return old;
             if (row >= Tier && row % Tier == 0)

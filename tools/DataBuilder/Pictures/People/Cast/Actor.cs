@@ -14,14 +14,14 @@ internal sealed record Actor(string Key)
     /// pixel larger than its letters on every side.</summary>
     public Canvas Draw(string pictures, int number = 0)
     {
-        var picture = Paint(pictures, number);
+        Canvas picture = Paint(pictures, number);
         return new Canvas(picture.Width + 2, picture.Height + 2).Draw(picture, 1, 1).Outlined(Palette.Wood0);
     }
 
     /// <summary>The same without the line.</summary>
     public Canvas Paint(string pictures, int number = 0)
     {
-        var rows = pictures.Split('\n', StringSplitOptions.TrimEntries).Select(row => row.Split(' ')[number]);
+        IEnumerable<string> rows = pictures.Split('\n', StringSplitOptions.TrimEntries).Select(row => row.Split(' ')[number]);
         return Pattern.Draw(string.Join('\n', rows), $"{Common} {Key}");
     }
 }

@@ -15,10 +15,10 @@ public static class SchoolCrowd
     [Sheet("other", 8)]
     internal static void Draw(Canvas sheet)
     {
-        var (boy, girl) = (Cheering(SportsClothes.Boy), Cheering(SportsClothes.Girl));
-        for (var picture = 0; picture < boy.Length; picture++)
+        (Canvas[] boy, Canvas[] girl) = (Cheering(SportsClothes.Boy), Cheering(SportsClothes.Girl));
+        for (int picture = 0; picture < boy.Length; picture++)
             sheet.Draw(boy[picture], picture * Width, 0).Draw(girl[picture].Mirrored(), (4 + picture) * Width, Height);
-        for (var picture = 0; picture < 2; picture++)
+        for (int picture = 0; picture < 2; picture++)
         {
             sheet.Draw(Grieving(SportsClothes.Boy, picture), picture * GrievingWidth, 89)
                 .Draw(Grieving(SportsClothes.Girl, picture).Mirrored(), 90 + picture * GrievingWidth, 89);
@@ -32,15 +32,15 @@ public static class SchoolCrowd
     /// <summary>Standing, in joy and in sorrow: facing right at the given place of each row, facing left at the next.</summary>
     private static void DrawHeadOfSchool(Canvas sheet, HeadsOfSchool.Head head, int place)
     {
-        var body = head.Actor.Draw(head.Standing);
-        var standing = new Canvas(14, 28).Draw(body, 0, 28 - body.Height).Draw(head.Actor.Draw(head.Faces, Calm), 0, 0);
+        Canvas body = head.Actor.Draw(head.Standing);
+        Canvas standing = new Canvas(14, 28).Draw(body, 0, 28 - body.Height).Draw(head.Actor.Draw(head.Faces, Calm), 0, 0);
         sheet.Draw(standing, 155, place * Height + 2).Draw(standing.Mirrored(), 155, (place + 1) * Height + 2);
-        for (var picture = 0; picture < 2; picture++)
+        for (int picture = 0; picture < 2; picture++)
         {
-            var joy = new Canvas(Width, Height - 1).Draw(head.Actor.Draw(head.Faces, Loud), 5 - 2 * picture, 1 + picture)
+            Canvas joy = new Canvas(Width, Height - 1).Draw(head.Actor.Draw(head.Faces, Loud), 5 - 2 * picture, 1 + picture)
                 .Draw(head.Actor.Draw(head.Joy, picture), 0, 2);
-            var sorrow = Grieving(head.Actor, head.Faces, head.Sorrow, head.Wiping, 27, picture);
-            var column = 2 * place + picture;
+            Canvas sorrow = Grieving(head.Actor, head.Faces, head.Sorrow, head.Wiping, 27, picture);
+            int column = 2 * place + picture;
             sheet.Draw(joy, column * Width, 60).Draw(joy.Mirrored(), (column + 2) * Width, 60)
                 .Draw(sorrow, column * GrievingWidth, 115).Draw(sorrow.Mirrored(), (column + 2) * GrievingWidth, 115);
         }
@@ -49,9 +49,9 @@ public static class SchoolCrowd
     /// <summary>Waving with one arm and with the other, crouching over a shadow, and the top of the jump.</summary>
     internal static Canvas[] Cheering(Pupils.Pupil pupil)
     {
-        var (laughing, shouting) = (pupil.Actor.Draw(pupil.Heads, Calm), pupil.Actor.Draw(pupil.Heads, Loud));
-        var waving = pupil.Actor.Draw(pupil.Joy, 0);
-        var shadow = Navy.WithAlpha(70);
+        (Canvas laughing, Canvas shouting) = (pupil.Actor.Draw(pupil.Heads, Calm), pupil.Actor.Draw(pupil.Heads, Loud));
+        Canvas waving = pupil.Actor.Draw(pupil.Joy, 0);
+        Colour shadow = Navy.WithAlpha(70);
         return
         [
             Cell().Draw(laughing, 5, 2).Draw(waving, 0, 1),
@@ -71,16 +71,16 @@ public static class SchoolCrowd
     /// fall.</summary>
     private static Canvas Grieving(Actor actor, string heads, string bodies, string? wiping, int height, int picture)
     {
-        var (head, body) = (actor.Draw(heads, Hanging), actor.Draw(bodies));
-        var chin = height - body.Height + 3 + picture;
+        (Canvas head, Canvas body) = (actor.Draw(heads, Hanging), actor.Draw(bodies));
+        int chin = height - body.Height + 3 + picture;
         var cell = new Canvas(GrievingWidth, height);
         // The first row also belongs to the picture above.
-        for (var line = 0; line < 4; line++)
+        for (int line = 0; line < 4; line++)
             cell.Fill(3 + 3 * line, 1, 1, 2 + (line + picture) % 2 * 2, Violet2);
         cell.Draw(body, 0, height - body.Height).Draw(head, GrievingWidth - head.Width, chin - head.Height);
         if (wiping is not null)
         {
-            var arm = actor.Draw(wiping);
+            Canvas arm = actor.Draw(wiping);
             cell.Draw(arm, GrievingWidth - arm.Width, height - body.Height + 6 - arm.Height + picture);
         }
 

@@ -42,8 +42,8 @@ public static class Building
     public static Canvas GableRoof(this Canvas home, int left, int eaves, int right, int depth, int rise, Colour tile,
         Colour gable)
     {
-        var ridge = eaves - rise;
-        var peak = right + depth / 2;
+        int ridge = eaves - rise;
+        int peak = right + depth / 2;
         return home.Shape(gable.With(Violet0, 36), right, eaves + 1, right, eaves, peak, ridge + 1, right + depth, eaves,
             right + depth, eaves + 1)
             .Group(roof => roof.Shape(tile.With(Hair0, 35), peak, ridge, peak + 2, ridge, right + depth + 3, eaves,
@@ -56,8 +56,8 @@ public static class Building
     public static Canvas HipRoof(this Canvas home, int left, int eaves, int right, int depth, int rise, Colour tile) =>
         home.Group(roof =>
     {
-        var (ridge, from, to) = (eaves - rise, left + rise + 1, right - rise + depth / 2);
-        var tiles = Tiles(tile, eaves);
+        (int ridge, int from, int to) = (eaves - rise, left + rise + 1, right - rise + depth / 2);
+        Surface tiles = Tiles(tile, eaves);
         roof.Shape(Surface.Of((x, y) => tiles[x, y].With(Hair0, 32)), right + 2, eaves, to, ridge, to + 3,
             ridge, right + depth + 4, eaves)
             .Shape(tiles, left - 4, eaves, from, ridge, to + 1, ridge, right + 3, eaves)
@@ -73,7 +73,7 @@ public static class Building
     /// card.</summary>
     public static void Finish(Canvas home) => home.Each((x, y, old) =>
     {
-        var (side, rest) = (Math.Min(x, home.Width - 1 - x), home.Height - 1 - y);
+        (int side, int rest) = (Math.Min(x, home.Width - 1 - x), home.Height - 1 - y);
         return side + y < 2 || side + 2 * rest < 5 ? Colour.None
             : rest < 3 && !IsDark(old) ? old.With(Paper, 66 - 22 * rest) : old;
     });
@@ -84,7 +84,7 @@ public static class Building
     public static Canvas Window(this Canvas home, int x, int y, int width, int height, Colour frame, Colour curtains = default)
     {
         home.Shade(x, y + height, width + 1, 1).Fill(x, y, width, height, frame);
-        var glass = home.Part(x + 1, y + 1, width - 2, height - 2)
+        Canvas glass = home.Part(x + 1, y + 1, width - 2, height - 2)
             .Each((column, row, _) => row == 0 ? Water1 : (column + row) % 9 is 3 or 4 ? Water3 : Water2);
         if (!curtains.IsNone)
         {
@@ -101,7 +101,7 @@ public static class Building
 
     public static Canvas Railing(this Canvas home, int x, int y, int width, int height, Colour colour)
     {
-        for (var bar = x; bar < x + width; bar += 3)
+        for (int bar = x; bar < x + width; bar += 3)
             home.Fill(bar, y, 1, height, colour);
         return home.Fill(x, y, width, 1, colour);
     }

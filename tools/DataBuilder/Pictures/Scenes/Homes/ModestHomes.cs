@@ -31,7 +31,7 @@ public static class ModestHomes
         home.Group(fence =>
         {
             fence.Fill(66, 46, 22, 1, Soil1).Fill(66, 50, 22, 1, Soil1);
-            foreach (var (x, top) in new[] { (67, 43), (71, 42), (79, 44), (83, 42) })
+            foreach ((int x, int top) in new[] { (67, 43), (71, 42), (79, 44), (83, 42) })
                 fence.Fill(x, top + 1, 2, 52 - top, Soil3).Fill(x, top, 1, 53 - top, Cream);
         }, Soil0);
         Finish(home);
@@ -50,7 +50,7 @@ public static class ModestHomes
         // Upstairs bedding is aired; downstairs a curtain hangs in each door.
         home.Window(11, 21, 14, 7, Wood2, Leaf4).Window(36, 21, 15, 7, Wood2, Pink2).Window(60, 21, 12, 7, Wood2)
             .Slab(61, 24, 10, 7, Pink2).Slab(4, 30, 74, 4, Blue2.With(Stone0, 55), Navy).Shade(6, 34, 70, 2);
-        foreach (var (x, width, cloth) in new[] { (19, 10, Leaf1), (38, 13, Blue1), (58, 10, Red1) })
+        foreach ((int x, int width, Colour cloth) in new[] { (19, 10, Leaf1), (38, 13, Blue1), (58, 10, Red1) })
         {
             home.Fill(x, 35, width, 15, Wood1).Fill(x + 1, 36, width - 2, 10, Butter).Railing(x + 1, 36, width - 2, 14, Wood2)
                 .Fill(x, 35, width, 5, cloth).Fill(x + width / 2, 36, 1, 4, Wood0);
@@ -66,10 +66,10 @@ public static class ModestHomes
     {
         Plot(home, Stone2.With(Soil3, 50), Sunset, 67);
         var plaster = Surface.Of((x, y) => y < 15 + Scatter.At(x / 2, 0, 2, 7) ? Honey.With(Soil2, 40) : Butter.With(Honey, 45));
-        var rust = Red0.With(Red1, 30);
+        Colour rust = Red0.With(Red1, 30);
         home.Walls(5, 13, 60, Foot, 10, plaster).GableRoof(5, 13, 60, 10, 7, Hair1.With(Stone1, 35), Honey)
             .Shade(5, 32, 55, 3);
-        foreach (var (x, y, height) in new[] { (8, 17, 13), (39, 17, 13), (8, 35, 15), (39, 35, 15) })
+        foreach ((int x, int y, int height) in new[] { (8, 17, 13), (39, 17, 13), (8, 35, 15), (39, 35, 15) })
         {
             home.Slab(x, y, 10, height, Water0.With(Leaf1, 40), Navy).Fill(x + 7, y + 7, 1, 2, Gold2)
                 .Fill(x + 3, y + 3, 4, 1, White).Window(x + 12, y + 1, 8, 6, Stone1);
@@ -82,7 +82,7 @@ public static class ModestHomes
         home.Stamp(52, 42, "k=stone1", "k... .k.. .kk. k..k").Slab(21, 42, 9, 9, White).Fill(23, 44, 5, 1, Blue2);
         home.Group(stairs =>
         {
-            for (var step = 0; step < 7; step++)
+            for (int step = 0; step < 7; step++)
             {
                 stairs.Fill(62 + 2 * step, 30 + 3 * step, 6, 1, White).Fill(62 + 2 * step, 31 + 3 * step, 6, 2, Stone1)
                     .Fill(61 + 2 * step, 31 + 3 * step, 2, 2, rust);
@@ -147,10 +147,10 @@ public static class ModestHomes
                 .With(Navy, y > 31 ? 18 : 0)), 11, 27, 68, 27, 66, 35, 7, 35), Leaf0);
         string[] produce =
             ["a=red3 b=red1", "a=leaf4 b=leaf2", "a=gold2 b=wood4", "a=violet2 b=violet1", "a=gold3 b=gold2", "a=white b=leaf3"];
-        for (var crate = 0; crate < produce.Length; crate++)
+        for (int crate = 0; crate < produce.Length; crate++)
         {
-            var y = 41 + crate % 2 * 6;
-            var x = (crate / 2) switch { 0 => 12, 1 => 24, _ => 54 } - crate % 2 * 2;
+            int y = 41 + crate % 2 * 6;
+            int x = (crate / 2) switch { 0 => 12, 1 => 24, _ => 54 } - crate % 2 * 2;
             home.Stamp(x + 1, y - 3, produce[crate], ".ab.ab.ab abbabbabb bbabbabbb").Slab(x, y, 11, 4, Wood5, Wood1);
         }
 

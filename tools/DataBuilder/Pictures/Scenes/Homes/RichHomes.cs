@@ -33,7 +33,7 @@ public static class RichHomes
     internal static void Tower(Canvas home)
     {
         Plot(home, Stone3, Dusk, 1);
-        foreach (var (x, top) in new[] { (2, 14), (12, 23), (74, 19) })
+        foreach ((int x, int top) in new[] { (2, 14), (12, 23), (74, 19) })
         {
             home.Shape(Surface.Of((column, row) => column % 3 == 1 && row % 3 == 1 ? Gold3 : Violet1.With(Blue2, 45)),
                 x, top, x + 11, top, x + 11, 43, x, 43);
@@ -42,10 +42,10 @@ public static class RichHomes
         home.Hedge(27, 1, 20, 5).Walls(25, 6, 61, Foot, 10, Surface.Of((_, y) => y > 32 ? Stone3 : Cream))
             .FlatRoof(25, 6, 61, 10, Stone2)
             .Fill(64, 0, 1, 3, Stone0).Fill(64, 0, 1, 1, Red2);
-        for (var floor = 0; floor < 4; floor++)
+        for (int floor = 0; floor < 4; floor++)
         {
-            var y = 8 + 6 * floor;
-            for (var flat = 0; flat < 4; flat++)
+            int y = 8 + 6 * floor;
+            for (int flat = 0; flat < 4; flat++)
             {
                 home.Fill(27 + 8 * flat, y, 8, 4, Hair1)
                     .Fill(28 + 8 * flat, y, 6, 4, Scatter.At(floor, flat, 2, 5) < 3 ? Gold3 : Water0);
@@ -71,7 +71,7 @@ public static class RichHomes
     internal static void Estate(Canvas home)
     {
         Plot(home, Stone3, Sunset, 2);
-        var tile = Hair1.With(Blue2, 30);
+        Colour tile = Hair1.With(Blue2, 30);
         var timbered = Surface.Of((x, y) => x % 8 == 0 ? Wood2 : Paper);
         home.Walls(8, 28, 70, 44, 10, timbered).HipRoof(8, 28, 70, 10, 8, tile).Walls(24, 13, 58, 22, 8, timbered)
             .HipRoof(24, 13, 58, 8, 8, tile);
@@ -79,7 +79,7 @@ public static class RichHomes
         // Paper screens, golden ridge ends, the pines.
         home.Fill(28, 16, 26, 5, Butter).Railing(28, 16, 26, 5, Wood3).Fill(12, 31, 54, 7, Butter).Railing(12, 31, 54, 7, Wood3)
             .Stamp(32, 2, "y=gold2", "y................y... yy..............yy...").Pine(2, 23).Pine(70, 25);
-        foreach (var x in new[] { 0, 55 })
+        foreach (int x in new[] { 0, 55 })
         {
             home.Slab(x, 41, 34, 12, Paper, Wood1).Shade(x, 42, 34, 2)
                 .Shape(Blocks(Stone2), x, 48, x + 34, 48, x + 34, 52, x, 52).Slab(x - 1, 38, 36, 4, tile, Hair0);
@@ -87,7 +87,7 @@ public static class RichHomes
 
         home.Slab(33, 35, 23, 18, Wood2).Fill(37, 38, 15, 14, Wood4).Railing(37, 38, 15, 14, Wood3).Fill(44, 38, 1, 14, Wood0)
             .Shade(34, 36, 21, 3).HipRoof(33, 36, 55, 0, 5, tile);
-        foreach (var x in new[] { 29, 57 })
+        foreach (int x in new[] { 29, 57 })
             home.Thing(x, 40, "y=gold3 r=red2", "yyy yry yry yyy");
         Finish(home);
     }
@@ -99,7 +99,7 @@ public static class RichHomes
         Plot(home, Leaf3, Noon, 69);
         home.Walls(10, 16, 72, 46, 10, Surface.Of((_, y) => y == 30 ? White : Honey))
             .HipRoof(10, 16, 72, 10, 9, Water1.With(Leaf1, 50)).SideWindow(75, 20).SideWindow(75, 33);
-        foreach (var x in new[] { 13, 23, 57, 65 })
+        foreach (int x in new[] { 13, 23, 57, 65 })
             home.Window(x, 20, 6, 8, White).Window(x, 33, 6, 9, White);
         home.Shade(33, 17, 24, 29).Window(39, 20, 11, 9, White, Red2).Slab(38, 33, 13, 15, Wood2).Fill(44, 34, 1, 13, Wood0)
             .Railing(35, 27, 19, 4, White).Slab(32, 16, 5, 33, White).Slab(52, 16, 5, 33, White).Slab(30, 48, 29, 3, White)
@@ -107,7 +107,7 @@ public static class RichHomes
                 .Fill(43, 11, 3, 3, Gold1), Stone0);
 
         // Dormers and a chimney, clipped trees at the door, a fountain in the lawn.
-        foreach (var x in new[] { 18, 62 })
+        foreach (int x in new[] { 18, 62 })
             home.Thing(x, 9, "w=white b=water2 B=water3", ".www. wBbbw wbbbw wwwww");
         home.Hedge(65, 36, 22, 14).Slab(68, 1, 6, 6, Skin1).Stamp(42, 40, "y=gold2", "y...y y...y").Topiary(27, 42)
             .Topiary(58, 42)
@@ -137,14 +137,15 @@ public static class RichHomes
     internal static void Castle(Canvas home)
     {
         Plot(home, Stone3, Morning, 3);
-        var copper = Leaf1.With(Water2, 35);
+        Colour copper = Leaf1.With(Water2, 35);
         home.Group(stones => stones.Shape(Blocks(Stone2), 8, 52, 14, 37, 70, 37, 74, 52)
             .Shape(Blocks(Stone1), 74, 52, 70, 37, 77, 37, 83, 52), Stone0);
-        foreach (var (left, top, right, foot, rise) in new[] { (16, 30, 68, 38, 5), (24, 20, 60, 26, 5), (31, 10, 53, 16, 6) })
+        foreach ((int left, int top, int right, int foot, int rise) in new[]
+            { (16, 30, 68, 38, 5), (24, 20, 60, 26, 5), (31, 10, 53, 16, 6) })
         {
             home.Walls(left, top, right, foot, 8, White).HipRoof(left, top, right, 8, rise, copper)
                 .Fill(left - 5, top - 3, 2, 2, Gold2).Fill(right + 11, top - 3, 2, 2, Gold2);
-            for (var x = left + 3; x < right - 3; x += 7)
+            for (int x = left + 3; x < right - 3; x += 7)
                 home.Fill(x, top + 2, 3, 3, Hair0).Fill(x + 1, top + 2, 1, 3, Stone2);
         }
 

@@ -22,32 +22,32 @@ public static class BreadFactory
         Mixer(room, 6, 9);
         Oven(room, 68, 10);
         Rack(room, 157, 10);
-        foreach (var x in new[] { 14, 34, 46, 58 })
+        foreach (int x in new[] { 14, 34, 46, 58 })
             room.Thing(x, BeltTop - 4, "w=paper c=cream d=wood5", ".wwwc. wwwccd .cddd.");
-        foreach (var x in new[] { 115, 128, 141 })
+        foreach (int x in new[] { 115, 128, 141 })
             room.Thing(x, BeltTop - 6, Crust, Loaf);
-        for (var x = 0; x < room.Width; x++)
+        for (int x = 0; x < room.Width; x++)
         {
-            for (var y = 64; y < 67; y++)
+            for (int y = 64; y < 67; y++)
                 room[x, y] = (x + y) / 4 % 2 == 0 ? Gold2 : Stone0;
         }
 
-        for (var pane = 0; pane < 3; pane++)
+        for (int pane = 0; pane < 3; pane++)
             Interior.Daylight(room, 120 + 11 * pane, 50, 9, 11);
         room.Draw(new Canvas(46, 9).Ellipse(0, 0, 46, 9, Wood4.WithAlpha(60)), 67, 47);
         Sack(room, 15, 66);
         Sack(room, 2, 63);
-        for (var loaf = 0; loaf < 5; loaf++)
+        for (int loaf = 0; loaf < 5; loaf++)
             room.Thing(148 + loaf % 3 * 10 + loaf / 3 * 5, 68 - loaf / 3 * 4, Crust, Loaf);
         room.Slab(145, 72, 36, 9, Blue2);
-        for (var x = 149; x < 178; x += 6)
+        for (int x = 149; x < 178; x += 6)
             room.Fill(x, 75, 4, 2, Navy);
     }
 
     private static void Pipes(Canvas room)
     {
         room.Slab(-2, 1, 184, 5, Stone2).Shade(0, 6, room.Width, 1).Slab(47, 5, 4, 14, Red2).Slab(47, 16, 23, 4, Red2);
-        for (var x = 8; x < room.Width; x += 31)
+        for (int x = 8; x < room.Width; x += 31)
             room.Slab(x, 0, 4, 7, Stone1);
         room.Disc(53, 9, 9, White, Stone0).Line(57, 13, 59, 11, Red1);
     }
@@ -55,10 +55,10 @@ public static class BreadFactory
     private static void Belt(Canvas room)
     {
         room.Shade(0, BeltTop + 6, 156, 8);
-        for (var x = 6; x < 156; x += 28)
+        for (int x = 6; x < 156; x += 28)
             room.Slab(x, BeltTop + 5, 4, 9, Stone2);
         room.Fill(0, BeltTop, 156, 7, Stone0).Fill(0, BeltTop, 156, 1, Stone1);
-        for (var x = 2; x < 154; x += 7)
+        for (int x = 2; x < 154; x += 7)
             room.Stamp(x, BeltTop + 2, "l=stone3 g=stone2 k=stone0", ".ll. lkkg lkkg .gg.");
     }
 
@@ -90,7 +90,7 @@ public static class BreadFactory
         room.Part(x, y, 44, 27).Ellipse(6, 7, 32, 36, Stone3).Ellipse(8, 9, 28, 34, Red0).Ellipse(10, 13, 24, 28, Red2)
             .Ellipse(12, 16, 20, 24, Wood4).Ellipse(15, 18, 14, 18, Gold2).Thing(18, 21, Crust, Loaf);
         room.Slab(x + 3, y + 26, 38, 3, Stone3).Slab(x + 13, y + 30, 18, 7, Stone0, Soot);
-        for (var slot = 0; slot < 4; slot++)
+        for (int slot = 0; slot < 4; slot++)
             room.Fill(x + 16 + 3 * slot, y + 32, 2, 3, slot % 2 == 0 ? Gold2 : Wood4);
     }
 
@@ -102,7 +102,7 @@ public static class BreadFactory
             "..HhHh.....HhHh.. .HdHdhd...HdHdhd. Hh....hd.Hh....hd", "HHHHhhh...HHHHhhh hsssssd...hsssssd hsssssd...hsssssd",
         ];
         room.Shade(x + 1, y + 1, 22, 40);
-        for (var shelf = 0; shelf < breads.Length; shelf++)
+        for (int shelf = 0; shelf < breads.Length; shelf++)
             room.Thing(x + 3, y + 3 + 9 * shelf, Crust, breads[shelf]).Slab(x, y + 6 + 9 * shelf, 23, 3, Stone2);
         room.Fill(x, y, 1, 39, Stone0).Fill(x + 22, y, 1, 39, Stone0).Disc(x - 1, y + 37, 4, Stone1, Soot)
             .Disc(x + 20, y + 37, 4, Stone1, Soot);

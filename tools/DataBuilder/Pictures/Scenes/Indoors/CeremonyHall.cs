@@ -14,7 +14,7 @@ public static class CeremonyHall
     [Sheet("event", 19)]
     internal static void Draw(Canvas sheet)
     {
-        var room = sheet.Part(0, 0, Width, Interior.Height);
+        Canvas room = sheet.Part(0, 0, Width, Interior.Height);
         Curtain(room);
         Interior.Boards(room, Floor, Edge, Honey.With(Wood5, 55), Wood2);
         room.Tint(0, 0, Width, Floor + 3, Snow0.With(Violet2, 40), 30);
@@ -25,7 +25,7 @@ public static class CeremonyHall
         Carpet(room);
         Apron(room);
         Theatre.Valance(room, Red1.With(Red0, 20), 45);
-        var laurel = Pattern.Draw("""
+        Canvas laurel = Pattern.Draw("""
             ..............Yy.
             Yy.....Yy....Yyg.
             Yyg...Yyg..g.yg..
@@ -36,12 +36,12 @@ public static class CeremonyHall
             """, "Y=gold3 y=gold2 g=gold1");
         room.Draw(laurel, 63, 12).Draw(laurel.Mirrored(), 100, 12);
         Crest(room, 79, 1);
-        var bough = CherryBough();
+        Canvas bough = CherryBough();
         room.Draw(bough, 0, 0).Draw(bough.Mirrored(), Width - bough.Width, 1)
             .Stamp(10, 34, "p=pink2 d=pink1", "pd").Stamp(27, 41, "p=pink2 d=pink1", "p. pd")
             .Stamp(157, 38, "p=pink2 d=pink1", "pd");
 
-        var arch = FlowerArch();
+        Canvas arch = FlowerArch();
         sheet.Draw(arch, 180, 0).Draw(arch.Mirrored(), 180, 41);
     }
 
@@ -51,7 +51,7 @@ public static class CeremonyHall
         for (int x = 0, width; x < Width; x += width)
         {
             width = 6 + Scatter.At(x, 0, 3, 5);
-            var velvet = Blue2.With(Navy, 12 + Math.Abs(x + 4 - Width / 2) / 18 * 7);
+            Colour velvet = Blue2.With(Navy, 12 + Math.Abs(x + 4 - Width / 2) / 18 * 7);
             room.Fill(x, 0, width, Floor, velvet).Fill(x, 0, 1, Floor, velvet.With(Navy, 40))
                 .Fill(x + width - 2, 0, 2, Floor, velvet.With(Navy, 18))
                 .Fill(x + 2, 14 + Scatter.At(x, 1, 3, 8), 2, Floor, velvet.With(Water3, 16))
@@ -65,21 +65,23 @@ public static class CeremonyHall
     private static void GoldenScreen(Canvas room, int x, int y)
     {
         const int Panel = 12, Height = 27, Square = 6;
-        var painting = new Canvas(8 * Panel, Height).Each((column, row, _) =>
+        Canvas painting = new Canvas(8 * Panel, Height).Each((column, row, _) =>
         {
-            var gold = Gold2.With(Scatter.At(column / Square, row / Square, 1, 2) == 0 ? Gold3 : Gold1, 14 + 10 * Scatter.At(column / Square, row / Square, 2, 2));
+            int x = column / Square, y = row / Square;
+            Colour gold = Gold2.With(Scatter.At(x, y, 1, 2) == 0 ? Gold3 : Gold1, 14 + 10 * Scatter.At(x, y, 2, 2));
             return column % Square == 0 || row % Square == 0 ? gold.With(Gold3, 45) : gold;
         });
         painting.Ellipse(12, 5, 13, 13, Red1.With(Red2, 45));
         PineBough(painting);
         room.Shade(x + 3, y + 2, painting.Width, Height).Group(screen =>
         {
-            for (var column = 0; column < painting.Width; column++)
+            for (int column = 0; column < painting.Width; column++)
             {
-                var isLit = column / Panel % 2 == 0;
-                var drop = (isLit ? column % Panel : Panel - 1 - column % Panel) / 6;
-                for (var row = 0; row < Height; row++)
-                    screen[x + column, y + row + drop] = painting[column, row].With(Gold0, column % Panel == 0 ? 45 : isLit ? 0 : 14);
+                bool isLit = column / Panel % 2 == 0;
+                int drop = (isLit ? column % Panel : Panel - 1 - column % Panel) / 6;
+                int shade = column % Panel == 0 ? 45 : isLit ? 0 : 14;
+                for (int row = 0; row < Height; row++)
+                    screen[x + column, y + row + drop] = painting[column, row].With(Gold0, shade);
             }
         }, Wood1);
     }
@@ -95,16 +97,16 @@ public static class CeremonyHall
             lppppdppppppdpppppd
             .ddddddddddddddddd.
             """;
-        var cloud = Pattern.Draw(Needles, "l=leaf2 p=pine1 d=pine0");
+        Canvas cloud = Pattern.Draw(Needles, "l=leaf2 p=pine1 d=pine0");
         painting.Draw(cloud, 52, 13).Draw(cloud.Mirrored(), 65, 2).Draw(cloud, 78, 16).Draw(cloud, 83, 5);
     }
 
     private static void Carpet(Canvas room)
     {
-        var red = Red2.With(Pink0, 50);
+        Colour red = Red2.With(Pink0, 50);
         room.Fill(0, 56, Width, 9, red).Fill(0, 56, Width, 1, Red0).Fill(0, 57, Width, 1, Gold1).Fill(0, 63, Width, 1, Gold1)
             .Fill(0, 64, Width, 1, Red0);
-        for (var x = 3; x < Width; x += 12)
+        for (int x = 3; x < Width; x += 12)
             room.Stamp(x, 59, "x=red2", "..x.. xx.xx ..x..");
         room.Draw(new Canvas(84, 16).Ellipse(0, 0, 84, 16, Butter.WithAlpha(44)), 48, 50);
     }
@@ -112,7 +114,7 @@ public static class CeremonyHall
     /// <summary>Red and white cloth hangs from the edge of the stage, in the half light of the hall.</summary>
     private static void Apron(Canvas room)
     {
-        for (var x = 0; x < Width; x++)
+        for (int x = 0; x < Width; x++)
             room.Fill(x, Edge, 1, 14, (x / 6 % 2 == 0 ? Red2 : Paper).With(Violet1, x % 6 == 5 ? 52 : 42));
         room.Fill(0, Edge - 1, Width, 1, Honey).Fill(0, Edge, Width, 2, Wood2).Fill(0, Edge + 2, Width, 1, Wood1)
             .Shade(0, Edge + 3, Width, 2);
@@ -143,7 +145,7 @@ public static class CeremonyHall
         bough = bough.Outlined(Wood0);
         Foliage.Crown(bough, Leaves.Cherry with { Darkness = -0.3 }, 3, [new(5, 5, 12, 8), new(21, 8, 10, 6), new(33, 13, 7, 4)],
             4, 3);
-        foreach (var (x, y) in new[] { (39, 10), (22, 21), (12, 13), (2, 16), (24, 6), (8, 3), (29, 15), (15, 20) })
+        foreach ((int x, int y) in new[] { (39, 10), (22, 21), (12, 13), (2, 16), (24, 6), (8, 3), (29, 15), (15, 20) })
             bough.Stamp(x, y, "P=white p=pink2 d=pink1 y=pink0", "..P.. PPPpp .Pyp. .pdp. .p.d.");
         return bough;
     }
@@ -155,7 +157,7 @@ public static class CeremonyHall
         new Brush(arch, 2.1, Leaf2).Draw("4,35 4,24 7,11 16,4 26,5 32,13 34,24 34,29", 0, 0, 1);
         (int X, int Y)[] places =
             [(32, 23), (31, 17), (29, 10), (25, 4), (19, 1), (13, 2), (8, 5), (4, 10), (3, 16), (1, 22), (2, 28)];
-        for (var rose = 0; rose < places.Length; rose++)
+        for (int rose = 0; rose < places.Length; rose++)
         {
             arch.Fill(places[rose].X + 1, places[rose].Y + 5, 3, 1, Leaf3)
                 .Stamp(places[rose].X, places[rose].Y, Roses[rose % Roses.Length], ".PPp. PPdpp Pdppd ppPdd .pdd.");

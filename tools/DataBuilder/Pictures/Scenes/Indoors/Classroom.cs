@@ -12,7 +12,7 @@ public static class Classroom
     [Sheet("event", 17)]
     internal static void Draw(Canvas sheet)
     {
-        var room = sheet.Part(0, 0, Interior.Width, Interior.Height).Fill(Cream.With(Leaf4, 28));
+        Canvas room = sheet.Part(0, 0, Interior.Width, Interior.Height).Fill(Cream.With(Leaf4, 28));
         room.Fill(0, 0, room.Width, 1, Wood2).Shade(0, 1, room.Width, 1);
         Interior.Wainscot(room, 43, Floor, Soil3);
         Interior.Boards(room, Floor, room.Height, Soil2.With(Wood5, 50), Soil1);
@@ -24,9 +24,9 @@ public static class Classroom
         Windows(room);
         Lockers(room, 98, 43);
         Cleaning(room, 74, 38);
-        for (var pane = 0; pane < 4; pane++)
+        for (int pane = 0; pane < 4; pane++)
             Interior.Daylight(room, 96 + 19 * pane, 61, 16, 16);
-        for (var desk = 0; desk < 4; desk++)
+        for (int desk = 0; desk < 4; desk++)
             room.Shadow(39 + 35 * desk, 71, 28, 5);
         room.Shadow(9, 70, 23, 5);
 
@@ -36,7 +36,7 @@ public static class Classroom
 
     private static void Blackboard(Canvas room, int x, int y)
     {
-        var slate = Leaf0.With(Water0, 12);
+        Colour slate = Leaf0.With(Water0, 12);
         room.Shade(x + 1, y + 1, 74, 28).Slab(x, y, 74, 27, Wood3).Fill(x + 2, y + 2, 70, 23, slate).Shade(x + 2, y + 2, 70, 1)
             .Shape(White.WithAlpha(16), x + 30, y + 24, x + 40, y + 13, x + 52, y + 13, x + 42, y + 24);
         room.Stamp(x + 5, y + 5, "x=white y=gold2", """
@@ -68,7 +68,7 @@ public static class Classroom
     private static void Calligraphy(Canvas room, int x, int y)
     {
         string[] characters = ["..x.. x.x.x x.x.x x.x.x xxxxx", "x.x.x x.x.x x.x.x x.x.x x...x", "..x.. xxxxx ..x.. .x.x. x...x"];
-        for (var sheet = 0; sheet < characters.Length; sheet++)
+        for (int sheet = 0; sheet < characters.Length; sheet++)
         {
             room.Shade(x + 9 * sheet + 1, y + 1, 7, 9).Fill(x + 9 * sheet, y, 7, 9, White)
                 .Stamp(x + 9 * sheet + 1, y + 2, "x=hair1", characters[sheet]);
@@ -80,7 +80,7 @@ public static class Classroom
         Colour[] subjects = [Red3, Blue3, Leaf3, Violet2, Gold2];
         room.Shade(x + 1, y + 1, 15, 22).Fill(x, y, 15, 22, Stone1).Fill(x + 1, y + 1, 13, 20, White)
             .Fill(x + 1, y + 1, 13, 3, Blue2);
-        for (var lesson = 0; lesson < 20; lesson++)
+        for (int lesson = 0; lesson < 20; lesson++)
             room.Fill(x + 2 + lesson % 4 * 3, y + 5 + lesson / 4 * 3, 2, 2, subjects[Scatter.At(lesson, 0, 2, subjects.Length)]);
     }
 
@@ -116,7 +116,7 @@ public static class Classroom
             LcLccd....
             Ld.cd.....
             """;
-        var cloth = new Canvas(12, 29).Draw(Pattern.Draw(Curtain, "L=butter c=honey d=straw r=red2"), 1, 1).Outlined(Wood2);
+        Canvas cloth = new Canvas(12, 29).Draw(Pattern.Draw(Curtain, "L=butter c=honey d=straw r=red2"), 1, 1).Outlined(Wood2);
         room.Draw(cloth, 97, 4).Draw(cloth.Mirrored(), 167, 4).Fill(96, 4, 84, 1, Wood1);
     }
 
@@ -125,9 +125,9 @@ public static class Classroom
     {
         Colour[] bags = [Red2, Blue2, Colour.None, Gold2, Leaf2, Pink1, Colour.None];
         room.Slab(x, y, 84, 16, Wood5, Wood1).Shade(x + 1, y + 16, 83, 2);
-        for (var locker = 0; locker < 18; locker++)
+        for (int locker = 0; locker < 18; locker++)
         {
-            var (left, top, bag) = (x + 2 + locker % 9 * 9, y + 3 + locker / 9 * 6, bags[locker * 3 % bags.Length]);
+            (int left, int top, Colour bag) = (x + 2 + locker % 9 * 9, y + 3 + locker / 9 * 6, bags[locker * 3 % bags.Length]);
             room.Fill(left, top, 8, 5, Soil2.With(Soil1, 40)).Shade(left, top, 8, 1);
             if (!bag.IsNone)
             {

@@ -11,7 +11,7 @@ public static class Gallery
     [Sheet("event", 12)]
     internal static void Draw(Canvas room)
     {
-        var wall = Water0.With(Stone1, 55);
+        Colour wall = Water0.With(Stone1, 55);
         room.Each((x, y, _) => x % 8 == 0 || (x + 4) % 8 == 0 && y % 6 == 0 ? wall.With(Water3, 10) : wall)
             .Fill(0, 0, room.Width, 2, Cream).Fill(0, 2, room.Width, 1, Wood5).Shade(0, 3, room.Width, 1);
         Interior.Wainscot(room, 46, Floor, Cream);
@@ -36,7 +36,7 @@ public static class Gallery
             """);
         Plinth(room, 112).Thing(114, 26, "w=white W=snow0 b=blue1",
             ".wwwwW.. ..wwW... ..bbb... ..wwW... .wwwwW.. wwbwwbW. wbwbbwb. wwbwwbW. wwwwwWW. .bbbbb.. .wwwWW.. .wwWWW..");
-        for (var x = 3; x < room.Width; x += 43)
+        for (int x = 3; x < room.Width; x += 43)
         {
             Strokes.Hang(x + 1, 50, x + 43, 50, 5, (column, row) => room.Fill(column, row, 1, 1, Red2)
                 .Fill(column, row + 1, 1, 1, Red0));
@@ -48,14 +48,14 @@ public static class Gallery
     /// <summary>Hangs a gilt frame in the light of its lamp, and gives the canvas within.</summary>
     private static Canvas Picture(Canvas room, int x, int y, int width, int height)
     {
-        var middle = x + width / 2;
+        int middle = x + width / 2;
         room.Shape(Butter.WithAlpha(60), middle - 5, 6, middle + 5, 6, x + width + 3, 20, x + width + 3, 46, x - 3, 46, x - 3, 20)
             .Slab(middle - 6, 3, 12, 4, Gold1).Fill(middle - 4, 7, 8, 1, White)
             .Shade(x + 1, y + 2, width, height).Slab(x, y, width, height, Gold1).Frame(x + 3, y + 3, width - 6, height - 6, Gold0)
             .Fill(middle - 3, y + height + 1, 6, 2, Paper)
             .Draw(new Canvas(44, 8).Ellipse(0, 0, 44, 8, Butter.WithAlpha(56)), middle - 22, 63);
-        foreach (var (left, top) in new[] { (x, y), (x + width - 4, y), (x, y + height - 4), (x + width - 4, y + height - 4) })
-            room.Slab(left, top, 4, 4, Gold2);
+        foreach (int left in new[] { x, x + width - 4 })
+            room.Slab(left, y, 4, 4, Gold2).Slab(left, y + height - 4, 4, 4, Gold2);
         return room.Part(x + 4, y + 4, width - 8, height - 8);
     }
 

@@ -34,13 +34,13 @@ public static class Halls
         room.Fill(Butter.With(Honey, 35)).Fill(0, 0, room.Width, 2, Paper).Fill(0, 2, room.Width, 1, Wood5);
         Interior.Wainscot(room, 39, 51, Snow0.With(Water3, 45));
         Interior.Floor(room, 51, 16, 4, (x, y) => Blush.With(Skin1, 14 + 7 * ((x + y) % 2)), Blush.With(Skin1, 38));
-        var view = Interior.View(36, (12, Leaves.Spring), (140, Leaves.Spring));
-        foreach (var x in new[] { 7, 35, 127, 155 })
+        Canvas view = Interior.View(36, (12, Leaves.Spring), (140, Leaves.Spring));
+        foreach (int x in new[] { 7, 35, 127, 155 })
             ArchedWindow(room, view, x, 6);
         room.Shape(Interior.Sunlight, 8, 56, 54, 56, 72, 76, 20, 76);
 
         NoticeBoard(room, 66, 12);
-        foreach (var x in new[] { 57, 118 })
+        foreach (int x in new[] { 57, 118 })
         {
             room.Fill(x, 3, 5, 48, Paper).Fill(x + 4, 3, 1, 48, Wood5).Shade(x + 5, 3, 1, 48).Fill(x + 1, 6, 1, 40, Cream)
                 .Slab(x - 1, 46, 7, 6, Cream, Wood2)
@@ -76,7 +76,7 @@ public static class Halls
         room.Shadow(25, 53, 30, 4).Slab(27, 50, 3, 6, Wood2).Slab(49, 50, 3, 6, Wood2).Slab(24, 47, 31, 4, Wood4)
             .Thing(41, 41, "r=red2 d=red1 y=gold2", "..ddd... rrrrrrrd rrrrrrrd ddyddydd rryrrydd rrrrrrdd");
         CardTable(room, 101, 72);
-        foreach (var (x, head, body) in new[] { (0, 30, 1), (41, 0, 0), (58, 35, 1), (164, 2, 0) })
+        foreach ((int x, int head, int body) in new[] { (0, 30, 1), (41, 0, 0), (58, 35, 1), (164, 2, 0) })
             room.Draw(Figures.Standing(head, body, behind: true), x, 66 - Figures.Above);
     }
 
@@ -85,7 +85,7 @@ public static class Halls
     {
         room.Slab(x, y, 41, 12, Wood4, Wood1).Fill(x + 1, y + 1, 39, 4, Wood5).Fill(x + 1, y + 1, 39, 1, Honey);
         Colour[] marks = [Red2, Blue2, Leaf2, Gold1, Red2];
-        for (var card = 0; card < marks.Length; card++)
+        for (int card = 0; card < marks.Length; card++)
             room.Thing(x + 4 + 7 * card, y - 3, $"w=white s=snow0 c={Name(marks[card])}", "wwwww wcccw wwwww wsssw wwwww");
     }
 
@@ -93,9 +93,9 @@ public static class Halls
     {
         Colour[] cloths = [Red2, Gold2, Blue2];
         room.Shadow(x - 2, y + 9, 28, 4);
-        for (var one = 0; one < cloths.Length; one++)
+        for (int one = 0; one < cloths.Length; one++)
         {
-            var key = $"c={Name(cloths[one])} d={Name(Step(cloths[one], -1))} h=wood1";
+            string key = $"c={Name(cloths[one])} d={Name(Step(cloths[one], -1))} h=wood1";
             room.Stamp(x + 4 + 7 * one, y - 8 + one % 2, key, ".hh. h..h h..h h... h...")
                 .Thing(x + 3 + 7 * one, y - 3 + one % 2, key, "ccd ccd ccd ccd ccd ccd ccd ccd .c. .c. .c.");
         }
@@ -108,9 +108,9 @@ public static class Halls
     {
         room.Shade(x + 2, y + 2, 46, 36).Slab(x, y, 46, 36, Wood5, Wood1);
         string[] toes = ["red2", "blue2", "red2", "leaf2"];
-        for (var locker = 0; locker < 25; locker++)
+        for (int locker = 0; locker < 25; locker++)
         {
-            var (left, top) = (x + 3 + locker % 5 * 8, y + 3 + locker / 5 * 6);
+            (int left, int top) = (x + 3 + locker % 5 * 8, y + 3 + locker / 5 * 6);
             room.Fill(left, top, 7, 5, Soil1).Shade(left, top, 7, 2);
             if (Scatter.At(locker, 0, 7, 4) > 0)
                 room.Stamp(left + 1, top + 3, $"w=white t={toes[Scatter.At(locker, 1, 7, 4)]}", "ww.ww tt.tt");
@@ -120,7 +120,7 @@ public static class Halls
             "..Pp..... ..pp..Pp. Pp.g..pp. pp.g.g... .g.gg.yy. ..ggggyy. ...Vv.... ..VVvv... ..Vvvv... ...vv....");
         room.Slab(x + 24, y - 11, 16, 12, Wood3).Fill(x + 26, y - 9, 12, 8, Water2).Fill(x + 26, y - 4, 12, 3, Leaf2)
             .Stamp(x + 28, y - 8, "r=red2 w=white", "...rr... rrrwwrrr wwwwwwww wwwrrwww");
-        for (var slat = 0; slat < 3; slat++)
+        for (int slat = 0; slat < 3; slat++)
             room.Fill(x - slat, y + 38 + 2 * slat, 46, 1, Honey).Fill(x - slat, y + 39 + 2 * slat, 46, 1, Wood2);
     }
 
@@ -130,7 +130,7 @@ public static class Halls
         room.Slab(x, y, 46, 39, Wood3, Wood1).Fill(x + 3, y + 3, 40, 36, Snow1.With(Leaf4, 30)).Shade(x + 3, y + 3, 40, 3)
             .Shade(x + 3, y + 6, 2, 32).Fill(x + 5, y + 15, 38, 1, Wood2).Shade(x + 5, y + 16, 38, 1);
         Colour[] files = [Blue2, Blue2, Blue2, Leaf2, Leaf2, Red2];
-        for (var file = 0; file < files.Length; file++)
+        for (int file = 0; file < files.Length; file++)
             room.Fill(x + 7 + 3 * file, y + 9, 2, 6, files[file]).Fill(x + 7 + 3 * file, y + 11, 2, 1, White);
         room.Slab(x + 29, y + 9, 11, 7, Soil3, Soil1).Fill(x + 6, y + 20, 7, 9, White).Fill(x + 6, y + 20, 7, 2, Red2)
             .Stamp(x + 7, y + 23, "x=stone1", "x.x.x ..... x.x.x ..... x.x..")
@@ -143,7 +143,7 @@ public static class Halls
     {
         room.Shade(x + 2, y + 15, 48, 2).Slab(x + 1, y + 3, 46, 13, Wood3, Wood1).Slab(x - 1, y, 50, 5, Honey, Wood1)
             .Shade(x + 2, y + 5, 44, 1);
-        for (var panel = 0; panel < 3; panel++)
+        for (int panel = 0; panel < 3; panel++)
             room.Frame(x + 5 + 13 * panel, y + 7, 12, 6, Wood2).Fill(x + 6 + 13 * panel, y + 12, 11, 1, Wood5);
         room.Thing(x + 37, y - 4, "y=gold2 Y=gold3 g=gold1", "..g.. .Yyy. Yyyyg Yyyyg ggggg")
             .Thing(x + 3, y - 3, "r=red2 R=red3 w=white", "RRrrrrr Rr...rr ..Rrr.. .Rrwrr. .rrrrr.")
@@ -152,9 +152,9 @@ public static class Halls
 
     private static void Doors(Canvas room, int x, int y)
     {
-        var view = Interior.View(38, (164, Leaves.Spring)).Shape(Soil3, 150, 38, 156, 38, 170, 52, 138, 52);
+        Canvas view = Interior.View(38, (164, Leaves.Spring)).Shape(Soil3, 150, 38, 156, 38, 170, 52, 138, 52);
         room.Slab(x - 3, y - 3, 46, 45, Wood3, Wood1).Draw(view.Part(x, y, 40, 40), x, y).Fill(x, y + 7, 40, 2, Wood2);
-        foreach (var left in new[] { x, x + 20 })
+        foreach (int left in new[] { x, x + 20 })
         {
             room.Frame(left, y + 9, 20, 32, Wood1).Frame(left + 1, y + 10, 18, 30, Wood4).Fill(left + 1, y + 35, 18, 5, Wood3)
                 .Fill(left + 1, y + 35, 18, 1, Wood5).Line(left + 4, y + 18, left + 9, y + 13, White);

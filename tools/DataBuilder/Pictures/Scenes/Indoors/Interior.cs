@@ -32,11 +32,11 @@ public static class Interior
     {
         for (int y = top, depth = 3, row = 0; y < bottom; y += depth, depth += ++row % 2)
         {
-            for (var x = -Scatter.At(row, 0, 3, 30); x < Width;)
+            for (int x = -Scatter.At(row, 0, 3, 30); x < Width;)
             {
-                var length = 26 + 4 * row + Scatter.At(x, row, 4, 22);
-                var tone = wood.With(joint, 11 * Scatter.At(x, row, 5, 3));
-                var height = Math.Min(depth, bottom - y);
+                int length = 26 + 4 * row + Scatter.At(x, row, 4, 22);
+                Colour tone = wood.With(joint, 11 * Scatter.At(x, row, 5, 3));
+                int height = Math.Min(depth, bottom - y);
                 room.Fill(x, y, length, height, tone.With(joint, 60)).Fill(x + 1, y, length - 1, height - 1, tone)
                     .Fill(x + 5 + Scatter.At(x, row, 6, 14), y + depth / 2 - 1, 7, 1, tone.With(joint, 22));
                 x += length;
@@ -50,7 +50,7 @@ public static class Interior
     public static void Wainscot(Canvas room, int top, int foot, Colour wood)
     {
         room.Fill(0, top, Width, foot - top, wood);
-        for (var x = 3; x < Width; x += 7)
+        for (int x = 3; x < Width; x += 7)
             room.Fill(x, top, 1, foot - top, wood.With(Wood1, 22));
         room.Fill(0, top, Width, 1, wood.With(Butter, 60)).Fill(0, top + 1, Width, 1, wood.With(Wood1, 45))
             .Fill(0, foot - 3, Width, 1, wood.With(Butter, 30)).Fill(0, foot - 2, Width, 2, wood.With(Wood1, 55));
@@ -67,7 +67,7 @@ public static class Interior
         Scenery.Ridge(view, Scenery.FarHill, horizon - 6, horizon - 11, horizon - 5, horizon - 9, horizon - 12, horizon - 6);
         Scenery.Wood(view, 0, Width, horizon, Leaf2);
         view.Fill(0, horizon, Width, Height - horizon, Leaf3);
-        foreach (var (x, leaves) in trees)
+        foreach ((int x, Leaves leaves) in trees)
             Scenery.Tree(view, x, horizon + 9, 11, leaves, x);
         return view.Tint(White, 16);
     }
@@ -77,7 +77,7 @@ public static class Interior
     {
         room.Fill(x - 2, y - 2, width + 4, height + 4, frame.With(Wood0, 60)).Fill(x - 1, y - 1, width + 2, height + 2, frame)
             .Draw(view.Part(x, y, width, height), x, y).Shade(x, y, width, 1).Fill(x, y + height / 4, width, 1, frame);
-        for (var pane = 1; pane < panes; pane++)
+        for (int pane = 1; pane < panes; pane++)
             room.Fill(x + pane * width / panes, y, 1, height, frame).Shade(x + pane * width / panes + 1, y, 1, height);
         room.Fill(x - 3, y + height + 1, width + 6, 1, frame.With(White, 40))
             .Fill(x - 3, y + height + 2, width + 6, 1, frame.With(Wood0, 60)).Shade(x - 2, y + height + 3, width + 5, 1);
@@ -86,7 +86,7 @@ public static class Interior
     /// <summary>The light of a window on the floor, in two panes' rows.</summary>
     public static void Daylight(Canvas room, int x, int y, int width, int depth)
     {
-        for (var row = 0; row < depth; row++)
+        for (int row = 0; row < depth; row++)
         {
             if (row != depth * 2 / 3)
                 room.Tint(x + row, y + row, width, 1, Butter, 46);
@@ -126,7 +126,7 @@ public static class Interior
     public static void Notice(Canvas room, int x, int y, int width, int height, Colour paper)
     {
         room.Shade(x + 1, y + 1, width, height).Fill(x, y, width, height, paper).Fill(x + width / 2, y, 1, 1, Red1);
-        for (var row = 2; row < height - 1; row += 2)
+        for (int row = 2; row < height - 1; row += 2)
             room.Fill(x + 1, y + row, width - 2 - Scatter.At(x, row, 1, 3), 1, paper.With(Navy, 40));
     }
 

@@ -100,7 +100,7 @@ public static class DojoAndPool
             """);
         picture.Shade(0, Eaves, Right, 4).Fill(0, Deck + 3, Right, 4, Wood0).Slab(-2, Deck, Right + 6, 4, Wood5, Wood1)
             .Slab(30, Deck + 4, 18, 5, Stone2).Stamp(35, Deck + 3, "r=red2 w=honey", "wrw.wrw www.www");
-        foreach (var x in new[] { 2, 20, 58, 74 })
+        foreach (int x in new[] { 2, 20, 58, 74 })
             picture.Fill(x, Deck + 4, 3, 3, Soil1);
         picture.Slab(Right - 3, Eaves, 5, Deck - Eaves + 1, Wood3).HipRoof(-30, Eaves, Right + 3, 0, 13, Blue2.With(Stone0, 60))
             .Thing(Right - 12, 1, "y=gold2 g=gold1", "..yg .yyg yygg").Fill(0, Eaves, Right + 6, 1, Wood3);
@@ -122,11 +122,11 @@ public static class DojoAndPool
         picture.Shape(Snow0, 101, Far - 2, 161, Far - 2, 178, Near + 3, 95, Near + 3)
             .Shape(White, 102, Far - 1, 160, Far - 1, 176, Near + 2, 96, Near + 2)
             .Shape(water, 104, Far, 158, Far, 171, Near, 100, Near);
-        for (var lane = 0; lane < 4; lane++)
+        for (int lane = 0; lane < 4; lane++)
         {
-            var (from, to) = (111 + 13 * lane, 109 + 18 * lane);
+            (int from, int to) = (111 + 13 * lane, 109 + 18 * lane);
             picture.Thing(from - 3, Far - 6, "b=blue2 B=blue3 w=white W=snow0 r=red2", "BBBBBB bbbbbb .wwwW. .wrrW. .wwwW.");
-            for (var y = Far + 2; lane < 3 && y < Near; y++)
+            for (int y = Far + 2; lane < 3 && y < Near; y++)
                 picture.Fill(from + 6 + (to + 2 - from) * (y - Far) / (Near - Far), y, 2, 1, y / 2 % 2 == 0 ? Red2 : White);
         }
 

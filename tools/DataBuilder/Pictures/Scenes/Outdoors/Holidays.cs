@@ -35,7 +35,7 @@ public static class Holidays
         Scenery.Bush(picture, 80, 47, 6);
         picture.Fill(114, 66, 9, 2, Pink1).Fill(113, 58, 1, 8, Wood2)
             .Thing(108, 55, "b=blue2 w=white", "....wbw.... ..bwwbwwb.. .bbwbbbwbb. bbwwbbbwwbb");
-        foreach (var (x, y) in new[] { (33, 66), (20, 58), (6, 63), (143, 62), (170, 42), (156, 52) })
+        foreach ((int x, int y) in new[] { (33, 66), (20, 58), (6, 63), (143, 62), (170, 42), (156, 52) })
             Sunflower(picture, x, y);
     }
 
@@ -45,19 +45,19 @@ public static class Holidays
         Scenery.Fade(picture, 40, Sky.Top.With(Violet2, 50), Pink3);
         Scenery.Ridge(picture, Blue2.With(Violet1, 30).With(Snow0, 30), 26, 14, 24, 18, 28, 16, 22);
         Scenery.Ridge(picture, Snow1, 30, 36, 32, 38, 30);
-        foreach (var (x, foot) in new[] { (6, 40), (16, 42), (44, 41), (54, 44) })
+        foreach ((int x, int foot) in new[] { (6, 40), (16, 42), (44, 41), (54, 44) })
             Scenery.Fir(picture, x, foot, 2);
         Scenery.Ridge(picture, Snow1.With(White, 55), 50, 47, 49, 48);
         picture.Shadow(62, 50, 112, 6).Draw(DistantSchool.Snowed(DistantSchool.Draw(3, 4, 14)), 62, 53 - DistantSchool.Foot);
         Scenery.Ridge(picture, White, 60, 56, 54, 54, 55, 58);
         picture.Draw(new Canvas(30, 6).Ellipse(0, 0, 30, 6, Gold2.WithAlpha(60)), 87, 54);
-        foreach (var x in new[] { 88, 110 })
+        foreach (int x in new[] { 88, 110 })
         {
             picture.Thing(x, 43, "l=leaf3 g=leaf2 d=leaf1 c=butter s=straw r=red2",
                 "..c.. ..g.. c.g.c l.g.g lgggd ddrdd dgdgd sssss srrrs sssss");
         }
 
-        for (var step = 0; step < 9; step++)
+        for (int step = 0; step < 9; step++)
             picture.Fill(99 - step * step * 2 / 3 + step % 2 * 4, 57 + step * 5 / 2, 2 + step / 4, 1 + step / 6, Snow0);
         Scenery.Fir(picture, 170, 80, 6);
         Scenery.Fir(picture, 152, 74, 3);

@@ -23,7 +23,7 @@ public static class Mountains
         Scenery.Meadow(valley, 52, 9);
         picture.Draw(valley.Tint(Straw, 45), 0, 0);
         Scenery.Ridge(picture, Snow1, 150, 150, 52, 47, 42, 34, 24);
-        foreach (var (x, foot) in new[] { (132, 48), (150, 44), (158, 49) })
+        foreach ((int x, int foot) in new[] { (132, 48), (150, 44), (158, 49) })
             Scenery.Fir(picture, x, foot, 2);
         Lift(picture);
         picture.Shape(White, 74, 60, 120, 58, Width, 52, Width, 80, 60, 80)
@@ -35,7 +35,7 @@ public static class Mountains
         Pagoda(picture, 22, 59);
         Scenery.Tree(picture, 2, 60, 11, Leaves.Scarlet, 39);
         Scenery.Tree(picture, 47, 58, 10, Leaves.Amber, 8);
-        for (var leaf = 0; leaf < 12; leaf++)
+        for (int leaf = 0; leaf < 12; leaf++)
         {
             picture.Stamp(leaf * 4 + Scatter.At(leaf, 1, 9, 4), 62 + Scatter.At(leaf, 2, 9, 16),
                 leaf % 3 == 0 ? "r=gold2 d=wood3" : "r=red2 d=red1", leaf % 2 == 0 ? ".r. rrd" : "rr. .rd");
@@ -64,15 +64,15 @@ public static class Mountains
     private static void Peak(Canvas picture, int x, int top, Colour rock)
     {
         static int Zigzag(int along, int length) => Math.Abs((along + 40 * length) % (2 * length) - length);
-        for (var y = top; y < 56; y++)
+        for (int y = top; y < 56; y++)
         {
-            var depth = y - top;
-            for (var across = -depth * 3 / 2 - Zigzag(depth + 4, 4) / 2; across <= depth * 4 / 3 + Zigzag(depth + 5,
+            int depth = y - top;
+            for (int across = -depth * 3 / 2 - Zigzag(depth + 4, 4) / 2; across <= depth * 4 / 3 + Zigzag(depth + 5,
                 5) / 2; across++)
             {
-                var isLit = across < Zigzag(depth, 5) - 3 + depth / 4;
-                var isSnow = depth < 8 + Zigzag(across * 12 / (depth + 4) + x, 3) * 3 + Zigzag(across, 7);
-                var colour = isSnow ? isLit ? White : Snow0.With(Snow1, 35) : isLit ? rock : rock.With(Navy, 25);
+                bool isLit = across < Zigzag(depth, 5) - 3 + depth / 4;
+                bool isSnow = depth < 8 + Zigzag(across * 12 / (depth + 4) + x, 3) * 3 + Zigzag(across, 7);
+                Colour colour = isSnow ? isLit ? White : Snow0.With(Snow1, 35) : isLit ? rock : rock.With(Navy, 25);
                 picture[x + across, y] = colour.With(Snow1, Math.Clamp((y - 26) / 4 * 12, 0, 70));
             }
         }
@@ -82,15 +82,15 @@ public static class Mountains
     private static void Lift(Canvas picture)
     {
         static int Cable(int x) => 45 - (x - 108) / 2;
-        foreach (var (x, foot) in new[] { (124, 51), (166, 34) })
+        foreach ((int x, int foot) in new[] { (124, 51), (166, 34) })
         {
             picture.Fill(x, Cable(x), 2, foot - Cable(x), Stone0).Fill(x, Cable(x), 1, foot - Cable(x), Stone1)
                 .Fill(x - 3, Cable(x), 8, 1, Stone0);
         }
 
-        for (var x = 108; x < Width; x++)
+        for (int x = 108; x < Width; x++)
             picture[x, Cable(x)] = Hair0;
-        foreach (var x in new[] { 140, 156, 175 })
+        foreach (int x in new[] { 140, 156, 175 })
         {
             picture.Fill(x, Cable(x), 1, 4, Hair0)
                 .Thing(x - 3, Cable(x) + 4, "r=red2 d=red1 b=water3", ".rrrrr. rbbrbbd rbbrbbd rrrrrrd .ddddd.");
@@ -124,9 +124,9 @@ public static class Mountains
     /// <summary>It falls from the rocks and parts the autumn from the snow; the path crosses it on a red bridge.</summary>
     private static void Stream(Canvas picture)
     {
-        for (var y = 50; y < Scenery.Height; y++)
+        for (int y = 50; y < Scenery.Height; y++)
         {
-            var (left, width) = (66 - (y - 50) / 3 + (int)(2 * Math.Sin(y / 2.5)), 7 + (y - 50) / 2);
+            (int left, int width) = (66 - (y - 50) / 3 + (int)(2 * Math.Sin(y / 2.5)), 7 + (y - 50) / 2);
             picture.Fill(left - 2, y, 2, 1, Soil1).Fill(left + width, y, 2, 1, Snow0).Fill(left, y, width, 1, Water1)
                 .Fill(left, y, 2, 1, Water0)
                 .Fill(left + 2 + Scatter.At(y, 0, 1, width - 4), y, 3, 1, y % 2 == 0 ? Water3 : Water2);
@@ -177,18 +177,18 @@ public static class Mountains
     {
         tower.Fill(x - 11, foot - 2, 23, 3, Stone2).Fill(x - 11, foot - 2, 23, 1, Stone3)
             .Stamp(x - 1, foot - 56, "y=gold2 g=gold1", ".y. yyg .y. yyg .y. yyg .y. yyg .y. .y. yyg");
-        for (var storey = 0; storey < 5; storey++)
+        for (int storey = 0; storey < 5; storey++)
         {
-            var (half, eaves) = (8 - storey, foot - 9 - 8 * storey);
+            (int half, int eaves) = (8 - storey, foot - 9 - 8 * storey);
             tower.Fill(x - half, eaves, 2 * half + 1, 7, Red2).Fill(x + half - 1, eaves, 2, 7, Red1)
                 .Fill(x - half + 2, eaves + 1, 2 * half - 3, 3, Paper).Fill(x - 2, eaves + 1, 5, 6, Red1)
                 .Fill(x - 1, eaves + 1, 3, 6, Red0)
                 .Fill(x - half, eaves, 2 * half + 1, 1, Red0);
-            for (var across = -half - 6; across <= half + 6; across++)
+            for (int across = -half - 6; across <= half + 6; across++)
             {
                 // The eaves turn up at their ends.
-                var (reach, tile) = (Math.Abs(across), across > 3 ? Hair1 : Hair1.With(Blue3, 35));
-                var (top, hem) = (eaves - Math.Clamp((half + 9 - reach) / 2, 2, 4), eaves - (reach > half + 3 ? 1 : 0));
+                (int reach, Colour tile) = (Math.Abs(across), across > 3 ? Hair1 : Hair1.With(Blue3, 35));
+                (int top, int hem) = (eaves - Math.Clamp((half + 9 - reach) / 2, 2, 4), eaves - (reach > half + 3 ? 1 : 0));
                 top -= reach == half + 6 ? 1 : 0;
                 tower.Fill(x + across, top, 1, hem - top, across % 2 == 0 ? tile : tile.With(White, 22))
                     .Fill(x + across, hem - 1, 1, 1, Gold1);

@@ -67,17 +67,17 @@ public static class OutingScenes
         picture.Group(fence =>
         {
             fence.Fill(72, 37, 108, 1, Stone3).Fill(72, 41, 108, 1, Stone3);
-            for (var x = 73; x < Width; x += 5)
+            for (int x = 73; x < Width; x += 5)
                 fence.Fill(x, 35, 2, 9, White).Fill(x, 34, 1, 1, White);
         }, Leaf1);
-        foreach (var x in new[] { 26, 42, 58 })
+        foreach (int x in new[] { 26, 42, 58 })
             Scenery.Bush(picture, x, 42, 7, x == 42 ? Daisy : Azalea);
         Scenery.Tree(picture, 162, 52, 23, Leaves.Spring, 39);
         Bench(picture, 78, 39);
         Bench(picture, 120, 40);
-        foreach (var (x, y) in new[] { (9, 44), (12, 48), (18, 53), (28, 58), (42, 62), (58, 65), (76, 67) })
+        foreach ((int x, int y) in new[] { (9, 44), (12, 48), (18, 53), (28, 58), (42, 62), (58, 65), (76, 67) })
             picture.Ellipse(x, y + 1, y / 5, y / 16, Leaf1).Ellipse(x, y, y / 5, y / 16, Stone3);
-        for (var x = 1; x < 44; x += 6)
+        for (int x = 1; x < 44; x += 6)
         {
             picture.Thing(x, 69 + x % 4 + x / 14,
                 $"g=leaf2 d=leaf1 f={(x % 18) switch { 1 => "red2", 7 => "gold2", _ => "pink1" }}",
@@ -98,7 +98,7 @@ public static class OutingScenes
 
     private static void Pond(Canvas picture)
     {
-        var shore = new Canvas(Width, Scenery.Height).Ellipse(34, 39, 52, 15, Water1).Ellipse(66, 48, 60, 7, Water1)
+        Canvas shore = new Canvas(Width, Scenery.Height).Ellipse(34, 39, 52, 15, Water1).Ellipse(66, 48, 60, 7, Water1)
             .Shape(Water1, 112, 31, 119, 31, 116, 35, 120, 42, 122, 51, 99, 51, 103, 42, 107, 35);
         picture.Draw(shore.Copy().Each((x, y, water) => water.IsNone ? water : shore[x, y - 2].IsNone ? Water0
             : Scatter.At((x + 3 * y) / 5, y, 1, 12) == 0 ? Water3 : Water1.With(Water2, (y - 33) / 3 * 13))
@@ -127,7 +127,7 @@ public static class OutingScenes
     {
         picture.Shadow(x - 1, y + 13, 32, 4).Group(bench =>
         {
-            foreach (var leg in new[] { x + 3, x + 23 })
+            foreach (int leg in new[] { x + 3, x + 23 })
                 bench.Fill(leg, y, 2, 13, Stone1).Fill(leg + (leg == x + 3 ? -2 : 2), y + 10, 2, 5, Stone1);
             bench.Fill(x + 1, y, 26, 6, Wood2).Fill(x + 1, y, 26, 2, Wood4).Fill(x + 1, y + 3, 26, 2, Wood4)
                 .Fill(x + 1, y, 26, 1, Wood5)

@@ -39,9 +39,9 @@ public static class PlayingField
 
         // Balloons hide the far side during lessons, so the near side tells the same story.
         picture.Shape(Soil0, 0, 73, 100, 73, 108, 80, 0, 80).Shape(Furrows, 0, 74, 99, 74, 106, 80, 0, 80);
-        for (var plant = 0; plant < 9; plant++)
+        for (int plant = 0; plant < 9; plant++)
         {
-            var x = 20 + plant * 9;
+            int x = 20 + plant * 9;
             if (plant is < 3 or > 6)
                 Cabbage(picture, x, 73 + plant % 2);
             else
@@ -59,10 +59,10 @@ public static class PlayingField
     /// <summary>Grass grows over its edges; chalk marks where races end.</summary>
     private static void Lane(Canvas picture)
     {
-        for (var x = 0; x < Width; x++)
+        for (int x = 0; x < Width; x++)
         {
-            var (top, foot) = (54 + Scatter.At(x / 3, 0, 1, 2), 72 + Scatter.At(x / 4, 1, 1, 2));
-            for (var y = top; y < foot; y++)
+            (int top, int foot) = (54 + Scatter.At(x / 3, 0, 1, 2), 72 + Scatter.At(x / 4, 1, 1, 2));
+            for (int y = top; y < foot; y++)
                 picture[x, y] = y == top ? Soil2 : Scenery.Sand[x, y];
             if (x > 108)
                 picture.Tint(x, 58, 1, 1, White, 75).Tint(x, 65, 1, 1, White, 75);
@@ -81,13 +81,13 @@ public static class PlayingField
             .Stamp(15, 29, "k=stone0 w=wood2", "k.k.k kkkkk ..w.. ..w.. ..w.. ..w.. ..w.. ..w.. ..w.. ..w.. ..w..")
             .Group(roof => roof.Shape(Surface.Of((x, y) => y == 18 ? Blue3 : (x - y / 3) % 3 == 0 ? Blue1 : Blue2),
                 0, 18, 20, 18, 25, 25, 0, 25), Navy);
-        foreach (var x in new[] { 26, 34, 56 })
+        foreach (int x in new[] { 26, 34, 56 })
         {
             picture.Fill(x + 2, 29, 1, 5, Straw).Thing(x, 33, "L=leaf3 l=leaf2 d=leaf1 r=red2",
                 ".LLl. LLlrd .lrrd Llld. rrlld rrdrr .ldrr ..d.. ..d..");
         }
 
-        for (var plant = 0; plant < 8; plant++)
+        for (int plant = 0; plant < 8; plant++)
             picture.Stamp(2 + 8 * plant, 46, "L=leaf4 l=leaf3 d=leaf1", "LL.Ll .Lll. ..d.. ..d..");
         picture.Shadow(42, 47, 10, 3)
             .Thing(38, 26, "s=straw S=gold3 h=wood3 w=white k=soot b=blue2 B=blue1 r=red2 y=gold2 p=soil1", """
@@ -120,10 +120,10 @@ public static class PlayingField
     {
         Interior.Bunting(picture, 20, x, y - 3, 3, Red2, White, Gold2, Blue2);
         picture.Shadow(x - 3, y + 29, 52, 5);
-        foreach (var pole in new[] { x, x + 40 })
+        foreach (int pole in new[] { x, x + 40 })
             picture.Slab(pole, y - 3, 3, 31, Wood4, Wood1).Fill(pole, y - 4, 3, 2, Gold2);
         picture.Slab(x + 3, y - 1, 37, 22, White, Stone0).Fill(x + 4, y, 35, 20, White);
-        var slide = picture.Part(x + 6, y + 2, 31, 16).Fill(Navy.With(Blue1, 60));
+        Canvas slide = picture.Part(x + 6, y + 2, 31, 16).Fill(Navy.With(Blue1, 60));
         slide.Ellipse(9, 3, 11, 11, Wood4).Ellipse(9, 3, 10, 9, Gold2).Line(5, 11, 24, 5, Pink2).Line(5, 12, 24, 6, Pink1)
             .Stamp(2, 2, "w=white", ".w. www .w.").Stamp(24, 11, "w=white", ".w. www .w.").Stamp(25, 2, "w=gold3", "w... ...w")
             .Tint(White, 22);
@@ -136,7 +136,7 @@ public static class PlayingField
     /// <summary>At the far end of a pitch with mown stripes.</summary>
     private static void Goal(Canvas picture, int x, int y)
     {
-        var line = Leaf4.With(White, 70);
+        Colour line = Leaf4.With(White, 70);
         picture.Shape(Surface.Of((_, row) => row % 6 < 3 ? Grass0 : Grass1), x - 16, y + 5, Width, y + 5, Width, 54, x - 6, 54)
             .Fill(x - 13, y + 10, 50, 1, line).Line(x - 4, y + 10, x - 1, y + 16, line).Fill(x - 1, y + 16, 36, 1, line)
             .Shape(Surface.Of((column, row) => column % 2 == 0 || row % 2 == 0 ? White.WithAlpha(120) : Leaf0.WithAlpha(70)),

@@ -15,7 +15,7 @@ public static class SchoolScenes
     [Sheet("event", 0)]
     internal static void GoodNews(Canvas sheet)
     {
-        var picture = sheet.Part(0, 0, Width, Scenery.Height);
+        Canvas picture = sheet.Part(0, 0, Width, Scenery.Height);
         Sunburst(picture, 90, 34);
         Scenery.Cloud(picture, 2, 40, 50, 38);
         Scenery.Cloud(picture, 133, 40, 48, 42);
@@ -23,29 +23,29 @@ public static class SchoolScenes
         Scenery.Wood(picture, 0, Width, 50, Scenery.MiddleHill);
         var hill = new Canvas(Width, Scenery.Height);
         Scenery.Meadow(hill, 28, 1);
-        for (var x = 0; x < Width; x++)
+        for (int x = 0; x < Width; x++)
         {
-            var crest = 33 + (int)(10 * (1 - Math.Cos(Math.Max(0, Math.Abs(x - 89.5) - 14) / 25)));
+            int crest = 33 + (int)(10 * (1 - Math.Cos(Math.Max(0, Math.Abs(x - 89.5) - 14) / 25)));
             hill.Fill(x, 0, 1, crest, Colour.None).Fill(x, crest, 1, 1, Leaf2).Fill(x, crest + 1, 1, 2, x < 110 ? Leaf4 : Grass2);
         }
 
         picture.Draw(hill, 0, 0);
-        foreach (var (x, foot, radius) in new[] { (60, 37, 7), (120, 37, 7) })
+        foreach ((int x, int foot, int radius) in new[] { (60, 37, 7), (120, 37, 7) })
             Scenery.Tree(picture, x, foot, radius, Leaves.Spring, x);
         picture.Draw(DistantSchool.OnHorizon(), 66, 13)
             .Shape(Scenery.Sand, 87, 36, 93, 36, 97, 48, 104, 58, 124, 63, Width, 65, Width, 80, 0, 80, 0, 65, 56, 63, 76, 58,
                 83, 48);
-        for (var flower = 0; flower < 26; flower++)
+        for (int flower = 0; flower < 26; flower++)
         {
-            var (side, step) = (flower % 2 * 2 - 1, flower / 2);
+            (int side, int step) = (flower % 2 * 2 - 1, flower / 2);
             picture.Stamp(88 + side * (9 + step * step / 2 + step / 2), 42 + Math.Min(18, step * 3 - step / 5) + step % 2,
                 step % 3 == 0 ? "p=pink2 y=pink0 g=leaf1" : step % 3 == 1 ? "p=white y=gold1 g=leaf1" : "p=gold2 y=wood3 g=leaf1",
                 ".p. pyp gpg");
         }
 
-        foreach (var x in new[] { 11, 168 })
+        foreach (int x in new[] { 11, 168 })
             picture.Slab(x - 1, 55, 4, 7, Wood5, Wood1);
-        foreach (var (x, y, key) in new[]
+        foreach ((int x, int y, string key) in new[]
             {
                 (5, 24, "L=red3 c=red2 d=red1"), (15, 19, "L=gold3 c=gold2 d=gold1"), (159, 20, "L=pink3 c=pink1 d=pink0"),
                 (169, 26, "L=blue3 c=blue2 d=blue1"),
@@ -63,55 +63,55 @@ public static class SchoolScenes
     {
         string[] cloths = ["c=red2 d=red1", "c=white d=snow0", "c=blue2 d=blue1", "c=gold2 d=gold1", "c=leaf2 d=leaf1"];
         static int Sag(int x) => x % 90 * (89 - x % 90) / 330;
-        for (var flag = 0; flag < 20; flag++)
+        for (int flag = 0; flag < 20; flag++)
         {
-            var pennant = Pattern.Draw("ccccccd\nccccccd\n.ccccd.\n.cccdd.\n..ccd..\n..cdd..\n...d...",
+            Canvas pennant = Pattern.Draw("ccccccd\nccccccd\n.ccccd.\n.cccdd.\n..ccd..\n..cdd..\n...d...",
                 cloths[flag % cloths.Length]);
-            for (var column = 0; column < pennant.Width; column++)
+            for (int column = 0; column < pennant.Width; column++)
             {
-                var x = 1 + 9 * flag + column;
+                int x = 1 + 9 * flag + column;
                 picture.Draw(pennant.Part(column, 0, 1, pennant.Height), x, Sag(x) + 1);
             }
         }
 
-        for (var x = 0; x < Width; x++)
+        for (int x = 0; x < Width; x++)
             picture[x, Sag(x)] = Wood2;
     }
 
     /// <summary>Rays round a point, on a sky that is golden there and blue further out.</summary>
     private static void Sunburst(Canvas picture, int x, int y) => picture.Each((column, row, _) =>
     {
-        var (across, up) = (column + 0.5 - x, y - row - 0.5);
-        var ring = (int)(Math.Sqrt(across * across + up * up * 1.4) / 9);
-        var sky = ring < 3 ? Butter : ring < 5 ? Butter.With(Water3, 40 * ring - 80) : Water3.With(Sky.Top, 10 * (ring - 4));
+        (double across, double up) = (column + 0.5 - x, y - row - 0.5);
+        int ring = (int)(Math.Sqrt(across * across + up * up * 1.4) / 9);
+        Colour sky = ring < 3 ? Butter : ring < 5 ? Butter.With(Water3, 40 * ring - 80) : Water3.With(Sky.Top, 10 * (ring - 4));
         return (int)(Math.Atan2(Math.Abs(across), up) * 5.4 + 0.5) % 2 == 0 ? sky.With(ring < 4 ? Gold2 : White, 36) : sky;
     });
 
     [Sheet("event", 1)]
     internal static void BadNews(Canvas sheet)
     {
-        var picture = sheet.Part(0, 0, Width, Scenery.Height);
+        Canvas picture = sheet.Part(0, 0, Width, Scenery.Height);
         Scenery.Fade(picture, 28, Snow0, White);
         Scenery.Ridge(picture, Scenery.FarHill, 24, 30, 22, 28, 20, 26);
         Scenery.Wood(picture, 0, Width, 46, Scenery.MiddleHill);
         Scenery.Meadow(picture, 46, 2);
         picture.Shape(Scenery.Sand, 44, 50, 60, 50, 70, 54, Width, 55, Width, 80, 0, 80, 0, 57, 36, 55)
             .Tint(0, 54, Width, 26, Soil1, 22);
-        var school = DistantSchool.Draw(4, 5, 14);
+        Canvas school = DistantSchool.Draw(4, 5, 14);
         picture.Draw(school, 4, 50 - DistantSchool.Foot);
         Scenery.Tree(picture, 146, 52, 14, Leaves.Summer, 5);
         Scenery.Tree(picture, 172, 50, 11, Leaves.Summer, 39);
         picture.Tint(Blue1.With(Stone0, 62), 46);
-        foreach (var bay in new[] { 1, 7, 8 })
+        foreach (int bay in new[] { 1, 7, 8 })
         {
-            var x = 5 + 9 * bay + (bay < 4 ? 0 : 17);
+            int x = 5 + 9 * bay + (bay < 4 ? 0 : 17);
             picture.Draw(DistantSchool.Lit(school).Part(x, 25, 7, 5), 4 + x, 34);
         }
 
-        foreach (var (x, foot, width, grey) in new[] { (-12, 13, 60, 20), (121, 15, 70, 15), (66, 10, 66, 35), (15, 5, 60, 50),
-            (120, 5, 64, 50) })
+        foreach ((int x, int foot, int width, int grey) in new[]
+            { (-12, 13, 60, 20), (121, 15, 70, 15), (66, 10, 66, 35), (15, 5, 60, 50), (120, 5, 64, 50) })
             Scenery.Cloud(picture, x, foot, width, 26, Snow0.With(Hair1, 30 + grey));
-        foreach (var (x, y, width) in new[] { (22, 62, 28), (104, 68, 38), (84, 58, 26) })
+        foreach ((int x, int y, int width) in new[] { (22, 62, 28), (104, 68, 38), (84, 58, 26) })
         {
             picture.Ellipse(x, y - 1, width, 6, Soil0.With(Stone1, 55)).Ellipse(x, y, width, 5, Snow0.With(Stone1, 35))
                 .Stamp(x + width / 3, y + 1, "w=snow1", ".wwww. w....w .wwww.");
@@ -126,9 +126,9 @@ public static class SchoolScenes
             YYYyYYYyyyyyygygg
             Y..yY..yyy..yg..g
             """).Fill(64, 70, 1, 3, Wood1).Thing(61, 72, "l=leaf3 L=leaf4 e=soot", "LL..LL Lellel llllll .LLLL. ll..ll");
-        for (var drop = 0; drop < 80; drop++)
+        for (int drop = 0; drop < 80; drop++)
         {
-            var (x, y) = (Scatter.At(drop, 1, 3, Width), 6 + Scatter.At(drop, 2, 3, 70));
+            (int x, int y) = (Scatter.At(drop, 1, 3, Width), 6 + Scatter.At(drop, 2, 3, 70));
             picture.Tint(x, y, 1, 3, Snow1, 50).Tint(x - 1, y + 3, 1, 3, Snow1, 65);
         }
     }
@@ -138,7 +138,7 @@ public static class SchoolScenes
     [Sheet("event", 3)]
     internal static void Gate(Canvas sheet)
     {
-        var picture = sheet.Part(0, 0, Width, Scenery.Height);
+        Canvas picture = sheet.Part(0, 0, Width, Scenery.Height);
         Scenery.DaySky(picture, 34);
         Scenery.Cloud(picture, 60, 13, 30);
         Scenery.Ridge(picture, Scenery.FarHill, 18, 24, 15, 22, 16, 12);
@@ -151,10 +151,10 @@ public static class SchoolScenes
         picture.Shadow(84, 43, 30, 4).Hedge(86, 39, 28, 7)
             .Stamp(88, 41, "p=pink2 w=white", "pp....ww....pp.....ww.. ...pp.....ww....pp.....");
         Street(picture);
-        var wall = Wall();
+        Canvas wall = Wall();
         picture.Draw(wall, 0, GateWallTop);
         BusStop(picture, 161, 27);
-        foreach (var x in new[] { 60, 119 })
+        foreach (int x in new[] { 60, 119 })
         {
             picture.Thing(x, 27, "k=stone0 Y=gold3 y=gold2 w=white",
                 "...k... .kkkkk. kkkkkkk .wYkYy. .YYkyy. .Yykyy. .kkkkk. ..kkk.. .kkkkk.");
@@ -170,7 +170,7 @@ public static class SchoolScenes
     [Sheet("event", 18)]
     internal static void Morning(Canvas sheet)
     {
-        var picture = sheet.Part(108, 0, 108, 45);
+        Canvas picture = sheet.Part(108, 0, 108, 45);
         // The list of maps covers all from row 33 on, and people stand beside the picture: so the school stands above that row,
         // and there is no frame to be cut.
         Scenery.Fade(picture, 26, Sky.Top.With(Water3, 45), Butter);
@@ -182,7 +182,7 @@ public static class SchoolScenes
         picture.Shape(Scenery.Sand, 49, 31, 59, 31, 68, 45, 40, 45)
             .Each((x, y, old) => IsInVignette(x, y) ? old : Colour.None);
         picture.Draw(picture.Outlined(Wood5), 0, 0).Draw(DistantSchool.DrawOneFloor(), 14, -3);
-        foreach (var x in new[] { 22, 27, 32, 37, 68, 73, 78, 83 })
+        foreach (int x in new[] { 22, 27, 32, 37, 68, 73, 78, 83 })
             picture.Stamp(x, 35, $"g=leaf1 f={(x % 2 == 0 ? "red2" : "gold2")}", "f.f fff .g. ggg");
     }
 
@@ -194,11 +194,11 @@ public static class SchoolScenes
     private static void Street(Canvas picture)
     {
         picture.Fill(0, 64, Width, 7, Stone3).Shade(0, 65, 70, 1).Shade(116, 65, 64, 1);
-        for (var x = 3; x < Width; x += 12)
+        for (int x = 3; x < Width; x += 12)
             picture.Line(x, 66, x + (x - 90) / 30, 70, Stone2);
         picture.Fill(0, 71, Width, 1, White).Fill(0, 72, Width, 1, Stone1).Fill(0, 73, Width, 7, Stone1.With(Snow0, 25))
             .Shade(0, 73, Width, 1);
-        for (var stripe = -3; stripe < 3; stripe++)
+        for (int stripe = -3; stripe < 3; stripe++)
             picture.Shape(Paper, 95 + 9 * stripe, 74, 100 + 9 * stripe, 74, 102 + 11 * stripe, 80, 95 + 11 * stripe, 80);
         picture.Fill(72, 69, 42, 2, Gold2.With(Stone3, 35)).Fill(20, 73, 14, 3, Stone0)
             .Stamp(21, 74, "g=stone2", "g.g.g.g.g.g.g");
@@ -216,7 +216,7 @@ public static class SchoolScenes
         var wall = new Canvas(Width, 29);
         var bricks = Surface.Of((x, y) => y % 4 == 3 || (x + y / 4 * 4) % 8 == 0 ? Soil3
             : Skin1.With(Soil1, 20 * Scatter.At((x + y / 4 * 4) / 8, y / 4, 1, 3)));
-        foreach (var (from, to) in new[] { (0, 70), (116, Width) })
+        foreach ((int from, int to) in new[] { (0, 70), (116, Width) })
         {
             Scenery.Hedge(wall.Part(from, 3, to - from, 11));
             wall.Shape(bricks, from, 14, to, 14, to, 29, from, 29).Fill(from, 13, to - from, 2, Stone3)
@@ -224,7 +224,7 @@ public static class SchoolScenes
                 .Shade(from, 16, to - from, 1).Fill(from, 28, to - from, 1, Stone1);
         }
 
-        foreach (var x in new[] { 57, 116 })
+        foreach (int x in new[] { 57, 116 })
         {
             wall.Fill(x, 3, 13, 26, Red0)
                 .Shape(Surface.Of((column, row) => bricks[column, row].With(Red1, 28)), x + 1, 3, x + 12, 3, x + 12, 26, x + 1,
