@@ -100,15 +100,12 @@ public class StartTests : GameStage
         Assert.Equal(4, GameForm.KentikuLevel[3]);
     }
 
-    /// <summary>Without the system record of their machine. A school that was only tried here is no reason to lose what they brought,
-    /// but who has played here for a year keeps their own progress.</summary>
-    [Theory]
-    [InlineData(1, 4)]
-    [InlineData(2, 2)]
-    public void SavesCopiedHereBringTheirRecordsWhereNobodyHasPlayedLong(int levelHere, int level)
+    /// <summary>Without the system record of their machine. Of what was reached there and here the better stays.</summary>
+    [Fact]
+    public void SavesCopiedHereBringTheirRecords()
     {
         Start();
-        (GameForm.KentikuLevel[3], GameForm.KentikuRaikyaku[5]) = ((sbyte)levelHere, 7);
+        (GameForm.KentikuLevel[3], GameForm.KentikuRaikyaku[5]) = (2, 7);
         Data.SaveSystem();
         byte[] system = File.ReadAllBytes(RecordFile(0));
         (GameForm.KentikuLevel[3], GameForm.KentikuRaikyaku[5]) = (4, 0);
@@ -117,8 +114,23 @@ public class StartTests : GameStage
         File.WriteAllBytes(RecordFile(0), system);
 
         Start();
-        Assert.Equal((level, 7), (GameForm.KentikuLevel[3], GameForm.KentikuRaikyaku[5]));
+        Assert.Equal((4, 7), (GameForm.KentikuLevel[3], GameForm.KentikuRaikyaku[5]));
         Assert.Equal(1, SlotHistory.LastSlot);
+    }
+
+    /// <summary>It has other numbers in the places of the settings.</summary>
+    [Fact]
+    public void ASaveInThePlaceOfTheSystemRecordCountsAsItsLoss()
+    {
+        LoggedErrors.Expect("LoadSystem");
+        Start();
+        for (int save = 0; save < 3; save++)
+            SaveSchool(1, false, "山の学校", 100, 777);
+        File.Copy(RecordFile(2), RecordFile(0), true);
+
+        Start();
+        Assert.Equal(30201, Data.sysSave_.ints[AppData.SYSSAVEI_SAVE2_DATE]);
+        Assert.Contains("damaged-0000", RecordNames());
     }
 
     [Theory]

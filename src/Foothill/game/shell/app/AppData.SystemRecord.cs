@@ -82,15 +82,13 @@ public partial class AppData
     internal bool FollowSaves()
     {
         bool repaired = false, isDamaged = false, isRestored = false, knewSchools = SlotHistory.KnowsSchools;
-        // The first facility rises after about a year. Whoever has played so long here keeps their own records beside copied saves.
-        bool takesRecords = GameForm.KentikuLevel.Max() <= 1;
         for (int number = RSSYS_SAVE1; number <= RSSYS_AUTO2; number++)
         {
             try
             {
                 Property? save = ReadSave(number);
                 repaired |= Summarise(number, save);
-                isRestored |= takesRecords && TakeRecords(save);
+                isRestored |= TakeRecords(save);
             }
             catch (NewerSaveException newer)
             {
@@ -176,6 +174,9 @@ public partial class AppData
         try
         {
             sysSave_.Load(record);
+            // A player may have copied a save here.
+            if (sysSave_.ints[SYSSAVEI_CURRENT_SAVE] is not (0 or 1))
+                throw new IllegalFileException("This is no system record.");
         }
         catch (Exception error)
         {

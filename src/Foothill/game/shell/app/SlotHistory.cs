@@ -20,9 +20,8 @@ internal static class SlotHistory
     /// <summary>In the order of the records: the saves by hand, then the automatic ones. 0 where none is known.</summary>
     private static readonly int[] Numbers = new int[2 * Slots];
 
-    /// <summary>When the schools of the saves by hand were founded, see <see cref="AppData.UnpackGame"/>; null where no save can be
-    /// read.</summary>
-    private static readonly long?[] Founded = new long?[Slots];
+    /// <summary>When their schools were founded, see <see cref="AppData.UnpackGame"/>; null where no save can be read.</summary>
+    private static readonly long?[] Founded = new long?[2 * Slots];
 
     private static Property System => AppData.GetInstance().sysSave_;
 
@@ -48,8 +47,7 @@ internal static class SlotHistory
     {
         int place = record - AppData.RSSYS_SAVE1;
         Numbers[place] = save?.ints[AppData.SAVEI_NUMBER] ?? 0;
-        if (place < Slots)
-            Founded[place] = save?.lngs[AppData.SAVEL_FOUNDED];
+        Founded[place] = save?.lngs[AppData.SAVEL_FOUNDED];
     }
 
     public static bool HasAutosave(int slot) => System.ints[AppData.SYSSAVEI_AUTO1_DATE + slot] != -1;
@@ -63,7 +61,7 @@ internal static class SlotHistory
         if (auto == -1 || byHand == -1)
             return auto != -1;
         int weeksLater = WeekOf(byHand) - WeekOf(auto);
-        if (weeksLater is not (0 or 1)
+        if (weeksLater is not (0 or 1) || AreOfTwoSchools(slot)
             || System.strs[AppData.SYSSAVES_AUTO1_NAME + slot] != System.strs[AppData.SYSSAVES_SAVE1_NAME + slot])
             return true;
         return Numbers[Slots + slot] > Numbers[slot];
@@ -90,6 +88,10 @@ internal static class SlotHistory
         long played = AppData.GetInstance().save_!.lngs[AppData.SAVEL_FOUNDED], saved = Founded[slot] ?? played;
         return saved == played ? Verdict.No : played < 0 ? Verdict.Perhaps : Verdict.Yes;
     }
+
+    /// <summary>As far as their foundings tell it, of which earlier versions' saves know nothing.</summary>
+    private static bool AreOfTwoSchools(int slot) =>
+        Founded[slot] is { } byHand && Founded[Slots + slot] is { } auto && byHand != auto && Math.Max(byHand, auto) > 0;
 
     private static bool HasSchool(int slot) => HasAutosave(slot) || HasSaveByHand(slot);
 
