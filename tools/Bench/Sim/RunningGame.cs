@@ -64,6 +64,7 @@ internal sealed class RunningGame : IDisposable
     {
         // The next game of this process would add its calendar to this one's.
         GameForm.Backtitle();
+        GameForm.ModeForm = GameForm.ModeMenu = 0;
         Host.Close();
         Directory.Delete(Device.DataFolder, true);
     }
