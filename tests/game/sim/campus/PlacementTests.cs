@@ -63,7 +63,7 @@ public class PlacementTests : Campus
         Array.Fill(BillEnabled, (sbyte)1);
         MessageTime[0] = 0;
         Assert.Equal(-1, SimKentiku(22, 10, 10, 0, 0));
-        Assert.Equal(("もう置けません(木も数えます)", 0), (Notice, MapIndex[10][10]));
+        Assert.Equal(("これ以上建物を追加できません", 0), (Notice, MapIndex[10][10]));
     }
 
     /// <summary>A type that needs more objects than a facility can hold, or has no level, must not leave half a

@@ -64,7 +64,7 @@ internal static class Placement
     public static string? LackOfRoom(int facilityId)
     {
         if (Array.IndexOf(BillEnabled, (sbyte)0) < 0)
-            return "もう置けません(木も数えます)";
+            return "これ以上建物を追加できません";
         return ObjectCount(facilityId) > Math.Min(Objects.CountFree(), MostObjects) ? "ｵﾌﾞｼﾞｪｸﾄ数の限界です" : null;
     }
 
