@@ -161,6 +161,8 @@ public partial class GameForm : MyFormBase
         else
             autoSave_ = true;
         SoftLabelTemp1 = SoftLabelTemp2 = " ";
+        // A view that still flies on would do so when the window has closed, perhaps from elsewhere.
+        touchCameraSpeed_.Set(0, 0, 0);
         Push(new SubForm(SubForm.TYPE_DEFAULT));
     }
 

@@ -61,6 +61,14 @@ public abstract class CampusStage : SchoolStage
         Frames(1);
     }
 
+    /// <summary>Drags the view to the right and lets go while it moves, so that it flies on for some frames.</summary>
+    protected static void FlingView()
+    {
+        foreach (int x in new[] { 40, 60, 80 })
+            Mouse(x, 60, true);
+        Mouse(80, 60, false);
+    }
+
     protected static void Wheel(int steps)
     {
         Host.FrameStarting += Turn;

@@ -49,6 +49,22 @@ public class SteeringTests : CampusStage
     }
 
     [Fact]
+    public void AViewThatFliesOnHearsTheKeysAndStopsUnderTheMenu()
+    {
+        FlingView();
+        (int X, int Y) before = Camera;
+        Press("S");
+        Assert.Equal(1, ModeMenu);
+        Assert.NotEqual(before, Camera);
+
+        before = Camera;
+        Frames(6);
+        Press("S");
+        Frames(6);
+        Assert.Equal((0, before), (ModeMenu, Camera));
+    }
+
+    [Fact]
     public void TheWheelStopsAtWholePixelsAboutTheMiddleAndPressesNothing()
     {
         (int x, int y) = FreeCell();

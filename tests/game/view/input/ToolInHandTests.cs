@@ -200,6 +200,23 @@ public class ToolInHandTests : CampusStage
         Assert.False(Cells.IsPlayable(PointX, PointY));
     }
 
+    /// <summary>The site that the player saw has gone from under the tool.</summary>
+    [Fact]
+    public void WhileTheViewFliesOnTheSelectKeyOnlyStopsIt()
+    {
+        (int x, int y) = FreeCell();
+        LookAt(x + 1, y);
+        TakeTool(FacilityId.Fountain);
+        long funds = Shikin;
+        FlingView();
+        Press("Return");
+        (int X, int Y) stopped = Camera;
+        Frames(6);
+        Assert.Equal((stopped, funds), (Camera, Shikin));
+        Press("Return");
+        Assert.Equal(FacilityId.Fountain, Cells.TypeAt(PointX, PointY));
+    }
+
     [Fact]
     public void OnePressTooManyThroughATalkBuildsNothing()
     {

@@ -143,8 +143,16 @@ public partial class GameForm
             && down >= CampusKeys.TopEdge && down <= VIEW_H - Foot.BandHeight - HalfCell;
     }
 
+    /// <summary>Lets the view fly on, slower with each tick. While the ground moves under a tool, the select key only stops it: nobody
+    /// could say which site is meant.</summary>
     private void Fling()
     {
+        if (PointerMode == CursorMode.Building && canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
+        {
+            touchCameraSpeed_.Set(0, 0, 0);
+            return;
+        }
+
         float x = touchCameraDecimal_.GetX() + touchCameraSpeed_.GetX();
         float y = touchCameraDecimal_.GetZ() + touchCameraSpeed_.GetZ();
         touchCameraSpeed_.Set(Brake(touchCameraSpeed_.GetX()), 0, Brake(touchCameraSpeed_.GetZ()));

@@ -15,10 +15,7 @@ public partial class GameForm
         errorFunc_ = 20100;
         bool hasMoved = Scroll();
         if (!hasMoved && (touchCameraSpeed_.GetX() != 0 || touchCameraSpeed_.GetZ() != 0))
-        {
             Fling();
-            return;
-        }
 
         errorFunc_ = 20300;
         CursorTracking.KeepCameraOnMap();
