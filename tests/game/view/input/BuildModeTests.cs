@@ -92,7 +92,9 @@ public class BuildModeTests : Campus
         Assert.Equal(("正門は破壊できません", 1, 0), (Notice, BillEnabled[GakuenBillKoumon], BombTime));
 
         Select(FacilityId.Demolish, 9, 9);
-        Assert.True(BillEnabled[room] == 1 && Shikin == Funds, "the first select demolishes");
+        Select(FacilityId.Demolish, 9, 9);
+        Assert.True(BillEnabled[room] == 1 && Shikin == Funds, "the first selects demolish before anybody can have read what goes");
+        MarkTime = 0;
         Select(FacilityId.Demolish, 10, 9);
         Assert.Equal(2, MapIndex.Sum(column => column.Count(ground => ground == Ground.Facility)));
         Assert.Equal((0, 1, 10, 10), (BillEnabled[room], BombTime, BombX, BombY));

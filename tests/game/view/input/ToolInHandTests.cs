@@ -134,28 +134,33 @@ public class ToolInHandTests : CampusStage
         // Steering means nothing yet.
         Press("Left");
         Assert.False(Demolition.IsMarked);
-        Press("Return");
+        Keys("Return Return");
         Assert.Equal((1, anchor, true), (BillEnabled[room], (PointX, PointY), Demolition.IsMarked));
+        Frames(10);
         ClickOn(roof);
         Assert.Equal(0, BillEnabled[room]);
     }
 
-    [Fact]
-    public void DoubleClicksClearARowOnceTheFirstOfItsKindIsGone()
+    [Theory]
+    [InlineData(FacilityId.Fountain)]
+    [InlineData(FacilityId.Pond)]
+    public void DoublePressesClearARowOnceTheFirstOfItsKindIsGone(int kind)
     {
         (int x, int y) = FreeCell();
         LookAt(x, y);
-        int[] row = [x, x + 1];
-        TakeTool(FacilityId.Fountain);
+        int[] row = [x, x + 1, x + 2];
+        TakeTool(kind);
         Assert.All(row, column => DoubleClick(column));
         TakeTool(FacilityId.Demolish);
         Assert.All(row, column => DoubleClick(column));
-        Assert.All(row, column => Assert.Equal(FacilityId.Fountain, Cells.TypeAt(column, y)));
+        Assert.All(row, column => Assert.NotEqual(Ground.Free, MapIndex[column][y]));
 
         Frames(10);
-        ClickOn(MiddleOf(x + 1, y));
-        DoubleClick(x);
-        Assert.All(row, column => Assert.Equal(-1, Cells.FacilityAt(column, y)));
+        ClickOn(MiddleOf(x + 2, y));
+        DoubleClick(x + 1);
+        LookAt(x, y);
+        Keys("Return Return");
+        Assert.All(row, column => Assert.Equal(Ground.Free, MapIndex[column][y]));
 
         void DoubleClick(int column)
         {

@@ -88,6 +88,7 @@ public partial class GameForm
     private static void ClearMap()
     {
         PointerHuman = PointerBill = MarkedX = MarkedY = -1;
+        MarkTime = 0;
         CameraX = CameraY = CameraZenkaiX = CameraZenkaiY = HosokuTime = 0;
         PointX = PointY = PointerMode = PointerIndex = PointerTime = 0;
         PointerX = PointerY = PointerZenkaiX = PointerZenkaiY = 0;

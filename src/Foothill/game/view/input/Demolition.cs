@@ -23,7 +23,7 @@ internal static class Demolition
             BuildMode.Refuse("正門は破壊できません");
         else if (MapIndex[PointX][PointY] != Ground.Free && !IsMarked)
             MarkLoudly();
-        else
+        else if (!IsHasty)
             ClearCell(PointX, PointY);
     }
 
@@ -31,7 +31,13 @@ internal static class Demolition
     /// middle of the view: neither says that what lies there is meant.</summary>
     public static bool IsMarked => IsOneThing((MarkedX, MarkedY), (PointX, PointY));
 
-    public static void Mark((int X, int Y) cell) => (MarkedX, MarkedY) = cell;
+    /// <summary>Whether the next select would demolish what has only just been marked: nobody has read its name yet. Of several
+    /// things of one type, as in a row of trees, the first is warning enough.</summary>
+    public static bool IsHasty => PointerMode == CursorMode.Building && JSystem.CurrentTimeMillis() - MarkTime < DoubleClickTime
+        && MarkedType() is >= 0 and var type && type != ClearedType;
+
+    public static void Mark((int X, int Y) cell) =>
+        (MarkedX, MarkedY, MarkTime) = (cell.X, cell.Y, JSystem.CurrentTimeMillis());
 
     /// <summary>Steering over a building points out nothing: the select key marks first there too.</summary>
     public static void Unmark() => MarkedX = MarkedY = -1;
@@ -97,6 +103,7 @@ internal static class Demolition
                 RemoveFacility(PointerBill);
                 break;
             case Ground.Water:
+                ClearedType = KentikuPointIndex[FacilityId.Pond];
                 SimMizu(0, x, y, Work.Remove);
                 BuildMode.CloseEdges(x, y);
                 Report(LT("池を破壊しました"));

@@ -20,7 +20,7 @@ public partial class GameForm
     private const int RestTime = 200;
 
     /// <summary>Milliseconds within which a second click belongs to a double click.</summary>
-    private const int DoubleClickTime = 500;
+    internal const int DoubleClickTime = 500;
 
     /// <summary>The x and the y of the corners within which the build cursor was last looked for: left, top, right,
     /// bottom.</summary>
@@ -46,8 +46,6 @@ public partial class GameForm
     /// that tap. Forgotten with the tool.</summary>
     private (int X, int Y, int Scale, long End) glideTap_;
     private bool repeatsGlideTap_;      // the view has moved away under a hand that rests
-
-    private long markTime_;             // when a click last marked something to be demolished
 
     private int select_ = -1;
 
@@ -226,7 +224,8 @@ public partial class GameForm
         // A mouse that rests means the site that it clicked. A finger is less exact: the player looks first.
         if (touchBuildDrag_ || PointerMode == CursorMode.Free || (repeatsGlideTap_ && isMouse_))
         {
-            if (TRoadSkip || IsHasty())
+            // What comes too soon changes nothing, not even what the place means.
+            if (TRoadSkip || Demolition.IsHasty)
                 return;
             // Who clicks once too often means it still; later the place means what has come there.
             glideTap_.End = JSystem.CurrentTimeMillis() + DoubleClickTime;
@@ -245,21 +244,6 @@ public partial class GameForm
         }
     }
 
-    /// <summary>Whether a click would demolish what the click before has only just marked: nobody has read its name yet. Of several
-    /// things of one type, as in a row of trees, the first is warning enough.</summary>
-    private bool IsHasty()
-    {
-        if (PointerMode != CursorMode.Building || PointerIndex != FacilityId.Demolish || KentikuStep != 0)
-            return false;
-        if (Demolition.IsMarked)
-        {
-            return JSystem.CurrentTimeMillis() - markTime_ < DoubleClickTime
-                && Demolition.MarkedType() is >= 0 and var type && type != ClearedType;
-        }
-        markTime_ = JSystem.CurrentTimeMillis();
-        return false;
-    }
-
     /// <summary>A mouse stays where it is, and so does the view, so that the next click meets the same site.</summary>
     private void ChooseSite(int x, int y)
     {
@@ -271,10 +255,7 @@ public partial class GameForm
             return;
         }
         if (demolishes)
-        {
             Demolition.Mark(cell);
-            markTime_ = JSystem.CurrentTimeMillis();
-        }
         // The bar speaks of the new site, and not a notice of the last one.
         Array.Clear(MessageTime);
 

@@ -55,7 +55,8 @@ public partial class GameForm
 
     public static int MarkedX      = -1;       // the cell that is marked for demolition
     public static int MarkedY      = -1;
-    public static int ClearedType  = -1;       // type slot of the facility that the hammer in hand demolished last
+    public static long MarkTime;               // and when that was done
+    public static int ClearedType  = -1;       // type slot of the pond or facility that the hammer in hand demolished last
     public static int SearchedSite = -1;       // the building site that was last asked for a path to the gate: x << 8 | y
     public static bool IsSearchedSiteCutOff;   // and that there is none
 
