@@ -53,6 +53,53 @@ public class ToolInHandTests : CampusStage
         Assert.NotEqual(clicked, (PointX, PointY));
     }
 
+    [Fact]
+    public void NearAnEdgeTheHammerStillMeansWhatItMarkedAfterAHastyClick()
+    {
+        (int X, int Y) clicked = ShowFreeCellAtTheEdge(), view = Camera;
+        TakeTool(FacilityId.Fountain);
+        ClickAtTheEdge();
+        ClickAtTheEdge();
+        Frames(12);
+        (CameraX, CameraY) = view;
+        BuildMode.Begin(FacilityId.Demolish);
+        ClickAtTheEdge();
+        ClickAtTheEdge();
+        Frames(20);
+        Assert.Equal(FacilityId.Fountain, Cells.TypeAt(clicked.X, clicked.Y));
+        ClickAtTheEdge();
+        Assert.Equal(-1, Cells.FacilityAt(clicked.X, clicked.Y));
+    }
+
+    [Fact]
+    public void AfterZoomingAClickNearAnEdgeMeansWhatHasComeThere()
+    {
+        ShowFreeCellAtTheEdge();
+        TakeTool(FacilityId.Fountain);
+        ClickAtTheEdge();
+        Frames(12);
+        long funds = Shikin;
+        Wheel(1);
+        ClickAtTheEdge();
+        Assert.Equal(funds, Shikin);
+    }
+
+    [Fact]
+    public void AViewThatWasDraggedDoesNotGlideBack()
+    {
+        ShowFreeCellAtTheEdge();
+        TakeTool(FacilityId.Fountain);
+        ClickAtTheEdge();
+        Frames(4);
+        foreach (int x in new[] { NearTheEdge, 40, 80 })
+            Mouse(x, Halfway, true);
+        Frames(6);
+        (int X, int Y) dragged = Camera;
+        Mouse(80, Halfway, false);
+        Frames(12);
+        Assert.Equal(dragged, Camera);
+    }
+
     /// <summary>Though it begins on the site that was clicked before, where the view has gone.</summary>
     [Fact]
     public void AToolThatIsTakenAnewHasNoSiteYet()
