@@ -71,6 +71,20 @@ public class ToolInHandTests : CampusStage
         Assert.Equal(-1, Cells.FacilityAt(clicked.X, clicked.Y));
     }
 
+    /// <summary>A cell's left corner, from which the view glides away.</summary>
+    [Fact]
+    public void ADoubleClickDuringTheGlideMeansWhatThePlayerSawThere()
+    {
+        (int X, int Y) first = ShowFreeCellAtTheEdge(), next = (first.X + 3, first.Y - 1);
+        TakeTool(FacilityId.Fountain);
+        ClickAtTheEdge();
+        Frames(2);
+        (int x, int y) = (MiddleOf(next.X, next.Y).X - 24 - CameraX, MiddleOf(next.X, next.Y).Y - CameraY);
+        Click(x, y);
+        Click(x, y);
+        Assert.Equal((next, FacilityId.Fountain), ((PointX, PointY), Cells.TypeAt(next.X, next.Y)));
+    }
+
     [Fact]
     public void AfterZoomingAClickNearAnEdgeMeansWhatHasComeThere()
     {

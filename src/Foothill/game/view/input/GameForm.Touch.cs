@@ -103,6 +103,9 @@ public partial class GameForm
                 BeginGesture(e);
                 if (ModeForm == WindowId.None)
                     PressCampus(x, y);
+                // With a tool it holds a view that glides, and so means what the player saw there.
+                if (PointerMode == CursorMode.Building && !repeatsGlideTap_)
+                    HosokuTime = 0;
                 break;
             case TouchEvent.TYPE_GRID_DRAG when Engine.Input.Touches.Count <= 1 && LeavesDeadZone(e):
                 DragCampus(x, y, step);
@@ -260,7 +263,7 @@ public partial class GameForm
         Array.Clear(MessageTime);
 
         bool isGround = cell == Projection.CellAt(x, y);
-        (HosokuTime, glideTap_) = (0, default);
+        glideTap_ = default;
         if (!isMouse_ || !IsWellInSight(x, y))
         {
             (int X, int Y) goal = isGround ? (X: x, Y: y) : Projection.Middle(cell.X, cell.Y);
