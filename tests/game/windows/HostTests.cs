@@ -64,6 +64,29 @@ public class HostTests : WindowStage
         }
     }
 
+    /// <summary>The first two presses were meant for what lay there before: the menu, or something on the campus.</summary>
+    [Fact]
+    public void WhatComesByItselfClosesOnceItWasSeen()
+    {
+        School();
+        Each<(Action Open, int Window)>(
+        [
+            (() => Staging.Event(EventKind.ResearchDone), WindowId.ResearchConfirm),
+            (() => Staging.Event(EventKind.Newspaper, ArticleId.NewPlant), WindowId.Newspaper),
+            (() => PersonWindow.OpenTransfer(FullSchool.Students[1]), WindowId.Person),
+        ], one =>
+        {
+            // The campus has been in play for a while.
+            FormTime = 100;
+            Open(one.Open);
+            Keys("S Return");
+            Assert.Equal((one.Window, 0), (ModeForm, KaiwaPage));
+            Frames(10);
+            Keys("S Return");
+            Assert.NotEqual(one.Window, ModeForm);
+        });
+    }
+
     /// <summary>Unlike the back key it never asks whether to quit.</summary>
     [Fact]
     public void TheRightButtonGoesBackWhereSomethingIsOpen()

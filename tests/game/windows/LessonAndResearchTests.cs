@@ -57,6 +57,7 @@ public sealed class LessonAndResearchTests : WindowStage
         Assert.Equal((WindowId.None, gym, 1, 1600), (ModeForm, KenkyuIndex, KenkyuNow, KenkyuMax));
 
         Open(() => Event(EventKind.ResearchDone));
+        Frames(ReadingFrames);
         Press("Escape");
         Assert.Equal((WindowId.None, 33), (ModeForm, KenkyuCost(gym, 0)));
     }

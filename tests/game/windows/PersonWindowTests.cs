@@ -89,6 +89,7 @@ public sealed class PersonWindowTests : WindowStage
         (Shikin, SchoolName, HelpTalk[HelpTalkId.FirstTransfer]) = (-500000, "a/b|<1>", 1);
         int student = FullSchool.Students[1];
         Open(() => PersonWindow.OpenTransfer(student));
+        Frames(ReadingFrames);
         Keys("S A Down");
         Assert.Equal((WindowId.Person, 0), (ModeForm, FormY));
 

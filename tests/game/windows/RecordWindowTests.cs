@@ -164,5 +164,6 @@ public sealed class RecordWindowTests : WindowStage
         NewsTitle = "見出し";
         AddKaiwa(article, WindowId.None, 0, 13, 6);
         Open(WindowId.Newspaper);
+        Frames(ReadingFrames);
     }
 }

@@ -22,7 +22,7 @@ internal sealed class ResearchConfirmWindow : GameWindow
         {
             TakeAnswer();
         }
-        else if (Cursor.Back() || Cursor.Select())
+        else if (FormTime >= ReadingTime && (Cursor.Back() || Cursor.Select()))
         {
             Research.CountAsDone();
             ModeForm = WindowId.None;

@@ -52,7 +52,7 @@ internal sealed partial class PersonWindow : GameWindow
             UpdateTeacher();
         else if (FormX != Transfer)
             UpdateStudent();
-        else if (Cursor.Select())
+        else if (FormTime >= ReadingTime && Cursor.Select())
             TransferWelcome.Accept(SeitoList[StatusX]);
     }
 

@@ -22,7 +22,7 @@ internal sealed class NewspaperWindow : GameWindow
     {
         if (Cursor.WrapAcross(ref KaiwaPage, Pages))
             return;
-        if (Cursor.Back() || (Cursor.Select() && ++KaiwaPage == Pages))
+        if (FormTime >= ReadingTime && (Cursor.Back() || (Cursor.Select() && ++KaiwaPage == Pages)))
             Close();
     }
 

@@ -8,9 +8,6 @@ namespace form;
 /// question (<c>EventYesNo</c>). <c>EventActionMode</c> says what follows.</summary>
 internal sealed class EventWindow : GameWindow
 {
-    /// <summary>Frames for which a page can't be turned, so that nobody clicks it away unseen.</summary>
-    private const int ReadingTime = 17;
-
     private const int NoQuestion = -1;
 
     public override bool HandlesBack => true;
