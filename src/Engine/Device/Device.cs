@@ -50,7 +50,8 @@ public static unsafe class Device
     }
 
     /// <summary>Opens a file or folder of the program itself, such as a page to read, in the system's own program for it.</summary>
-    public static bool OpenFile(string path) => SDL3.SDL_OpenURL(new Uri(path).AbsoluteUri);
+    // Windows finds no file by an address in which letters beyond ASCII are escaped, but takes the path itself.
+    public static bool OpenFile(string path) => SDL3.SDL_OpenURL(OperatingSystem.IsWindows() ? path : new Uri(path).AbsoluteUri);
 
     /// <summary>
     /// Tells the C library to keep what is freed. Software drawing frees and takes megabytes in every frame; given back to the
