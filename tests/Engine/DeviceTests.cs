@@ -1,4 +1,5 @@
 using System.IO;
+using System.Threading;
 using Engine;
 using Xunit;
 
@@ -28,6 +29,17 @@ public class DeviceTests
         var preferences = new Preferences(Path.Combine(Path.GetTempFileName(), "preferences"));
         preferences.Set("n", 5);
         Assert.Equal(5, preferences.GetInt("n"));
+    }
+
+    /// <summary>Virus scanners read every new file at once, and Windows lets nobody replace it meanwhile.</summary>
+    [Fact]
+    public void AFileThatAnotherProgramStillReadsIsReplacedOnceThatIsDone()
+    {
+        string path = Path.GetTempFileName();
+        var reader = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        using var done = new Timer(_ => reader.Dispose(), null, 200, Timeout.Infinite);
+        AtomicFile.Write(path, [1, 2, 3]);
+        Assert.Equal([1, 2, 3], File.ReadAllBytes(path));
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using System.IO;
+using System.Threading;
 
 namespace Engine;
 
@@ -11,6 +12,8 @@ public static class AtomicFile
 
     private const string Ending = ".new";
 
+    private const int Tries = 20, Pause = 50;
+
     /// <param name="path">The file to write; its folder is made if it is missing.</param>
     /// <param name="ownerOnly">For secrets: no other user of the machine can read the file, at no moment.</param>
     public static void Write(string path, ReadOnlySpan<byte> content, bool ownerOnly = false)
@@ -20,13 +23,31 @@ public static class AtomicFile
         string gathered = Gather(path, content, folder, ownerOnly);
         try
         {
-            // Within one folder this is a rename, which either happens or doesn't.
-            File.Move(gathered, path, overwrite: true);
+            Replace(gathered, path);
         }
         catch
         {
             File.Delete(gathered);
             throw;
+        }
+    }
+
+    // Within one folder this is a rename, which either happens or doesn't. Windows refuses it while another program reads one of
+    // the files, as virus scanners and backups do with every new one; they are done within the second.
+    private static void Replace(string gathered, string path)
+    {
+        for (int tries = 1; ; tries++)
+        {
+            try
+            {
+                File.Move(gathered, path, overwrite: true);
+                return;
+            }
+            catch (Exception error) when (OperatingSystem.IsWindows() && tries < Tries
+                && error is IOException or UnauthorizedAccessException)
+            {
+                Thread.Sleep(Pause);
+            }
         }
     }
 
