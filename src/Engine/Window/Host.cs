@@ -79,6 +79,8 @@ public static unsafe partial class Host
         Device.KeepFreedMemory();
         SDL3.SDL_SetHint("SDL_TOUCH_MOUSE_EVENTS", "0");
         SDL3.SDL_SetHint("SDL_MOUSE_TOUCH_EVENTS", "0");
+        // Else the system writes what an input method has not yet settled, in small letters away from the text box.
+        SDL3.SDL_SetHint("SDL_IME_IMPLEMENTED_UI", "composition");
         // Else a closed window is told twice, and the second time would answer a question that the first one led to.
         SDL3.SDL_SetHint("SDL_QUIT_ON_LAST_WINDOW_CLOSE", "0");
         if (options.Offscreen)

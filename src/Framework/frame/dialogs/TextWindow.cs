@@ -171,15 +171,17 @@ internal sealed class TextWindow : DialogWindow
         box_ = new Area(left, top + 2, width, BoxHeight);
         painter.Well(box_);
         string composition = Input.Composition;
-        string shown = text_[..caret_] + composition + text_[caret_..];
-        int caret = caret_ + Math.Min(Input.CompositionCaret, composition.Length);
+        bool composes = composition.Length > 0;
+        (int from, int to) = Selection;
+        // What is being written will take the selection's place.
+        string shown = composes ? text_[..from] + composition + text_[to..] : text_;
+        int caret = composes ? from + Math.Min(Input.CompositionCaret, composition.Length) : caret_;
         int last = Scroll(shown, caret, width - 2 * Inset);
         float y = top + 5;
-        (int from, int to) = Selection;
-        if (composition.Length == 0)
+        if (!composes)
             Underlay(from, to, y - 1, 15, DialogPainter.Marked);
         painter.Text(shown.AsSpan(first_, last - first_), left + Inset, y, DialogPainter.TextColour);
-        Underlay(caret_, caret_ + composition.Length, y + 13, 1, DialogPainter.TitleColour);
+        Underlay(from, from + composition.Length, y + 13, 1, DialogPainter.TitleColour);
         if (Host.Clock.Now / BlinkMilliseconds % 2 == 0)
             painter.Fill(new Area(PlaceOf(caret), y - 1, 1, 15), DialogPainter.TextColour);
 
