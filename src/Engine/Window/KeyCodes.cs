@@ -49,6 +49,8 @@ public static class KeyCodes
             SDL_Keycode.SDLK_LSHIFT => LeftShift,
             SDL_Keycode.SDLK_RCTRL => RightControl,
             SDL_Keycode.SDLK_LCTRL => LeftControl,
+            // The Mac's Command key copies and pastes.
+            SDL_Keycode.SDLK_LGUI or SDL_Keycode.SDLK_RGUI when OperatingSystem.IsMacOS() => LeftControl,
             SDL_Keycode.SDLK_RALT => RightAlt,
             SDL_Keycode.SDLK_LALT => LeftAlt,
             _ => 0,
