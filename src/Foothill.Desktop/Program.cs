@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.IO;
 using System.Runtime.InteropServices;
+using System.Threading;
 using cfg;
 using Engine;
 using moriv.common.cfg;
@@ -16,6 +17,8 @@ internal static class Program
 {
     private const int Fine = 0, Failed = 1, WrongUse = 2;
     private const string EnglishTitle = "Foothill School", JapaneseTitle = "ふもとの学園";
+
+    private static readonly ManualResetEventSlim HasEnded = new();
 
     private static int Main(string[] words) => Run(words, null, new());
 
@@ -91,7 +94,14 @@ internal static class Program
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         // The terminal that the game was started from is being closed.
         using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
-        Host.Run();
+        try
+        {
+            Host.Run();
+        }
+        finally
+        {
+            HasEnded.Set();
+        }
         return script?.Failure == null && !game.HasFailed ? Fine : Failed;
     }
 
@@ -99,5 +109,8 @@ internal static class Program
     {
         signal.Cancel = true;
         Host.RequestQuit();
+        // With its terminal, Windows ends the program as soon as this returns.
+        if (OperatingSystem.IsWindows())
+            HasEnded.Wait();
     }
 }
