@@ -83,7 +83,9 @@ public static unsafe partial class Host
         SDL3.SDL_SetHint("SDL_IME_IMPLEMENTED_UI", "composition");
         // Else a closed window is told twice, and the second time would answer a question that the first one led to.
         SDL3.SDL_SetHint("SDL_QUIT_ON_LAST_WINDOW_CLOSE", "0");
-        if (options.Offscreen)
+        // Windows can't draw without a display, but draws for a hidden window too.
+        bool hides = options.Offscreen && OperatingSystem.IsWindows();
+        if (options.Offscreen && !hides)
         {
             SDL3.SDL_SetHint("SDL_VIDEO_DRIVER", "offscreen");
             // Mesa's software driver may free a fence while a thread of its own still unlocks it, which ruins the heap of a busy
@@ -106,9 +108,11 @@ public static unsafe partial class Host
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
         string driver = SDL3.SDL_GetCurrentVideoDriver() ?? "none";
         (int width, int height) = options.Width > 0 ? (options.Width, options.Height) : FirstSize();
-        const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+        SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
             | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        window_ = SDL3.SDL_CreateWindow(options.Title, width, height, Flags);
+        if (hides)
+            flags |= SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        window_ = SDL3.SDL_CreateWindow(options.Title, width, height, flags);
         if (window_ == null)
             Fail($"The display driver \"{driver}\" opens no window: ");
         context_ = SDL3.SDL_GL_CreateContext(window_);

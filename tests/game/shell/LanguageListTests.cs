@@ -21,7 +21,7 @@ public sealed class LanguageListTests : WindowStage
             OpenList();
             string template = OwnPacks.FindNewest()!;
             Assert.Equal(OwnPacks.Folder, Assert.Single(Links));
-            Assert.EndsWith(template, ((DialogQuestion)player.Asked[1]).Message);
+            Assert.EndsWith(template.Replace('\\', '/'), ((DialogQuestion)player.Asked[1]).Message);
             File.WriteAllText(template, File.ReadAllText(template).Replace("\"Start\"", "\"Commencer\""));
         }
 
@@ -42,7 +42,7 @@ public sealed class LanguageListTests : WindowStage
         StartIn(language);
         using var player = new DialogScript((object)new[] { "-3" });
         OpenList();
-        Assert.EndsWith($"howto/language-packs-{language}.html", PackagedPages.Find(Assert.Single(Links)));
+        Assert.EndsWith(Path.Combine("howto", $"language-packs-{language}.html"), PackagedPages.Find(Assert.Single(Links)));
     }
 
     /// <summary>The list comes back with what was typed.</summary>

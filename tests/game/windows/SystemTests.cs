@@ -206,7 +206,7 @@ public class SystemTests : WindowStage
         EventGChange(PictureKind.Event, 0);
         Image stage = imgEvent[0];
         Choose("Down Down Return Return");
-        Assert.EndsWith("howto/en.html", PackagedPages.Find(Links.Single()));
+        Assert.EndsWith(System.IO.Path.Combine("howto", "en.html"), PackagedPages.Find(Links.Single()));
         EventGChange(PictureKind.Event, 0);
         Assert.Same(stage, imgEvent[0]);
     }
