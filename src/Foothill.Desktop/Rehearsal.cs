@@ -3,10 +3,9 @@ using Engine;
 
 namespace Foothill.Desktop;
 
-/// <summary>
-/// A card makes its program for a kind of drawing, and finds room for a sheet, when it first meets them. A school's first picture
-/// has more of both than fit into a frame. So each is drawn once, unseen, while the boot screen shows: a little in every frame.
-/// </summary>
+/// <summary>A card makes its program for a kind of drawing, and finds room for a sheet, when it first meets them. A school's
+/// first picture has more of both than fit into a frame. So each is drawn once, unseen, while the boot screen shows: a little in
+/// every frame.</summary>
 internal sealed class Rehearsal : Component
 {
     // A card that draws in software tells pictures apart by whether their sides are powers of two.

@@ -74,7 +74,6 @@ internal sealed record ScriptCommand(string Word, int[] Numbers, string Text)
             if (!int.TryParse(parts[i], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out numbers[i]))
                 return null;
         }
-
         return new ScriptCommand(name, numbers, "");
     }
 }

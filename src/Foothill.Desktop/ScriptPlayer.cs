@@ -4,10 +4,8 @@ using moriv.vanta.ui;
 
 namespace Foothill.Desktop;
 
-/// <summary>
-/// Plays the game in a person's place: before each frame it feeds the input that the script says, and goes on once the
-/// frames that a command needs have run. Dialogs that hold the game are frames too.
-/// </summary>
+/// <summary>Plays the game in a person's place: before each frame it feeds the input that the script says, and goes on once the
+/// frames that a command needs have run. Dialogs that hold the game are frames too.</summary>
 internal sealed class ScriptPlayer
 {
     private const int AnswerFrames = 200, TextFrames = 5000;

@@ -34,10 +34,7 @@ public static unsafe class Device
         SDL_PowerState state = SDL3.SDL_GetPowerInfo(&seconds, &percent);
         if (percent < 0 || state is SDL_PowerState.SDL_POWERSTATE_UNKNOWN or SDL_PowerState.SDL_POWERSTATE_ERROR
             or SDL_PowerState.SDL_POWERSTATE_NO_BATTERY)
-        {
             return null;
-        }
-
         return (percent, state != SDL_PowerState.SDL_POWERSTATE_ON_BATTERY);
     }
 
@@ -53,10 +50,8 @@ public static unsafe class Device
     // Windows finds no file by an address in which letters beyond ASCII are escaped, but takes the path itself.
     public static bool OpenFile(string path) => SDL3.SDL_OpenURL(OperatingSystem.IsWindows() ? path : new Uri(path).AbsoluteUri);
 
-    /// <summary>
-    /// Tells the C library to keep what is freed. Software drawing frees and takes megabytes in every frame; given back to the
-    /// system each time, they would cost more than the drawing itself.
-    /// </summary>
+    /// <summary>Tells the C library to keep what is freed. Software drawing frees and takes megabytes in every frame; given back
+    /// to the system each time, they would cost more than the drawing itself.</summary>
     internal static void KeepFreedMemory()
     {
         const int TrimThreshold = -1;

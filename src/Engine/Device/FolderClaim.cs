@@ -5,10 +5,8 @@ namespace Engine;
 /// <summary>Another running program has claimed the folder.</summary>
 public sealed class FolderInUseException(string folder) : IOException($"{folder} is in use");
 
-/// <summary>
-/// Keeps a second program out of a data folder. The claim is an open file, so the system takes it back however the program
-/// ends.
-/// </summary>
+/// <summary>Keeps a second program out of a data folder. The claim is an open file, so the system takes it back however the
+/// program ends.</summary>
 public static class FolderClaim
 {
     // The system's own numbers for a file that somebody holds (Linux, macOS, Windows) and for a full disk or quota.

@@ -5,11 +5,9 @@ using System.Threading;
 
 namespace Engine;
 
-/// <summary>
-/// Small settings by key, in one file: a line "key=value" each, escaped. Every change is written to a new file that then
+/// <summary>Small settings by key, in one file: a line "key=value" each, escaped. Every change is written to a new file that then
 /// takes the old one's place, so a crash leaves the old or the new settings, never half of them. What a full disk refuses holds
-/// until the program ends, and the next change writes it again.
-/// </summary>
+/// until the program ends, and the next change writes it again.</summary>
 public sealed class Preferences
 {
     private readonly string path_;

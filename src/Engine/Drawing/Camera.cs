@@ -1,9 +1,7 @@
 namespace Engine;
 
-/// <summary>
-/// Fills a render target once a frame, or when asked. It clears depth and stencil, never the colours: the owner draws in
-/// the callback and decides what stays.
-/// </summary>
+/// <summary>Fills a render target once a frame, or when asked. It clears depth and stencil, never the colours: the owner draws in
+/// the callback and decides what stays.</summary>
 public sealed class Camera : IDisposable
 {
     private readonly Action rendered_;

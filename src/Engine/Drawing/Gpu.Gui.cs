@@ -7,9 +7,8 @@ public static partial class Gpu
 {
     private static Area? group_;
 
-    /// <summary>
-    /// Opens a group (null closes it): what follows is placed from its top left and cut by it. One group is open at most.
-    /// </summary>
+    /// <summary>Opens a group (null closes it): what follows is placed from its top left and cut by it. One group is open at
+    /// most.</summary>
     public static void Group(Area? area)
     {
         group_ = area;

@@ -4,10 +4,8 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// <summary>
-/// Draws triangles. Draws are collected and handed to the card together; neighbours of equal state, texture, matrix and
-/// clip are joined, so callers never think about batches. Main thread only.
-/// </summary>
+/// <summary>Draws triangles. Draws are collected and handed to the card together; neighbours of equal state, texture, matrix and
+/// clip are joined, so callers never think about batches. Main thread only.</summary>
 public static unsafe partial class Gpu
 {
     // A quad's two triangles use these corners, in the order in which callers write them.
@@ -199,8 +197,7 @@ public static unsafe partial class Gpu
             gl_.Clear(mask);
     }
 
-    /// <summary>
-    /// Room for quads, four corners each in ring order, to be written before the next call. The quickest way to draw.
+    /// <summary>Room for quads, four corners each in ring order, to be written before the next call. The quickest way to draw.
     /// </summary>
     public static Span<Vertex> Quads(in State state, Texture? texture, int count)
     {

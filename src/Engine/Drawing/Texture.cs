@@ -14,8 +14,7 @@ public enum PixelFormat
     Alpha8 = 1,
 }
 
-/// <summary>
-/// A picture on the graphics card with a copy of its pixels (RGBA, rows from the bottom up, as render targets are).
+/// <summary>A picture on the graphics card with a copy of its pixels (RGBA, rows from the bottom up, as render targets are).
 /// Pixels may be prepared on any thread; the card gets them on the main thread, with the first draw after <see cref="Apply"/>.
 /// </summary>
 public class Texture : IDisposable

@@ -27,10 +27,8 @@ public abstract class Attachment
     }
 }
 
-/// <summary>
-/// An attachment that the scene calls at fixed moments, in the order in which behaviours were added. Every call is guarded by
-/// itself: a failure is logged and the others go on. All calls come on the main thread.
-/// </summary>
+/// <summary>An attachment that the scene calls at fixed moments, in the order in which behaviours were added. Every call is
+/// guarded by itself: a failure is logged and the others go on. All calls come on the main thread.</summary>
 public abstract class Behaviour : Attachment
 {
     internal bool HasStarted { get; set; }
@@ -58,10 +56,9 @@ public abstract class Behaviour : Attachment
 
     protected internal virtual void OnDestroyed() { }
 
-    /// <summary>
-    /// Runs work in steps: the first at once, then one a frame, after the updates. A step may yield a <see cref="TimeSpan"/> to
-    /// wait that long. The routine ends with a failure, which is logged, and with this behaviour's object.
-    /// </summary>
+    /// <summary>Runs work in steps: the first at once, then one a frame, after the updates. A step may yield a
+    /// <see cref="TimeSpan"/> to wait that long. The routine ends with a failure, which is logged, and with this behaviour's
+    /// object.</summary>
     public void StartRoutine(IEnumerator steps) => Scene.Start(new Routine(this, steps));
 
     /// <summary>Calls an operation of this behaviour by its name when the routines next run, at the earliest. Calls that are

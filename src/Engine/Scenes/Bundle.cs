@@ -49,7 +49,6 @@ public sealed class Bundle
             foreach (EngineObject loaded in objects_.Values)
                 loaded.DestroyNow();
         }
-
         objects_.Clear();
         IsUnloaded = true;
     }

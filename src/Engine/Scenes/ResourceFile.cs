@@ -5,15 +5,13 @@ using System.Text.Json;
 
 namespace Engine.Scenes;
 
-/// <summary>
-/// Turns a file into the object that its extension names: ".png" a picture, ".material" a material, ".clip" a movement (its
-/// seconds), ".object" a template, anything else a text. A template is JSON, with every member optional:
+/// <summary>Turns a file into the object that its extension names: ".png" a picture, ".material" a material, ".clip" a movement
+/// (its seconds), ".object" a template, anything else a text. A template is JSON, with every member optional:
 /// <code>
 /// { "name": "Tree", "tag": "plant", "layer": 2, "active": true, "position": [0, 1, 0], "scale": [1, 2, 1],
 ///   "renderer": "mesh" | "particles" | "line", "materials": ["Bark"], "animation": true, "collider": [1, 1, 1],
 ///   "text": "...", "button": true, "children": [ ... ] }
-/// </code>
-/// </summary>
+/// </code></summary>
 public static class ResourceFile
 {
     /// <summary>What a resource that is asked for without an extension may be stored as.</summary>

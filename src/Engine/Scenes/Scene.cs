@@ -2,10 +2,8 @@ using System.Linq;
 
 namespace Engine.Scenes;
 
-/// <summary>
-/// The tree of scene objects and the frames of their behaviours. The host drives it after the components that were there before
-/// the first behaviour; without a window the steps can be called by hand. It draws nothing. Main thread only.
-/// </summary>
+/// <summary>The tree of scene objects and the frames of their behaviours. The host drives it after the components that were there
+/// before the first behaviour; without a window the steps can be called by hand. It draws nothing. Main thread only.</summary>
 public static class Scene
 {
     private static readonly List<Behaviour> Behaviours = [];

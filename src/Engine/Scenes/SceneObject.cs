@@ -3,9 +3,8 @@ using System.Numerics;
 
 namespace Engine.Scenes;
 
-/// <summary>
-/// A named node of the scene with a place, children and attachments. Space has x to the right, y up and z ahead. A template is
-/// such a tree outside the scene: nobody finds it, its behaviours never run, and its copies enter the scene.
+/// <summary>A named node of the scene with a place, children and attachments. Space has x to the right, y up and z ahead. A
+/// template is such a tree outside the scene: nobody finds it, its behaviours never run, and its copies enter the scene.
 /// </summary>
 public sealed class SceneObject : EngineObject
 {
@@ -80,7 +79,6 @@ public sealed class SceneObject : EngineObject
             if (above == this)
                 throw new InvalidOperationException($"{Name} cannot lie below itself");
         }
-
         (Vector3 position, Quaternion rotation) = (Position, Rotation);
         Siblings?.Remove(this);
         Parent = parent;

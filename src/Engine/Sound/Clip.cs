@@ -4,10 +4,8 @@ using System.Threading.Tasks;
 
 namespace Engine;
 
-/// <summary>
-/// A sound as an Ogg Vorbis file. Short ones are decoded once and kept; long ones (music) are decoded while they play. The file
-/// is read beside everything else, so that a start costs nothing: whoever plays the clip earlier waits for it.
-/// </summary>
+/// <summary>A sound as an Ogg Vorbis file. Short ones are decoded once and kept; long ones (music) are decoded while they play.
+/// The file is read beside everything else, so that a start costs nothing: whoever plays the clip earlier waits for it.</summary>
 public sealed class Clip
 {
     // Seconds up to which a clip is kept decoded.

@@ -4,11 +4,9 @@ using System.Threading;
 
 namespace Engine;
 
-/// <summary>
-/// Linux's loudspeakers: the sound server's blocking interface, which PulseAudio and PipeWire both have, or ALSA without a
-/// server. The server itself moves the sound to a headset that is plugged in. SDL opens each new output anew instead, and may
-/// hang, crash or write into freed memory over it.
-/// </summary>
+/// <summary>Linux's loudspeakers: the sound server's blocking interface, which PulseAudio and PipeWire both have, or ALSA without
+/// a server. The server itself moves the sound to a headset that is plugged in. SDL opens each new output anew instead, and may
+/// hang, crash or write into freed memory over it.</summary>
 internal sealed unsafe class LinuxSpeaker : IDisposable
 {
     private const string PulseLibrary = "libpulse-simple.so.0", AlsaLibrary = "libasound.so.2";

@@ -5,11 +5,9 @@ using IPacketProvider = NVorbis.Contracts.IPacketProvider;
 
 namespace Engine;
 
-/// <summary>
-/// The packets of an Ogg Vorbis file, for a decoder that only ever goes back to the beginning. The library's own seeking skips
-/// the first frames of some files, so that a loop would stumble, and a new decoder costs megabytes. So the decoder stays, and
-/// only the pages are read anew.
-/// </summary>
+/// <summary>The packets of an Ogg Vorbis file, for a decoder that only ever goes back to the beginning. The library's own seeking
+/// skips the first frames of some files, so that a loop would stumble, and a new decoder costs megabytes. So the decoder stays,
+/// and only the pages are read anew.</summary>
 internal sealed class OggPackets : IPacketProvider, IDisposable
 {
     // Those before the sound: the format, the comments and the tables.

@@ -1,10 +1,8 @@
 namespace Engine;
 
-/// <summary>
-/// Plays one clip at a time. All members may be called from the main thread while the mixer plays. Nothing breaks off or jumps:
-/// a loop that is stopped fades out within <see cref="FarewellFrames"/>, while the voice may already play something else; what
-/// else is cut short within <see cref="FadeFrames"/>, and a new volume is reached within as many.
-/// </summary>
+/// <summary>Plays one clip at a time. All members may be called from the main thread while the mixer plays. Nothing breaks off or
+/// jumps: a loop that is stopped fades out within <see cref="FarewellFrames"/>, while the voice may already play something else;
+/// what else is cut short within <see cref="FadeFrames"/>, and a new volume is reached within as many.</summary>
 public sealed class Voice : IDisposable
 {
     private const int FadeFrames = 256, FarewellFrames = Mixer.Rate * 2 / 5;

@@ -18,11 +18,9 @@ public enum TextStyle
 /// <param name="Without">Characters that are left to the next files, though the font has them.</param>
 public sealed record FontFile(byte[] Data, float Stroke = 0, string Without = "");
 
-/// <summary>
-/// A text face: font files, each serving what those before it lack, and the machine's own faces for the rest. Widths are
+/// <summary>A text face: font files, each serving what those before it lack, and the machine's own faces for the rest. Widths are
 /// measured unhinted at a large size and scaled down, so that a text is equally wide at every enlargement. Measuring works
-/// without a window and from any thread.
-/// </summary>
+/// without a window and from any thread.</summary>
 public sealed class TextFace
 {
     // Widths are kept in 1/1000 em.
@@ -117,7 +115,6 @@ public sealed class TextFace
             if (part.Serves(character))
                 return part;
         }
-
         if (SKFontManager.Default.MatchCharacter(character) is not { } face)
             return parts_[0];
         var machine = new Part(face, 0, "");
@@ -138,10 +135,8 @@ public sealed class TextFace
         return halves > 0 && MathF.Abs(width * 2 - halves) < (character >= 0x2000 ? 0.08f : 0.001f) ? halves / 2 : width;
     }
 
-    /// <summary>
-    /// Draws a text whose first line starts at this place, counted from the target's top left. Glyphs stand on whole pixels, so
-    /// that equal letters look equal. Words with voicing marks are set as <see cref="HalfWidthKana"/> says.
-    /// </summary>
+    /// <summary>Draws a text whose first line starts at this place, counted from the target's top left. Glyphs stand on whole
+    /// pixels, so that equal letters look equal. Words with voicing marks are set as <see cref="HalfWidthKana"/> says.</summary>
     internal void Draw(float left, float top, ReadOnlySpan<char> text, float pixels, TextStyle style, uint rgba)
     {
         ushort size = (ushort)Math.Clamp((int)MathF.Round(pixels), 1, 2000);

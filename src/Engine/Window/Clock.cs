@@ -15,10 +15,8 @@ public interface IClock
     void Sleep(int milliseconds, WaitHandle? wake = null);
 }
 
-/// <summary>
-/// The machine's own time. The main thread waits exactly to a fraction of a millisecond: the last stretch is spun, not slept.
-/// Workers have no frame to meet and only sleep.
-/// </summary>
+/// <summary>The machine's own time. The main thread waits exactly to a fraction of a millisecond: the last stretch is spun, not
+/// slept. Workers have no frame to meet and only sleep.</summary>
 public sealed class SystemClock : IClock
 {
     private readonly Thread main_ = Thread.CurrentThread;
@@ -60,9 +58,8 @@ public sealed class SystemClock : IClock
     }
 }
 
-/// <summary>
-/// A clock that only moves when the main thread waits or somebody turns it. Workers that wait are released when the time has
-/// come, or when the main thread has stood still for a while, so that a main thread that waits for a worker never hangs.
+/// <summary>A clock that only moves when the main thread waits or somebody turns it. Workers that wait are released when the time
+/// has come, or when the main thread has stood still for a while, so that a main thread that waits for a worker never hangs.
 /// </summary>
 public sealed class HandClock(long start = 1_700_000_000_000) : IClock
 {

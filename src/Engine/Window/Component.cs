@@ -1,9 +1,7 @@
 namespace Engine;
 
-/// <summary>
-/// A part of the program that the host calls at fixed moments. Every call is guarded by itself: a failure is logged and the
-/// other components go on. All calls come on the main thread.
-/// </summary>
+/// <summary>A part of the program that the host calls at fixed moments. Every call is guarded by itself: a failure is logged and
+/// the other components go on. All calls come on the main thread.</summary>
 public abstract class Component
 {
     /// <summary>Once, when the component is added.</summary>

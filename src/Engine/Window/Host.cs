@@ -23,10 +23,8 @@ public sealed record HostOptions(string Title)
     public bool Silent { get; init; }
 }
 
-/// <summary>
-/// The window and its frames. A frame runs in a fixed order: input, fixed steps, updates, late updates, cameras, window
-/// cleared, pointer events, drawing, showing, and the wait that fills the frame.
-/// </summary>
+/// <summary>The window and its frames. A frame runs in a fixed order: input, fixed steps, updates, late updates, cameras, window
+/// cleared, pointer events, drawing, showing, and the wait that fills the frame.</summary>
 public static unsafe partial class Host
 {
     private const int HiddenFrame = 250;
@@ -282,9 +280,8 @@ public static unsafe partial class Host
         ForEach(static c => c.HostGui(guiEvent_));
     }
 
-    /// <summary>
-    /// Holds the main thread until the player has answered, drawn over the window as it stands. May be called from within a
-    /// frame; meanwhile components only hear of focus and hiding, and draw anew when the window has changed its size.
+    /// <summary>Holds the main thread until the player has answered, drawn over the window as it stands. May be called from
+    /// within a frame; meanwhile components only hear of focus and hiding, and draw anew when the window has changed its size.
     /// </summary>
     public static void RunModal(IModal modal)
     {

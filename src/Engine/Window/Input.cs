@@ -23,10 +23,8 @@ public readonly record struct Touch(int Finger, Vector2 Position, Vector2 Delta,
 /// <summary>A key that went down in this frame, repeats of a held key included.</summary>
 public readonly record struct KeyPress(int Key, bool Shift, bool Control, bool Repeat);
 
-/// <summary>
-/// What the player does, as it stands in this frame. A press shorter than a frame still shows as held in one frame. A mouse
-/// is no finger: it has its own members. Scripts feed the same entries as the window system does.
-/// </summary>
+/// <summary>What the player does, as it stands in this frame. A press shorter than a frame still shows as held in one frame. A
+/// mouse is no finger: it has its own members. Scripts feed the same entries as the window system does.</summary>
 public static class Input
 {
     private static readonly bool[] Keys = new bool[KeyCodes.Count], KeysInFrame = new bool[KeyCodes.Count];
@@ -67,7 +65,6 @@ public static class Input
             if (press.Key == key && !press.Repeat)
                 return true;
         }
-
         return false;
     }
 

@@ -2,9 +2,7 @@ using SDL;
 
 namespace Engine;
 
-/// <summary>
-/// The numbers by which the game knows keys: printing keys by their character, the others from 256 on.
-/// </summary>
+/// <summary>The numbers by which the game knows keys: printing keys by their character, the others from 256 on.</summary>
 public static class KeyCodes
 {
     public const int Backspace = 8, Tab = 9, Return = 13, Escape = 27, Space = 32, Delete = 127;

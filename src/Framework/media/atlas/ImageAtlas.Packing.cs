@@ -117,8 +117,8 @@ public partial class ImageAtlas
         return GetBspRect_Result;
     }
 
-    public static bool CheckHitRect(int x1, int y1, int w1, int h1, int x2, int y2, int w2, int h2)
-        => x1 + w1 > x2 && x2 + w2 > x1 && y2 + h2 > y1 && y1 + h1 > y2;
+    public static bool CheckHitRect(int x1, int y1, int w1, int h1, int x2, int y2, int w2, int h2) =>
+        x1 + w1 > x2 && x2 + w2 > x1 && y2 + h2 > y1 && y1 + h1 > y2;
 
     /// <summary>A saved layout decides without a look at what lies there.</summary>
     private void PlaceAtHint(AtlasRegion region, AtlasRegion hint)
@@ -157,9 +157,7 @@ public partial class ImageAtlas
         {
             if (point.X + region.Width - 1 < imgAtlas_.width_ && point.Y + region.Height - 1 < imgAtlas_.height_
                 && !Collides(point.X, point.Y, region.Width, region.Height))
-            {
                 return point;
-            }
         }
         return null;
     }
@@ -171,9 +169,7 @@ public partial class ImageAtlas
         {
             if ((other.Valid || other.Hint) && x <= other.X + other.Width && x + width >= other.X
                 && y <= other.Y + other.Height && y + height >= other.Y)
-            {
                 return true;
-            }
         }
         return false;
     }

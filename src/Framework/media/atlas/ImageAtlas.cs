@@ -37,8 +37,8 @@ public partial class ImageAtlas
     }
 
     /// <summary>A new atlas; its sides become powers of two.</summary>
-    public static ImageAtlas CreateImageAtlas(int id, int width, int height, Image.Format format, Image.Filter filterMode)
-        => MainThread.Ask(() =>
+    public static ImageAtlas CreateImageAtlas(int id, int width, int height, Image.Format format, Image.Filter filterMode) =>
+        MainThread.Ask(() =>
         {
             if (format == Image.Format.Default)
                 format = Image.Format.ARGB32;
@@ -171,8 +171,8 @@ public partial class ImageAtlas
         return names;
     }
 
-    private static long PackingKey(Image? image)
-        => image == null || image.imageAtlasId_ == -1 ? 0 : image.height_ * 100L + image.width_;
+    private static long PackingKey(Image? image) =>
+        image == null || image.imageAtlasId_ == -1 ? 0 : image.height_ * 100L + image.width_;
 
     private void Compact()
     {
@@ -236,11 +236,11 @@ public partial class ImageAtlas
         change_ = true;
     }
 
-    private Color[] ReadRegion(AtlasRegion region)
-        => imgAtlas_.GetNativePixels(region.X, ToNativeRow(region), region.Width, region.Height)!;
+    private Color[] ReadRegion(AtlasRegion region) =>
+        imgAtlas_.GetNativePixels(region.X, ToNativeRow(region), region.Width, region.Height)!;
 
-    private void WriteRegion(AtlasRegion region)
-        => imgAtlas_.SetNativePixels(region.X, ToNativeRow(region), region.Width, region.Height, region.Pixels!);
+    private void WriteRegion(AtlasRegion region) =>
+        imgAtlas_.SetNativePixels(region.X, ToNativeRow(region), region.Width, region.Height, region.Pixels!);
 
     /// <summary>Textures count rows from the bottom.</summary>
     private int ToNativeRow(AtlasRegion region) => imgAtlas_.height_ - region.Y - region.Height;

@@ -56,10 +56,7 @@ public class ImageAtlasManager
     {
         if (id < imageAtlas_.Count && imageAtlas_[id] is { } atlas
             && (size < 1 || (atlas.GetImage().width_ == size && atlas.GetImage().height_ == size)))
-        {
             return;
-        }
-
         if (size < 1)
             size = DefaultSize;
         CreateImageAtlas(id, size, size, Image.Format.ARGB32, Image.Filter.Default);

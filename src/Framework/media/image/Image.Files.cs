@@ -102,8 +102,8 @@ public partial class Image
     }
 
     /// <summary>Replaces the palette of a GIF by the colours of a palette file (red, green, blue each), in place.</summary>
-    public static byte[]? OverwritePaletteData(byte[]? image, byte[]? palette)
-        => OverwritePaletteData(image, palette, 0, 0, palette == null ? 0 : palette.Length / 3);
+    public static byte[]? OverwritePaletteData(byte[]? image, byte[]? palette) =>
+        OverwritePaletteData(image, palette, 0, 0, palette == null ? 0 : palette.Length / 3);
 
     public static byte[]? OverwritePaletteData(byte[]? image, byte[]? palette, int imageOffset, int paletteOffset, int colors)
     {
@@ -138,8 +138,8 @@ public partial class Image
     }
 
     /// <summary>Decodes a file into a new texture with clamped edges. Main thread only.</summary>
-    public static Texture DecodeByteArray(byte[] data, Format format, Filter filter)
-        => Texture.Decode(data, IsSmooth(filter), (PixelFormat)(format == Format.Default ? DEFAULT_FORMAT : format));
+    public static Texture DecodeByteArray(byte[] data, Format format, Filter filter) =>
+        Texture.Decode(data, IsSmooth(filter), (PixelFormat)(format == Format.Default ? DEFAULT_FORMAT : format));
 
     /// <summary>The optimisation file that belongs to a picture; a whole list entry may be given.</summary>
     public static string? GetOptionFile(string? file)
@@ -152,8 +152,8 @@ public partial class Image
 
     private static bool IsSmooth(Filter filter) => (filter == Filter.Default ? DEFAULT_FILTER : filter) != Filter.Point;
 
-    private static Texture NewTexture(int width, int height, Format format, Filter filter)
-        => new(width, height, (PixelFormat)format, IsSmooth(filter));
+    private static Texture NewTexture(int width, int height, Format format, Filter filter) =>
+        new(width, height, (PixelFormat)format, IsSmooth(filter));
 
     private static byte[] ReadPackaged(string file) => Storage.Read(PackagedData, false, file)!;
 

@@ -34,8 +34,8 @@ public partial class Image
     }
 
     /// <summary>A blank picture; by default it has no alpha. It never expires unless it is told to.</summary>
-    public static Image CreateImage(int width, int height, Format format = Format.Default, Filter filterMode = Filter.Default)
-        => MainThread.Ask(() =>
+    public static Image CreateImage(int width, int height, Format format = Format.Default, Filter filterMode = Filter.Default) =>
+        MainThread.Ask(() =>
         {
             var image = new Image();
             image.BecomeBlank(width, height, format, filterMode);
@@ -43,8 +43,8 @@ public partial class Image
         });
 
     /// <summary>Decodes at once and keeps no bytes: such a picture cannot be decoded again.</summary>
-    public static Image Load(byte[] data, Format format = Format.Default, Filter filterMode = Filter.Default)
-        => MainThread.Ask(() =>
+    public static Image Load(byte[] data, Format format = Format.Default, Filter filterMode = Filter.Default) =>
+        MainThread.Ask(() =>
         {
             var image = new Image(DecodeWithRetry(data, format, filterMode));
             int alphaType = GetAlphaType(data);
@@ -53,11 +53,11 @@ public partial class Image
             return image;
         });
 
-    public static Image Load(InputStream stream, Format format = Format.Default, Filter filterMode = Filter.Default)
-        => Load(StreamUtil.Read(stream), format, filterMode);
+    public static Image Load(InputStream stream, Format format = Format.Default, Filter filterMode = Filter.Default) =>
+        Load(StreamUtil.Read(stream), format, filterMode);
 
-    public static Image Load(string path, Format format = Format.Default, Filter filterMode = Filter.Default)
-        => Load(ReadPackaged(path), format, filterMode);
+    public static Image Load(string path, Format format = Format.Default, Filter filterMode = Filter.Default) =>
+        Load(ReadPackaged(path), format, filterMode);
 
     /// <summary>Decodes the picture when it has bytes or a file, and no texture.</summary>
     public void Use()

@@ -195,6 +195,6 @@ public partial class Image
         return true;
     }
 
-    private static sbyte Narrow(short access)
-        => access < -1 ? (sbyte)(access & 0x7F | NarrowExtendedTable) : (sbyte)access;
+    private static sbyte Narrow(short access) =>
+        access < -1 ? (sbyte)(access & 0x7F | NarrowExtendedTable) : (sbyte)access;
 }

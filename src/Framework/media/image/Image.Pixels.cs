@@ -9,18 +9,18 @@ public partial class Image
     private const int OpaqueAlpha = unchecked((int)0xFF000000);
     private const int RgbMask = 0xFFFFFF;
 
-    public Color GetPixel(int x, int y)
-        => GetTexture2D() is { } texture ? ToColor(ReadArgb(texture, x, texture.Height - 1 - y)) : Color.White;
+    public Color GetPixel(int x, int y) =>
+        GetTexture2D() is { } texture ? ToColor(ReadArgb(texture, x, texture.Height - 1 - y)) : Color.White;
 
-    public int GetARGBPixel(int x, int y)
-        => GetTexture2D() is { } texture ? ReadArgb(texture, x, texture.Height - 1 - y) : -1;
+    public int GetARGBPixel(int x, int y) =>
+        GetTexture2D() is { } texture ? ReadArgb(texture, x, texture.Height - 1 - y) : -1;
 
     /// <summary>The colour with an alpha of 0xFF, whatever the pixel's own is.</summary>
     public int GetRGBPixel(int x, int y) => GetARGBPixel(x, y) | OpaqueAlpha;
 
     /// <summary>The colour between four pixels; whole numbers give the pixel itself.</summary>
-    public Color GetPixelBilinear(float x, float y)
-        => GetTexture2D() is { } texture ? Sample(texture, x, texture.Height - 1 - y) : Color.White;
+    public Color GetPixelBilinear(float x, float y) =>
+        GetTexture2D() is { } texture ? Sample(texture, x, texture.Height - 1 - y) : Color.White;
 
     public int GetARGBPixelBilinear(float x, float y) => ToArgb(GetPixelBilinear(x, y));
 
@@ -41,24 +41,24 @@ public partial class Image
 
     /// <summary>The block's pixels row by row from the top, from index <paramref name="off"/> on, in the given array or a new
     /// one.</summary>
-    public Color[]? GetPixels(int x, int y, int width, int height, Color[]? pixels, int off)
-        => ReadBlock(x, y, width, height, pixels, off, ToColor);
+    public Color[]? GetPixels(int x, int y, int width, int height, Color[]? pixels, int off) =>
+        ReadBlock(x, y, width, height, pixels, off, ToColor);
 
-    public int[]? GetARGBPixels(int x, int y, int width, int height, int[]? pixels, int off)
-        => ReadBlock(x, y, width, height, pixels, off, static argb => argb);
+    public int[]? GetARGBPixels(int x, int y, int width, int height, int[]? pixels, int off) =>
+        ReadBlock(x, y, width, height, pixels, off, static argb => argb);
 
-    public int[]? GetRGBPixels(int x, int y, int width, int height, int[]? pixels, int off)
-        => ReadBlock(x, y, width, height, pixels, off, static argb => argb | OpaqueAlpha);
+    public int[]? GetRGBPixels(int x, int y, int width, int height, int[]? pixels, int off) =>
+        ReadBlock(x, y, width, height, pixels, off, static argb => argb | OpaqueAlpha);
 
     /// <summary>Writes a block, row by row from the top.</summary>
-    public void SetPixels(int x, int y, int width, int height, Color[] pixels, int off)
-        => WriteBlock(x, y, width, height, pixels, off, ToArgb);
+    public void SetPixels(int x, int y, int width, int height, Color[] pixels, int off) =>
+        WriteBlock(x, y, width, height, pixels, off, ToArgb);
 
-    public void SetARGBPixels(int x, int y, int width, int height, int[] pixels, int off)
-        => WriteBlock(x, y, width, height, pixels, off, static argb => argb);
+    public void SetARGBPixels(int x, int y, int width, int height, int[] pixels, int off) =>
+        WriteBlock(x, y, width, height, pixels, off, static argb => argb);
 
-    public void SetRGBPixels(int x, int y, int width, int height, int[] pixels, int off)
-        => WriteBlock(x, y, width, height, pixels, off, static rgb => rgb | OpaqueAlpha);
+    public void SetRGBPixels(int x, int y, int width, int height, int[] pixels, int off) =>
+        WriteBlock(x, y, width, height, pixels, off, static rgb => rgb | OpaqueAlpha);
 
     /// <summary>A block as the texture stores it: bottom row first, y counted from the bottom.</summary>
     public Color[]? GetNativePixels(int x, int y, int width, int height) => MainThread.Ask(() =>
@@ -104,8 +104,8 @@ public partial class Image
             Clear(0, 0, texture.Width, texture.Height, color);
     });
 
-    public void EraseColor(int r, int g, int b, int a)
-        => EraseColor(Math.Clamp(a, 0, 255) << 24 | Math.Clamp(r, 0, 255) << 16 | Math.Clamp(g, 0, 255) << 8
+    public void EraseColor(int r, int g, int b, int a) =>
+        EraseColor(Math.Clamp(a, 0, 255) << 24 | Math.Clamp(r, 0, 255) << 16 | Math.Clamp(g, 0, 255) << 8
             | Math.Clamp(b, 0, 255));
 
     /// <summary>Gives every pixel this alpha, 0 to 255.</summary>
@@ -238,8 +238,8 @@ public partial class Image
             alphaType_ = ALPHATYPE_ALPHATEST;
     }
 
-    private T[]? ReadBlock<T>(int x, int y, int width, int height, T[]? pixels, int off, Func<int, T> convert)
-        => MainThread.Ask(() =>
+    private T[]? ReadBlock<T>(int x, int y, int width, int height, T[]? pixels, int off, Func<int, T> convert) =>
+        MainThread.Ask(() =>
         {
             if (GetTexture2D() is not { } texture)
                 return pixels;
@@ -254,8 +254,8 @@ public partial class Image
             return pixels;
         });
 
-    private void WriteBlock<T>(int x, int y, int width, int height, T[] pixels, int off, Func<T, int> convert)
-        => MainThread.Run(() =>
+    private void WriteBlock<T>(int x, int y, int width, int height, T[] pixels, int off, Func<T, int> convert) =>
+        MainThread.Run(() =>
         {
             if (GetTexture2D() is not { } texture)
                 return;
@@ -287,8 +287,8 @@ public partial class Image
         return Mix(lower, upper, v);
     }
 
-    private static Color Mix(Color a, Color b, float amount)
-        => new(a.r + (b.r - a.r) * amount, a.g + (b.g - a.g) * amount, a.b + (b.b - a.b) * amount, a.a + (b.a - a.a) * amount);
+    private static Color Mix(Color a, Color b, float amount) =>
+        new(a.r + (b.r - a.r) * amount, a.g + (b.g - a.g) * amount, a.b + (b.b - a.b) * amount, a.a + (b.a - a.a) * amount);
 
     /// <summary>A pixel outside counts as the nearest one at the edge.</summary>
     private static int ReadArgb(Texture texture, int x, int row)
@@ -313,8 +313,8 @@ public partial class Image
         bytes[i + 3] = (byte)(argb >> 24);
     }
 
-    private static Color ToColor(int argb)
-        => new((argb >> 16 & 0xFF) / 255f, (argb >> 8 & 0xFF) / 255f, (argb & 0xFF) / 255f, (argb >>> 24) / 255f);
+    private static Color ToColor(int argb) =>
+        new((argb >> 16 & 0xFF) / 255f, (argb >> 8 & 0xFF) / 255f, (argb & 0xFF) / 255f, (argb >>> 24) / 255f);
 
     private static int ToArgb(Color color) => Graphics.ColorToArgb(color);
 }

@@ -66,22 +66,22 @@ public partial class ResourceManager
     /// <summary>Decodes a picture at once.</summary>
     public static Image LoadImage(byte[] data, Image.Format format, Image.Filter filter) => Image.Load(data, format, filter);
 
-    public static Image LoadImage(InputStream stream, Image.Format format, Image.Filter filter)
-        => Image.Load(stream, format, filter);
+    public static Image LoadImage(InputStream stream, Image.Format format, Image.Filter filter) =>
+        Image.Load(stream, format, filter);
 
     public static Seb LoadSeb(byte[] data) => new(data);
 
     public static Seb LoadSeb(InputStream stream) => new(stream);
 
     /// <summary>A sound by the path of its clip; null for formats that this machine does not play.</summary>
-    public static SoundBase? LoadSound(string file, int format)
-        => format == SOUND_OGG ? SoundOGG.Load(Config.ConvertExtension(file)) : null;
+    public static SoundBase? LoadSound(string file, int format) =>
+        format == SOUND_OGG ? SoundOGG.Load(Config.ConvertExtension(file)) : null;
 
-    public static SoundBase? LoadSound(byte[] data, int format)
-        => throw new NotSupportedException("loadSound:バイナリからのロードは対応していません。");
+    public static SoundBase? LoadSound(byte[] data, int format) =>
+        throw new NotSupportedException("loadSound:バイナリからのロードは対応していません。");
 
-    public static SoundBase? LoadSound(InputStream stream, int format)
-        => throw new NotSupportedException("loadSound:ストリームからのロードは対応していません。");
+    public static SoundBase? LoadSound(InputStream stream, int format) =>
+        throw new NotSupportedException("loadSound:ストリームからのロードは対応していません。");
 
     private void LoadOptimisations(JarInflater jar)
     {

@@ -66,14 +66,14 @@ public partial class ResourceManager
     public void DrawSeb(Graphics g, float x, float y, int no, int frame) => DrawSeb(g, x, y, no, frame, -1);
 
     /// <summary>Draws a frame, counted on past the animation's end from its beginning; -1 draws every layer.</summary>
-    public void DrawSeb(Graphics g, float x, float y, int no, int frame, int layer)
-        => seb[no].DrawFrame(g, x, y, img, Wrap(no, frame), layer);
+    public void DrawSeb(Graphics g, float x, float y, int no, int frame, int layer) =>
+        seb[no].DrawFrame(g, x, y, img, Wrap(no, frame), layer);
 
-    public void DrawSebAnchor(Graphics g, float x, float y, int no, int anchor)
-        => DrawSebAnchor(g, x, y, no, seb[no].GetCurFrame(), -1, anchor);
+    public void DrawSebAnchor(Graphics g, float x, float y, int no, int anchor) =>
+        DrawSebAnchor(g, x, y, no, seb[no].GetCurFrame(), -1, anchor);
 
-    public void DrawSebAnchor(Graphics g, float x, float y, int no, int frame, int anchor)
-        => DrawSebAnchor(g, x, y, no, frame, -1, anchor);
+    public void DrawSebAnchor(Graphics g, float x, float y, int no, int frame, int anchor) =>
+        DrawSebAnchor(g, x, y, no, frame, -1, anchor);
 
     /// <summary>Draws with the frame's visible rectangle placed by the anchor bits.</summary>
     public void DrawSebAnchor(Graphics g, float x, float y, int no, int frame, int layer, int anchor)
@@ -100,8 +100,8 @@ public partial class ResourceManager
     }
 
     /// <inheritdoc cref="GetSebAnchorPosition"/>
-    public float[] GetSebAnchorPositionF(float x, float y, int no, int frame, int anchor)
-        => GetSebAnchorPosition(x, y, no, frame, anchor);
+    public float[] GetSebAnchorPositionF(float x, float y, int no, int frame, int anchor) =>
+        GetSebAnchorPosition(x, y, no, frame, anchor);
 
     /// <summary>Decodes every picture now.</summary>
     public void UseAllImages() => ForEachImage(static image => image.Use());

@@ -86,6 +86,6 @@ public partial class Seb
         groups.Add(group);
     }
 
-    private static bool IsDrawn(int[]? sprite)
-        => sprite != null && sprite[SP_TEX_ID] is >= 0 or TEXID_FRECT or TEXID_RECT or TEXID_LINE;
+    private static bool IsDrawn(int[]? sprite) =>
+        sprite != null && sprite[SP_TEX_ID] is >= 0 or TEXID_FRECT or TEXID_RECT or TEXID_LINE;
 }

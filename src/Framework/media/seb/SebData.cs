@@ -31,8 +31,8 @@ internal sealed class SebData
     public ReadOnlySpan<int> Record(int index) => records_.AsSpan(index * Seb.SP_END, Seb.SP_END);
 
     /// <summary>The rectangle of a frame; the nearest one for a frame outside.</summary>
-    public ReadOnlySpan<int> FrameBounds(int frame)
-        => Frames == 0 ? WholeBounds : bounds_.AsSpan(Math.Clamp(frame, 0, Frames - 1) * RectSize, RectSize);
+    public ReadOnlySpan<int> FrameBounds(int frame) =>
+        Frames == 0 ? WholeBounds : bounds_.AsSpan(Math.Clamp(frame, 0, Frames - 1) * RectSize, RectSize);
 
     public ReadOnlySpan<int> WholeBounds => bounds_.AsSpan(Frames * RectSize);
 
@@ -152,10 +152,7 @@ internal sealed class SebData
             {
                 if (!Resolve(frame, layer, 0, sprite)
                     || sprite[Seb.SP_TEX_ID] is Seb.TEXID_NONE or Seb.TEXID_HIDELINE or Seb.TEXID_HIDERECT)
-                {
                     continue;
-                }
-
                 l = Math.Min(l, sprite[Seb.SP_TRANS_X]);
                 t = Math.Min(t, sprite[Seb.SP_TRANS_Y]);
                 r = Math.Max(r, sprite[Seb.SP_TRANS_X] + sprite[Seb.SP_W]);
@@ -231,11 +228,11 @@ internal sealed class SebData
         }
     }
 
-    private static int PlaceX(ReadOnlySpan<int> record, int flip)
-        => Place(record, Seb.SP_TRANS_X, Seb.SP_W, (flip & Seb.FlipHorizontal) != 0);
+    private static int PlaceX(ReadOnlySpan<int> record, int flip) =>
+        Place(record, Seb.SP_TRANS_X, Seb.SP_W, (flip & Seb.FlipHorizontal) != 0);
 
-    private static int PlaceY(ReadOnlySpan<int> record, int flip)
-        => Place(record, Seb.SP_TRANS_Y, Seb.SP_H, (flip & Seb.FlipVertical) != 0);
+    private static int PlaceY(ReadOnlySpan<int> record, int flip) =>
+        Place(record, Seb.SP_TRANS_Y, Seb.SP_H, (flip & Seb.FlipVertical) != 0);
 
     private static int Place(ReadOnlySpan<int> record, int position, int size, bool mirrored)
     {

@@ -141,7 +141,7 @@ public partial class TextLayout
             }
         }
 
-        private static bool IsOutside(float top, float height, float boxY, float boxH)
-            => boxH != Unbounded && (top + height < boxY || top > boxY + boxH);
+        private static bool IsOutside(float top, float height, float boxY, float boxH) =>
+            boxH != Unbounded && (top + height < boxY || top > boxY + boxH);
     }
 }

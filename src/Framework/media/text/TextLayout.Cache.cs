@@ -18,15 +18,15 @@ public partial class TextLayout
     private int requestedSize_;
     private float requestedHeight_;
 
-    public static void Draw(Graphics g, string? text, float x, float y, int color, int anchor = 0)
-        => Draw(null, g, text, x, y, color, anchor);
+    public static void Draw(Graphics g, string? text, float x, float y, int color, int anchor = 0) =>
+        Draw(null, g, text, x, y, color, anchor);
 
-    public static void Draw(TextFormat? lf, Graphics g, string? text, float x, float y, int color, int anchor = 0)
-        => Draw(lf, g, text, x, y, Unbounded, Unbounded, color, Graphics.GetLineSpace(), anchor);
+    public static void Draw(TextFormat? lf, Graphics g, string? text, float x, float y, int color, int anchor = 0) =>
+        Draw(lf, g, text, x, y, Unbounded, Unbounded, color, Graphics.GetLineSpace(), anchor);
 
     public static void Draw(Graphics g, string? text, float x, float y, float w, float h, int color, int lineSpace,
-        int anchor = 0)
-        => Draw(null, g, text, x, y, w, h, color, lineSpace, anchor);
+        int anchor = 0) =>
+        Draw(null, g, text, x, y, w, h, color, lineSpace, anchor);
 
     /// <summary>Draws in a box. Without line space the text is kept on one line and shrunk to the box's width.</summary>
     public static void Draw(TextFormat? lf, Graphics g, string? text, float x, float y, float w, float h, int color,
@@ -89,9 +89,7 @@ public partial class TextLayout
             if (layout.requestedSize_ == fontSize && layout.color_ == color && layout.anchor_ == anchor
                 && layout.lineSpace_ == lineSpace && layout.width_ == w && layout.requestedHeight_ == h
                 && layout.text_ == text)
-            {
                 return layout;
-            }
         }
         return null;
     }

@@ -46,8 +46,8 @@ public partial class TextLayout
         return NoTag;
     }
 
-    private static int ReadNumber(string text)
-        => int.TryParse(text, NumberStyles.AllowLeadingSign | NumberStyles.AllowLeadingWhite | NumberStyles.AllowTrailingWhite,
+    private static int ReadNumber(string text) =>
+        int.TryParse(text, NumberStyles.AllowLeadingSign | NumberStyles.AllowLeadingWhite | NumberStyles.AllowTrailingWhite,
             CultureInfo.InvariantCulture, out int number) ? number : 0;
 
     /// <summary>"RRGGBB" in hexadecimal, or "r,g,b" in decimal numbers; always opaque.</summary>
@@ -65,11 +65,11 @@ public partial class TextLayout
     private static string Parameter(string[] parts, int index) => index < parts.Length ? parts[index] : "";
 
     /// <summary>A part of a picture tag, or what the picture itself says when the part is left out.</summary>
-    private static int ReadNumber(string[] parts, int index, int otherwise)
-        => Parameter(parts, index) is { Length: > 0 } text ? ReadNumber(text) : otherwise;
+    private static int ReadNumber(string[] parts, int index, int otherwise) =>
+        Parameter(parts, index) is { Length: > 0 } text ? ReadNumber(text) : otherwise;
 
-    private static int FrameOf(string[] parts, Pictograph picture)
-        => Parameter(parts, PicFrame) == "∞" ? Animated : ReadNumber(parts, PicFrame, picture.Frame);
+    private static int FrameOf(string[] parts, Pictograph picture) =>
+        Parameter(parts, PicFrame) == "∞" ? Animated : ReadNumber(parts, PicFrame, picture.Frame);
 
     [GeneratedRegex(@"</?(co|si|st|bl|po|pic|bo|br)(=[a-zA-Z0-9\-\+,]+)?>")]
     private static partial Regex AnyTag();

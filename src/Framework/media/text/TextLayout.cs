@@ -262,6 +262,6 @@ public partial class TextLayout
     /// <summary>Whether a line of this width leaves the box.</summary>
     private bool Exceeds(float width) => width_ != Unbounded && width > width_ + Tolerance;
 
-    private bool IsOverArea(TextBlock block)
-        => Exceeds(block.x_ + block.width_) || (height_ != Unbounded && block.Bottom > height_);
+    private bool IsOverArea(TextBlock block) =>
+        Exceeds(block.x_ + block.width_) || (height_ != Unbounded && block.Bottom > height_);
 }

@@ -3,7 +3,8 @@ namespace java.lang;
 /// <summary>The services that the game asks of the machine by the phone runtime's names: wall clock, array copy, exit.</summary>
 public static class JSystem
 {
-    /// <summary>Milliseconds since 1970-01-01 00:00 UTC. Never runs backwards, but jumps when the device clock is put forward.</summary>
+    /// <summary>Milliseconds since 1970-01-01 00:00 UTC. Never runs backwards, but jumps when the device clock is put forward.
+    /// </summary>
     public static long CurrentTimeMillis() => Engine.Host.Clock.Now;
 
     /// <summary>Copies elements; correct also for overlapping ranges of one array.</summary>
