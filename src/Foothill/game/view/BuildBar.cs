@@ -88,14 +88,14 @@ internal static class BuildBar
         if (!BuildMode.PlacesFacility)
         {
             // Land works are free.
-            foot.Write(refusal == null ? place : LT(refusal), refusal == null ? Foot.Ink : Foot.Warning);
+            foot.Write(refusal is null ? place : LT(refusal), refusal is null ? Foot.Ink : Foot.Warning);
             return;
         }
 
         // What no other site would cure is said at once.
-        string? trouble = refusal == null ? BuildMode.IsCutOff ? "正門への道がありません" : null
+        string? trouble = refusal is null ? BuildMode.IsCutOff ? "正門への道がありません" : null
             : Placement.LackOfRoom(PointerIndex);
-        foot.Write(trouble == null ? place : LT(trouble), trouble == null ? Foot.Ink : Foot.Warning, Total.Of(BuildMode.Price),
-            refusal == null ? Affordable : Foot.Warning);
+        foot.Write(trouble is null ? place : LT(trouble), trouble is null ? Foot.Ink : Foot.Warning, Total.Of(BuildMode.Price),
+            refusal is null ? Affordable : Foot.Warning);
     }
 }

@@ -101,7 +101,7 @@ internal static class FacilityPicture
             -15 => (imgRoad[0], 60, 29),
             _ => (null, 0, 0),
         };
-        if (sheet == null)
+        if (sheet is null)
             return false;
 
         g.DrawImage(sheet, left, top, x, y, TileWidth, TileHeight);

@@ -85,7 +85,7 @@ public partial class GameForm
     private static void Change(ref int loaded, ref Image place, ResourceManager? set, int number)
     {
         // A school can run without pictures, as tools and tests run it.
-        if (loaded == number || set == null)
+        if (loaded == number || set is null)
             return;
         place = set.img[number];
         loaded = number;

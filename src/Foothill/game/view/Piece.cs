@@ -9,13 +9,13 @@ internal readonly record struct Piece(Image? Sheet, int SourceX, int SourceY, in
     public Piece Cut(int width, int? height = null) => this with { Width = width, Height = height ?? Height };
 
     /// <summary>Whether the picture shows at a pixel, or is clear there.</summary>
-    public bool Covers(int x, int y) => Sheet != null && x >= X && y >= Y && x < X + Width && y < Y + Height
+    public bool Covers(int x, int y) => Sheet is not null && x >= X && y >= Y && x < X + Width && y < Y + Height
         && Sheet.GetPixel(SourceX + x - X, SourceY + y - Y).a > 0;
 
     /// <summary>Draws the piece, moved by (dx, dy).</summary>
     public void Draw(Graphics g, int dx, int dy)
     {
-        if (Sheet != null)
+        if (Sheet is not null)
             g.DrawImage(Sheet, X + dx, Y + dy, SourceX, SourceY, Width, Height);
     }
 }

@@ -205,7 +205,7 @@ public abstract partial class IApplication
                     return;
             }
             task.Run();
-            if (task.error != null)
+            if (task.error is not null)
                 Log.Println("ExecuteUIMethods:" + task + ":" + task.error);
         }
     }
@@ -216,7 +216,7 @@ public abstract partial class IApplication
         while (updateMethodTasks_.TryDequeue(out MethodTask? task))
         {
             task.Run();
-            if (task.error == null)
+            if (task.error is null)
                 continue;
             Log.Println("ExecuteUpdateMethods:" + task + ":" + task.error);
             task.Await();

@@ -25,7 +25,7 @@ public abstract partial class IApplication
         {
             try
             {
-                if (method1 != null)
+                if (method1 is not null)
                     result = method1();
                 else
                     method2!();
@@ -52,7 +52,7 @@ public abstract partial class IApplication
                 while (!finished)
                     Monitor.Wait(this);
             }
-            if (error != null)
+            if (error is not null)
                 ExceptionDispatchInfo.Throw(error);
             return result;
         }

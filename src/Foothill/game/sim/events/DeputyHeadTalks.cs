@@ -31,7 +31,7 @@ internal static class DeputyHeadTalks
                 + "点数に応じて報奨金がもらえるので、何点になるか楽しみですね!!"),
             _ => null,
         };
-        if (text != null)
+        if (text is not null)
             Speech.ByDeputyHead(text);
     }
 
@@ -59,7 +59,7 @@ internal static class DeputyHeadTalks
                 + "この後はハイスコアを狙って最後の追い込みをするのも良いかもしれません。", GameEndYear - 1),
             _ => null,
         };
-        if (text != null)
+        if (text is not null)
             Speech.ByDeputyHead(text);
     }
 

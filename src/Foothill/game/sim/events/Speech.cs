@@ -55,7 +55,7 @@ internal static class Speech
     public static void Narrate(string text, int? picture = null, int window = WindowId.Event)
     {
         LayOutNarration(text);
-        if (picture != null)
+        if (picture is not null)
             EventGChange(PictureKind.Event, picture.Value);
         ModeForm = window;
     }

@@ -41,7 +41,7 @@ public partial class GameForm
             _ => (null, 1),
         };
         int price = (thousands + green / 2) * 1000 * factor;
-        if (pastime != null)
+        if (pastime is not null)
             Print($"{pastime}{x},{y} {YEN(price)}円 最高青春{best} 木{green}");
         return price;
     }

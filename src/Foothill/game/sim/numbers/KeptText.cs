@@ -11,7 +11,7 @@ internal sealed class KeptText(Func<long, string> make)
     public string Of(long value)
     {
         string language = Language.GetLanguageCode();
-        if (text_ == null || value != value_ || language != language_)
+        if (text_ is null || value != value_ || language != language_)
             (text_, value_, language_) = (make(value), value, language);
         return text_;
     }
