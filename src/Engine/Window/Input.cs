@@ -29,14 +29,13 @@ public static class Input
 {
     private static readonly bool[] Keys = new bool[KeyCodes.Count], KeysInFrame = new bool[KeyCodes.Count];
     private static readonly bool[] Buttons = new bool[3], ButtonsInFrame = new bool[3];
-    private static readonly List<KeyPress> CurrentPresses = [];
-    private static readonly List<Touch> CurrentTouches = [];
+    private static readonly List<KeyPress> PressesInFrame = [];
+    private static readonly List<Touch> Fingers = [];
     private static readonly List<(ulong Finger, TouchPhase Phase)> LateEnds = [];
-    private static readonly List<GuiEvent> CurrentPointerEvents = [];
-    private static string typed_ = "";
+    private static readonly List<GuiEvent> PointerEventsInFrame = [];
 
     /// <summary>The fingers on the window; those that were lifted in this frame included.</summary>
-    public static IReadOnlyList<Touch> Touches => CurrentTouches;
+    public static IReadOnlyList<Touch> Touches => Fingers;
 
     /// <summary>The mouse in window pixels from the bottom left, y upwards.</summary>
     public static Vector2 Mouse { get; private set; }
@@ -45,10 +44,10 @@ public static class Input
     public static float Wheel { get; private set; }
 
     /// <summary>Keys that went down in this frame, in order.</summary>
-    public static IReadOnlyList<KeyPress> Presses => CurrentPresses;
+    public static IReadOnlyList<KeyPress> Presses => PressesInFrame;
 
     /// <summary>Text that was entered in this frame.</summary>
-    public static string Typed => typed_;
+    public static string Typed { get; private set; } = "";
 
     /// <summary>Text that an input method has not yet settled, and the caret in it.</summary>
     public static string Composition { get; private set; } = "";
@@ -60,7 +59,7 @@ public static class Input
     /// <summary>Went down in this frame (repeats do not count).</summary>
     public static bool IsKeyPressed(int key)
     {
-        foreach (KeyPress press in CurrentPresses)
+        foreach (KeyPress press in PressesInFrame)
         {
             if (press.Key == key && !press.Repeat)
                 return true;
@@ -76,26 +75,26 @@ public static class Input
     public static int Interruptions { get; private set; }
 
     /// <summary>Whether the left button or a finger did this in this frame.</summary>
-    public static bool HasPointerEvent(GuiEvent kind) => CurrentPointerEvents.Contains(kind);
+    public static bool HasPointerEvent(GuiEvent kind) => PointerEventsInFrame.Contains(kind);
 
     /// <summary>Pointer presses, drags and releases of this frame, for the GUI calls.</summary>
-    internal static IReadOnlyList<GuiEvent> PointerEvents => CurrentPointerEvents;
+    internal static IReadOnlyList<GuiEvent> PointerEvents => PointerEventsInFrame;
 
     /// <summary>Starts a frame: what was momentary is over.</summary>
     internal static void Begin()
     {
         Array.Clear(KeysInFrame);
         Array.Clear(ButtonsInFrame);
-        CurrentPresses.Clear();
-        CurrentPointerEvents.Clear();
-        typed_ = "";
+        PressesInFrame.Clear();
+        PointerEventsInFrame.Clear();
+        Typed = "";
         Wheel = 0;
-        for (int i = CurrentTouches.Count - 1; i >= 0; i--)
+        for (int i = Fingers.Count - 1; i >= 0; i--)
         {
-            if (CurrentTouches[i].Phase >= TouchPhase.Ended)
-                CurrentTouches.RemoveAt(i);
+            if (Fingers[i].Phase >= TouchPhase.Ended)
+                Fingers.RemoveAt(i);
             else
-                CurrentTouches[i] = CurrentTouches[i] with { Phase = TouchPhase.Stationary, Delta = default };
+                Fingers[i] = Fingers[i] with { Phase = TouchPhase.Stationary, Delta = default };
         }
         foreach ((ulong finger, TouchPhase phase) in LateEnds)
             EndTouch(finger, phase);
@@ -104,11 +103,11 @@ public static class Input
 
     private static void EndTouch(ulong finger, TouchPhase phase)
     {
-        int at = CurrentTouches.FindIndex(touch => touch.Name == finger);
+        int at = Fingers.FindIndex(touch => touch.Name == finger);
         if (at < 0)
             return;
-        CurrentTouches[at] = CurrentTouches[at] with { Phase = phase };
-        CurrentPointerEvents.Add(GuiEvent.PointerUp);
+        Fingers[at] = Fingers[at] with { Phase = phase };
+        PointerEventsInFrame.Add(GuiEvent.PointerUp);
     }
 
     /// <summary>Interrupts the player: nothing that is held or was done in this frame means anything, until it is pressed again.
@@ -120,11 +119,11 @@ public static class Input
         Array.Clear(KeysInFrame);
         Array.Clear(Buttons);
         Array.Clear(ButtonsInFrame);
-        CurrentPresses.Clear();
-        CurrentTouches.Clear();
+        PressesInFrame.Clear();
+        Fingers.Clear();
         LateEnds.Clear();
-        CurrentPointerEvents.Clear();
-        typed_ = Composition = "";
+        PointerEventsInFrame.Clear();
+        Typed = Composition = "";
         Wheel = 0;
     }
 
@@ -139,7 +138,7 @@ public static class Input
             return;
         if (!repeat)
             KeysInFrame[key] = true;
-        CurrentPresses.Add(new KeyPress(key, Keys[KeyCodes.LeftShift] || Keys[KeyCodes.RightShift],
+        PressesInFrame.Add(new KeyPress(key, Keys[KeyCodes.LeftShift] || Keys[KeyCodes.RightShift],
             Keys[KeyCodes.LeftControl] || Keys[KeyCodes.RightControl], repeat));
     }
 
@@ -148,7 +147,7 @@ public static class Input
     {
         Mouse = new Vector2(x, Host.Height - y);
         if (Buttons[0])
-            CurrentPointerEvents.Add(GuiEvent.PointerDrag);
+            PointerEventsInFrame.Add(GuiEvent.PointerDrag);
     }
 
     /// <summary>A mouse button goes down or up.</summary>
@@ -160,14 +159,14 @@ public static class Input
         if (down)
             ButtonsInFrame[button] = true;
         if (button == 0)
-            CurrentPointerEvents.Add(down ? GuiEvent.PointerDown : GuiEvent.PointerUp);
+            PointerEventsInFrame.Add(down ? GuiEvent.PointerDown : GuiEvent.PointerUp);
     }
 
     public static void FeedWheel(float steps) => Wheel += steps;
 
     public static void FeedText(string text)
     {
-        typed_ += text;
+        Typed += text;
         Composition = "";
     }
 
@@ -181,28 +180,28 @@ public static class Input
     public static void FeedTouch(ulong finger, float x, float y, TouchPhase phase)
     {
         var place = new Vector2(x, Host.Height - y);
-        int at = CurrentTouches.FindIndex(touch => touch.Name == finger && touch.Phase < TouchPhase.Ended);
+        int at = Fingers.FindIndex(touch => touch.Name == finger && touch.Phase < TouchPhase.Ended);
         if (phase == TouchPhase.Began && at < 0)
         {
-            CurrentPointerEvents.Add(GuiEvent.PointerDown);
-            CurrentTouches.Add(new Touch(FreeFinger(), place, default, Host.FrameSeconds, phase) { Name = finger });
+            PointerEventsInFrame.Add(GuiEvent.PointerDown);
+            Fingers.Add(new Touch(FreeFinger(), place, default, Host.FrameSeconds, phase) { Name = finger });
             return;
         }
         // It came down before an interruption.
         if (at < 0)
             return;
-        Touch old = CurrentTouches[at];
+        Touch old = Fingers[at];
         if (phase >= TouchPhase.Ended && old.Phase == TouchPhase.Began)
         {
             // A tap within one frame: the finger is seen going down now and leaving in the next frame.
             LateEnds.Add((finger, phase));
             return;
         }
-        CurrentPointerEvents.Add(phase >= TouchPhase.Ended ? GuiEvent.PointerUp : GuiEvent.PointerDrag);
+        PointerEventsInFrame.Add(phase >= TouchPhase.Ended ? GuiEvent.PointerUp : GuiEvent.PointerDrag);
         // A touch that began in this frame stays "began" while it moves.
         if (old.Phase == TouchPhase.Began && phase == TouchPhase.Moved)
             phase = TouchPhase.Began;
-        CurrentTouches[at] = old with
+        Fingers[at] = old with
         {
             Position = place,
             Delta = old.Delta + place - old.Position,
@@ -214,7 +213,7 @@ public static class Input
     private static int FreeFinger()
     {
         int number = 0;
-        while (CurrentTouches.Exists(touch => touch.Finger == number))
+        while (Fingers.Exists(touch => touch.Finger == number))
             number++;
         return number;
     }

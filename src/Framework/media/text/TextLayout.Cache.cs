@@ -8,7 +8,7 @@ public partial class TextLayout
 
     private const int MeasuringWidth = 1000;
 
-    private static readonly Font DrawFont = new();
+    private static readonly Font CurrentFont = new();
 
     /// <summary>A ring: the next layout replaces the oldest.</summary>
     private static TextLayout?[] cache_ = new TextLayout?[DEFAULT_CACHE_SIZE];
@@ -36,7 +36,7 @@ public partial class TextLayout
             return;
         if (anchor == 0)
             anchor = TopLeft;
-        Font font = g.GetFont(DrawFont);
+        Font font = g.GetFont(CurrentFont);
         if (lf != null && !Language.Japanese)
         {
             x = (int)(lf.GetX(x) + 0.01f);

@@ -5,7 +5,7 @@ public partial class TextLayout
     /// <summary>Descenders of other languages' letters reach this far below a box made for Japanese.</summary>
     private const int DescenderRoom = 2;
 
-    private static readonly RectangleF DrawRect = new();
+    private static readonly RectangleF Letter = new();
 
     private static bool renderRectVisible_;
 
@@ -52,7 +52,7 @@ public partial class TextLayout
     {
         if (!g.CheckLocalMatrix())
             return false;
-        RectangleF rect = g.GetTransRectGUI(0, 0, font_.GetWidth(), font_.GetHeight(), DrawRect);
+        RectangleF rect = g.GetTransRectGUI(0, 0, font_.GetWidth(), font_.GetHeight(), Letter);
         float ratio = rect.Height / font_.GetHeight() / (rect.Width / font_.GetWidth());
         if (!(ratio < 1))
             return false;

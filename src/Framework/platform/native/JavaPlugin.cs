@@ -10,11 +10,6 @@ public static class JavaPlugin
     /// <summary>Standard offsets in milliseconds by zone, as they were in 2015; read on first need, on the main thread.</summary>
     private static readonly Dictionary<string, int> utcOffsetTable_ = [];
 
-    private static readonly Func<string[]> LocaleReader = ReadDefaultLocale;
-    private static readonly Func<string> TimeZoneReader = ReadDefaultTimeZone;
-    private static readonly Func<long> FreeMemoryReader = () => ReadMemory("freeMemory");
-    private static readonly Func<long> TotalMemoryReader = () => ReadMemory("totalMemory");
-
     private static IDeviceObject? Locale;
     private static IDeviceObject? TimeZone;
     private static IDeviceObject? Runtime;
@@ -30,16 +25,16 @@ public static class JavaPlugin
     }
 
     /// <summary>Language and country codes.</summary>
-    public static string[] GetDefaultLocale() => Ask(LocaleReader);
+    public static string[] GetDefaultLocale() => Ask(ReadDefaultLocale);
 
-    public static string GetDefaultTimeZone() => Ask(TimeZoneReader);
+    public static string GetDefaultTimeZone() => Ask(ReadDefaultTimeZone);
 
     /// <summary>The zone's standard offset in milliseconds, never with daylight saving; 0 for an unknown zone.</summary>
     public static int GetUtcOffset(string timezone) => Ask(() => ReadUtcOffset(timezone));
 
-    public static long FreeMemory() => Ask(FreeMemoryReader);
+    public static long FreeMemory() => Ask(() => ReadMemory("freeMemory"));
 
-    public static long TotalMemory() => Ask(TotalMemoryReader);
+    public static long TotalMemory() => Ask(() => ReadMemory("totalMemory"));
 
     internal static void CreateUtcOffsetTable()
     {

@@ -8,7 +8,7 @@ namespace moriv.vanta.ui;
 public partial class Graphics
 {
     private static readonly Font _drawBitmapFont = new();
-    private static readonly Font DrawBitmapFontBefore = new();
+    private static readonly Font FontBefore = new();
 
     /// <summary>Repeats texts and balloons where the picture's source rectangle is shown.</summary>
     private void ReplayTasks(Image image, Area target, Area source)
@@ -36,7 +36,7 @@ public partial class Graphics
         // Smaller ones cannot be read, and their sizes would stand for the preset ones.
         const int SmallestText = 3;
         int color = color_;
-        GetFont(DrawBitmapFontBefore);
+        GetFont(FontBefore);
         foreach (Image.TextRenderTask task in image.textRenderTasks_)
         {
             int size = ToPixels(scale * task.Font.GetUnscaledHeight());
@@ -49,7 +49,7 @@ public partial class Graphics
             DrawString(task.Text, left + scale * task.X, top + scale * task.Y, task.Anchor);
         }
         SetColor(color);
-        SetFont(DrawBitmapFontBefore);
+        SetFont(FontBefore);
     }
 
     private void ReplayBalloon(in Image.BalloonRenderTask task, float left, float top, float scale)

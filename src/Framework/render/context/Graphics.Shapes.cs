@@ -10,7 +10,7 @@ public partial class Graphics
     private static readonly int[] Quad = [0, 1, 2, 3];
     private static readonly int[] Triangle = [0, 1, 2, 2];
     /// <summary>Bands between an outer (0 to 3) and an inner rectangle (4 to 7).</summary>
-    private static readonly int[] frame_ = [0, 1, 5, 4, 1, 2, 6, 5, 2, 3, 7, 6, 3, 0, 4, 7];
+    private static readonly int[] Frame = [0, 1, 5, 4, 1, 2, 6, 5, 2, 3, 7, 6, 3, 0, 4, 7];
 
     /// <summary>From (x, y) to (x + width, y + height).</summary>
     public void FillRect(float x, float y, float width, float height)
@@ -43,7 +43,7 @@ public partial class Graphics
             Span<Vector3> corners = stackalloc Vector3[8];
             GetTransRectGL(x, y, width + 1, height + 1, corners[..4]);
             GetTransRectGL(x + 1, y + 1, width - 1, height - 1, corners[4..]);
-            EmitShape(corners, frame_, "* DrawRect");
+            EmitShape(corners, Frame, "* DrawRect");
         }
         finally
         {
