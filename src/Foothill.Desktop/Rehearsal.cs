@@ -8,10 +8,12 @@ namespace Foothill.Desktop;
 /// every frame.</summary>
 internal sealed class Rehearsal : Component
 {
-    // A card that draws in software tells pictures apart by whether their sides are powers of two.
-    private static readonly (int Width, int Height)[] AnySides = [(3, 3), (2, 3), (3, 2), (2, 2)], OddSides = [(3, 3)];
+    private readonly record struct Sides(int Width, int Height);
 
-    private static readonly (State State, (int Width, int Height)[] Pictures)[] Kinds =
+    // A card that draws in software tells pictures apart by whether their sides are powers of two.
+    private static readonly Sides[] AnySides = [new(3, 3), new(2, 3), new(3, 2), new(2, 2)], OddSides = [new(3, 3)];
+
+    private static readonly (State State, Sides[] Pictures)[] Kinds =
     [
         // The title and the windows.
         (new(Blend.Off, untinted: true), OddSides),
@@ -29,7 +31,7 @@ internal sealed class Rehearsal : Component
     // Sheets of so many pixels go to the card in one frame.
     private const int PixelsPerFrame = 1 << 20;
 
-    private readonly Queue<(State State, (int Width, int Height) Sides)> waiting_ =
+    private readonly Queue<(State State, Sides Sides)> waiting_ =
         new(Kinds.SelectMany(kind => kind.Pictures, (kind, sides) => (kind.State, sides)));
 
     private Queue<Texture>? sheets_;
@@ -37,7 +39,7 @@ internal sealed class Rehearsal : Component
     /// <summary>Draws into the window, which is cleared right afterwards.</summary>
     protected override void HostBeforeCameras()
     {
-        if (waiting_.TryDequeue(out (State State, (int Width, int Height) Sides) kind))
+        if (waiting_.TryDequeue(out (State State, Sides Sides) kind))
         {
             using var picture = new Texture(kind.Sides.Width, kind.Sides.Height);
             Draw(kind.State, picture);

@@ -10,25 +10,27 @@ internal sealed class ScriptWords : Dictionary<string, Func<string, Func<bool>>>
 /// <summary>One line of a script: its word, its numbers and its text.</summary>
 internal sealed record ScriptCommand(string Word, int[] Numbers, string Text)
 {
-    // Each word with the numbers it takes and whether a text follows.
-    private static readonly Dictionary<string, (int Least, int Most, bool Text, string Form)> Words = new()
+    /// <summary>How many numbers a word takes, whether a text follows, and the line as it is written.</summary>
+    private readonly record struct Form(int Least, int Most, bool Text, string Line);
+
+    private static readonly Dictionary<string, Form> Words = new()
     {
-        ["wait"]       = (1, 1, false, "wait UPDATES"),
-        ["move"]       = (2, 2, false, "move X Y"),
-        ["press"]      = (2, 2, false, "press X Y"),
-        ["release"]    = (0, 0, false, "release"),
-        ["click"]      = (2, 2, false, "click X Y"),
-        ["drag"]       = (4, 5, false, "drag X Y TO-X TO-Y [UPDATES]"),
-        ["wheel"]      = (3, 3, false, "wheel X Y STEPS"),
-        ["key"]        = (0, 0, true,  "key NAME, key +NAME or key -NAME"),
-        ["text"]       = (0, 0, true,  "text WORDS"),
-        ["answer"]     = (0, 0, true,  "answer ok, cancel, yes, no or a text"),
-        ["expect"]     = (0, 0, true,  "expect TEXT"),
-        ["read"]       = (0, 0, true,  "read TEXT"),
-        ["resize"]     = (2, 2, false, "resize WIDTH HEIGHT"),
-        ["screenshot"] = (0, 0, true,  "screenshot FILE.png"),
-        ["log"]        = (0, 0, true,  "log WORDS"),
-        ["quit"]       = (0, 0, false, "quit"),
+        ["wait"]       = new(1, 1, false, "wait UPDATES"),
+        ["move"]       = new(2, 2, false, "move X Y"),
+        ["press"]      = new(2, 2, false, "press X Y"),
+        ["release"]    = new(0, 0, false, "release"),
+        ["click"]      = new(2, 2, false, "click X Y"),
+        ["drag"]       = new(4, 5, false, "drag X Y TO-X TO-Y [UPDATES]"),
+        ["wheel"]      = new(3, 3, false, "wheel X Y STEPS"),
+        ["key"]        = new(0, 0, true,  "key NAME, key +NAME or key -NAME"),
+        ["text"]       = new(0, 0, true,  "text WORDS"),
+        ["answer"]     = new(0, 0, true,  "answer ok, cancel, yes, no or a text"),
+        ["expect"]     = new(0, 0, true,  "expect TEXT"),
+        ["read"]       = new(0, 0, true,  "read TEXT"),
+        ["resize"]     = new(2, 2, false, "resize WIDTH HEIGHT"),
+        ["screenshot"] = new(0, 0, true,  "screenshot FILE.png"),
+        ["log"]        = new(0, 0, true,  "log WORDS"),
+        ["quit"]       = new(0, 0, false, "quit"),
     };
 
     /// <summary>Reads a whole script. Empty lines and lines that start with # say nothing.</summary>
@@ -47,17 +49,17 @@ internal sealed record ScriptCommand(string Word, int[] Numbers, string Text)
         return commands;
     }
 
-    private static string Expected(string line) => Words.TryGetValue(line.Split(' ')[0], out (int, int, bool, string Form) word)
-        ? word.Form : string.Join(", ", Words.Keys);
+    private static string Expected(string line) =>
+        Words.TryGetValue(line.Split(' ')[0], out Form form) ? form.Line : string.Join(", ", Words.Keys);
 
     private static ScriptCommand? ParseLine(string line)
     {
         int end = line.IndexOf(' ');
         string name = end < 0 ? line : line[..end];
         string rest = end < 0 ? "" : line[(end + 1)..].Trim();
-        if (!Words.TryGetValue(name, out (int Least, int Most, bool Text, string Form) word))
+        if (!Words.TryGetValue(name, out Form form))
             return null;
-        if (word.Text)
+        if (form.Text)
         {
             if (rest.Length == 0)
                 return null;
@@ -66,7 +68,7 @@ internal sealed record ScriptCommand(string Word, int[] Numbers, string Text)
             return new ScriptCommand(name, [], rest);
         }
         string[] parts = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        if (parts.Length < word.Least || parts.Length > word.Most)
+        if (parts.Length < form.Least || parts.Length > form.Most)
             return null;
         int[] numbers = new int[parts.Length];
         for (int i = 0; i < parts.Length; i++)

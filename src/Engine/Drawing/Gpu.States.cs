@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text;
 using Silk.NET.OpenGL;
 
 namespace Engine;
@@ -30,7 +29,8 @@ public static unsafe partial class Gpu
         out vec4 result;
         void main() {
         #ifdef EVEN
-            // The filter mixes two pixels within half a screen pixel of where they meet; elsewhere it is held to the middle of one.
+            // The filter mixes two pixels within half a screen pixel of where they meet; elsewhere it is held to the middle
+            // of one.
             vec2 size = vec2(textureSize(picture, 0)), at = atUv * size, seam = round(at);
             vec4 c = texture(picture, (seam + clamp((at - seam) / fwidth(at), -0.5, 0.5)) / size);
         #elif defined(TEXTURED)
@@ -98,18 +98,18 @@ public static unsafe partial class Gpu
 
     private static Program Compile(int key)
     {
-        StringBuilder head = new StringBuilder("#version 330 core\n").Append("#define DISCARD ").Append(key & 3).Append('\n');
+        string switches = $"#define DISCARD {key & 3}\n";
         if ((key & 4) != 0)
-            head.Append("#define UNTINTED\n");
+            switches += "#define UNTINTED\n";
         if ((key & 8) != 0)
-            head.Append("#define TINT\n");
+            switches += "#define TINT\n";
         if ((key & 16) != 0)
-            head.Append("#define TEXTURED\n");
+            switches += "#define TEXTURED\n";
         if ((key & 32) != 0)
-            head.Append("#define EVEN\n");
+            switches += "#define EVEN\n";
         uint name = gl_.CreateProgram();
-        uint vertex = CompileShader(ShaderType.VertexShader, "#version 330 core\n" + VertexSource);
-        uint pixel = CompileShader(ShaderType.FragmentShader, head + PixelSource);
+        uint vertex = CompileShader(ShaderType.VertexShader, VertexSource);
+        uint pixel = CompileShader(ShaderType.FragmentShader, switches + PixelSource);
         gl_.AttachShader(name, vertex);
         gl_.AttachShader(name, pixel);
         gl_.LinkProgram(name);
@@ -129,7 +129,7 @@ public static unsafe partial class Gpu
     private static uint CompileShader(ShaderType type, string source)
     {
         uint shader = gl_.CreateShader(type);
-        gl_.ShaderSource(shader, source);
+        gl_.ShaderSource(shader, "#version 330 core\n" + source);
         gl_.CompileShader(shader);
         gl_.GetShader(shader, ShaderParameterName.CompileStatus, out int compiled);
         if (compiled == 0)
@@ -196,15 +196,12 @@ public static unsafe partial class Gpu
         gl_.Enable(EnableCap.Blend);
         gl_.BlendEquation(blend is Blend.Subtract or Blend.SubtractAll
             ? BlendEquationModeEXT.FuncReverseSubtract : BlendEquationModeEXT.FuncAdd);
-        (BlendingFactor source, BlendingFactor target, BlendingFactor sourceAlpha, BlendingFactor targetAlpha) = blend switch
-        {
-            Blend.Add => (BlendingFactor.SrcAlpha, BlendingFactor.One, BlendingFactor.SrcAlpha, BlendingFactor.One),
-            Blend.Knockout => (BlendingFactor.Zero, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha),
-            Blend.Subtract => (BlendingFactor.SrcAlpha, BlendingFactor.One, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha),
-            Blend.SubtractAll => (BlendingFactor.SrcAlpha, BlendingFactor.One, BlendingFactor.SrcAlpha, BlendingFactor.One),
-            _ => (BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha),
-        };
-        gl_.BlendFuncSeparate(source, target, sourceAlpha, targetAlpha);
+        BlendingFactor source = blend == Blend.Knockout ? BlendingFactor.Zero : BlendingFactor.SrcAlpha;
+        BlendingFactor target = blend is Blend.Alpha or Blend.Knockout ? BlendingFactor.OneMinusSrcAlpha : BlendingFactor.One;
+        if (blend is Blend.Add or Blend.SubtractAll)
+            gl_.BlendFunc(source, target);
+        else
+            gl_.BlendFuncSeparate(source, target, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
     }
 
     private static void ApplyStencil(Stencil stencil)

@@ -377,10 +377,7 @@ public static unsafe partial class Gpu
     {
         Flush();
         if (mesh.Array == 0)
-        {
-            (uint array, uint vertexBuffer, uint indexBuffer) = CreateArray();
-            (mesh.Array, mesh.Vertices, mesh.Indexes) = (array, vertexBuffer, indexBuffer);
-        }
+            (mesh.Array, mesh.Vertices, mesh.Indexes) = CreateArray();
         gl_.BindVertexArray(mesh.Array);
         gl_.BindBuffer(BufferTargetARB.ArrayBuffer, mesh.Vertices);
         fixed (Vertex* data = corners)

@@ -64,18 +64,21 @@ public sealed class SceneCamera : Attachment
             return;
         if (Clears)
             Array.Clear(pixels);
-        (Box WorldBox, Rgba)[] shapes = Scene.All<Renderer>()
-            .Select(shape => (shape.WorldBox, (shape as LineRenderer)?.Colours.Start ?? Rgba.White)).ToArray();
+        (Box Box, Rgba Colour)[] shapes =
+            [.. Scene.All<Renderer>().Select(shape => (shape.WorldBox, (shape as LineRenderer)?.Colours.Start ?? Rgba.White))];
         for (int i = 0; i < target.Width * target.Height; i++)
         {
             Ray ray = RayThrough(new Vector2(i % target.Width + 0.5f, i / target.Width + 0.5f));
             float nearest = Far - Near;
-            foreach ((Box box, (float r, float g, float b, float a)) in shapes)
+            foreach ((Box box, Rgba colour) in shapes)
             {
                 if (box.Hit(ray) is not { } distance || distance > nearest)
                     continue;
                 nearest = distance;
-                (pixels[4 * i], pixels[4 * i + 1], pixels[4 * i + 2], pixels[4 * i + 3]) = (Part(r), Part(g), Part(b), Part(a));
+                pixels[4 * i] = Part(colour.R);
+                pixels[4 * i + 1] = Part(colour.G);
+                pixels[4 * i + 2] = Part(colour.B);
+                pixels[4 * i + 3] = Part(colour.A);
             }
         }
         target.Apply();

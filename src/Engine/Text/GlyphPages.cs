@@ -30,7 +30,7 @@ internal static class GlyphPages
             ScaleX = scaleX,
             SkewX = italic ? -0.25f : 0,
         };
-        using SKPath path = font.GetGlyphPath(font.GetGlyph(character));
+        using SKPath? path = font.GetGlyphPath(font.GetGlyph(character));
         if (path == null || path.IsEmpty)
             return default;
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };

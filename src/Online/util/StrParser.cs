@@ -29,7 +29,7 @@ public static class StrParser
         var plain = new StringBuilder();
         for (int at = 0; at < text.Length;)
         {
-            (string token, string character) = Array.Find(spcChars, special => text.AsSpan(at).StartsWith(special.Token));
+            (string? token, string character) = Array.Find(spcChars, special => text.AsSpan(at).StartsWith(special.Token));
             plain.Append(token is null ? text.AsSpan(at, 1) : character);
             at += token?.Length ?? 1;
         }

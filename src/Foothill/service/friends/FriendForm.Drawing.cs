@@ -51,7 +51,8 @@ public partial class FriendForm
             return;
         try
         {
-            ResourceManager pictures = new ResourceManager().SetRecordNameBits(0);
+            var pictures = new ResourceManager();
+            pictures.SetRecordNameBits(0);
             pictures.Load(Storage.Read(Storage.MEDIA_RESOURCE, false, "friend.dat")!, 3);
             resFriend_ = pictures;
         }

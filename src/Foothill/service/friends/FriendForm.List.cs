@@ -48,7 +48,7 @@ public partial class FriendForm
     /// requests take the last row of a single page, or the first of several.</summary>
     private Friend? PlayerIn(int row)
     {
-        (IReadOnlyList<Friend> friends, IReadOnlyList<Friend> requests) = (friendData_.friendList_, friendData_.applyList_);
+        IReadOnlyList<Friend> friends = friendData_.friendList_, requests = friendData_.applyList_;
         int place = page_ * FRIEND_LIST_MAX + row;
         if (requests.Count > 0 && friends.Count < friendData_.FRIEND_MAX)
         {

@@ -283,8 +283,7 @@ public abstract partial class IApplication
     /// <summary>The sum of a drawing's calls, then a line for each thing that was drawn.</summary>
     internal static string DescribeDrawCalls(Dictionary<string, int> counts)
     {
-        StringBuilder text = new StringBuilder("========== DrawCallLog ==========\ncalls [")
-            .Append(counts.Values.Sum()).Append(']');
+        var text = new StringBuilder($"========== DrawCallLog ==========\ncalls [{counts.Values.Sum()}]");
         foreach ((string name, int count) in counts.OrderBy(entry => entry.Key, StringComparer.Ordinal))
             text.Append(CultureInfo.InvariantCulture, $"\n[{count,2}] {name}");
         return text.ToString();

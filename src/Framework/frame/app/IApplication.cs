@@ -197,7 +197,7 @@ public abstract partial class IApplication : Engine.Component
         {
             var resource = new ResourceManager();
             resource.Load(Storage.Read(Storage.MEDIA_RESOURCE, false, "voruzeri.dat")!, 3);
-            foreach (Image image in resource.img)
+            foreach (Image? image in resource.img)
                 image?.SetExpiration(true, KeptFrames);
             return resource;
         }

@@ -26,7 +26,8 @@ internal sealed class MessageWindow : DialogWindow
     {
         int shown = ShownLines;
         bool isShort = shown < FewLines;
-        (float x, float y) = (isShort ? left + width / 2 : left, top + (ContentHeight - shown * LineStep) / 2 + 1);
+        float x = isShort ? left + width / 2 : left;
+        float y = top + (ContentHeight - shown * LineStep) / 2 + 1;
         for (int i = 0; i < shown; i++)
         {
             bool isCut = i == shown - 1 && shown < lines_.Count;

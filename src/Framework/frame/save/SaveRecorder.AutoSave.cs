@@ -73,7 +73,7 @@ public abstract partial class SaveRecorder
     private static void SaveNow(PropertyBase property, PackMethod pack, PreSaveMethod? preSave, PostSaveMethod? postSave,
         PrePackMethod? prePack, PostPackMethod? postPack)
     {
-        byte[]?[] kept = (byte[]?[])property.bins.Clone();
+        byte[]?[] kept = [.. property.bins];
         preSave?.Invoke();
         prePack?.Invoke();
         for (int id = 0; id < property.bins.Length; id++)

@@ -32,8 +32,8 @@ public sealed partial class Canvas
         FormBase? form = IApplication.GetCurrentApp().GetFormManager()?.GetTopForm();
         object? screen = form?.Screen;
         long now = JSystem.CurrentTimeMillis();
-        (bool isKey, bool isBehindTalk, bool actsAtOnce) =
-            (place == SelectKeyPlace, lastPress_.Screen == FormBase.Talk, form is { ActsAtOnce: true });
+        bool isKey = place == SelectKeyPlace, isBehindTalk = lastPress_.Screen == FormBase.Talk;
+        bool actsAtOnce = form is { ActsAtOnce: true };
         int rest = isKey ? DoubleKeyTime : DoublePressTime;
         if (isBehindTalk && actsAtOnce)
             (rest, reach) = (ReadingTime, Math.Max(reach, UnsteadyReach));

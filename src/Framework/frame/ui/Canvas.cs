@@ -165,9 +165,9 @@ public sealed partial class Canvas
             if (manager is null)
                 continue;
 
-            foreach ((Material _, MeshBuilder? builder) in manager.meshList_)
+            foreach (MeshBuilder builder in manager.meshList_.Values)
             {
-                foreach ((int _, MeshBuilder.Layer? layer) in builder.layers)
+                foreach (MeshBuilder.Layer layer in builder.layers.Values)
                 {
                     foreach (MeshBuilder.Group group in layer.groups)
                         group.change = false;

@@ -39,7 +39,7 @@ public static partial class Language
         var rows = new List<string[]>();
         foreach (string[] source in textTable)
         {
-            string[] row = (string[])source.Clone();
+            string[] row = [.. source];
             row[0] = WithoutPosition(WithHexadecimalColours(row[0]));
             for (int i = 1; i < row.Length; i++)
             {

@@ -98,7 +98,7 @@ public partial class ResourceManager
     private void FillAtlases()
     {
         var groups = new SortedDictionary<int, List<Image?>>();
-        foreach (Image image in img)
+        foreach (Image? image in img)
         {
             if (image == null || image.imageAtlasId_ == -1)
                 continue;

@@ -20,7 +20,7 @@ public static class Installation
             return files.PathOf(ListName);
 
         var damaged = list.AsParallel().AsOrdered().Where(file => !IsWhole(files, file.Name, file.Sum)).ToList();
-        foreach ((string name, string _) in damaged)
+        foreach ((string name, _) in damaged)
         {
             if (!Dispensable.Any(start => name.StartsWith(start, StringComparison.Ordinal)))
                 return files.PathOf(name);

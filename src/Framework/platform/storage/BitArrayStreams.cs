@@ -28,7 +28,7 @@ public class BitArrayInputStream(byte[] buf, int offset)
     /// <summary>Passes over up to <paramref name="n"/> bits and gives how many there were.</summary>
     public long Skip(long n)
     {
-        long skipped = 0L;
+        long skipped = 0;
         while (skipped < n && Read() >= 0)
             skipped++;
         return skipped;

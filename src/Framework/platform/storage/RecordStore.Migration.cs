@@ -29,7 +29,7 @@ public sealed partial class RecordStore
                 found.Add((name, number, from.Get(name)));
         }
 
-        foreach ((string? name, int number, byte[]? stored) in found)
+        foreach ((string name, int number, byte[]? stored) in found)
         {
             try
             {

@@ -44,7 +44,7 @@ public partial class Main
             return;
 
         var forms = FormManager.GetInstance();
-        StringBuilder log = new StringBuilder(data.sysSave_.strs[AppData.SYSSAVES_ERROR]).Append(error).Append(':');
+        var log = new StringBuilder($"{data.sysSave_.strs[AppData.SYSSAVES_ERROR]}{error}:");
         for (int i = 0; i < forms.GetFormsNum(); i++)
             log.Append(forms.GetForm(i)).Append('\n');
         log.Remove(0, Math.Max(0, log.Length - ErrorLogLength));
