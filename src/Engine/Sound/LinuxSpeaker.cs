@@ -71,7 +71,8 @@ internal sealed unsafe class LinuxSpeaker : IDisposable
         nint stream = pa_simple_new(null, title_, Playback, null, title_, format, 0, buffer, out _);
         if (stream == 0)
             return "a sound server";
-        do Next();
+        do
+            Next();
         while (!closed_ && pa_simple_write(stream, samples_, (nuint)samples_.Length * sizeof(float), out _) >= 0);
         pa_simple_free(stream);
         return null;
