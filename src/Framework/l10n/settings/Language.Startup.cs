@@ -147,13 +147,11 @@ public static partial class Language
 
     private static void SortAndFilter(List<string[]> offered, List<string[]> disabled)
     {
-        List<(string[] Pack, LanguageConfig.Settings Settings)> ranked =
-            offered.ConvertAll(pack => (Pack: pack, Settings: langConfig_!.GetLanguageSettings(pack[2])));
+        string[][] ranked = [.. offered.OrderByDescending(pack => langConfig_!.GetLanguageSettings(pack[2]).priority_)];
         offered.Clear();
-        foreach ((string[] pack, LanguageConfig.Settings settings) in
-            ranked.OrderByDescending(entry => entry.Settings.priority_))
+        foreach (string[] pack in ranked)
         {
-            if (settings.Check((int)LanguageConfig.Flag.Disable))
+            if (langConfig_!.GetLanguageSettings(pack[2]).Check((int)LanguageConfig.Flag.Disable))
                 disabled.Insert(0, pack);
             else
                 offered.Add(pack);
