@@ -79,7 +79,8 @@ public sealed class SceneObject : EngineObject
             if (above == this)
                 throw new InvalidOperationException($"{Name} cannot lie below itself");
         }
-        (Vector3 position, Quaternion rotation) = (Position, Rotation);
+        Vector3 position = Position;
+        Quaternion rotation = Rotation;
         Siblings?.Remove(this);
         Parent = parent;
         Siblings?.Add(this);

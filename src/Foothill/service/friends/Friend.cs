@@ -53,8 +53,7 @@ public class Friend
     internal static Friend Read(InputStream stream)
     {
         string? id = StreamUtil.ReadString(stream);
-        (int state, int minute, int updated) =
-            (StreamUtil.ReadInt(stream), StreamUtil.ReadInt(stream), StreamUtil.ReadInt(stream));
+        int state = StreamUtil.ReadInt(stream), minute = StreamUtil.ReadInt(stream), updated = StreamUtil.ReadInt(stream);
         return new Friend(id, StreamUtil.ReadString(stream) ?? "", state, minute, updated);
     }
 

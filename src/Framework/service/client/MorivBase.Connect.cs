@@ -139,7 +139,9 @@ public abstract partial class MorivBase
     {
         if (reply.Length < LoginFields)
             throw new System.IO.InvalidDataException($"The login answered {reply.Length} lines.");
-        (int version, long time, int package) = (int.Parse(reply[0]), long.Parse(reply[1]), int.Parse(reply[4]));
+        int version = int.Parse(reply[0]);
+        long time = long.Parse(reply[1]);
+        int package = int.Parse(reply[4]);
         (latestVersion_, userId_, friendId_, pkgId_) = (version, reply[2], reply[3], package);
         if (reply.Length > ArgumentsField)
         {

@@ -119,7 +119,7 @@ public abstract partial class MorivBase
         foreach (byte[] part in parts.Where(static part => part.Length > 0))
         {
             using var row = new ByteArrayInputStream(part);
-            (int userId, int friendId, int number) = (StreamUtil.ReadInt(row), StreamUtil.ReadInt(row), StreamUtil.ReadInt(row));
+            int userId = StreamUtil.ReadInt(row), friendId = StreamUtil.ReadInt(row), number = StreamUtil.ReadInt(row);
             // Two unknown user ids are not the same player.
             GameDataRecord record = Array.Find(results, record => record.GetNumber() == number
                     && (record.GetFriendId() == friendId || (userId != GameDataRecord.Unknown && record.GetUserId() == userId)))

@@ -38,7 +38,8 @@ internal static class Facilities
     /// beyond the last column of the level tables.</summary>
     public static bool HasEarnedLevel(int typeSlot)
     {
-        (int[] visitsNeeded, sbyte level) = (KentikuLvUpRaikyaku[typeSlot], KentikuLevel[typeSlot]);
+        int[] visitsNeeded = KentikuLvUpRaikyaku[typeSlot];
+        sbyte level = KentikuLevel[typeSlot];
         return visitsNeeded[0] >= 1 && level < visitsNeeded.Length && KentikuRaikyaku[typeSlot] >= visitsNeeded[level - 1];
     }
 

@@ -34,8 +34,10 @@ public partial class GameForm
     /// <summary>Adds the records that a save holds. Of each two the better one stays.</summary>
     public static void MergeRecords(byte[] saved)
     {
-        (string[] names, long[] numbers, sbyte[] entries) = ([.. KirokuName], [.. KirokuSuzi], [.. KirokuTouroku]);
-        (int[] visits, int[] clears) = ([.. KentikuRaikyaku], [.. MapFieldClear]);
+        string[] names = [.. KirokuName];
+        long[] numbers = [.. KirokuSuzi];
+        sbyte[] entries = [.. KirokuTouroku];
+        int[] visits = [.. KentikuRaikyaku], clears = [.. MapFieldClear];
         sbyte[][] marks = [KentikuLevel, SenmonEnabled, .. SeifukuEnabled];
         sbyte[][] ownMarks = Array.ConvertAll(marks, static column => (sbyte[])column.Clone());
 

@@ -52,7 +52,8 @@ internal static class RoadSearch
     {
         DebugCode = 760;
         Span<(int X, int Y)> backwards = stackalloc (int, int)[MostWaypoints];
-        ((int X, int Y) cell, sbyte heading) = (flood.Goal, flood.HeadingInto(flood.Goal));
+        (int X, int Y) cell = flood.Goal;
+        sbyte heading = flood.HeadingInto(cell);
         backwards[0] = cell;
         backwards[1] = cell = flood.Before(cell);
         int count = 2, length = 1;
