@@ -118,19 +118,21 @@ public class StartTests : GameStage
         Assert.Equal(1, SlotHistory.LastSlot);
     }
 
-    /// <summary>It has other numbers in the places of the settings.</summary>
-    [Fact]
-    public void ASaveInThePlaceOfTheSystemRecordCountsAsItsLoss()
+    /// <summary>They have other numbers in the same places.</summary>
+    [Theory]
+    [InlineData(2, 0)]
+    [InlineData(0, 1)]
+    public void ASaveAndTheSystemRecordDoNotPassForEachOther(int copied, int replaced)
     {
         LoggedErrors.Expect("LoadSystem");
         Start();
-        for (int save = 0; save < 3; save++)
-            SaveSchool(1, false, "山の学校", 100, 777);
-        File.Copy(RecordFile(2), RecordFile(0), true);
+        SaveSchool(1, false, "山の学校", 100, 777);
+        File.Copy(RecordFile(copied), RecordFile(replaced), true);
 
         Start();
-        Assert.Equal(30201, Data.sysSave_.ints[AppData.SYSSAVEI_SAVE2_DATE]);
-        Assert.Contains("damaged-0000", RecordNames());
+        Assert.Equal([-1, 30201, -1, -1], Data.sysSave_.ints[6..10]);
+        Assert.Equal(0, GameForm.KirokuSuzi[0]);
+        Assert.Contains($"damaged-000{replaced}", RecordNames());
     }
 
     [Theory]

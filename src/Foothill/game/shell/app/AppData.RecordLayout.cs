@@ -108,6 +108,10 @@ public partial class AppData
     /// <summary>A game record as it is before anything is stored in it.</summary>
     internal static Property MakeGameRecord() => new(defSaveP_, defSaveI_, defSaveL_, defSaveS_, defSaveB_);
 
+    /// <summary>Tells a system record from a save, for players who have copied one over the other. Both begin with a version: the
+    /// first with the application's, which never was below 100, the second with its school's, which counts from 0.</summary>
+    private static bool IsSystemRecord(Property record) => record.ints[SYSSAVEI_VER] >= 100;
+
     /// <summary>The game record that a save holds, wherever the save comes from. It touches no state, so any thread may ask.
     /// </summary>
     /// <exception cref="NewerSaveException">Only a later version of the game can read its school.</exception>
@@ -115,6 +119,8 @@ public partial class AppData
     {
         Property record = MakeGameRecord();
         record.Load(save);
+        if (IsSystemRecord(record))
+            throw new IllegalFileException("This is the system record.");
         // Earlier versions didn't note it. In its place stands a number below 0, which all share who have gone on from this very save.
         if (record.lngs[SAVEL_FOUNDED] == 0)
             record.lngs[SAVEL_FOUNDED] = ~CRC64.GetValue(save);

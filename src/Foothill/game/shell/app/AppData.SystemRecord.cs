@@ -174,9 +174,8 @@ public partial class AppData
         try
         {
             sysSave_.Load(record);
-            // A player may have copied a save here.
-            if (sysSave_.ints[SYSSAVEI_CURRENT_SAVE] is not (0 or 1))
-                throw new IllegalFileException("This is no system record.");
+            if (!IsSystemRecord(sysSave_))
+                throw new IllegalFileException("This is a save.");
         }
         catch (Exception error)
         {
