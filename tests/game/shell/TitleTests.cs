@@ -146,13 +146,15 @@ public class TitleTests : GameStage
     [InlineData("hand auto", "Down Return Down Return", SubForm.AutosaveIsLost)]  // founds one over an old save
     [InlineData("hand auto", "Down Return Return", "中断データより古いデータです")]  // goes on from it
     [InlineData("late-hand auto", "Down Return Return", SubForm.AutosaveIsLost)]  // goes on from another machine's
-    [InlineData("auto hand", "Down Return Return", "中断データより古いデータです")]  // goes on beside a friend's, of the same week
+    [InlineData("friends-auto hand", "Down Return Return", SubForm.AutosaveIsLost)]  // goes on beside a friend's, of the same week
     public void NoAutosaveIsReplacedUnasked(string history, string keys, string question)
     {
         foreach (string step in history.Split(' '))
         {
-            SaveSchool(0, step == "auto", "山の学校", step == "late-hand" ? 200 : 0, 1);
-            Frames(1);
+            SaveSchool(0, step.EndsWith("auto"), "山の学校", step == "late-hand" ? 200 : 0, 1);
+            // Schools that are founded at one moment pass for the same.
+            if (step == "friends-auto")
+                Frames(1);
         }
 
         Press("Return");

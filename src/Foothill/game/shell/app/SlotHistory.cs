@@ -61,15 +61,11 @@ internal static class SlotHistory
         if (auto == -1 || byHand == -1)
             return auto != -1;
         int weeksLater = WeekOf(byHand) - WeekOf(auto);
-        if (weeksLater is not (0 or 1) || AreOfTwoSchools(slot)
-            || System.strs[AppData.SYSSAVES_AUTO1_NAME + slot] != System.strs[AppData.SYSSAVES_SAVE1_NAME + slot])
-            return true;
-        return Numbers[Slots + slot] > Numbers[slot];
+        return weeksLater is not (0 or 1) || AreOfTwoSchools(slot) || Numbers[Slots + slot] > Numbers[slot];
     }
 
-    /// <summary>Whether the save by hand is the older one by the calendar. One that was copied here, or of another school, needn't be.
-    /// </summary>
-    public static bool IsSaveByHandOlder(int slot) =>
+    /// <summary>Whether the save by hand is an older one of the same school, which one that was copied here needn't be.</summary>
+    public static bool IsSaveByHandOlder(int slot) => !AreOfTwoSchools(slot) &&
         System.ints[AppData.SYSSAVEI_SAVE1_DATE + slot] <= System.ints[AppData.SYSSAVEI_AUTO1_DATE + slot];
 
     /// <summary>Whether a save by hand was the last one, so that the automatic save is its copy.</summary>
@@ -89,9 +85,10 @@ internal static class SlotHistory
         return saved == played ? Verdict.No : played < 0 ? Verdict.Perhaps : Verdict.Yes;
     }
 
-    /// <summary>As far as their foundings tell it, of which earlier versions' saves know nothing.</summary>
+    /// <summary>As far as it can be told: earlier versions' saves know nothing of their foundings.</summary>
     private static bool AreOfTwoSchools(int slot) =>
-        Founded[slot] is { } byHand && Founded[Slots + slot] is { } auto && byHand != auto && Math.Max(byHand, auto) > 0;
+        System.strs[AppData.SYSSAVES_AUTO1_NAME + slot] != System.strs[AppData.SYSSAVES_SAVE1_NAME + slot]
+        || (Founded[slot] is { } byHand && Founded[Slots + slot] is { } auto && byHand != auto && Math.Max(byHand, auto) > 0);
 
     private static bool HasSchool(int slot) => HasAutosave(slot) || HasSaveByHand(slot);
 
