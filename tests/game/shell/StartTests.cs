@@ -135,6 +135,35 @@ public class StartTests : GameStage
         Assert.Contains($"damaged-000{replaced}", RecordNames());
     }
 
+    /// <summary>Here another program holds it. It may also be another user's.</summary>
+    [Fact]
+    public void ACopiedSaveThatCannotBeReadIsNeitherHiddenNorReplaced()
+    {
+        Start();
+        byte[] system = File.ReadAllBytes(RecordFile(0));
+        SaveSchool(0, true, "山の学校", 100, 777);
+        byte[] school = File.ReadAllBytes(RecordFile(3));
+        File.WriteAllBytes(RecordFile(0), system);
+
+        StartWithoutAutosave();
+        Frames(2);
+        Assert.StartsWith("読めないセーブデータ", ((SubForm)Top!).text_);
+        SaveSchool(0, true, "海の学校", 0, 5);
+        Assert.Equal(school, File.ReadAllBytes(RecordFolder + "/damaged-0003"));
+        Assert.Equal("海の学校", Data.sysSave_.strs[AppData.SYSSAVES_AUTO1_NAME]);
+    }
+
+    [Fact]
+    public void ASaveThatWasOnlyHeldAtTheStartIsPlayedOn()
+    {
+        Start();
+        SaveSchool(0, true, "山の学校", 100, 777);
+        StartWithoutAutosave();
+        Data.LoadGame(0, auto: true);
+        Data.SaveGame(auto: true);
+        Assert.DoesNotContain("damaged-0003", RecordNames());
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -171,8 +200,8 @@ public class StartTests : GameStage
     /// <summary>The records across all schools come back from any save that can be read.</summary>
     [Theory]
     [InlineData(1, 1, "設定を初期化しました。\nセーブデータは無事です。")]
-    [InlineData(2, 1, "設定と記録を初期化しました。\n一部のセーブデータは壊れています。")]
-    [InlineData(2, 2, "設定を初期化しました。\n一部のセーブデータは壊れています。")]
+    [InlineData(2, 1, "設定と記録を初期化しました。\n一部のセーブデータは読めません。")]
+    [InlineData(2, 2, "設定を初期化しました。\n一部のセーブデータは読めません。")]
     public void TheNoticeOfALostSystemRecordSaysWhatElseIsLost(int damagedRecords, int saves, string notice)
     {
         LoggedErrors.Expect("IllegalFile");
@@ -189,7 +218,7 @@ public class StartTests : GameStage
         Assert.Equal(damagedRecords, RecordNames().Count(static name => name.StartsWith("damaged-")));
     }
 
-    /// <summary>Also with a damaged system record, for whose copy there is no room.</summary>
+    /// <summary>Also with a damaged system record, which cannot be made anew.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -226,6 +255,12 @@ public class StartTests : GameStage
         Data.SaveGame();
         Assert.Equal(Data.save_.ToByteArray(), RecordStore.ReadRecord(0, 1));
         Assert.Equal(Data.sysSave_.ToByteArray(), RecordStore.ReadRecord(0, 0));
+    }
+
+    private void StartWithoutAutosave()
+    {
+        using (File.Open(RecordFile(3), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Start();
     }
 
     private static string[] RecordNames() => [.. Directory.GetFiles(RecordFolder).Select(Path.GetFileName).Order()!];

@@ -40,6 +40,9 @@ internal sealed class FolderMedium(string folder) : IMedium
             File.Delete(path);
     });
 
+    /// <summary>Needs neither permission to read the file nor room for another one.</summary>
+    public void Rename(string name, string newName) => Permitted(() => File.Move(Locate(name)!, Locate(newName)!));
+
     public int GetSize(string name) =>
         Permitted(() => Locate(name) is { } path && File.Exists(path) ? (int)new FileInfo(path).Length : -1);
 

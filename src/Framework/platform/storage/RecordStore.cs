@@ -116,7 +116,7 @@ public sealed partial class RecordStore
     public bool ExistRecord(int rcId) => IsPackaged || Shelf.Has(NameOf(rcId));
 
     /// <summary>Stored length, check value included; -1 when the record does not exist.</summary>
-    public int GetRecordSize(int rcId) => IsPackaged ? 0 : Shelf.Get(NameOf(rcId))?.Length ?? -1;
+    public int GetRecordSize(int rcId) => IsPackaged ? 0 : Shelf.GetSize(NameOf(rcId));
 
     /// <summary>One more than the highest record number; numbers in between may be missing. Files that are no records, such
     /// as a player's copies, don't count.</summary>
@@ -152,18 +152,17 @@ public sealed partial class RecordStore
         }
     }
 
-    /// <summary>Keeps a damaged record under a name of its own, where nothing reads or replaces it, and leaves the record
-    /// empty.</summary>
+    /// <summary>Keeps a record that cannot be read under a name of its own, where nothing reads or replaces it. An empty one stays.
+    /// </summary>
     public void SetAside(int rcId)
     {
-        string name = NameOf(rcId);
-        if (Shelf.Get(name) is not { Length: > 0 } stored)
+        if (GetRecordSize(rcId) <= CRC_SIZE)
             return;
+        string name = NameOf(rcId);
         string kept = "damaged-" + name;
         for (int copy = 2; Shelf.Has(kept); copy++)
             kept = $"damaged-{name}-{copy}";
-        Shelf.Put(kept, stored);
-        Shelf.Put(name, []);
+        Shelf.Rename(name, kept);
     }
 
     /// <summary>A store holds nothing open.</summary>

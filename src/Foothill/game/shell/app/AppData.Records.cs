@@ -74,6 +74,9 @@ public partial class AppData
     private void StoreGame(byte[] record, bool auto)
     {
         int number = GetSaveRecord(currentSaveSlot_, auto);
+        // What could not be read at the start may be a whole school, and nobody was asked about it.
+        if (!SlotHistory.HasRead(number))
+            RecordStore.OpenRecordStore(RS_SYSTEM).SetAside(number);
         RecordStore.WriteRecord(RS_SYSTEM, number, record);
         Summarise(number, save_);
     }
@@ -115,9 +118,11 @@ public partial class AppData
 
     internal static int GetSaveRecord(int slot, bool auto) => slot + (auto ? FirstAutoSave : FirstSave);
 
-    /// <summary>A game record under either key; null when it is empty.</summary>
+    /// <summary>A game record under either key; null when it is empty, also where it may not be read.</summary>
     private static Property? ReadSave(int number)
     {
+        if (RecordStore.OpenRecordStore(RS_SYSTEM).GetRecordSize(number) <= RecordStore.CRC_SIZE)
+            return null;
         byte[] record;
         try
         {
@@ -136,12 +141,15 @@ public partial class AppData
             }
         }
 
-        return record.Length == 0 ? null : UnpackGame(record);
+        return UnpackGame(record);
     }
 
     private void ReadGame(int slot, bool auto)
     {
-        Property save = UnpackGame(RecordStore.ReadRecord(RS_SYSTEM, GetSaveRecord(slot, auto)));
+        int number = GetSaveRecord(slot, auto);
+        Property save = UnpackGame(RecordStore.ReadRecord(RS_SYSTEM, number));
+        // At the start another program may have held it.
+        SlotHistory.Note(number, save);
         save_ = save;
         Log.Info("--読み込み完了--");
         Log.Info("DATE  " + GetDate(save));

@@ -8,6 +8,7 @@ namespace main;
 public partial class AppData
 {
     private const string SystemLost = "設定と施設レベルが消えました。\nセーブデータは無事です。";
+    private const string SaveUnread = "読めないセーブデータがあります。\nファイルは残してあります。";
 
     /// <summary>What the start could not keep; the title screen tells the player once.</summary>
     public volatile string? startNotice_;
@@ -100,9 +101,14 @@ public partial class AppData
                 Engine.EngineLog.Warning($"Record {number} holds no game that can be read: {error.Message}");
                 SlotHistory.Note(number, null);
                 isDamaged = true;
-                // It leaves such a slot for the same reason. A file that only could not be read just now may be whole.
-                if (error is IllegalFileException && sysSave_.ints[SYSSAVEI_SAVE1_DATE + number - FirstSave] == -1)
-                    TrySetAside(number);
+                if (sysSave_.ints[SYSSAVEI_SAVE1_DATE + number - FirstSave] == -1)
+                {
+                    startNotice_ ??= SaveUnread;
+                    // It leaves such a slot for the same reason. A file that may not be read, or not just now, can be whole: it stays,
+                    // and another start may find its school.
+                    if (error is IllegalFileException)
+                        TrySetAside(number);
+                }
             }
         }
 
@@ -144,7 +150,7 @@ public partial class AppData
         return false;
     }
 
-    /// <summary>Without room for a copy the damaged record stays where it is, until something can be saved in its place.</summary>
+    /// <summary>A damaged record that cannot be renamed stays where it is, until something is saved in its place.</summary>
     private static void TrySetAside(int number)
     {
         try
@@ -164,7 +170,7 @@ public partial class AppData
         {
             record = store.ReadRecord(RSSYS_SYSSAVE);
         }
-        catch (IllegalFileException error)
+        catch (Exception error) when (error is IllegalFileException or NotPermitException)
         {
             Log.Error("LoadSystem", error);
             return false;
@@ -203,9 +209,9 @@ public partial class AppData
     private static string DescribeLoss(bool isRestored, bool isSaveDamaged) => (isRestored, isSaveDamaged) switch
     {
         (true, false) => "設定を初期化しました。\nセーブデータは無事です。",
-        (true, true) => "設定を初期化しました。\n一部のセーブデータは壊れています。",
+        (true, true) => "設定を初期化しました。\n一部のセーブデータは読めません。",
         (false, false) => SystemLost,
-        (false, true) => "設定と記録を初期化しました。\n一部のセーブデータは壊れています。",
+        (false, true) => "設定と記録を初期化しました。\n一部のセーブデータは読めません。",
     };
 
     private static int GetDate(Property save) =>

@@ -50,6 +50,9 @@ internal static class SlotHistory
         Founded[place] = save?.lngs[AppData.SAVEL_FOUNDED];
     }
 
+    /// <summary>Whether a record holds a save that could be read.</summary>
+    public static bool HasRead(int record) => Founded[record - AppData.RSSYS_SAVE1] is not null;
+
     public static bool HasAutosave(int slot) => System.ints[AppData.SYSSAVEI_AUTO1_DATE + slot] != -1;
 
     /// <summary>Whether the automatic save is the slot's last one. The game saves every week, so a save by hand can only be later in
