@@ -51,7 +51,7 @@ public sealed class CaptureTests : StageTest, IMachine
         Image picture = ResourceManager.LoadImage(File.ReadAllBytes(Path.Combine(PicturesFolder, file)),
             moriv.vanta.ui.Image.Format.ARGB32, moriv.vanta.ui.Image.Filter.Point);
         int colour = picture.GetARGBPixel(5, picture.GetHeight() - 2) & 0xFFFFFF;
-        (int, int, int colour) seen = (picture.GetWidth(), picture.GetHeight(), colour);
+        (int, int, int) seen = (picture.GetWidth(), picture.GetHeight(), colour);
         picture.Dispose();
         return seen;
     }

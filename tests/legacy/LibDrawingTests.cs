@@ -53,7 +53,7 @@ public sealed class LibDrawingTests : RenderTest
     public void ABarRepeatsItsMiddleBetweenWholeEnds(int width, int anchor, int left, string sourceColumns)
     {
         Lib.DrawWide(g, set_, Bar, 20, 0, width, anchor);
-        (int from, int _, int to, int _) = Bounds(Grey);
+        (int from, _, int to, _) = Bounds(Grey);
         Assert.Equal(left, from);
         Assert.Equal(sourceColumns, string.Join(' ', Enumerable.Range(from, to - from).Select(x => Source(x, 0).U)));
     }

@@ -12,7 +12,7 @@ public sealed class DesktopFontTests : WindowTest
     public void ATextBecomesColoursFromTheTopLeft()
     {
         var glyph = new BinaryReader(new MemoryStream(DesktopFont.Draw("L", 0x3366FF, 40)));
-        (int width, int height) = (Next(), Next());
+        int width = Next(), height = Next();
         int[] rows = new int[height];
         for (int i = 0; i < width * height; i++)
         {
@@ -20,7 +20,7 @@ public sealed class DesktopFontTests : WindowTest
             Assert.Equal(0x3366FF, colour & 0xFFFFFF);
             rows[i / width] += colour >>> 24 > 128 ? 1 : 0;
         }
-        (int first, int last) = (Array.FindIndex(rows, row => row > 0), Array.FindLastIndex(rows, row => row > 0));
+        int first = Array.FindIndex(rows, row => row > 0), last = Array.FindLastIndex(rows, row => row > 0);
         Assert.InRange(last - first, 20, 40);
         Assert.True(rows[last] > 2 * rows[first]);
 

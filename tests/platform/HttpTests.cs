@@ -134,7 +134,8 @@ public sealed class HttpTests : IDisposable
         });
         Http.IsRetryEnable = true;
         Exception? failure = null;
-        (int code, string? url) = (0, "");
+        int code = 0;
+        string? url = "";
         var worker = new Thread(() =>
         {
             failure = Record.Exception(() => Http.Connect(server.Url, null, false));

@@ -103,5 +103,5 @@ public class ClipTests : RenderTest
     }
 
     private static int[] Colours(params (int X, int Y)[] places) =>
-        System.Array.ConvertAll(places, static place => Argb(place.X, place.Y));
+        Array.ConvertAll(places, static place => Argb(place.X, place.Y));
 }

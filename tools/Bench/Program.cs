@@ -17,18 +17,17 @@ internal static class Program
 {
     private static int Main(string[] words)
     {
-        (MethodInfo Method, MeasurementAttribute? Label)[] all = Assembly.GetExecutingAssembly().GetTypes()
+        (MethodInfo Method, MeasurementAttribute Label)[] all = Assembly.GetExecutingAssembly().GetTypes()
             .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
-            .Select(method => (Method: method, Label: method.GetCustomAttribute<MeasurementAttribute>()))
-            .Where(entry => entry.Label != null)
-            .OrderBy(entry => entry.Label!.Name, StringComparer.Ordinal)
+            .SelectMany(method => method.GetCustomAttributes<MeasurementAttribute>().Select(label => (method, label)))
+            .OrderBy(entry => entry.label.Name, StringComparer.Ordinal)
             .ToArray();
-        MethodInfo? chosen = words.Length == 0 ? null : all.FirstOrDefault(entry => entry.Label!.Name == words[0]).Method;
+        MethodInfo? chosen = words.Length == 0 ? null : all.FirstOrDefault(entry => entry.Label.Name == words[0]).Method;
         if (chosen == null)
         {
             Console.Error.WriteLine("usage: Bench NAME");
-            foreach ((MethodInfo _, MeasurementAttribute? label) in all)
-                Console.Error.WriteLine($"  {label!.Name,-12} {label.About}");
+            foreach ((_, MeasurementAttribute label) in all)
+                Console.Error.WriteLine($"  {label.Name,-12} {label.About}");
             return 2;
         }
         Engine.Device.DataFolder = Path.Combine(Path.GetTempPath(), "foothill-bench");

@@ -18,7 +18,7 @@ public static class Preview
     public static Canvas Contact(SheetBook sheets, string archive)
     {
         var places = new List<(Sheet Sheet, int X, int Y)>();
-        (int x, int y, int rowHeight) = (Gap, Gap, 0);
+        int x = Gap, y = Gap, rowHeight = 0;
         foreach (Sheet sheet in sheets.Table(archive).Sheets)
         {
             if (x > Gap && x + sheet.Width + Gap > ContactWidth)
@@ -29,7 +29,7 @@ public static class Preview
         }
 
         int width = places.Max(place => place.X + place.Sheet.Width) + Gap;
-        Canvas contact = new Canvas(width, y + rowHeight + Gap).Fill(Palette.Stone2);
+        Canvas contact = Blank(width, y + rowHeight + Gap).Fill(Palette.Stone2);
         foreach ((Sheet sheet, int left, int top) in places)
         {
             foreach (Cell cell in sheet.Cells)
@@ -59,7 +59,7 @@ public static class Preview
         }
 
         if (options.TryGetValue("--ground", out string? ground))
-            picture = new Canvas(picture.Width, picture.Height).Fill(Palette.ByName[ground]).Draw(picture, 0, 0);
+            picture = Blank(picture.Width, picture.Height).Fill(Palette.ByName[ground]).Draw(picture, 0, 0);
         File.WriteAllBytes(file, PngFile.Write(picture.Enlarged(int.Parse(options.GetValueOrDefault("--scale", "1")))));
     }
 }

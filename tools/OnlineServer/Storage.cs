@@ -23,7 +23,7 @@ internal sealed class Storage(string folder)
                 old.Delete();
         }
 
-        (string id, string secret, string token) = (Draw(), Draw(), Draw());
+        string id = Draw(), secret = Draw(), token = Draw();
         string name = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(string.Join('\n', id, secret, token))));
         File.WriteAllLines(Path.Combine(grants.FullName, name),
             [right, $"{Bucket}/{front}", $"{(DateTimeOffset.UtcNow + Life).ToUnixTimeSeconds()}"]);

@@ -52,7 +52,7 @@ public static class Program
     {
         Open(folder);
         int[] known = new int[Records];
-        (int saves, int interrupted, int lost) = (0, 0, 0);
+        int saves = 0, interrupted = 0, lost = 0;
         for (int i = 0; i < times; i++)
         {
             int unfinished = LeftBehind(folder);

@@ -15,7 +15,7 @@ internal static class RealSchool
 
     public static int Torture(string folder, int times)
     {
-        (int finished, int lost) = (0, 0);
+        int finished = 0, lost = 0;
         for (int i = 0; i < times && lost == 0; i++)
         {
             using Process game = Program.StartAgain("play", folder);

@@ -3,6 +3,7 @@ using DataBuilder.Pictures;
 using DataBuilder.Pictures.Land;
 using DataBuilder.Tables;
 using form;
+using static DataBuilder.Kit.Canvas;
 using static form.GameForm;
 using Image = moriv.vanta.ui.Image;
 
@@ -43,7 +44,7 @@ internal sealed class MapPicture
         ObjectLayer.Sort();
 
         int cells = MapMaxX + MapMaxY;
-        Canvas screen = new Canvas(Cells.StepAcross * cells + 2 * Margin, Cells.StepDown * (cells + 2) + 3 * Margin)
+        Canvas screen = Blank(Cells.StepAcross * cells + 2 * Margin, Cells.StepDown * (cells + 2) + 3 * Margin)
             .Fill(Colour.Rgb(106, 221, 246));
         GroundLayer.Walk(screen, Paint);
         GroundDressing.Walk(screen, Paint);

@@ -97,7 +97,8 @@ public sealed class Service
         var replies = new List<byte[]>();
         for (int left = body.Number(); left > 0; left--)
         {
-            (string address, byte[]? posted) = (body.Text(), body.Block());
+            string address = body.Text();
+            byte[]? posted = body.Block();
             if (Request.ScriptOf(address) == request.Script)
                 throw new Refusal(Refusal.WrongValue, "A batch within a batch");
             replies.Add(Answer(address, posted, hasEndMark: false).Body);

@@ -121,7 +121,7 @@ internal static class CampusScreen
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
         Host.FrameDrawn -= stop;
         Array.Sort(times);
-        (double median, double slow) = (times[Frames / 2], times[Frames * 95 / 100]);
+        double median = times[Frames / 2], slow = times[Frames * 95 / 100];
         Console.WriteLine($"{name,-28}{median:0.00} ms, 95 % within {slow:0.00} ms, {bytes / Frames} bytes");
     }
 }

@@ -38,7 +38,7 @@ internal sealed class Meter(string name, string scene)
         bytes_ = GC.GetTotalAllocatedBytes(true) - bytes_;
         Array.Sort(submit_);
         Array.Sort(whole_);
-        (double median, double slow, double sent) = (whole_[Frames / 2], whole_[Frames * 95 / 100], submit_[Frames / 2]);
+        double median = whole_[Frames / 2], slow = whole_[Frames * 95 / 100], sent = submit_[Frames / 2];
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
             $"{name}\t{scene}\t{median:F2}\t{slow:F2}\t{sent:F2}\t{bytes_ / Frames}\t{drawCalls}"));
     }

@@ -42,6 +42,6 @@ public sealed partial class ReaderFuzzer
 
     private sealed class Nobody() : FriendData("", "", "")
     {
-        public override void PlayBonus(int value) => throw new System.InvalidOperationException("Reading pays nothing.");
+        public override void PlayBonus(int value) => throw new InvalidOperationException("Reading pays nothing.");
     }
 }

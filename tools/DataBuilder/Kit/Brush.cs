@@ -54,7 +54,7 @@ public sealed class Brush(Canvas canvas, double radius, Colour colour)
         {
             for (int column = (int)(x - radius - 1); column <= x + radius + 1; column++)
             {
-                (double across, double down) = (column + 0.5 - x, row + 0.5 - y);
+                double across = column + 0.5 - x, down = row + 0.5 - y;
                 if (across * across + down * down <= radius * radius)
                     canvas[column, row] = colour;
             }

@@ -8,11 +8,6 @@ public sealed class Canvas
     private readonly int start_;
     private readonly int stride_;
 
-    public Canvas(int width, int height)
-        : this(new Colour[width * height], 0, width, width, height)
-    {
-    }
-
     private Canvas(Colour[] pixels, int start, int stride, int width, int height)
     {
         pixels_ = pixels;
@@ -37,6 +32,9 @@ public sealed class Canvas
         }
     }
 
+    /// <summary>An empty picture. Every file here knows the word, so painters write it alone.</summary>
+    public static Canvas Blank(int width, int height) => new(new Colour[width * height], 0, width, width, height);
+
     /// <summary>A window on this picture: drawing on it draws here, cut at the window's edges.</summary>
     public Canvas Part(int x, int y, int width, int height)
     {
@@ -45,25 +43,19 @@ public sealed class Canvas
         return new Canvas(pixels_, start_ + y * stride_ + x, stride_, width, height);
     }
 
-    public Canvas Copy() => new Canvas(Width, Height).Draw(this, 0, 0);
+    public Canvas Copy() => Blank(Width, Height).Draw(this, 0, 0);
 
     public Canvas Mirrored() => Map((x, y) => this[Width - 1 - x, y]);
 
     public Canvas Upended() => Map((x, y) => this[x, Height - 1 - y]);
 
     /// <summary>Every pixel enlarged to a square.</summary>
-    public Canvas Enlarged(int scale)
-    {
-        var large = new Canvas(Width * scale, Height * scale);
-        return large.Each((x, y, _) => this[x / scale, y / scale]);
-    }
+    public Canvas Enlarged(int scale) =>
+        Blank(Width * scale, Height * scale).Each((x, y, _) => this[x / scale, y / scale]);
 
     /// <summary>Squares of pixels melted into one: soft edges for the few pictures that are drawn scaled.</summary>
-    public Canvas Reduced(int scale)
-    {
-        var small = new Canvas(Width / scale, Height / scale);
-        return small.Each((x, y, _) => Colour.Mean(Part(x * scale, y * scale, scale, scale)));
-    }
+    public Canvas Reduced(int scale) =>
+        Blank(Width / scale, Height / scale).Each((x, y, _) => Colour.Mean(Part(x * scale, y * scale, scale, scale)));
 
     /// <summary>A copy with colours exchanged.</summary>
     public Canvas Recoloured(IReadOnlyDictionary<Colour, Colour> exchange) =>
@@ -144,7 +136,7 @@ public sealed class Canvas
         bool isInside = false;
         for (int corner = 0; corner < corners.Length; corner++)
         {
-            ((int X, int Y) from, (int X, int Y) to) = (corners[corner], corners[(corner + 1) % corners.Length]);
+            (int X, int Y) from = corners[corner], to = corners[(corner + 1) % corners.Length];
             if (from.Y <= y != to.Y <= y && x + 0.5 < double.Lerp(from.X, to.X, (y + 0.5 - from.Y) / (to.Y - from.Y)))
                 isInside = !isInside;
         }
@@ -182,7 +174,7 @@ public sealed class Canvas
         return null;
     }
 
-    private Canvas Map(Func<int, int, Colour> colour) => new Canvas(Width, Height).Each((x, y, _) => colour(x, y));
+    private Canvas Map(Func<int, int, Colour> colour) => Blank(Width, Height).Each((x, y, _) => colour(x, y));
 
     private Colour FirstDrawn(params ReadOnlySpan<(int X, int Y)> places)
     {

@@ -40,7 +40,7 @@ public static class Foliage
     /// otherwise.</summary>
     public static void Crown(Canvas canvas, Leaves leaves, int seed, IReadOnlyList<Clump> clumps, int stepX = 6, int stepY = 4)
     {
-        var crown = new Canvas(canvas.Width, canvas.Height);
+        Canvas crown = Blank(canvas.Width, canvas.Height);
         foreach (Clump clump in clumps)
         {
             Clump core = clump with { RadiusX = clump.RadiusX - 2, RadiusY = clump.RadiusY - 2 };
@@ -65,7 +65,7 @@ public static class Foliage
     /// <summary>A trunk with a flare at its root, lit from the left.</summary>
     public static void Trunk(Canvas canvas, int x, int top, int foot, int width)
     {
-        var trunk = new Canvas(canvas.Width, canvas.Height);
+        Canvas trunk = Blank(canvas.Width, canvas.Height);
         trunk.Fill(x, top, width, foot - top + 1, Soil0).Fill(x, top, (width + 1) / 2, foot - top + 1, Soil1);
         trunk[x - 1, foot] = Soil1;
         trunk[x + width, foot] = Soil0;

@@ -76,7 +76,7 @@ public sealed class Grid
     public Grid Ring(double a, double b, double radius, Colour colour)
     {
         // Seen at a slant it is twice as wide as high.
-        (double middleX, double middleY) = (originX_ + a - b + 1, originY_ + (a + b) / 2);
+        double middleX = originX_ + a - b + 1, middleY = originY_ + (a + b) / 2;
         double reach = radius * Math.Sqrt(2);
         bool IsInside(int x, int y) =>
             Math.Pow((x + 0.5 - middleX) / reach, 2) + Math.Pow((y + 0.5 - middleY) / (reach / 2), 2) <= 1;

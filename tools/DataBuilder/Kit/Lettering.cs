@@ -67,7 +67,7 @@ public static class Lettering
     private static Canvas Write(string text, Colour colour, Dictionary<char, string[]> shapes, int spacing, int blank)
     {
         int Width(char letter) => letter == ' ' ? blank : shapes[letter][0].Length;
-        var word = new Canvas(text.Sum(letter => Width(letter) + spacing) - spacing, shapes['A'].Length);
+        Canvas word = Blank(text.Sum(letter => Width(letter) + spacing) - spacing, shapes['A'].Length);
         int x = 0;
         foreach (char letter in text)
         {

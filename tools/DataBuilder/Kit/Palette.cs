@@ -74,10 +74,10 @@ public static class Palette
         [Skin1, Tan, Fair, Skin3],
     ];
 
-    private static readonly Dictionary<Colour, (Colour[] Ramp, int Step)> Places = Ramps
-        .SelectMany(ramp => ramp.Select((colour, step) => (colour, ramp, step)))
+    private static readonly Dictionary<Colour, Place> Places = Ramps
+        .SelectMany(ramp => ramp.Select((colour, step) => (colour, new Place(ramp, step))))
         .DistinctBy(place => place.colour)
-        .ToDictionary(place => place.colour, place => (place.ramp, place.step));
+        .ToDictionary();
 
     /// <summary>All colours by their lower-case names, as the letter patterns use them.</summary>
     public static readonly IReadOnlyDictionary<string, Colour> ByName = typeof(Palette)
@@ -88,14 +88,15 @@ public static class Palette
     public static string Name(Colour colour) => ByName.First(pair => pair.Value == colour).Key;
 
     /// <summary>The darkest step of a colour's own ramp: the outline of plants and furniture.</summary>
-    public static Colour Outline(Colour colour) =>
-        Places.TryGetValue(colour, out (Colour[] Ramp, int Step) place) ? place.Ramp[0] : Wood0;
+    public static Colour Outline(Colour colour) => Places.TryGetValue(colour, out Place place) ? place.Ramp[0] : Wood0;
 
     /// <summary>The colour so many steps lighter, or darker when negative, within its ramp.</summary>
     public static Colour Step(Colour colour, int steps)
     {
-        if (!Places.TryGetValue(colour, out (Colour[] Ramp, int Step) place))
+        if (!Places.TryGetValue(colour, out Place place))
             return colour;
-        return place.Ramp[System.Math.Clamp(place.Step + steps, 0, place.Ramp.Length - 1)];
+        return place.Ramp[Math.Clamp(place.Step + steps, 0, place.Ramp.Length - 1)];
     }
+
+    private readonly record struct Place(Colour[] Ramp, int Step);
 }

@@ -12,7 +12,7 @@ public static class Pattern
     public static Canvas Draw(string rows, IReadOnlyDictionary<char, Colour> key)
     {
         string[] lines = rows.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
-        var picture = new Canvas(lines.Max(line => line.Length), lines.Length);
+        Canvas picture = Blank(lines.Max(line => line.Length), lines.Length);
         for (int y = 0; y < lines.Length; y++)
         {
             for (int x = 0; x < lines[y].Length; x++)

@@ -15,21 +15,20 @@ public static class ArchiveWriter
         Int(file, Version);
         Int(file, entries.Sum(entry => 4 + entry.Value.Length));
         Int(file, entries.Count);
-        foreach ((string name, byte[] _) in entries)
+        foreach ((string name, _) in entries)
             Block(file, Encoding.UTF8.GetBytes(name));
 
         int offset = 0;
-        foreach ((string _, byte[] bytes) in entries)
+        foreach ((_, byte[] bytes) in entries)
         {
             Int(file, offset);
             offset += 4 + bytes.Length;
         }
 
-        foreach ((string _, byte[] bytes) in entries)
+        foreach ((_, byte[] bytes) in entries)
             Int(file, bytes.Length);
-        foreach (KeyValuePair<string, byte[]> _ in entries)
-            file.WriteByte(0);
-        foreach ((string _, byte[] bytes) in entries)
+        file.Write(new byte[entries.Count]);
+        foreach ((_, byte[] bytes) in entries)
             Block(file, bytes);
         return file.ToArray();
     }

@@ -10,6 +10,6 @@ public static class LooseFiles
     public static IEnumerable<KeyValuePair<string, byte[]>> Read(string folder) => !Directory.Exists(folder) ? [] :
         Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
             .Select(path => KeyValuePair.Create(Path.GetRelativePath(folder, path).Replace('\\', '/'), path))
-            .OrderBy(file => file.Key, System.StringComparer.Ordinal)
+            .OrderBy(file => file.Key, StringComparer.Ordinal)
             .Select(file => KeyValuePair.Create(file.Key, File.ReadAllBytes(file.Value)));
 }

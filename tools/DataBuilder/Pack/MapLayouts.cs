@@ -64,7 +64,7 @@ public static class MapLayouts
     private static string Section(string[] ground, Func<int, int, int> value)
     {
         var section = new StringBuilder($"{ground[0].Length},{ground.Length}");
-        (int run, int count) = (value(0, 0), 0);
+        int run = value(0, 0), count = 0;
         for (int cell = 0; cell < ground.Length * ground[0].Length; cell++)
         {
             int next = value(cell % ground[0].Length, cell / ground[0].Length);

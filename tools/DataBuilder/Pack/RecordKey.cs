@@ -36,7 +36,7 @@ public sealed class RecordKey
     private static bool IsScrambled(string path)
     {
         string[] folders = path.Split('/')[..^1];
-        return path.EndsWith(".dat", System.StringComparison.Ordinal) && path != PlainFile
-            && folders.All(folder => folder.EndsWith(".lproj", System.StringComparison.Ordinal));
+        return path.EndsWith(".dat", StringComparison.Ordinal) && path != PlainFile
+            && folders.All(folder => folder.EndsWith(".lproj", StringComparison.Ordinal));
     }
 }

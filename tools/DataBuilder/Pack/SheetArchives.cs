@@ -20,7 +20,7 @@ public sealed class SheetArchives
     public SheetArchives(string dataFolder)
     {
         dataFolder_ = dataFolder;
-        tables_ = Directory.EnumerateFiles(Path.Combine(dataFolder, "art"), "*.tsv").Order(System.StringComparer.Ordinal)
+        tables_ = Directory.EnumerateFiles(Path.Combine(dataFolder, "art"), "*.tsv").Order(StringComparer.Ordinal)
             .Where(path => Path.GetFileNameWithoutExtension(path) != SoundTable)
             .Select(SheetTable.Read).ToList();
         animations_ = Directory.EnumerateFiles(Path.Combine(dataFolder, "seb"), "*.txt")

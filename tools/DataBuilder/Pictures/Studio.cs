@@ -15,7 +15,7 @@ public static class Studio
     /// <summary>The drawn sheet, and the places that show only a placeholder.</summary>
     public static (Canvas Picture, IReadOnlyList<Cell> Missing) Draw(Sheet sheet)
     {
-        var picture = new Canvas(sheet.Width, sheet.Height);
+        Canvas picture = Blank(sheet.Width, sheet.Height);
         Paint(picture, sheet, language: null);
 
         foreach (Cell place in sheet.EmptyPlaces)
@@ -60,10 +60,10 @@ public static class Studio
 
     private static Canvas Paint(Canvas picture, Sheet sheet, string? language)
     {
-        foreach ((MethodInfo method, string? _) in Painters[sheet.ToString()].Where(painter => painter.Language == language))
+        foreach (Painter found in Painters[sheet.ToString()].Where(painter => painter.Language == language))
         {
-            object[] arguments = method.GetParameters().Length == 2 ? [picture, sheet.Number ?? 0] : [picture];
-            method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null);
+            object[] arguments = found.Method.GetParameters().Length == 2 ? [picture, sheet.Number ?? 0] : [picture];
+            found.Method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, arguments, null);
         }
 
         return picture;

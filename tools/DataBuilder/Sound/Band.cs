@@ -83,7 +83,7 @@ public static class Band
     {
         if (index == 0 || index == part.Notes.Count)
             return false;
-        (Note before, Note note) = (part.Notes[index - 1], part.Notes[index]);
+        Note before = part.Notes[index - 1], note = part.Notes[index];
         return Math.Abs(before.Start + before.Length - note.Start) < 0.01 && Math.Abs(note.Key - before.Key) is >= 1 and <= 4;
     }
 

@@ -19,7 +19,7 @@ internal sealed record Bow(int Players, double Attack, double Release, double Ed
             // The first player is the loudest: equals would now and then silence one another.
             float level = player == 0 ? 1 : 0.15f * Players;
             double detune = player == 0 ? 1 : 1 + (player % 2 * 2 - 1) * (0.003 + 0.001 * note.Noise());
-            (double turns, double speed) = (0.2 * note.Chance.NextDouble(), 5.4 + 0.5 * note.Noise());
+            double turns = 0.2 * note.Chance.NextDouble(), speed = 5.4 + 0.5 * note.Noise();
             for (int i = 0; i < samples.Length; i++)
             {
                 turns += note.Frequency * detune * (1 + 0.005 * Envelope.Song((double)i / Rate, speed)) / Rate;

@@ -82,7 +82,8 @@ internal static class Drums
     private static float[] Rustle(Stroke note, Filter colour, double attack, double fade, float level)
     {
         float[] samples = new float[(int)((attack + 6 * fade) * Rate)];
-        (Filter softer, float fall) = (Filter.HighShelf(10000, 0.707, -9), (float)Math.Exp(-1 / (fade * Rate)));
+        var softer = Filter.HighShelf(10000, 0.707, -9);
+        float fall = (float)Math.Exp(-1 / (fade * Rate));
         level *= note.Force;
         for (int i = 0; i < samples.Length; i++, level *= fall)
             samples[i] = softer.Next(colour.Next(note.Noise())) * level * (float)Math.Min(1, i / (attack * Rate));
@@ -92,7 +93,7 @@ internal static class Drums
     /// <summary>Two or three chirps, a pause, and again, from far away.</summary>
     public static float[] Crickets(Stroke note)
     {
-        (double frequency, double seconds, float force, Random chance, bool _) = note;
+        (double frequency, double seconds, float force, Random chance, _) = note;
         float[] samples = new float[(int)(seconds * Rate)];
         for (double start = 0.1 + 0.3 * chance.NextDouble(); start < seconds - 0.4; start += 0.75 + 0.5 * chance.NextDouble())
         {

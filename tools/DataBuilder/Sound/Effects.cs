@@ -79,7 +79,8 @@ internal static class Effects
     [Sound(15)]
     private static Recording Crash()
     {
-        Track track = new Track(0.8).Add(0, "wood", 110, 0.2, 1.2f);
+        var track = new Track(0.8);
+        track.Add(0, "wood", 110, 0.2, 1.2f);
         (double At, double Tone)[] planks = [(0, 210), (0.05, 320), (0.11, 250), (0.17, 420), (0.26, 190), (0.36, 300)];
         foreach ((double at, double tone) in planks)
             track.Add(at, "wood", tone, 0.05, (float)(1 - at));
@@ -107,7 +108,8 @@ internal static class Effects
     [Sound(20)]
     private static Recording Aura()
     {
-        Track track = new Track(0.8).Wind(0, 0.5, moment => 0.05 + 0.2 * moment, moment => 1.1 * Swell(moment));
+        var track = new Track(0.8);
+        track.Wind(0, 0.5, moment => 0.05 + 0.2 * moment, moment => 1.1 * Swell(moment));
         double[] sparkle = [G5, D6, G6, A6, D6 * 2];
         for (int i = 0; i < sparkle.Length; i++)
             track.Add(0.22 + i * 0.055, "celesta", sparkle[i], 0.06, 0.45f);

@@ -12,14 +12,14 @@ internal sealed class Filter
     /// <summary>Takes away what lies below a frequency.</summary>
     public static Filter HighPass(double frequency, double sharpness = 0.707)
     {
-        (double cos, double width, double _) = Shape(frequency, sharpness, 0);
+        (double cos, double width, _) = Shape(frequency, sharpness, 0);
         return new Filter((1 + cos) / 2, -1 - cos, (1 + cos) / 2, 1 + width, -2 * cos, 1 - width);
     }
 
     /// <summary>Leaves only the surroundings of a frequency.</summary>
     public static Filter Band(double frequency, double sharpness)
     {
-        (double cos, double width, double _) = Shape(frequency, sharpness, 0);
+        (double cos, double width, _) = Shape(frequency, sharpness, 0);
         return new Filter(width, 0, -width, 1 + width, -2 * cos, 1 - width);
     }
 

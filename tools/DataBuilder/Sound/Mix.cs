@@ -49,7 +49,7 @@ internal static class Mix
         double[] energies = new double[channels[0].Length / Block + 1];
         foreach (float[] samples in channels)
         {
-            (Filter head, Filter outerEar) = (Filter.HighShelf(1682, 0.707, 4), Filter.HighPass(38, 0.5));
+            Filter head = Filter.HighShelf(1682, 0.707, 4), outerEar = Filter.HighPass(38, 0.5);
             for (int i = 0; i < samples.Length; i++)
             {
                 float heard = outerEar.Next(head.Next(samples[i]));

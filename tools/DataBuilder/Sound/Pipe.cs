@@ -21,11 +21,11 @@ internal sealed record Pipe(float[] Soft, float[] Hard, double Edge)
 
     public float[] Play(Stroke note)
     {
-        (Cycle soft, Cycle hard) = (new Cycle(note.Frequency, Soft, Edge), new Cycle(note.Frequency, Hard, Edge));
+        Cycle soft = new(note.Frequency, Soft, Edge), hard = new(note.Frequency, Hard, Edge);
         float[] samples = note.Silence(Release);
         var mouth = Filter.Band(Math.Min(note.Frequency * 3, 4500), 0.9);
-        (double speed, double drift) = (5.1 + 0.4 * note.Noise(), note.Chance.NextDouble());
-        (double turns, double tongue, double tongueFall) = (0.0, note.IsSlurred ? 0.15 : 1, Math.Exp(-36.0 / Rate));
+        double speed = 5.1 + 0.4 * note.Noise(), drift = note.Chance.NextDouble();
+        double turns = 0, tongue = note.IsSlurred ? 0.15 : 1, tongueFall = Math.Exp(-36.0 / Rate);
         for (int i = 0; i < samples.Length; i++, tongue *= tongueFall)
         {
             double t = (double)i / Rate;

@@ -76,14 +76,15 @@ internal static class Ringing
     {
         int width = Vector<float>.Count;
         var step = Complex.Exp(new Complex(-1 / (Rate * seconds), 2 * Math.PI * frequency / Rate));
-        (Vector<float> across, Vector<float> up, Complex pointer) = (Vector<float>.Zero, Vector<float>.Zero, Complex.One);
+        Vector<float> across = Vector<float>.Zero, up = Vector<float>.Zero;
+        Complex pointer = Complex.One;
         for (int lane = 0; lane < width; lane++, pointer *= step)
         {
             across = across.WithElement(lane, (float)(level * pointer.Real));
             up = up.WithElement(lane, (float)(level * pointer.Imaginary));
         }
 
-        (float cos, float sin) = ((float)pointer.Real, (float)pointer.Imaginary);
+        float cos = (float)pointer.Real, sin = (float)pointer.Imaginary;
         double end = Math.Min(samples.Length - width, Math.Log(Math.Abs(level) / Inaudible) * seconds * Rate);
         for (int i = 0; i <= end; i += width)
         {
@@ -106,7 +107,8 @@ internal static class Ringing
     private static void AddNail(float[] samples, Stroke note)
     {
         const double Fade = 0.008;
-        (Filter air, float level, float fall) = (Filter.Band(7200, 1.5), 0.4f * note.Force, (float)Math.Exp(-1 / (Fade * Rate)));
+        var air = Filter.Band(7200, 1.5);
+        float level = 0.4f * note.Force, fall = (float)Math.Exp(-1 / (Fade * Rate));
         for (int i = 0; i < Math.Min(samples.Length, 6 * Fade * Rate); i++, level *= fall)
             samples[i] += air.Next(note.Noise()) * level;
     }

@@ -29,7 +29,7 @@ internal sealed class Room(double seconds)
     public static void Play(float[][] channels, bool isLoop, double seconds)
     {
         var room = new Room(seconds);
-        (float[] left, float[] right) = (channels[0], channels[^1]);
+        float[] left = channels[0], right = channels[^1];
         for (int i = isLoop ? Math.Max(0, left.Length - WarmUp) : left.Length; i < left.Length; i++)
             room.Next(left[i], right[i]);
         for (int i = 0; i < left.Length; i++)
@@ -58,7 +58,7 @@ internal sealed class Room(double seconds)
 
     private (float Left, float Right) Next(float left, float right)
     {
-        (float inLeft, float inRight) = (Scatter(doors_[0].Next(left), 0), Scatter(doors_[1].Next(right), 1));
+        float inLeft = Scatter(doors_[0].Next(left), 0), inRight = Scatter(doors_[1].Next(right), 1);
         float all = 0f;
         for (int k = 0; k < Paths.Length; k++)
         {

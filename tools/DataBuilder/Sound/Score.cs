@@ -45,7 +45,7 @@ public sealed class Score
     {
         var score = new Score();
         Section? section = null;
-        foreach ((string? line, int number) in text.Split('\n').Select((line, index) => (line.Trim(), index + 1)))
+        foreach ((string line, int number) in text.Split('\n').Select((line, index) => (line.Trim(), index + 1)))
         {
             if (line.Length == 0 || line[0] == '#')
                 continue;

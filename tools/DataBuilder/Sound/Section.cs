@@ -112,7 +112,8 @@ internal sealed class Section
     /// would blur, so they end as written; low ones make way for the bass after two beats.</summary>
     private double RingsUntil(Note note, List<Note> notes, double beats)
     {
-        (string chords, double place) = (chords_[(int)(note.Start / beats)], note.Start % beats);
+        string chords = chords_[(int)(note.Start / beats)];
+        double place = note.Start % beats;
         if (!Chord.At(chords, place / beats).Holds(note.Key))
             return note.Start + note.Length;
         double span = beats / chords.Split(' ', StringSplitOptions.RemoveEmptyEntries).Length;

@@ -70,13 +70,13 @@ public sealed partial class SheetTable
         if (!place.Success)
             throw new FormatException($"'{text}' is no place on a sheet");
         int Value(string name, int missing) => place.Groups[name].Success ? int.Parse(place.Groups[name].Value) : missing;
-        (int width, int height) = (Value("width", 0), Value("height", 0));
-        (int stepX, int stepY) = (Value("stepX", width), Value("stepY", height));
+        int width = Value("width", 0), height = Value("height", 0);
+        int stepX = Value("stepX", width), stepY = Value("stepY", height);
         for (int down = 0; down < Value("rows", 1); down++)
         {
             for (int across = 0; across < Value("columns", 1); across++)
             {
-                (int x, int y) = (Value("x", 0) + across * stepX, Value("y", 0) + down * stepY);
+                int x = Value("x", 0) + across * stepX, y = Value("y", 0) + down * stepY;
                 yield return new Cell(x, y, width, height, row[2], row[3]);
             }
         }

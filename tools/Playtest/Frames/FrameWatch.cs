@@ -27,11 +27,13 @@ internal sealed class FrameWatch
 
     public void Time(Action frame)
     {
-        (Sight before, Times start) = (Sight.Now(), Times.Now());
+        var before = Sight.Now();
+        var start = Times.Now();
         Gpu.DropsDraws = before.Form == nameof(GameForm) && unchanged_ >= DrawnAfterChange && unchanged_ % DrawingInterval != 0;
         frame();
         Gpu.Finish();
-        (Times took, Sight after) = (Times.Now() - start, Sight.Now());
+        Times took = Times.Now() - start;
+        var after = Sight.Now();
         unchanged_ = after == before ? unchanged_ + 1 : 0;
         // The boot screen's frames last as long as they serve the loader.
         if (after.Form == nameof(BootForm))

@@ -106,7 +106,8 @@ internal sealed class Paws(Random random)
 
     private void Drag()
     {
-        ((float X, float Y) from, (float X, float Y) to, int steps) = (InArea(), Anywhere(), random.Next(1, 12));
+        (float X, float Y) from = InArea(), to = Anywhere();
+        int steps = random.Next(1, 12);
         Input.FeedMouse(from.X, from.Y);
         Input.FeedButton(0, true);
         for (int i = 1; i <= steps; i++)

@@ -73,7 +73,8 @@ internal static partial class QuitAndContinue
 
     private static void Restart(Options options)
     {
-        (string students, JRandom dice) = (DescribeStudents(), Rnd);
+        string students = DescribeStudents();
+        JRandom dice = Rnd;
         // The continued school is seen after its first tick, in which a balloon may end and raise a trait.
         Rnd = new JRandom(0);
         Timers.RunBalloons();

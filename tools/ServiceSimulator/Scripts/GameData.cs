@@ -81,7 +81,7 @@ public sealed class GameData(Players players)
         if (request.Find("value")?.Split(',') is not [var column, .. var around])
             return found.Take(count[0]);
 
-        (long low, long high) = (request.Number("low"), request.Number("high"));
+        long low = request.Number("low"), high = request.Number("high");
         found = found.Where(row => high <= low || (row.Value(column) >= low && row.Value(column) <= high));
         if (around is [] || request.Number("logic") == 0)
             return found.Take(count[0]);

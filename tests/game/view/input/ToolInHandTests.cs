@@ -79,7 +79,7 @@ public class ToolInHandTests : CampusStage
         TakeTool(FacilityId.Fountain);
         ClickAtTheEdge();
         Frames(2);
-        (int x, int y) = (MiddleOf(next.X, next.Y).X - 24 - CameraX, MiddleOf(next.X, next.Y).Y - CameraY);
+        int x = MiddleOf(next.X, next.Y).X - 24 - CameraX, y = MiddleOf(next.X, next.Y).Y - CameraY;
         Click(x, y);
         Click(x, y);
         Assert.Equal((next, FacilityId.Fountain), ((PointX, PointY), Cells.TypeAt(next.X, next.Y)));

@@ -29,9 +29,9 @@ public static class AnimalHut
         pen.Grid.Cells(1, 1, Surface.Of((a, b) => a > 28 || b > 28 ? Leaf1
             : Scatter.At(a / 2, b, 4, 9) > b - 9 ? (a + b) % 4 == 1 ? Gold1 : Straw : Scatter.At(a, b, 5, 9) == 0 ? Leaf2
                 : Turf));
-        Canvas front = new Canvas(26, 16).Each((x, _, _) => x % 4 == 3 ? Red1 : Red2).Fill(0, 0, 26, 4, Red0)
+        Canvas front = Blank(26, 16).Each((x, _, _) => x % 4 == 3 ? Red1 : Red2).Fill(0, 0, 26, 4, Red0)
             .Fill(3, 4, 20, 12, White).Fill(4, 5, 18, 11, Wood1).Fill(4, 5, 18, 3, Wood0).Fill(4, 14, 18, 2, Gold0);
-        Canvas side = new Canvas(8, 16).Each((x, _, _) => x == 0 ? Stone3 : x % 3 == 0 ? Red0 : Red1)
+        Canvas side = Blank(8, 16).Each((x, _, _) => x == 0 ? Stone3 : x % 3 == 0 ? Red0 : Red1)
             .Draw(Prop.Of("wwww\nwUVw\nwVVw\nwwww"), 3, 5);
         var roofing = new Roofing(Wood1, Hair3, Soil2, Soil3);
         pen.AlongB(Rail(), 0, 30)
@@ -46,7 +46,7 @@ public static class AnimalHut
     /// <summary>One bar on short posts, at the foot of a picture as high as a wall.</summary>
     private static Canvas Rail()
     {
-        Canvas rail = new Canvas(30, RoomWalls.Height).Fill(0, 14, 30, 1, Wood5).Fill(0, 15, 30, 1, Wood1);
+        Canvas rail = Blank(30, RoomWalls.Height).Fill(0, 14, 30, 1, Wood5).Fill(0, 15, 30, 1, Wood1);
         foreach (int x in new[] { 0, 11, 22 })
             rail.Fill(x, 12, 1, 6, Wood3).Fill(x + 1, 12, 1, 6, Wood1).Fill(x, 12, 2, 1, Honey);
         return rail;

@@ -34,7 +34,7 @@ public static class CorridorWalls
 
     private static Canvas Wall(bool leftPost, bool rightPost, bool hasNotice = false)
     {
-        Canvas wall = new Canvas(Length, RoomWalls.Height).Fill(0, 0, Length, 1, Wood1).Fill(0, 1, Length, 1, Wood5)
+        Canvas wall = Blank(Length, RoomWalls.Height).Fill(0, 0, Length, 1, Wood1).Fill(0, 1, Length, 1, Wood5)
             .Fill(0, 2, Length, 1, Wood2).Fill(0, 9, Length, 1, Wood1).Fill(0, 10, Length, 1, Wood5)
             .Fill(0, 11, Length, 1, Wood2)
             .Fill(0, 12, Length, 4, Cream).Fill(0, 16, Length, 1, Wood3).Fill(0, 17, Length, 1, Wood2);

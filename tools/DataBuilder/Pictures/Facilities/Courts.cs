@@ -91,7 +91,7 @@ public static class Courts
 
     private static Canvas TiledWall()
     {
-        Canvas wall = new Canvas(60, 8).Fill(Blue1).Fill(0, 0, 60, 1, Navy).Fill(0, 1, 60, 1, White).Fill(0, 7, 60, 1, Navy);
+        Canvas wall = Blank(60, 8).Fill(Blue1).Fill(0, 0, 60, 1, Navy).Fill(0, 1, 60, 1, White).Fill(0, 7, 60, 1, Navy);
         for (int x = 5; x < 60; x += 6)
             wall.Fill(x, 2, 1, 5, Blue2);
         return wall;
@@ -101,7 +101,7 @@ public static class Courts
     private static void Hoop(Canvas picture, bool isFront)
     {
         picture.Fill(7, 14, 2, 21, Stone1).Fill(8, 14, 1, 21, Stone0).Fill(5, 34, 6, 2, Stone0);
-        Canvas board = new Canvas(14, 10).Fill(isFront ? White : Stone3);
+        Canvas board = Blank(14, 10).Fill(isFront ? White : Stone3);
         if (isFront)
             board.Frame(4, 3, 6, 5, Red2);
         else

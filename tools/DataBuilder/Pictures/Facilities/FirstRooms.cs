@@ -13,7 +13,7 @@ public static class FirstRooms
     internal static void Classroom(Canvas sheet)
     {
         // Pale boards: dark uniforms, green chairs and the desks stand out on them.
-        (Colour board, Colour other) = (Dune, Soil3.WithAlpha(110).Over(Dune));
+        Colour board = Dune, other = Soil3.WithAlpha(110).Over(Dune);
         Furniture.SquareFloor(sheet, Trim.Oak, (a, b) =>
         {
             Colour colour = Furniture.Boards(b, a, board, other, Soil2.WithAlpha(120).Over(Dune));
@@ -96,7 +96,7 @@ public static class FirstRooms
             orrrrorrrro
             .oooo.oooo.
             """);
-        Canvas leg = new Canvas(2, 6).Fill(Wood1);
+        Canvas leg = Blank(2, 6).Fill(Wood1);
         new Layer(30, 0).Shade(18, 6, 9, 19).Stand(leg, 19, 23).Stand(leg, 25, 23).Stand(leg, 25, 7)
             .Solid(Wood0, grid => grid.Box(18, 6, 8, 18, 5, 7, Wood5, Wood3, Wood2)).Stand(book, 24, 21, 7)
             .Stand(Prop.Of(".hhhh.\nhHGGgh\nhhhhhh\n.ZyZ..\n..y...\n.zyyz."), 22, 9, 7)
@@ -116,10 +116,12 @@ public static class FirstRooms
                 """), 25, 51, 6)
             .DrawOn(main);
 
-        Layer back = new Layer(30, 0).Walls(RoomWalls.Left(2), RoomWalls.Right(1).DrawWindow(9, 4, 17, 9));
+        var back = new Layer(30, 0);
+        back.Walls(RoomWalls.Left(2), RoomWalls.Right(1).DrawWindow(9, 4, 17, 9));
         for (int bay = 0; bay < 3; bay++)
         {
-            (int b, Canvas books) = (2 + bay * 19, Furniture.Shelves(17, 3, Wood2, [.. Books[(2 * bay)..][..4]]));
+            int b = 2 + bay * 19;
+            Canvas books = Furniture.Shelves(17, 3, Wood2, [.. Books[(2 * bay)..][..4]]);
             back.Solid(Wood0, grid => grid.Box(0, b, 4, 17, 0, 16, Wood5, Wood3, books));
         }
 
@@ -146,11 +148,11 @@ public static class FirstRooms
         }
     }
 
-    private static Canvas Blackboard() => new Canvas(38, 11).Fill(Wood3).Fill(0, 0, 38, 1, Wood5).Fill(1, 1, 36, 8, Leaf0)
+    private static Canvas Blackboard() => Blank(38, 11).Fill(Wood3).Fill(0, 0, 38, 1, Wood5).Fill(1, 1, 36, 8, Leaf0)
         .Fill(1, 1, 36, 1, Leaf1).Fill(0, 9, 38, 1, Wood5).Fill(0, 10, 38, 1, Wood2)
         .Fill(4, 9, 2, 1, White).Fill(8, 9, 2, 1, Pink1).Fill(30, 9, 4, 1, Blue1);
 
-    private static Canvas NoticeBoard() => new Canvas(40, 10).Fill(Wood3).Fill(0, 0, 40, 1, Wood5).Fill(1, 1, 38, 8, Leaf1)
+    private static Canvas NoticeBoard() => Blank(40, 10).Fill(Wood3).Fill(0, 0, 40, 1, Wood5).Fill(1, 1, 38, 8, Leaf1)
         .Draw(Prop.Of("""
             WWrWW.ZZZbZZZ.PPrPP.WWWWWWWWWWWWWW
             WWWWW.ZffffZZ.PPPPP.WbWsWsWrWsWsWW
@@ -167,7 +169,8 @@ public static class FirstRooms
         var drawers = Surface.Of((across, down) => down == 0 ? Wood2 : across % 8 < 4 ? Hair0
             : down % 3 == 1 ? Crag2 : Crag0);
         var panel = Surface.Of((across, down) => down == 0 ? Wood3 : across is 0 or 9 || down == 7 ? Crag2 : Crag1);
-        Layer desks = new Layer(-12, isFar ? 18 : 16).Shade(0, 0, 12, 18).Solid(Hair0, grid => grid.Box(0, 0, 10, 16, 0, 8,
+        var desks = new Layer(-12, isFar ? 18 : 16);
+        desks.Shade(0, 0, 12, 18).Solid(Hair0, grid => grid.Box(0, 0, 10, 16, 0, 8,
             Surface.Of((a, b) => b == 8 ? Wood3 : a == 9 || b == 15 ? Butter : Honey), panel, drawers));
         Canvas paper = Prop.Of("..WWW..\nWWrrWWW\n.WrrWW.\n...W...");
         if (!isFar)

@@ -19,7 +19,7 @@ public static class Furniture
     /// </summary>
     public static Layer Table(Colour top, Colour apron, Colour legs, Colour outline)
     {
-        Canvas leg = new Canvas(2, 7).Fill(Step(legs, -1)).Fill(0, 0, 1, 6, legs);
+        Canvas leg = Blank(2, 7).Fill(Step(legs, -1)).Fill(0, 0, 1, 6, legs);
         return Desk().Shade(0, 0, 10, 14).Stand(leg, 1, 12).Stand(leg, 7, 1).Stand(leg, 7, 12)
             .Solid(outline, grid => grid.Box(0, 0, 8, 13,
             TableHeight - 2, TableHeight, Surface.Of((a, b) => a == 7 || b == 12 ? Step(top, 1) : top), apron, Step(apron, -1)));
@@ -32,7 +32,7 @@ public static class Furniture
     /// chair, so the seat belongs to the desk's picture, save the legs that reach below it.</summary>
     public static void Workplace(Canvas sheet, Layer desk, Seat seat)
     {
-        desk.Put(new Canvas(11, 6).Ellipse(0, 0, 11, 6, Shadow), 14, 20).Put(seat.Behind, 10, 14);
+        desk.Put(Blank(11, 6).Ellipse(0, 0, 11, 6, Shadow), 14, 20).Put(seat.Behind, 10, 14);
         sheet.Draw(desk.Cut(0, 0, 25, 22), 120, 0);
         sheet.Part(120, 22, 13, 18).Draw(desk.Cut(14, 22, 13, 4), 0, 14).Draw(seat.Before, 2, 1);
     }
@@ -81,7 +81,7 @@ public static class Furniture
         ....d.ed...ed..
         ......ed.......
         ......dd.......
-        """, key), new Canvas(0, 0));
+        """, key), Blank(0, 0));
 
     /// <summary>A thick cushion on a column with five castors, and a round back rest on a stalk.</summary>
     public static Seat SwivelChair(string key) => new(Prop.Of("""
@@ -140,13 +140,14 @@ public static class Furniture
     /// <summary>The front of shelves with things of two pixels side by side.</summary>
     public static Canvas Shelves(int length, int shelves, Colour frame, params Colour[] things)
     {
-        Canvas front = new Canvas(length, shelves * 5 + 1).Fill(frame);
+        Canvas front = Blank(length, shelves * 5 + 1).Fill(frame);
         for (int shelf = 0; shelf < shelves; shelf++)
         {
             front.Fill(1, 1 + shelf * 5, length - 2, 4, Wood0);
             for (int x = 1; x < length - 2; x += 2)
             {
-                (Colour thing, int low) = (things[Scatter.At(x, shelf, length, things.Length)], Scatter.At(x, shelf, 1, 3) / 2);
+                Colour thing = things[Scatter.At(x, shelf, length, things.Length)];
+                int low = Scatter.At(x, shelf, 1, 3) / 2;
                 front.Fill(x, 1 + shelf * 5 + low, 2, 4 - low, thing).Fill(x + 1, 2 + shelf * 5, 1, 3, Step(thing, -1));
             }
         }

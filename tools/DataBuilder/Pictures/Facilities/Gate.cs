@@ -13,7 +13,7 @@ public static class Gate
     {
         // The second gate is the mirror of the first, but the light stays on the left.
         bool isMirrored = number == 10;
-        var threshold = new Canvas(90, 44);
+        Canvas threshold = Blank(90, 44);
         Threshold(threshold);
         Canvas far = Side(isFar: true, isMirrored).Cut(0, -30, 44, 54), near = Side(isFar: false, isMirrored).Cut(46, -8, 44, 54);
         sheet.Draw(isMirrored ? threshold.Mirrored() : threshold, 0, 0)
@@ -22,11 +22,11 @@ public static class Gate
 
     private static Layer Side(bool isFar, bool isMirrored)
     {
-        (Surface lit, Surface shaded) = (Prop.Bricks(Skin1, Red2, Soil1), Prop.Bricks(Skin0, Soil1, Soil0));
+        Surface lit = Prop.Bricks(Skin1, Red2, Soil1), shaded = Prop.Bricks(Skin0, Soil1, Soil0);
         (Surface front, Surface side) = isMirrored ? (shaded, lit) : (lit, shaded);
         (Colour stoneFront, Colour stoneSide) = isMirrored ? (Stone1, Stone3) : (Stone3, Stone1);
         (int pillar, int stub) = isFar ? (4, -3) : (48, 56);
-        Canvas face = new Canvas(8, Height).Each((x, y, _) => front[x, y]).Draw(isFar ? NamePlate() : Bell(), 1, 3);
+        Canvas face = Blank(8, Height).Each((x, y, _) => front[x, y]).Draw(isFar ? NamePlate() : Bell(), 1, 3);
         var layer = new Layer(0, 0);
         if (isFar)
             Stub();
@@ -60,7 +60,7 @@ public static class Gate
     /// <summary>Bars with gilded tips, rising towards the free end.</summary>
     private static Canvas Wing()
     {
-        var wing = new Canvas(15, 24);
+        Canvas wing = Blank(15, 24);
         for (int x = 2; x < wing.Width; x += 3)
             wing.Fill(x, 6 - x / 3, 1, 17 + x / 3, Leaf0).Fill(x, 4 - x / 3, 1, 2, Gold2);
         return wing.Fill(0, 9, 15, 1, Leaf0).Fill(0, 18, 15, 1, Leaf0).Fill(0, 21, 15, 2, Leaf0).Fill(7, 12, 3, 3, Gold1);

@@ -14,7 +14,7 @@ public static class Gymnasium
         var hall = new Layer(30, 23);
         hall.Grid.Cells(2, 2, Surface.Of((a, b) =>
             a > 58 || b > 58 ? Stone1 : a is > 19 and < 41 && b > 48 ? Soil3 : a % 10 == 9 || b % 10 == 9 ? Stone2 : Stone3));
-        Canvas doors = new Canvas(16, 12).Fill(Paper).Fill(2, 2, 12, 10, Navy).Fill(3, 3, 4, 9, Water2).Fill(9, 3, 4, 9, Water2)
+        Canvas doors = Blank(16, 12).Fill(Paper).Fill(2, 2, 12, 10, Navy).Fill(3, 3, 4, 9, Water2).Fill(9, 3, 4, 9, Water2)
             .Fill(3, 3, 4, 2, Water3).Fill(9, 3, 4, 2, Water3).Fill(6, 7, 1, 2, White).Fill(9, 7, 1, 2, White);
         Canvas bush = Prop.Of("..hhhh..\n.hHHGGh.\nhHHGGggh\nhGGGgggh\n.hhhhhh.");
         hall.Solid(Wood0, grid => grid.Box(From, From, Length, Depth, 0, WallHeight, Wood5, LongWall(), EndWall()))
@@ -22,14 +22,14 @@ public static class Gymnasium
             .Solid(Wood0, grid => grid.Box(22, 50, 16, 6, 0, 12, Cream, doors, Wood5)
                 .Box(21, 50, 18, 8, 11, 13, Red2, Red1, Red0))
             .Stand(bush, 45, 55).Stand(bush, 52, 55)
-            .Stand(new Canvas(15, 15).Ellipse(0, 0, 15, 15, White).Draw(Prop.Basketball, 2, 2), 56, 27, 16)
+            .Stand(Blank(15, 15).Ellipse(0, 0, 15, 15, White).Draw(Prop.Basketball, 2, 2), 56, 27, 16)
             .DrawOn(sheet);
     }
 
     /// <summary>Goes over the arch in fine steps, from the back to the front; the gable hangs from its near end.</summary>
     private static Canvas Roof()
     {
-        var roof = new Canvas(120, 82);
+        Canvas roof = Blank(120, 82);
         for (double across = -1.0; across <= Depth + 1; across += 0.25)
         {
             double part = (across + 1) / (Depth + 2);
@@ -65,7 +65,7 @@ public static class Gymnasium
     /// <summary>Bays between pillars, each with a high window and an air grille.</summary>
     private static Canvas Wall(int length, Colour plaster, Colour pillar, Colour glass, Colour plinth)
     {
-        Canvas wall = new Canvas(length, WallHeight).Fill(plaster).Fill(0, WallHeight - 3, length, 3, plinth);
+        Canvas wall = Blank(length, WallHeight).Fill(plaster).Fill(0, WallHeight - 3, length, 3, plinth);
         for (int x = length % 10 / 2; x + 9 < length; x += 10)
         {
             wall.Fill(x - 1, 0, 2, WallHeight - 3, pillar).Fill(x + 2, 3, 7, 8, Navy).Fill(x + 3, 4, 5, 6, glass)

@@ -15,7 +15,7 @@ public sealed class Layer
     /// <summary>A layer for a main picture in which the box of the far cell lies at the given place.</summary>
     public Layer(int cellX, int cellY)
     {
-        canvas_ = new Canvas(2 * Grid.CellWidth, Above + 90);
+        canvas_ = Blank(2 * Grid.CellWidth, Above + 90);
         (cellX_, cellY_) = (cellX, cellY + Above);
         Grid = new Grid(canvas_, cellX_, cellY_);
     }
@@ -29,7 +29,7 @@ public sealed class Layer
     /// <summary>Solids with one outline round them.</summary>
     public Layer Solid(Colour outline, Action<Grid> build)
     {
-        var solid = new Canvas(canvas_.Width, canvas_.Height);
+        Canvas solid = Blank(canvas_.Width, canvas_.Height);
         build(new Grid(solid, cellX_, cellY_));
         canvas_.Draw(solid.Outlined(outline), 0, 0);
         return this;

@@ -27,10 +27,10 @@ internal static class Pedestal
         var plate = Surface.Of((across, down) =>
             across is < 2 or > Length - 3 || down < 1 || down > 3 ? Stone2
             : down == 2 && across is > 2 and < Length - 3 && across != 6 ? Gold0 : down == 1 ? Gold2 : Gold1);
-        Layer layer = new Layer(0, cellY).Stand(Flowers, 7, 27).Stand(Flowers.Mirrored(), 27, 7).Solid(Stone0, grid => grid
-            .Box(From - 2, From - 2, Length + 4, Length + 4, 0, 1, Stone3, Stone1, Stone0)
-            .Box(From, From, Length, Length, 1, height, White, plate, Stone1));
-        layer.DrawOn(sheet);
+        new Layer(0, cellY).Stand(Flowers, 7, 27).Stand(Flowers.Mirrored(), 27, 7)
+            .Solid(Stone0, grid => grid.Box(From - 2, From - 2, Length + 4, Length + 4, 0, 1, Stone3, Stone1, Stone0)
+                .Box(From, From, Length, Length, 1, height, White, plate, Stone1))
+            .DrawOn(sheet);
         (int x, int y) = new Grid(sheet, 0, cellY).At(From + Length / 2, From + Length / 2, height);
         sheet.Draw(figure, x - middle, y + 3 - figure.Height);
     }

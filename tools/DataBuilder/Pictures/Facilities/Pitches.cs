@@ -43,7 +43,7 @@ public static class Pitches
     /// the lines between lanes are unbroken.</summary>
     private static int Lane(int x, int y)
     {
-        (double a, double b) = (y + 0.5 + (x - 59.5) / 2, y + 0.5 - (x - 59.5) / 2);
+        double a = y + 0.5 + (x - 59.5) / 2, b = y + 0.5 - (x - 59.5) / 2;
         return (int)Math.Clamp((double.Hypot(Math.Max(0, Math.Abs(a - 30) - 8), b - 30) - 4) / 4.1, 0, Lanes + 1);
     }
 
@@ -64,9 +64,8 @@ public static class Pitches
             .AlongA(NearGoal(), 20, 54)
             .Stand(Prop.Of("..kkk..\n.kWkWk.\nkWWWWWk\nkkWkkWk\nkWWkkwk\n.kWWwk.\n..kkk.."), 46, 38).DrawAsBack(sheet);
 
-        Canvas Mesh(int length) => new Canvas(length, 11)
-            .Each((x, y, _) => x % 3 == 0 || y % 3 == 0 ? Stone3 : Leaf0);
-        Canvas posts = new Canvas(22, 13).Fill(0, 0, 22, 2, White).Fill(0, 0, 2, 13, White).Fill(20, 0, 2, 13, White);
+        Canvas Mesh(int length) => Blank(length, 11).Each((x, y, _) => x % 3 == 0 || y % 3 == 0 ? Stone3 : Leaf0);
+        Canvas posts = Blank(22, 13).Fill(0, 0, 22, 2, White).Fill(0, 0, 2, 13, White).Fill(20, 0, 2, 13, White);
         Layer goal = Layer.Square().AlongA(Mesh(21), 19, 2).AlongB(Mesh(4), 40, 6);
         goal.Grid.Floor(19, 2, 22, 4, Surface.Of((a, _) => a % 3 == 0 ? Stone3 : Leaf1), 11);
         goal.Solid(Stone0, grid => grid.Box(19, 6, 22, 1, 0, 13, Colour.None, posts, Colour.None));
@@ -74,7 +73,7 @@ public static class Pitches
     }
 
     /// <summary>Seen from behind, and low, since it lies on the ground's picture.</summary>
-    private static Canvas NearGoal() => new Canvas(22, 10).Each((x, y, _) => y == 0 || x is 0 or 21 ? Stone0
+    private static Canvas NearGoal() => Blank(22, 10).Each((x, y, _) => y == 0 || x is 0 or 21 ? Stone0
         : y < 3 || x is < 3 or > 18 ? White : x % 3 == 0 || y % 3 == 0 ? White.WithAlpha(150) : Colour.None);
 
     [Sheet("bill", 41)]
@@ -84,7 +83,7 @@ public static class Pitches
         const int Home = 11, Side = 26;
         Turfed(sheet, 2, (a, b) =>
         {
-            (int u, int v) = (a - Home, b - Home);
+            int u = a - Home, v = b - Home;
             if (u is > -3 and < 2 or > Side - 3 and < Side + 2 && v is > -3 and < 2 or > Side - 3 and < Side + 2)
                 return White;
             if (u == 0 && v > 0 || v == 0 && u > 0)
@@ -130,7 +129,7 @@ public static class Pitches
             """), 54, 11).DrawOn(sheet.Part(0, 0, 90, 44));
 
         // The net runs along B, from the lower left to the upper right.
-        Canvas net = new Canvas(26, 9)
+        Canvas net = Blank(26, 9)
             .Each((x, y, _) => y < 2 ? White : y is 2 or 8 ? Navy : x is 12 or 13 ? White : Navy.WithAlpha(150))
             .Fill(0, 0, 2, 9, Navy).Fill(24, 0, 2, 9, Navy);
         sheet.Part(90, 0, 32, 24).DrawWall(net, 2, 20, Slant.Rising);

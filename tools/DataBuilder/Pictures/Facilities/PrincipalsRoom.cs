@@ -17,7 +17,8 @@ public static class PrincipalsRoom
             4 or 5 => Gold1,
             _ => (a + b) % 10 == 1 && a % 5 == 2 ? Red2 : Red1,
         });
-        Layer back = new Layer(0, 0).Walls(RoomWalls.Left(1), RoomWalls.Right(2).DrawWindow(38, 4, 17, 9));
+        var back = new Layer(0, 0);
+        back.Walls(RoomWalls.Left(1), RoomWalls.Right(2).DrawWindow(38, 4, 17, 9));
         foreach ((int b, string hair) in new[] { (25, "stone2"), (4, "hair2") })
             back.Stand(Prop.Of("yyyyyyy\nyU111Uy\nyUxxxUy\nyUoxoUy\nyUxxxUy\nynnWnny\nzzzzzzz", "1=" + hair), 0, b, 6);
         Canvas cup = Prop.Of("zzzzzzz\nzzZYyzz\nzzZYyzz\n.zZYyz.\n..zYz..\n..zYz..\n.zYyyz.");
@@ -44,8 +45,8 @@ public static class PrincipalsRoom
         sheet.Draw(back.Cut(0, -19, 60, 36), 0, 44).Draw(back.Cut(60, -4, 30, 36), 60, 44);
 
         var panels = Surface.Of((across, down) => across % 6 is > 0 and < 5 && down is > 1 and < 6 ? Wood2 : Wood1);
-        Layer desk = new Layer(0, 0)
-            .Solid(Wood0, grid => grid.Box(2, 6, 3, 17, 0, 17, Leaf2, Leaf0,
+        var desk = new Layer(0, 0);
+        desk.Solid(Wood0, grid => grid.Box(2, 6, 3, 17, 0, 17, Leaf2, Leaf0,
                 Surface.Of((across, down) => across % 4 == 2 && down % 4 == 2 ? Leaf0 : Leaf1)))
             .Stand(Principal(), 7, 16, 3)
             .Solid(Wood0, grid => grid.Box(9, 6, 8, 19, 0, 7, Surface.Of((a, b) => a == 7 || b == 18 ? Wood5 : Wood3), Wood2,
@@ -56,7 +57,8 @@ public static class PrincipalsRoom
 
         sheet.Draw(Sofa(36, 3, isFront: true).Cut(52, 4, 30, 28), 90, 22)
             .Draw(Sofa(36, 20, isFront: false).Cut(35, 18, 28, 26), 90, 64);
-        Layer table = new Layer(0, 0).Solid(Wood0, grid => grid.Box(38, 12, 12, 5, 1, 3, Water3, Wood3, Wood2))
+        var table = new Layer(0, 0);
+        table.Solid(Wood0, grid => grid.Box(38, 12, 12, 5, 1, 3, Water3, Wood3, Wood2))
             .Stand(Prop.Of("WGW\nwww"), 42, 15, 3).Stand(Prop.Of("WGW\nwww"), 47, 15, 3);
         sheet.Draw(table.Cut(49, 19, 20, 14), 90, 0);
     }
@@ -65,7 +67,7 @@ public static class PrincipalsRoom
     private static Canvas Principal()
     {
         HeadsOfSchool.Head man = HeadsOfSchool.Principal;
-        return new Canvas(14, 21).Draw(man.Actor.Draw(man.Standing), 0, 11).Draw(man.Actor.Draw(man.Faces), 0, 0);
+        return Blank(14, 21).Draw(man.Actor.Draw(man.Standing), 0, 11).Draw(man.Actor.Draw(man.Faces), 0, 0);
     }
 
     /// <summary>Leather, along A. The back rest runs along the side away from the table, which lies between the sofas.</summary>

@@ -35,7 +35,7 @@ public static class RoomWalls
     public static Canvas Plain(int cells, Colour plaster, Colour shade)
     {
         int width = cells * SideWidth;
-        Canvas wall = new Canvas(width, Height)
+        Canvas wall = Blank(width, Height)
             .Fill(0, 0, width, 1, Wood1).Fill(0, 1, width, 1, Wood5).Fill(0, 2, width, 1, Wood2)
             .Fill(0, 3, width, 12, plaster).Fill(0, 3, width, 1, shade)
             .Fill(0, 14, width, 1, Wood5).Fill(0, 15, width, 2, Wood3).Fill(0, 17, width, 1, Wood2);
@@ -67,10 +67,10 @@ public static class RoomWalls
         sheet.Part(x, y, SideWidth, PieceHeight(sheet, y)).DrawWall(Side(wall, side), 0, FallingFoot, Slant.Falling);
 
     /// <summary>Some sheets end a row early.</summary>
-    private static int PieceHeight(Canvas sheet, int y) => System.Math.Min(TallestPiece, sheet.Height - y);
+    private static int PieceHeight(Canvas sheet, int y) => Math.Min(TallestPiece, sheet.Height - y);
 
     private static Canvas Side(Canvas wall, int side) => wall.Part(side * SideWidth, 0, SideWidth, wall.Height);
 
-    private static Canvas Post() => new Canvas(2, Height).Fill(Wood2).Fill(0, 1, 1, 16, Wood3)
+    private static Canvas Post() => Blank(2, Height).Fill(Wood2).Fill(0, 1, 1, 16, Wood3)
         .Fill(0, 0, 2, 1, Wood1).Fill(0, 17, 2, 1, Wood1).Fill(0, 1, 2, 1, Wood5);
 }

@@ -46,8 +46,9 @@ public static class Shops
                 .....qqqqqqq.....
                 """), 51, -19).DrawAsBack(sheet);
 
-        Canvas leg = new Canvas(2, 6).Fill(Wood1);
-        Layer table = new Layer(-6, 8).Shade(0, 0, 11, 23).Stand(leg, 1, 21).Stand(leg, 8, 21).Stand(leg, 8, 2)
+        Canvas leg = Blank(2, 6).Fill(Wood1);
+        var table = new Layer(-6, 8);
+        table.Shade(0, 0, 11, 23).Stand(leg, 1, 21).Stand(leg, 8, 21).Stand(leg, 8, 2)
             .Solid(Wood1, grid => grid.Box(0, 0, 9, 22, 5, 7, Surface.Of((a, b) => a == 8 || b == 21 ? Honey : Wood5), Wood3,
                 Wood2))
             .Stand(Prop.Of(".qqqqq.\nqjGjPjq\nqRWWWrq\n.qRrrq.\n..qqq.."), 6, 7, 7)
@@ -71,7 +72,7 @@ public static class Shops
         Furniture.SquareFloor(sheet, Trim.Violet, (a, b) => a is > 45 and < 55 && b is > 26 and < 42 ? a is 46 or 54
             || b is 27 or 41 ? Violet1 : Violet2
             : (a / 10 + b / 10) % 2 == 0 ? Paper : Snow0);
-        Canvas coolers = new Canvas(44, 11).Fill(Stone0);
+        Canvas coolers = Blank(44, 11).Fill(Stone0);
         for (int door = 0; door < 4; door++)
         {
             coolers.Fill(1 + door * 11, 1, 9, 9, Water3);
@@ -82,7 +83,7 @@ public static class Shops
             }
         }
 
-        Canvas entrance = new Canvas(15, 13).Fill(Violet0).Fill(1, 1, 6, 12, Water2).Fill(8, 1, 6, 12, Water2)
+        Canvas entrance = Blank(15, 13).Fill(Violet0).Fill(1, 1, 6, 12, Water2).Fill(8, 1, 6, 12, Water2)
             .Line(2, 5, 5, 2, White).Line(9, 5, 12, 2, White).Fill(1, 7, 6, 1, Gold2).Fill(8, 7, 6, 1, Gold2);
         Canvas basket = Prop.Of("...kkk...\n..k...k..\nqqqqqqqqq\nqRWRWRWrq\n.qRRRRrq.\n.qRWRWrq.\n..qqqqq..");
         Layer.Square().Walls(Trim.Violet, Band(RoomWalls.Left(2))
@@ -104,7 +105,8 @@ public static class Shops
 
         sheet.Draw(Shelf(Prop.Of(".RR.YY.HH.OO.pp.RR\n.RW.YW.HW.OW.pW.RW\n.rr.yy.GG.ff.pp.rr")), 120, 0)
             .Draw(Shelf(Prop.Of(".OOO.OOO.BBB.ppp..\n.jjj.jjj.BWB.pWp..\n.fff.fff.BBB.ppp..")), 120, 28);
-        Layer till = new Layer(-21, 10).Solid(Violet0, grid => grid.Box(0, 0, 14, 7, 0, 6, Honey,
+        var till = new Layer(-21, 10);
+        till.Solid(Violet0, grid => grid.Box(0, 0, 14, 7, 0, 6, Honey,
                 Surface.Of((_, down) => down == 2 ? White : Violet1), Violet1))
             .Stand(Prop.Of("""
                 ...kkkkkk.
@@ -122,7 +124,7 @@ public static class Shops
     /// <summary>A low shelf that runs along B, with two rows of goods and boxes on top.</summary>
     private static Canvas Shelf(Canvas goods)
     {
-        Canvas front = new Canvas(18, 11).Fill(Crag1)
+        Canvas front = Blank(18, 11).Fill(Crag1)
             .Fill(0, 0, 18, 1, Stone3).Fill(0, 5, 18, 1, White).Fill(0, 10, 18, 1, Stone3)
             .Draw(goods, 0, 2).Draw(goods.Mirrored(), 0, 7);
         return new Layer(-10, 15).Shade(0, 0, 9, 19).Solid(Stone0, grid =>

@@ -14,8 +14,8 @@ public static class SmallBuildings
         sheet.Ellipse(33, 42, 13, 5, Water2).Fill(36, 43, 4, 1, Water3);
         var tiles = Surface.Of((_, down) => down == 0 ? Stone1 : Snow0);
         var basin = Surface.Of((a, b) => a > 4 || b is < 1 or > 22 ? White : a < 2 ? Water1 : Water2);
-        Layer place = new Layer(0, 26).Shade(1, 4, 13, 25).Solid(Stone0, grid => grid
-            .Box(1, 4, 2, 24, 0, 19, White, Stone2, tiles)
+        var place = new Layer(0, 26);
+        place.Shade(1, 4, 13, 25).Solid(Stone0, grid => grid.Box(1, 4, 2, 24, 0, 19, White, Stone2, tiles)
             .Box(3, 5, 4, 3, 0, 4, Stone1, Stone2, Stone1).Box(3, 24, 4, 3, 0, 4, Stone1, Stone2, Stone1)
             .Box(3, 4, 7, 24, 3, 7, basin, Stone2, Stone1));
         Canvas tap = Prop.Of("""
@@ -80,9 +80,10 @@ public static class SmallBuildings
             """);
         var side = Surface.Of((across, down) => down - across / 2 is 8 or 9 ? Stone3 : Red1);
         const string Blue = "red0=navy red1=blue1 red2=blue2 red3=blue3";
-        Layer machines = new Layer(0, 0).Shade(1, 1, 28, 10)
+        var machines = new Layer(0, 0);
+        machines.Shade(1, 1, 28, 10)
             .Solid(Navy, grid => grid.Box(1, 1, 14, 6, 0, 19, Blue3, front.Mirrored().Recoloured(Blue), Blue1))
-            .Solid(Red0, grid => grid.Box(15, 1, 14, 6, 0, 21, Red3, new Canvas(14, 21).Fill(Red2).Draw(front, 0, 2), side))
+            .Solid(Red0, grid => grid.Box(15, 1, 14, 6, 0, 21, Red3, Blank(14, 21).Fill(Red2).Draw(front, 0, 2), side))
             .Stand(Prop.Of(".ttttt.\ntWWWWwt\ntWkkwSt\ntWWWwSt\ntWGGwSt\ntWGGwSt\ntWWWwSt\n.ttttt."), 5, 15);
         sheet.Draw(machines.Cut(14, -20, 46, 40), 60, 0);
     }
@@ -95,7 +96,8 @@ public static class SmallBuildings
         var boards = Surface.Of((across, down) => down == 0 ? Butter : across % 6 == 5 ? Wood2 : Wood3);
         Canvas goods = Furniture.Shelves(26, 3, Wood3, Red2, Blue2, White, Gold2, Leaf3, Pink1);
         Canvas bread = Prop.Of("..eeee..\n.ejjOOe.\nejcjOOfe\neOjOOffe\n.eeeeee.");
-        Layer stall = new Layer(0, 0).Shade(2, 1, 28, 17).Solid(Wood0, grid => grid.Box(2, 1, 26, 4, 0, 16, Wood5, goods, Wood2))
+        var stall = new Layer(0, 0);
+        stall.Shade(2, 1, 28, 17).Solid(Wood0, grid => grid.Box(2, 1, 26, 4, 0, 16, Wood5, goods, Wood2))
             .Solid(Wood0, grid => grid.Box(2, 7, 26, 7, 0, 6, Cream, boards, Wood2))
             .Stand(bread, 8, 12, 5).Stand(bread.Recoloured("wood4=leaf3 honey=leaf4 wood3=leaf2 wood2=leaf1"), 16, 12, 5)
             .Stand(bread.Recoloured("wood4=pink1 honey=pink2 wood3=pink0 wood2=red0"), 24, 12, 5)
@@ -129,7 +131,7 @@ public static class SmallBuildings
     {
         Prop.Paving(sheet, 24);
         Surface bricks = Prop.Bricks(Skin1, Red3, Skin0);
-        Canvas front = new Canvas(19, 16).Each((x, y, _) => bricks[x, y]).Draw(Prop.Of("""
+        Canvas front = Blank(19, 16).Each((x, y, _) => bricks[x, y]).Draw(Prop.Of("""
             ..ttttttt..
             .tkkkkkkkt.
             tkkkRkkkkkt
@@ -159,7 +161,7 @@ public static class SmallBuildings
                 .Box(5, 5, 19, 10, 14, 15, Stone1, Stone0, Soot))
             .Solid(Soot, grid => grid.Box(9, 9, 4, 4, 15, 27, Soot, pipe, Stone0).Box(8, 8, 6, 6, 27, 28, Soot, Stone2, Stone1))
             .Put(smoke, 29, 0)
-            .AlongB(new Canvas(6, 9).Fill(Soot).Fill(1, 1, 4, 7, Stone1).Fill(1, 4, 2, 1, Stone3), 21, 21, 1)
+            .AlongB(Blank(6, 9).Fill(Soot).Fill(1, 1, 4, 7, Stone1).Fill(1, 4, 2, 1, Stone3), 21, 21, 1)
             .Stand(Prop.Of("""
                 ...u.u...
                 ...uUu...
@@ -189,14 +191,14 @@ public static class SmallBuildings
     internal static void Toilets(Canvas sheet)
     {
         Prop.Paving(sheet, 19);
-        Canvas front = new Canvas(24, 16).Each((x, y, _) => y < 10 ? White : x % 3 == 2 || y % 3 == 0 ? Water3 : Water2);
+        Canvas front = Blank(24, 16).Each((x, y, _) => y < 10 ? White : x % 3 == 2 || y % 3 == 0 ? Water3 : Water2);
         foreach ((int x, Colour door) in new[] { (2, Blue1), (14, Red1) })
         {
             front.Fill(x, 3, 8, 13, Palette.Outline(door)).Fill(x + 1, 4, 6, 12, door).Fill(x + 1, 4, 6, 1, Step(door, 1))
                 .Fill(x + 3, 6, 2, 2, White).Fill(x + 5, 11, 1, 2, Gold2);
         }
 
-        Canvas side = new Canvas(19, 16).Each((x, y, _) => y < 10 ? Snow0 : x % 3 == 2 || y % 3 == 0 ? Water2 : Water1)
+        Canvas side = Blank(19, 16).Each((x, y, _) => y < 10 ? Snow0 : x % 3 == 2 || y % 3 == 0 ? Water2 : Water1)
             .Fill(3, 3, 5, 4, Navy).Fill(4, 4, 3, 2, Water3).Fill(11, 3, 5, 4, Navy).Fill(12, 4, 3, 2, Water3);
         var roof = Surface.Of((a, b) => a is < 2 or > 23 || b is < 2 or > 18 ? White : a < 4 || b < 4 ? Stone1 : Stone2);
         new Layer(0, 19).Shade(3, 4, 26, 22).Solid(Navy, grid => grid.Box(3, 4, 24, 19, 0, 16, White, front, side)

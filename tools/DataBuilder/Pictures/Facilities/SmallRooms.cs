@@ -18,7 +18,7 @@ public static class SmallRooms
         Canvas right = RoomWalls.Plain(1, White, Stone3).Fill(9, 4, 10, 10, Stone1).Fill(10, 5, 8, 8, Water3)
             .Fill(10, 9, 8, 1, Stone1)
             .Draw(Prop.Of("ee.r.WW\nee.r.bb\n.......\n.......\nG.WW.ee\nG.rr.ee"), 10, 7);
-        Canvas bedEnd = new Canvas(11, 10).Fill(0, 0, 11, 1, White).Fill(0, 1, 1, 9, White).Fill(10, 1, 1, 9, Stone2)
+        Canvas bedEnd = Blank(11, 10).Fill(0, 0, 11, 1, White).Fill(0, 1, 1, 9, White).Fill(10, 1, 1, 9, Stone2)
             .Fill(3, 1, 1, 4, Stone3).Fill(7, 1, 1, 4, Stone3);
         room.Walls(left, right)
             .Solid(Stone0, grid => grid.Box(5, 7, 11, 1, 0, 10, Colour.None, bedEnd, Colour.None)
@@ -65,11 +65,10 @@ public static class SmallRooms
         var garden = new Layer(0, 26);
         garden.Grid.Cells(1, 1, Surface.Of((a, b) => a > 28 || b > 28 ? Leaf1 : Scatter.Soft(a, b, 3, 5, 30) > 0.3 ? Grass0
             : Stone3));
-        Canvas front = new Canvas(24, 18).Fill(Wood1).Fill(1, 3, 9, 13, Paper).Fill(12, 3, 11, 13, Soil2)
+        Canvas front = Blank(24, 18).Fill(Wood1).Fill(1, 3, 9, 13, Paper).Fill(12, 3, 11, 13, Soil2)
             .Fill(4, 3, 1, 13, Wood5).Fill(7, 3, 1, 13, Wood5).Fill(1, 8, 9, 1, Wood5).Fill(1, 12, 9, 1, Wood5)
             .Draw(Prop.Of("ggggg\ngWWWg\ngWkWg\ngkkWg\ngWkWg\ngWWkg\ngWWWg\nddddd"), 17, 7);
-        Canvas side = new Canvas(10, 18).Fill(Soil1).Frame(0, 0, 10, 18, Wood1)
-            .Ellipse(2, 7, 6, 7, Honey).Fill(5, 7, 1, 7, Wood2);
+        Canvas side = Blank(10, 18).Fill(Soil1).Frame(0, 0, 10, 18, Wood1).Ellipse(2, 7, 6, 7, Honey).Fill(5, 7, 1, 7, Wood2);
         garden.Solid(Wood0, grid => grid.Box(4, 1, 24, 10, 0, 18, Wood1, front, side)).Put(Thatch(), 0, 0)
             .Solid(Red0, grid => grid.Box(7, 13, 20, 13, 0, 2, Surface.Of((a, b) => a == 19 || b == 12 ? Red2 : Red1), Red1,
                 Red0))
@@ -105,7 +104,8 @@ public static class SmallRooms
         Furniture.Floor(new Grid(sheet, 0, 0), 1, 1, (a, b) => (a / 7 + b / 7) % 2 == 0 ? Blue2 : Blue3);
         Canvas padded = RoomWalls.Plain(1, Navy, Navy).Each((x, y, old) => old == Navy && (x / 3 + y / 3) % 2 == 0 ? Blue1 : old);
         Canvas right = RoomWalls.Right(1).Fill(3, 3, 25, 10, Red0).Fill(4, 4, 23, 8, Red1);
-        Layer back = new Layer(0, 0).Walls(padded, right);
+        var back = new Layer(0, 0);
+        back.Walls(padded, right);
         // Each letter stands upright, a step below the last: slanted with the wall they would fall apart.
         (int X, string Rows)[] onAir =
         [
@@ -126,11 +126,12 @@ public static class SmallRooms
             """), 42, -19).Put(Prop.Of(".Y.\n..Y\n..Y\n..Y\n.Y."), 55, -18).Put(Prop.Of("ts\nts\nts"), 45, -11);
         sheet.Draw(back.Cut(0, -19, 60, 36), 0, 29);
 
-        Canvas speaker = new Canvas(7, 9).Fill(Stone0).Draw(Prop.Of(".SSS.\nSkkkS\nSkWkS\nSkkkS\n.SSS."), 1, 2);
+        Canvas speaker = Blank(7, 9).Fill(Stone0).Draw(Prop.Of(".SSS.\nSkkkS\nSkWkS\nSkkkS\n.SSS."), 1, 2);
         Colour[] lamps = [Red2, Gold2, Leaf3];
         var mixer = Surface.Of((a, b) => b < 13 && b % 3 == 1 && a is > 0 and < 6 ? a == 1 + b % 4 ? lamps[b / 3 % 3] : Soot
             : Stone2);
-        Layer inside = new Layer(0, 0).Solid(Soot, grid => grid.Box(1, 5, 7, 22, 0, 7, mixer, Wood3, Wood2))
+        var inside = new Layer(0, 0);
+        inside.Solid(Soot, grid => grid.Box(1, 5, 7, 22, 0, 7, mixer, Wood3, Wood2))
             .Solid(Soot, grid => grid.Box(20, 9, 7, 4, 0, 9, Stone1, speaker, Soot))
             .Put(Furniture.Stool("o=red0 1=red3 2=red2 3=red1 e=stone2 d=stone0").Behind, 15, 12)
             .Stand(Prop.Of("""
@@ -164,7 +165,7 @@ public static class SmallRooms
             int layer = (y - lean * x / 2 + 60 + Scatter.At(stalk, 0, 1, 3)) % 7;
             return layer == 0 ? dark : layer > 3 && Scatter.At(stalk, 0, 2, 2) == 0 ? light : middle;
         });
-        Canvas roof = new Canvas(60, 55)
+        Canvas roof = Blank(60, 55)
             .Shape(Gold0, (13, 15), (45, 29), (59, 22), (59, 25), (45, 33), (13, 18))
             .Shape(Stalks(Straw, Gold1, Wood2, -1), (45, 9), (52, 13), (59, 22), (45, 30))
             .Shape(Stalks(Honey, Straw, Gold1, 1), (29, 2), (46, 10), (45, 30), (13, 15), (22, 9))

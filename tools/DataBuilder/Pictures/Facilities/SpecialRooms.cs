@@ -16,7 +16,7 @@ public static class SpecialRooms
         Canvas left = RoomWalls.Left(2).Fill(12, 3, 34, 11, Soot).Fill(13, 4, 32, 9, Blue1).Fill(13, 4, 32, 2, Blue2)
             .Fill(16, 7, 10, 1, White).Fill(16, 9, 14, 1, Water3).Fill(16, 11, 7, 1, Water3)
             .Draw(Prop.Of("......YY\n...HH.YY\n...HH.YY\nQQ.HH.YY\nQQ.HH.YY"), 34, 7);
-        Canvas rack = new Canvas(9, 16).Each((x, y, _) => y % 4 == 0 || x is 0 or 8 ? Stone0
+        Canvas rack = Blank(9, 16).Each((x, y, _) => y % 4 == 0 || x is 0 or 8 ? Stone0
             : y % 4 == 2 && x is 2 or 4 ? x + y == 8 ? Red2 : Leaf3 : Soot);
         Layer.Square().Walls(Trim.Blue, left, RoomWalls.Windows(17, 31, 45))
             .Solid(Soot, grid => grid.Box(3, 1, 9, 5, 0, 16, Stone1, rack, Stone0))
@@ -24,7 +24,7 @@ public static class SpecialRooms
                 .Box(1, 50, 4, 6, 6, 9, Stone1, Stone2, Stone0))
             .DrawAsBack(sheet);
 
-        Canvas screen = new Canvas(11, 8).Fill(Soot).Fill(1, 1, 9, 6, Blue1).Fill(2, 2, 5, 4, Water3).Fill(2, 2, 5, 1, Water1)
+        Canvas screen = Blank(11, 8).Fill(Soot).Fill(1, 1, 9, 6, Blue1).Fill(2, 2, 5, 4, Water3).Fill(2, 2, 5, 1, Water1)
             .Fill(8, 2, 1, 1, Gold2);
         Layer desk = Furniture.Table(White, Stone2, Stone1, Stone0).AlongB(screen, 2, 13, Top - 2);
         desk.Grid.Floor(5, 4, 2, 8, Stone1, Top);
@@ -45,7 +45,7 @@ public static class SpecialRooms
                 left.Fill(20 + column * 3, 4 + row * 3, 2, 2, groups[column * groups.Length / 11]);
         }
 
-        Canvas jars = new Canvas(26, 16).Fill(Stone3).Fill(1, 1, 24, 6, Stone0).Fill(1, 8, 24, 6, Stone0);
+        Canvas jars = Blank(26, 16).Fill(Stone3).Fill(1, 1, 24, 6, Stone0).Fill(1, 8, 24, 6, Stone0);
         for (int jar = 0; jar < 8; jar++)
         {
             jars.Draw(Prop.Of(jar % 3 == 0 ? ".ff.\nUUUU\n1111\n1W11\n1111"
@@ -99,8 +99,8 @@ public static class SpecialRooms
         Canvas left = RoomWalls.Left(2).Fill(15, 3, 40, 11, Wood2).Fill(16, 4, 38, 9, White);
         for (int line = 0; line < 3; line++)
             left.Fill(16, 6 + line * 2, 38, 1, Blue3);
-        Canvas keys = new Canvas(20, 2).Fill(White).Each((x, y, old) => y == 0 && x % 4 == 1 ? Soot : old);
-        Canvas front = new Canvas(22, 16).Fill(Hair0).Fill(1, 1, 20, 1, Hair1).Fill(8, 3, 6, 1, Gold1)
+        Canvas keys = Blank(20, 2).Fill(White).Each((x, y, old) => y == 0 && x % 4 == 1 ? Soot : old);
+        Canvas front = Blank(22, 16).Fill(Hair0).Fill(1, 1, 20, 1, Hair1).Fill(8, 3, 6, 1, Gold1)
             .Fill(8, 14, 2, 1, Gold2).Fill(12, 14, 2, 1, Gold2);
         Canvas notes = Prop.Of("..kkkkk\n..kkkkk\n..k...k\n..k...k\nkkk.kkk\nkkk.kkk");
         Layer.Square().Walls(Trim.Violet, left, RoomWalls.Windows(6, 47))
@@ -127,7 +127,7 @@ public static class SpecialRooms
                 """), 6, 54)
             .DrawAsBack(sheet);
 
-        Canvas score = new Canvas(13, 9).Fill(Violet0).Fill(1, 1, 11, 7, White).Fill(1, 3, 11, 1, Snow0).Fill(1, 5, 11, 1, Snow0);
+        Canvas score = Blank(13, 9).Fill(Violet0).Fill(1, 1, 11, 7, White).Fill(1, 3, 11, 1, Snow0).Fill(1, 5, 11, 1, Snow0);
         Layer stand = Furniture.Desk().Put(Prop.Of("...t...\n...t...\n...t...\n...t...\n...t...\n..ttt..\ntt.t.tt"), 6, 11)
             .AlongB(score, 4, 14, 4).Put(Prop.Of("..rr\n..r.\n..r.\nrrr.\nrr.."), 8, 5);
         Furniture.Workplace(sheet, stand, Furniture.Chair("o=wood1 1=gold3 2=gold2 3=gold1"));
@@ -171,10 +171,10 @@ public static class SpecialRooms
                 """), 6, 54, 6)
             .Stand(Prop.Bucket, 54, 8).DrawAsBack(sheet);
 
-        Canvas painting = new Canvas(13, 11).Fill(Wood1).Fill(1, 1, 11, 9, White).Fill(2, 2, 9, 4, Water2)
+        Canvas painting = Blank(13, 11).Fill(Wood1).Fill(1, 1, 11, 9, White).Fill(2, 2, 9, 4, Water2)
             .Ellipse(1, 5, 9, 7, Leaf2).Fill(7, 7, 4, 2, Leaf3).Fill(8, 2, 2, 2, Red2)
             .Fill(0, 9, 13, 1, Wood3).Fill(0, 10, 13, 1, Wood1);
-        Canvas legs = new Canvas(25, 22).Line(4, 20, 9, 1, Wood2).Line(5, 20, 10, 1, Wood1).Line(15, 15, 10, 1, Wood1);
+        Canvas legs = Blank(25, 22).Line(4, 20, 9, 1, Wood2).Line(5, 20, 10, 1, Wood1).Line(15, 15, 10, 1, Wood1);
         Furniture.Workplace(sheet, Furniture.Desk().Shade(2, 2, 5, 13).Put(legs, 0, 0).AlongB(painting, 4, 15, 2),
             Furniture.Stool("o=wood1 1=honey 2=wood4 3=wood2"));
     }
@@ -203,12 +203,12 @@ public static class SpecialRooms
         Canvas turner = Prop.Of("..r..\n..r..\n..t..\n..t..\nttttt\ntWtWt\ntWtWt\nttttt");
         back.Stand(pan, 0, 46, 4).Stand(ladle, 0, 36, 5).Stand(turner, 0, 28, 5)
             .Stand(pan.Recoloured("stone0=red1 stone1=red0"), 0, 17, 4);
-        Canvas fridge = new Canvas(9, 17).Fill(White).Fill(0, 6, 9, 1, Stone1).Fill(1, 2, 1, 3, Stone0).Fill(1, 8, 1, 4, Stone0)
+        Canvas fridge = Blank(9, 17).Fill(White).Fill(0, 6, 9, 1, Stone1).Fill(1, 2, 1, 3, Stone0).Fill(1, 8, 1, 4, Stone0)
             .Fill(5, 9, 2, 2, Red2).Fill(5, 2, 2, 2, Gold2);
         back.Solid(Stone0, grid => grid.Box(48, 1, 9, 5, 0, 17, Snow1, fridge, Snow0)).DrawAsBack(sheet);
 
         // An oven under the hob, beside the sink.
-        Canvas side = new Canvas(13, 8).Fill(Water1).Fill(0, 0, 13, 1, Stone2).Fill(6, 2, 6, 5, Soot).Fill(7, 3, 4, 2, Wood4)
+        Canvas side = Blank(13, 8).Fill(Water1).Fill(0, 0, 13, 1, Stone2).Fill(6, 2, 6, 5, Soot).Fill(7, 3, 4, 2, Wood4)
             .Fill(2, 3, 2, 1, White);
         Layer cooker = Furniture.Desk().Shade(0, 0, 11, 15).Solid(Navy, grid => grid.Box(0, 0, 8, 13, 0, Top, White, Water2, side)
             .Floor(1, 8, 6, 4, Surface.Of((a, b) => a == 0 || b == 0 ? Stone1 : Snow0), Top).Floor(1, 1, 6, 6, Stone0, Top));

@@ -43,7 +43,7 @@ public static class TeacherStatue
             ? "o=ink0 d=mocha b=soil0 l=soil1 h=soil2 p=patina0 P=patina1"
             : "o=soil0 d=gold0 b=gold1 l=gold2 h=gold3 p=gold0 P=gold3");
         Canvas figure = Pattern.Draw(Founder, key);
-        Canvas outlined = new Canvas(figure.Width + 2, figure.Height + 2).Draw(figure, 1, 1).Outlined(key['o']);
+        Canvas outlined = Blank(figure.Width + 2, figure.Height + 2).Draw(figure, 1, 1).Outlined(key['o']);
         Pedestal.Draw(sheet, CellY, 6, outlined, 12);
     }
 }

@@ -32,9 +32,10 @@ public static class Theatre
         room.DrawOn(sheet.Part(0, 0, 90, 44));
 
         // A row of bulbs runs along the top.
-        Canvas right = new Canvas(60, RoomWalls.Height).Each((x, y, _) => y == 0 || x == 59 ? Wood0
+        Canvas right = Blank(60, RoomWalls.Height).Each((x, y, _) => y == 0 || x == 59 ? Wood0
             : y < 3 ? x % 4 < 2 ? Gold3 : Gold1 : y == 3 || y > 15 ? Ink0 : y == 15 ? Gold0 : x % 4 == 0 ? Ink0 : Violet0);
-        Layer back = new Layer(0, 0).Walls(Screen(), right);
+        var back = new Layer(0, 0);
+        back.Walls(Screen(), right);
         sheet.Draw(back.Cut(0, -31, 60, 48), 0, 44).Draw(back.Cut(60, -4, 30, 36), 60, 44)
             .Draw(BackRests(Rows[0]).Cut(26, 2, 30, 28), 90, 0).Draw(Projector(BackRests(Rows[1])).Cut(0, -24, 90, 68), 90, 28);
     }
@@ -64,7 +65,7 @@ public static class Theatre
     }
 
     /// <summary>A cone of light from the lens at the right edge: rays that fan out, and thin away before the screen.</summary>
-    private static Canvas Beam() => new Canvas(56, 40).Each((x, y, _) =>
+    private static Canvas Beam() => Blank(56, 40).Each((x, y, _) =>
     {
         double far = 57.0 - x;
         double aside = Math.Abs((34.5 - y - far * 0.43) / (0.6 + far * 0.2));
@@ -122,7 +123,7 @@ public static class Theatre
     /// <summary>A sailing boat at sunset is showing.</summary>
     private static Canvas Screen()
     {
-        Canvas wall = new Canvas(30, 31).Each((x, y, _) => y == 0 ? Wood0 : y > 26 ? y == 27 ? Wood3 : Wood1
+        Canvas wall = Blank(30, 31).Each((x, y, _) => y == 0 ? Wood0 : y > 26 ? y == 27 ? Wood3 : Wood1
             : x % 2 == 0 ? Red1 : Red0);
         wall.Fill(3, 4, 24, 21, White).Fill(4, 5, 22, 13, Water3).Fill(4, 18, 22, 6, Water1).Ellipse(18, 6, 6, 6, Gold2)
             .Draw(Prop.Of("""

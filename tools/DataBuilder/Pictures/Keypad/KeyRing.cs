@@ -27,10 +27,10 @@ public static class KeyRing
     public static void Draw(Canvas picture, int left, int top, Key key, bool isLit)
     {
         (Colour face, Colour light, Colour shade) = isLit ? (Gold2, Gold3, Gold1) : (Cream, White, Wood5);
-        (double centreX, double centreY) = (CentreX - left - 0.5, CentreY - top - 0.5);
+        double centreX = CentreX - left - 0.5, centreY = CentreY - top - 0.5;
         picture.Each((x, y, old) =>
         {
-            (double across, double down) = (x - centreX, y - centreY);
+            double across = x - centreX, down = y - centreY;
             double depth = Depth(key, across, down);
             if (depth < 0)
                 return old;
@@ -72,7 +72,7 @@ public static class KeyRing
 
         for (int row = 0; row < 9; row++)
         {
-            (int from, int width) = (-row, 2 * row + 1);
+            int from = -row, width = 2 * row + 1;
             switch (key)
             {
                 case Key.Up:

@@ -23,7 +23,7 @@ public static class KeypadSheets
         sheet.RoundBox(0, 198, 74, 18, 6, Wood0).RoundBox(2, 200, 70, 14, 4, Wood5).RoundBox(2, 200, 70, 12, 4, Cream);
         PressedKey(sheet.Part(320, 230, 82, 22), 5, 2, 75, 20);
 
-        Canvas mark = new Canvas(52, 12).Draw(MakersName.Narrow(Honey), 1, 3).Outlined(Wood0, corners: true);
+        Canvas mark = Blank(52, 12).Draw(MakersName.Narrow(Honey), 1, 3).Outlined(Wood0, corners: true);
         sheet.Draw(mark, 432, 0).Draw(mark, 432, 53);
         Canvas bell = Pattern.Draw("""
             ............ooo.....
@@ -64,7 +64,7 @@ public static class KeypadSheets
     internal static void Bands(Canvas sheet)
     {
         // Above the view: wooden panelling that ends in a moulding.
-        Canvas above = new Canvas(240, 38).Grain(2);
+        Canvas above = Blank(240, 38).Grain(2);
         foreach (int y in new[] { 10, 22 })
             above.Fill(0, y, 240, 1, Wood1).Fill(0, y + 1, 240, 1, Joinery.LightGrain);
         above.Fill(0, 33, 240, 1, Wood1).Fill(0, 34, 240, 1, Wood5).Fill(0, 35, 240, 1, Wood3).Fill(0, 36, 240, 2, Wood0);
@@ -85,7 +85,7 @@ public static class KeypadSheets
         }
 
         face.Ellipse(79, -1, 162, 162, Wood1);
-        foreach (KeyRing.Key key in System.Enum.GetValues<KeyRing.Key>())
+        foreach (KeyRing.Key key in Enum.GetValues<KeyRing.Key>())
             KeyRing.Draw(face, 0, 0, key, isLit: false);
     }
 
@@ -104,8 +104,8 @@ public static class KeypadSheets
     /// </summary>
     private static void NameCard(Canvas key, int width, int height, Colour card)
     {
-        (int right, int foot) = (width - 1, height - 3);
-        Canvas wood = new Canvas(right - 4, foot - 4).Grain(4)
+        int right = width - 1, foot = height - 3;
+        Canvas wood = Blank(right - 4, foot - 4).Grain(4)
             .Each((_, _, grain) => grain == Joinery.DarkGrain ? Wood2 : grain == Joinery.LightGrain ? Wood5 : Wood3);
         key.RoundBox(0, 0, right, foot, 4, Wood0).Draw(wood, 2, 2).Fill(2, 2, right - 4, 1, Honey)
             .Fill(5, 5, right - 10, foot - 9, Wood1).Fill(6, 6, right - 12, foot - 11, card)

@@ -15,7 +15,7 @@ internal static class Ledge
 
     public static Canvas Draw()
     {
-        Canvas band = new Canvas(Width, Height).Grain(1);
+        Canvas band = Blank(Width, Height).Grain(1);
         band.Fill(0, 0, Width, LedgeY, Wood3).Fill(0, 0, Width, 1, Wood0).Fill(0, 1, Width, 1, Wood5)
             .Fill(0, 1, 1, LedgeY, Wood5)
             .Fill(Width - 1, 2, 1, LedgeY, Wood2).Fill(2, SlateTop - 1, Width - 4, LedgeY, Wood1);
@@ -41,7 +41,7 @@ internal static class Ledge
         Colour shadow = Soot.WithAlpha(110).Over(Leaf0);
         slate.Fill(0, 0, slate.Width, 1, shadow).Fill(0, 0, 1, slate.Height, shadow);
 
-        var chalk = new Canvas(slate.Width, slate.Height);
+        Canvas chalk = Blank(slate.Width, slate.Height);
         foreach ((int x, Colour colour, string strokes) in Drawings)
             new Brush(chalk, 1, colour).Draw(strokes, x, 0, 1);
         // Chalk takes unevenly.

@@ -19,7 +19,7 @@ public static class TouchControls
         void Put(Canvas control, int x, int y, int width, int height) =>
             Place(x, y, width, height).Centre(control.Enlarged(Pixel));
 
-        Canvas marker = new Canvas(22, 26).RoundBox(0, 0, 22, 26, 5, Wood4).RoundBox(2, 2, 18, 22, 3, White)
+        Canvas marker = Blank(22, 26).RoundBox(0, 0, 22, 26, 5, Wood4).RoundBox(2, 2, 18, 22, 3, White)
             .RoundBox(4, 4, 14, 18, 0, Colour.None).Enlarged(Unit);
         Place(70, 1, 7, 26).Draw(marker, 0, 0);
         Place(78, 1, 8, 26).Draw(marker, -7 * Unit, 0);
@@ -32,7 +32,7 @@ public static class TouchControls
         Put(touched.Mirrored(), 52, 57, 20, 26);
         Put(Knob, 73, 57, 9, 23);
 
-        (Canvas minus, Canvas plus) = (Round(Blue2, Navy, isPlus: false), Round(Red2, Red0, isPlus: true));
+        Canvas minus = Round(Blue2, Navy, isPlus: false), plus = Round(Red2, Red0, isPlus: true);
         Put(minus, 1, 85, 22, 21);
         Put(plus, 24, 85, 22, 21);
         Put(Glowing(minus), 47, 85, 28, 28);
@@ -86,8 +86,8 @@ public static class TouchControls
 
     private static Canvas Round(Colour face, Colour rim, bool isPlus)
     {
-        Canvas sign = new Canvas(8, 8).Fill(0, 3, 8, 2, White).Fill(3, 0, isPlus ? 2 : 0, 8, White);
-        return new Canvas(16, 15).Ellipse(0, 0, 16, 15, rim).Ellipse(1, 1, 14, 13, Step(face, -1))
+        Canvas sign = Blank(8, 8).Fill(0, 3, 8, 2, White).Fill(3, 0, isPlus ? 2 : 0, 8, White);
+        return Blank(16, 15).Ellipse(0, 0, 16, 15, rim).Ellipse(1, 1, 14, 13, Step(face, -1))
             .Ellipse(1, 1, 13, 12, Step(face, 1)).Ellipse(2, 2, 12, 11, face).Draw(sign.Shadowed(Step(face, -1)), 4, 3);
     }
 

@@ -165,17 +165,17 @@ public static class BuildingSite
     private static Canvas Line()
     {
         const int Length = 23;
-        var line = new Canvas(Length, 9);
+        Canvas line = Blank(Length, 9);
         for (int x = 0; x < Length; x++)
             line[x, 2 + x * (Length - 1 - x) / 60] = x / 3 % 2 == 0 ? Red2 : White;
         return line;
     }
 
     /// <summary>A wall of brick, so many courses high in each column, under a dark line.</summary>
-    private static Canvas Bricks(Func<int, int> courses) => new Canvas(Side, RoomWalls.Height).Each((x, y, _) =>
+    private static Canvas Bricks(Func<int, int> courses) => Blank(Side, RoomWalls.Height).Each((x, y, _) =>
     {
         const int Course = 4, Length = 8;
-        (int up, int top) = (RoomWalls.Height - 1 - y, courses(x) * Course);
+        int up = RoomWalls.Height - 1 - y, top = courses(x) * Course;
         int along = x + up / Course % 2 * Length / 2;
         bool isEnd = x > 0 && courses(x - 1) * Course < up || x < Side - 1 && courses(x + 1) * Course < up;
         return up > top + 1 ? Colour.None : up == top + 1 || isEnd ? Skin0 : up == top ? Skin2
@@ -183,7 +183,7 @@ public static class BuildingSite
     });
 
     /// <summary>A sheet that hangs over the top of a wall, seen as far as it hangs down on this side.</summary>
-    private static Canvas Tarpaulin(int length, Colour cloth, Colour fold) => new Canvas(length, 20).Each((x, y, _) =>
+    private static Canvas Tarpaulin(int length, Colour cloth, Colour fold) => Blank(length, 20).Each((x, y, _) =>
     {
         int hem = 11 + (x + 1) % 7 / 3 - (x == length - 1 ? 2 : 0);
         return y > hem ? Colour.None : y == hem || y == 0 || x == length - 1 ? Navy : y < 3 ? Blue3

@@ -44,7 +44,8 @@ public static class Corridors
 
         for (int side = 0; side < DressingSheet.Sides.Length; side++)
         {
-            ((int x, int y), (int towardsX, int towardsY)) = (DressingSheet.Kerb(side), DressingSheet.Sides[side]);
+            (int x, int y) = DressingSheet.Kerb(side);
+            (int towardsX, int towardsY) = DressingSheet.Sides[side];
             Tile(sheet, x, y, Surface.Of((a, b) =>
             {
                 (int across, int along) = towardsX != 0 ? (a, b) : (b, a);
@@ -81,7 +82,7 @@ public static class Corridors
     private static Colour Panels(int a, int b, int look)
     {
         bool isLight = (a / 15 + b / 15) % 2 == 0;
-        (int inA, int inB) = (a % 15, b % 15);
+        int inA = a % 15, inB = b % 15;
         if (inA == 14 || inB == 14)
             return Snow0;
         if ((look, a + b) is (1, 37) or (2, 15) && inA is > 4 and < 10)

@@ -29,8 +29,7 @@ public static class Fences
     /// <summary>Low bars of painted iron on a kerb, with one stone post.</summary>
     private static Canvas Iron()
     {
-        Canvas fence = new Canvas(Length, 10).Fill(0, 3, Length, 1, Leaf0).Fill(0, 8, Length, 1, White)
-            .Fill(0, 9, Length, 1, Stone1);
+        Canvas fence = Blank(Length, 10).Fill(0, 3, Length, 1, Leaf0).Fill(0, 8, Length, 1, White).Fill(0, 9, Length, 1, Stone1);
         for (int x = 2; x < Length; x += 5)
             fence.Fill(x, 1, 1, 7, Leaf0);
         return fence.Fill(15, 1, 4, 9, Stone3).Fill(15, 1, 1, 9, Stone1).Fill(18, 1, 1, 9, Stone0).Fill(16, 0, 2, 1, Stone0)
@@ -39,7 +38,7 @@ public static class Fences
 
     private static Canvas Rail()
     {
-        var fence = new Canvas(Length, 10);
+        Canvas fence = Blank(Length, 10);
         foreach (int y in new[] { 2, 6 })
             fence.Fill(0, y, Length, 1, Soil3).Fill(0, y + 1, Length, 1, Wood2);
         foreach (int x in new[] { 5, 22 })

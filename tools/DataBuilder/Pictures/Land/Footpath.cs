@@ -72,7 +72,7 @@ public static class Footpath
     private static int Depth(Joins joins, int a, int b)
     {
         const int Middle = Grid.CellUnits / 2;
-        (int fromMiddleA, int fromMiddleB) = (Math.Abs(a * 2 + 1 - 2 * Middle) / 2, Math.Abs(b * 2 + 1 - 2 * Middle) / 2);
+        int fromMiddleA = Math.Abs(a * 2 + 1 - 2 * Middle) / 2, fromMiddleB = Math.Abs(b * 2 + 1 - 2 * Middle) / 2;
         int best = Reach - Math.Max(fromMiddleA, fromMiddleB);
         if (b < Middle && joins.HasFlag(Joins.MinusY) || b >= Middle && joins.HasFlag(Joins.PlusY))
             best = Math.Max(best, Reach - fromMiddleA - Scatter.At(b / 4, a < Middle ? 0 : 1, 4, 2));

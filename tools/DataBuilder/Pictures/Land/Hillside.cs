@@ -70,7 +70,7 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
             return Rim(column, height, tones, isRock);
 
         // The bank swells and shrinks, and narrows to the rim of the back where the hill turns away.
-        (double wave, double away) = (Math.Sin(column * 2 * Math.PI / BankPeriod), Math.Pow(1 - Math.Min(1, front), 2));
+        double wave = Math.Sin(column * 2 * Math.PI / BankPeriod), away = Math.Pow(1 - Math.Min(1, front), 2);
         double brow = double.Lerp(isRock ? 0.88 : 0.8 + 0.02 * wave, 1.02, away);
         double foot = double.Lerp(isRock ? 0.1 : 0.13 - 0.04 * wave, RimFoot - 0.1, away);
         bool IsTurf(int rowsUp) => Shape(x, y - hang - rowsUp).Height > brow;
@@ -133,7 +133,7 @@ public sealed class Hillside(SlopedCell cell, bool isSnowy)
     /// how far it faces the viewer, which is 0 or less at the back.</summary>
     private (double Height, double Turn, double Front) Shape(int x, int y)
     {
-        (double a, double b, Facing _) = cell.Place(x + 0.5, y + 0.5);
+        (double a, double b, _) = cell.Place(x + 0.5, y + 0.5);
         double height = Height(a, b), fallA = height - Height(a + 0.01, b), fallB = height - Height(a, b + 0.01);
         return fallA + fallB <= 0 ? (height, 0, 0) : (height, Math.Clamp(0.5 + (fallA - fallB) / (2 * (fallA + fallB)), 0, 1),
             (fallA + fallB) / double.Hypot(fallA, fallB));

@@ -75,7 +75,8 @@ public static class Patches
     /// <summary>A mown meadow with its hay raked into lumpy rows along A.</summary>
     private static Cover Swaths(Colour stubble, Colour hay, Colour light, Colour shade) => (a, b, depth) =>
     {
-        (int aside, double half) = (b % 15 - 7, Math.Min(3.4 + 2 * Ruffle(a, b, 2, 5), (depth - 0.45) * 12));
+        int aside = b % 15 - 7;
+        double half = Math.Min(3.4 + 2 * Ruffle(a, b, 2, 5), (depth - 0.45) * 12);
         if (Math.Abs(aside) > half)
             return aside > 0 && aside < half + 2 && half > 0 ? shade : depth > 0.3 && Spot(a, b, 1, 14) == 0 ? hay : stubble;
         return Spot(a, b, 1, 9) == 0 ? shade : aside < 0 == (Spot(a, b, 1, 4) > 0) ? light : hay;
@@ -85,7 +86,7 @@ public static class Patches
     private static Cover SteppingStones(Colour light, Colour stone, Colour side, Colour shade) => (a, b, depth) =>
     {
         const int Pace = Grid.CellUnits / 2;
-        (int stepA, int stepB) = ((a + Pace / 2) / Pace, (b + Pace / 2) / Pace);
+        int stepA = (a + Pace / 2) / Pace, stepB = (b + Pace / 2) / Pace;
         if (depth < 0.72 || stepA % 2 == 1 && stepB % 2 == 1)
             return Colour.None;
         double radius = (stepA + stepB) % 2 == 0 ? 5.4 : 4.4;
@@ -127,7 +128,7 @@ public static class Patches
             for (int corners = 1; corners <= DressingSheet.AllCorners; corners++)
             {
                 (int x, int y) = DressingSheet.Patch(kind, corners, row, 0);
-                (int reached, int start) = (corners, row * Grid.CellUnits);
+                int reached = corners, start = row * Grid.CellUnits;
                 new Grid(sheet, x, y).Cells(1, 1, Surface.Of((a, b) =>
                 {
                     double ragged = kind == DressingSheet.GardenWalk ? 0 : 0.16 * Ruffle(start + a, b, kind, 15)

@@ -63,9 +63,11 @@ public static class Pond
         Joins[] banks = [Joins.MinusX, Joins.MinusY, Joins.PlusX, Joins.PlusY];
         for (int side = 0; side < banks.Length; side++)
         {
-            ((int x, int y), (int towardsX, int towardsY)) = (DressingSheet.Spit(side, isSand: false), DressingSheet.Sides[side]);
+            (int x, int y) = DressingSheet.Spit(side, isSand: false);
+            (int towardsX, int towardsY) = DressingSheet.Sides[side];
             Joins joins = Joins.All & ~banks[side];
-            Grid grid = new Grid(sheet, x, y).Cells(1, 1, Surface.Of((a, b) => ColourAt(look, Shore, a, b)));
+            var grid = new Grid(sheet, x, y);
+            grid.Cells(1, 1, Surface.Of((a, b) => ColourAt(look, Shore, a, b)));
             (int stoneX, int stoneY) = grid.At(15 + 8 * towardsX, 15 + 8 * towardsY);
             sheet.Draw(Rocks.Boulder(7, 5, side, season), stoneX - 4, stoneY - 4);
             (x, y) = DressingSheet.Spit(side, isSand: true);

@@ -9,11 +9,11 @@ public static class Rocks
     public static Canvas Boulder(int width, int height, int seed, Season season)
     {
         int Some(int purpose, int of) => Scatter.At(seed, purpose, 3, Math.Max(1, of));
-        (int lid, int edge) = (Math.Min(height * 2 / 5, 2 + width / 5), width / 2 + Some(0, width / 4));
-        (int left, int right, int peak) = (1 + Some(1, 2) + height / 9, width - Some(2, 2) - height / 8,
-            2 + width / 4 + Some(3, width / 4));
+        int lid = Math.Min(height * 2 / 5, 2 + width / 5), edge = width / 2 + Some(0, width / 4);
+        int left = 1 + Some(1, 2) + height / 9, right = width - Some(2, 2) - height / 8;
+        int peak = 2 + width / 4 + Some(3, width / 4);
         Colour top = season == Season.Winter ? White : height > 14 ? Grass1 : Stone3;
-        Canvas rock = new Canvas(width + 2, height + 2)
+        Canvas rock = Blank(width + 2, height + 2)
             .Shape(Strata(Crag3, Crag2, 1), (left, lid), (edge, lid), (edge - 1, height + 1), (1, height - 1),
                 (1, height * 2 / 3))
             .Shape(Strata(Crag1, Crag0, -1), (edge, lid), (right, lid - 1), (width + 1, height * 2 / 3), (width + 1, height - 1),
@@ -25,7 +25,7 @@ public static class Rocks
         Surface Strata(Colour stone, Colour crack, int lean) => Surface.Of((x, y) =>
         {
             int column = x + (int)Math.Round(2 * Scatter.Soft(0, y, seed, 6, 60)) + seed + 8;
-            (int rib, int row) = (column / 6, y - lean * x / 2 + 40);
+            int rib = column / 6, row = y - lean * x / 2 + 40;
             bool isCleft = height > 14 && Scatter.At(rib, (y + 5 * rib) / 13, seed, 3) > 0;
             if (isCleft && column % 6 == 0 || Scatter.At(rib, row, seed, 13) == 0)
                 return crack;

@@ -141,7 +141,7 @@ public static class Trees
     /// <summary>Three tiers of needles, the lowest the widest.</summary>
     private static void Fir(Canvas picture, int x, int foot, bool snowy)
     {
-        var fir = new Canvas(picture.Width, picture.Height);
+        Canvas fir = Blank(picture.Width, picture.Height);
         for (int row = 0; row < 22; row++)
         {
             int tier = Math.Min(row / 7, 2);
@@ -163,7 +163,7 @@ public static class Trees
     /// <summary>A trunk with forked branches and snow on their upper sides.</summary>
     public static void BareTree(Canvas picture, int x, int foot, int height, int reach, int trunk)
     {
-        var tree = new Canvas(picture.Width, picture.Height);
+        Canvas tree = Blank(picture.Width, picture.Height);
         int top = foot - height;
         tree.Fill(x - trunk / 2, top, trunk, height + 1, Soil0).Fill(x - trunk / 2, top, (trunk + 1) / 2, height + 1, Soil1);
         tree[x - trunk / 2 - 1, foot] = Soil1;

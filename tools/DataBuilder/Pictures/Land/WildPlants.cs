@@ -31,7 +31,7 @@ public static class WildPlants
     public static Canvas Shrub(int width, int seed, Season season)
     {
         int height = width * 2 / 3 + 2;
-        var shrub = new Canvas(width + 3, height + 3);
+        Canvas shrub = Blank(width + 3, height + 3);
         Leaves leaves = season switch
         {
             Season.Winter => new Leaves(Leaf0, Leaf1, Snow0, White, White),
@@ -81,7 +81,7 @@ public static class WildPlants
             Season.Autumn => (White, Honey, Straw, Soil2),
             _ => (White, Soil3, Soil2, Soil1),
         };
-        var tuft = new Canvas(Width, Height);
+        Canvas tuft = Blank(Width, Height);
         for (int blade = 0; blade < 9; blade += season == Season.Winter ? 3 : 1)
         {
             int length = 11 - Math.Abs(blade - 4) - Scatter.At(number, blade, 1, 5);
@@ -99,7 +99,8 @@ public static class WildPlants
     /// <summary>Low shrubs full of blossom: azaleas, hydrangeas, chrysanthemums.</summary>
     private static Canvas Cushion(int number, Season season)
     {
-        (int width, bool isOther) = (10 + number, number % 3 == 1);
+        int width = 10 + number;
+        bool isOther = number % 3 == 1;
         if (season == Season.Winter)
             return Shrub(width, number, season);
         Canvas blossom = Prop.Of(".11.\n1222\n.23.", season switch
@@ -110,7 +111,7 @@ public static class WildPlants
         });
         double left = Middle - width / 2.0;
         Canvas leaves = Shrub(width, 3 * number, Season.Summer);
-        Canvas cushion = new Canvas(Width, leaves.Height).Draw(leaves, (int)left - 1, 0);
+        Canvas cushion = Blank(Width, leaves.Height).Draw(leaves, (int)left - 1, 0);
         for (int row = 0; row < width / 5; row++)
         {
             int inset = row == 1 ? 0 : 2;
@@ -125,7 +126,7 @@ public static class WildPlants
     private static Canvas Hummock(int number)
     {
         int width = 6 + number % 3 * 2;
-        Canvas hummock = new Canvas(width + 1, 7).Ellipse(1, 4, width, 3, Snow0).Ellipse(0, 3, width, 3, White);
+        Canvas hummock = Blank(width + 1, 7).Ellipse(1, 4, width, 3, Snow0).Ellipse(0, 3, width, 3, White);
         return number % 4 == 1 ? hummock.Draw(Prop.Of("e..e\n.ee.\n.e.."), 1, 1) : hummock;
     }
 

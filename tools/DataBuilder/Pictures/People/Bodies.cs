@@ -75,7 +75,7 @@ public static class Bodies
             : (Dress(Outfits[number], pose, JumpWidth, JumpHeight), Key(number));
         Canvas whole = letters.Paint(key);
         Canvas reach = letters.Only(Arms.Contains).Paint(key);
-        Canvas arms = new Canvas(JumpWidth, TallCell).Each((x, y, _) => reach[x, y].IsNone ? Colour.None : whole[x, y]);
+        Canvas arms = Blank(JumpWidth, TallCell).Each((x, y, _) => reach[x, y].IsNone ? Colour.None : whole[x, y]);
         return (whole.Part((JumpWidth - Width) / 2, JumpCellY, Width, TallCell), arms);
     }
 
@@ -85,7 +85,8 @@ public static class Bodies
     {
         Pose pose = outfit.IsGrownUp ? Poses[name].Tall : Poses[name];
         bool behind = name.StartsWith("back", StringComparison.Ordinal);
-        Letters letters = new Letters(width, height).Lay(pose.Rows, 0, pose.Top);
+        var letters = new Letters(width, height);
+        letters.Lay(pose.Rows, 0, pose.Top);
         foreach (Part part in outfit.Chest.Select(part => ChestParts[part]))
             letters.Lay(part.View(behind), pose.Lean, pose.Shoulders + part.Top, below => Chest.Contains(below));
         foreach (Part part in outfit.Hips.Select(part => HipPart(part, name)).Where(_ => pose.Hips > 0))

@@ -64,7 +64,7 @@ internal static class Duck
 
     private static Letters Lay(Letters letters, string pose, bool behind, int left, int top)
     {
-        (Part feet, Part body) = (Parts[pose[^1] switch { '1' => "step1", '2' => "step2", _ => "stand" }], Parts["body"]);
+        Part feet = Parts[pose[^1] switch { '1' => "step1", '2' => "step2", _ => "stand" }], body = Parts["body"];
         return letters.Lay(body.View(behind), left, top + body.Top).Lay(feet.View(behind), left, top + feet.Top);
     }
 }

@@ -35,7 +35,7 @@ public static class Heads
         foreach (int head in Rows.Keys.Where(head => head >= first && head < first + OnFirstSheet))
         {
             (int x, int y) = Place(head - first, number == 0 ? 7 : 14);
-            (Canvas behind, Canvas front) = (Draw(head, true), Draw(head, false));
+            Canvas behind = Draw(head, true), front = Draw(head, false);
             sheet.Draw(behind, x, y).Draw(front, x + Cell, y);
             sheet.Draw(front.Mirrored(), x + 2 * Cell, y).Draw(behind.Mirrored(), x + 3 * Cell, y);
             Canvas laugh = Draw(head, false, laughing: true);
@@ -48,7 +48,7 @@ public static class Heads
     {
         if (!Rows.TryGetValue(head, out string[]? row))
             throw new ArgumentException($"there is no head {head}");
-        (string hair, string jaw, string look, string worn, string colours) = (row[0], row[1], row[2], row[3], row[4]);
+        string hair = row[0], jaw = row[1], look = row[2], worn = row[3], colours = row[4];
         string face = look == "" ? "" : $"skull {jaw} {(laughing ? Laughs[head % Laughs.Length] : look)}";
         var letters = new Letters(Cell, Cell);
         foreach (Part part in $"{face} {worn}".Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(name => Parts[name]))

@@ -19,7 +19,8 @@ internal sealed class Letters(int width, int height)
         {
             for (int column = 0; column < rows[row].Length; column++)
             {
-                (int x, char letter) = (left + column, rows[row][column]);
+                int x = left + column;
+                char letter = rows[row][column];
                 if (letter == Empty || x < 0 || x >= width)
                     continue;
                 ref char below = ref letters_[(top + row) * width + x];

@@ -9,8 +9,9 @@ internal sealed record Outfit(int Number, bool IsGrownUp, string Key, string[] C
     public static Outfit Read(string line)
     {
         string[] columns = line.Split('|', StringSplitOptions.TrimEntries);
-        (string chest, string[] sleeves, string[] legs) = (columns[2], columns[3].Split('/'), columns[4].Split('/'));
-        (string thigh, string shin, string knee) = (legs[0], legs[^1], legs.Length > 2 ? legs[1] : legs[^1]);
+        string chest = columns[2];
+        string[] sleeves = columns[3].Split('/'), legs = columns[4].Split('/');
+        string thigh = legs[0], shin = legs[^1], knee = legs.Length > 2 ? legs[1] : legs[^1];
         string key = $"B={Light(chest)} b={chest} d={Shade(chest)} "
             + $"U={Light(sleeves[0])} u={Light(sleeves[^1])} V={Shade(sleeves[0])} v={Shade(sleeves[^1])} "
             + $"L={Light(thigh)} l={thigh} m={Shade(thigh)} n={knee} N={Shade(knee)} i={shin} I={Shade(shin)} {columns[5]}";

@@ -15,7 +15,7 @@ internal sealed record Part(int Top, string[] Front, string[] Back)
         for (int line = 0; line < lines.Length;)
         {
             string[] title = lines[line++].Split(' ');
-            (List<string> front, List<string> back) = (new List<string>(), new List<string>());
+            List<string> front = [], back = [];
             for (; line < lines.Length && !char.IsAsciiDigit(lines[line][^1]); line++)
             {
                 string[] views = lines[line].Split(' ');

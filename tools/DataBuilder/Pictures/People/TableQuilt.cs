@@ -26,7 +26,7 @@ internal static class TableQuilt
     {
         // Socks peep out from under the quilt, one at a time as it walks.
         (int left, int right) = pose[^1] switch { '1' => (13, 12), '2' => (12, 13), _ => (13, 13) };
-        return new Canvas(16, 16).Draw(Figure.Draw("www"), 3, left).Draw(Figure.Draw("wwW"), 8, right)
+        return Blank(16, 16).Draw(Figure.Draw("www"), 3, left).Draw(Figure.Draw("wwW"), 8, right)
             .Draw(Figure.Draw(Table, behind ? 1 : 0), 0, 3);
     }
 }

@@ -65,7 +65,7 @@ public static class DistantSchool
     {
         int tower = 3 + leftBays * Bay;
         int right = tower + TowerWidth + rightBays * Bay;
-        var school = new Canvas(right + depth + 4, Foot + 2);
+        Canvas school = Blank(right + depth + 4, Foot + 2);
         school.Fill(3, Eaves, right - 3, Foot - Eaves, Cream).Fill(3, Eaves + 8, right - 3, 1, Wood5)
             .Fill(3, Foot - 2, right - 3, 2, Stone2).Fill(3, Eaves, right - 3, 1, Wood5);
         for (int bay = 0; bay < leftBays + rightBays; bay++)
@@ -95,7 +95,7 @@ public static class DistantSchool
     {
         const int Cut = Eaves + 1, Floor = 8;
         Canvas school = Draw(3, 3, 0);
-        return new Canvas(school.Width, school.Height - Floor).Each((x, y, _) => school[x, y < Cut ? y : y + Floor]);
+        return Blank(school.Width, school.Height - Floor).Each((x, y, _) => school[x, y < Cut ? y : y + Floor]);
     }
 
     public static Canvas DrawInSnow() => Snowed(Draw());
@@ -108,7 +108,7 @@ public static class DistantSchool
     public static Canvas Lit(Canvas school) => school.Recoloured("water2=gold2 water3=gold3");
 
     /// <summary>As small as it can be with its tower, bell and two floors.</summary>
-    public static Canvas OnHorizon() => new Canvas(47, 24).Draw(Pattern.Draw("""
+    public static Canvas OnHorizon() => Blank(47, 24).Draw(Pattern.Draw("""
         ......................y......................
         .....................Rrd.....................
         ...................RRrrddd...................

@@ -36,7 +36,7 @@ public static class Figures
         bool behind = pose.StartsWith("back", StringComparison.Ordinal);
         Canvas clothes = Bodies.Draw(body, pose, 29 - bodyY);
         int raise = Bodies.IsGrownUp(body) ? 2 : 0;
-        return new Canvas(Width, Height)
+        return Blank(Width, Height)
             .Draw(clothes, 0, Above + bodyY)
             .Draw(Heads.Draw(head, behind, laughing: pose == "front-leap"), 0, Above + headY - raise);
     }

@@ -35,7 +35,7 @@ public static class Placards
         picture.Draw(balloon, 21 - balloon.Width / 2, 0);
     }
 
-    private static Canvas Heart() => new Canvas(20, 19).Thing(1, 1, "R=red3 r=red2 d=red1 w=white", """
+    private static Canvas Heart() => Blank(20, 19).Thing(1, 1, "R=red3 r=red2 d=red1 w=white", """
         ..RRRRr....RRrrr..
         .RRwwRrr..RRrrrrd.
         RRwwRrrrrrrrrrrrdd
@@ -54,7 +54,7 @@ public static class Placards
         ........dd........
         """);
 
-    private static Canvas SmilingStar() => new Canvas(22, 24).Thing(1, 4, "Y=gold3 y=gold2 g=gold1 k=wood0 p=red3", """
+    private static Canvas SmilingStar() => Blank(22, 24).Thing(1, 4, "Y=gold3 y=gold2 g=gold1 k=wood0 p=red3", """
         .........Yy.........
         ........YYyy........
         ........YYyy........
@@ -75,7 +75,7 @@ public static class Placards
         ..ggg..........ggg..
         """);
 
-    private static Canvas Cup() => new Canvas(22, 19).Thing(1, 1, "w=white Y=gold3 y=gold2 g=gold1 o=wood2 r=red2", """
+    private static Canvas Cup() => Blank(22, 19).Thing(1, 1, "w=white Y=gold3 y=gold2 g=gold1 o=wood2 r=red2", """
         ...YYYYYYYYyyyyyg...
         ....gggggggggggg....
         YYyyYwYyyyyyyyggyyyg
@@ -119,7 +119,7 @@ public static class Placards
 
     private static void WiltedFlower(Canvas picture)
     {
-        var stalk = new Canvas(picture.Width, picture.Height);
+        Canvas stalk = Blank(picture.Width, picture.Height);
         new Brush(stalk, 1.1, Leaf2).Draw("16,42 18,26 18,12 14,6 9,8 8,12", 0, 0, 1);
         picture.Draw(stalk.Outlined(), 0, 0).Thing(2, 11, "y=gold2 g=gold1 w=wood2 l=leaf2 d=leaf1", """
             ....lld....
@@ -165,13 +165,13 @@ public static class Placards
     /// 4 rows higher than before, or lower again, as its twin: turned over, and swung to the side.</summary>
     private static Canvas Confetti()
     {
-        var confetti = new Canvas(180, 2 * Turn);
+        Canvas confetti = Blank(180, 2 * Turn);
         string[] papers = ["c=red2 d=red1", "c=gold2 d=gold1", "c=blue2 d=blue1", "c=white d=pink2", "c=pink1 d=pink0", "c=leaf3 d=leaf2"];
         (string Flat, string Turned)[] shapes = [("cc cc dd", "cc dd"), ("cc. .cd", ".cc dd."), ("ccc ddd", ".c. .d."), ("c cd .d", ".c cd d.")];
         for (int piece = 0; piece < 26; piece++)
         {
             // No piece may lie on the cut between the strips.
-            (int x, int y) = (2 + piece * 7 - piece % 2, 4 + (piece * 13 + piece / 5 * 4) % (Turn - 7));
+            int x = 2 + piece * 7 - piece % 2, y = 4 + (piece * 13 + piece / 5 * 4) % (Turn - 7);
             (string flat, string turned) = shapes[(piece + piece / 4) % shapes.Length];
             string paper = papers[piece * 5 % papers.Length];
             confetti.Stamp(x, y, paper, flat).Stamp(x + 1, y + Turn, paper, turned);

@@ -42,11 +42,11 @@ public static class Scenery
     {
         Colour light = colour.IsNone ? White : colour;
         Colour shade = light.With(colour.IsNone ? Blue3 : Navy, colour.IsNone ? 48 : 16);
-        var cloud = new Canvas(picture.Width, foot);
+        Canvas cloud = Blank(picture.Width, foot);
         double height = width * tall / 100.0;
         foreach ((double middle, double top, double share) in Puffs)
         {
-            (double across, double down) = (width * share, height * share * 2.1);
+            double across = width * share, down = height * share * 2.1;
             double left = x + width * (x % 2 == 0 ? middle : 1 - middle) - across / 2;
             cloud.Ellipse(left, foot - height * top, across, down, shade)
                 .Ellipse(left, foot - height * top, across * 0.92, down * 0.76, light);
@@ -62,7 +62,8 @@ public static class Scenery
         double Crest(double x)
         {
             double place = Math.Clamp(x / picture.Width, 0, 0.999) * (rows.Length - 1);
-            (int from, double along) = ((int)place, place % 1);
+            int from = (int)place;
+            double along = place % 1;
             return rows[from] + (rows[from + 1] - rows[from]) * along * along * (3 - 2 * along);
         }
 
@@ -88,13 +89,13 @@ public static class Scenery
     /// <summary>The edge of a distant wood: two rows of small crowns.</summary>
     public static void Wood(Canvas picture, int from, int to, int foot, Colour colour)
     {
-        var wood = new Canvas(picture.Width, foot);
+        Canvas wood = Blank(picture.Width, foot);
         for (int row = 0; row < 2; row++)
         {
             Colour tone = row == 0 ? colour.With(Water0, 22) : colour;
             for (int x = from - 3; x < to - 3; x += 4 + Scatter.At(x, row, foot, 4))
             {
-                (int size, int top) = (7 + Scatter.At(x, row, 1, 4), foot - 8 + 4 * row - Scatter.At(x, row, 2, 3));
+                int size = 7 + Scatter.At(x, row, 1, 4), top = foot - 8 + 4 * row - Scatter.At(x, row, 2, 3);
                 wood.Ellipse(x, top, size, size + 2, tone.With(Navy, 22)).Ellipse(x, top, size - 1, size - 2, tone)
                     .Ellipse(x + 1, top + 0.5, size - 4, 3, tone.With(Leaf4, 35));
             }
@@ -109,14 +110,14 @@ public static class Scenery
         Canvas grass = picture.Part(0, top, picture.Width, picture.Height - top).Fill(Leaf3);
         for (int patch = 0; patch < 16; patch++)
         {
-            (int x, int y) = (Scatter.At(patch, 1, seed, grass.Width) - 16, Scatter.At(patch, 2, seed, grass.Height));
+            int x = Scatter.At(patch, 1, seed, grass.Width) - 16, y = Scatter.At(patch, 2, seed, grass.Height);
             Colour tone = patch % 2 == 0 ? Leaf3.With(Leaf2, 32) : Leaf3.With(Leaf4, 38);
             grass.Ellipse(x, y, 22 + y, 2 + y / 7, tone).Ellipse(x + 12, y + 1 + y / 14, 18 + y, 2 + y / 8, tone);
         }
 
         for (int tuft = 0; tuft < grass.Height; tuft++)
         {
-            (int x, int y) = (Scatter.At(tuft, 3, seed, grass.Width), 2 + Scatter.At(tuft, 4, seed, grass.Height));
+            int x = Scatter.At(tuft, 3, seed, grass.Width), y = 2 + Scatter.At(tuft, 4, seed, grass.Height);
             grass.Stamp(x, y, "g=leaf2", y < grass.Height / 2 ? "g.g" : tuft % 2 == 0 ? "..g.. g.g.g .ggg." : "g..g .gg.");
         }
 
@@ -165,7 +166,7 @@ public static class Scenery
             [new(x - radius / 3, y, radius * 0.75, radius * 0.7), new(x + radius / 3, y + 1, radius * 0.75, radius * 0.6)], 5, 3);
         for (int flower = 0; blossom != "" && flower < radius; flower++)
         {
-            (double angle, double reach) = (flower * 2.4, Math.Sqrt((flower + 0.5) / radius) * radius);
+            double angle = flower * 2.4, reach = Math.Sqrt((flower + 0.5) / radius) * radius;
             picture.Stamp(x - 1 + (int)(Math.Cos(angle) * reach * 0.85), y - 1 + (int)(Math.Sin(angle) * reach * 0.5), blossom,
                 ".p. pyd .d.");
         }
@@ -232,7 +233,7 @@ public static class Scenery
     /// <summary>Frames the finished picture like a snapshot.</summary>
     public static void Frame(Canvas picture)
     {
-        (int right, int bottom) = (picture.Width - 1, picture.Height - 1);
+        int right = picture.Width - 1, bottom = picture.Height - 1;
         picture.Frame(0, 0, picture.Width, picture.Height, Wood5);
         foreach ((int x, int y, int inX, int inY) in new[]
             { (0, 0, 1, 1), (right, 0, -1, 1), (0, bottom, 1, -1), (right, bottom, -1, -1) })

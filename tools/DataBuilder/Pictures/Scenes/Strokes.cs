@@ -18,13 +18,13 @@ public static class Strokes
     public static Canvas Thing(this Canvas picture, int x, int y, string key, string rows)
     {
         Canvas thing = Pattern.Draw(rows.Replace(' ', '\n'), key);
-        return picture.Draw(new Canvas(thing.Width + 2, thing.Height + 2).Draw(thing, 1, 1).Outlined(), x - 1, y - 1);
+        return picture.Draw(Blank(thing.Width + 2, thing.Height + 2).Draw(thing, 1, 1).Outlined(), x - 1, y - 1);
     }
 
     /// <summary>Draws several shapes with one line round them all.</summary>
     public static Canvas Group(this Canvas picture, Action<Canvas> draw, Colour outline = default)
     {
-        var layer = new Canvas(picture.Width, picture.Height);
+        Canvas layer = Blank(picture.Width, picture.Height);
         draw(layer);
         return picture.Draw(layer.Outlined(outline), 0, 0);
     }
@@ -69,7 +69,7 @@ public static class Strokes
 
     /// <summary>The oval shadow under something that stands on the ground.</summary>
     public static Canvas Shadow(this Canvas picture, int x, int y, int width, int height) =>
-        picture.Draw(new Canvas(width, height).Ellipse(0, 0, width, height, Navy.WithAlpha(56)), x, y);
+        picture.Draw(Blank(width, height).Ellipse(0, 0, width, height, Navy.WithAlpha(56)), x, y);
 
     /// <summary>A rope or a wire that hangs between two points; <paramref name="draw"/> is given each of its pixels.</summary>
     public static void Hang(int x0, int y0, int x1, int y1, int sag, Action<int, int> draw)
@@ -86,7 +86,7 @@ public static class Strokes
         bool isInside = false;
         for (int to = 0, from = corners.Length - 2; to < corners.Length; from = to, to += 2)
         {
-            (int x0, int y0, int x1, int y1) = (corners[from], corners[from + 1], corners[to], corners[to + 1]);
+            int x0 = corners[from], y0 = corners[from + 1], x1 = corners[to], y1 = corners[to + 1];
             if (y0 > y != y1 > y && x < x0 + (y - y0) * (x1 - x0) / (y1 - y0))
                 isInside = !isInside;
         }

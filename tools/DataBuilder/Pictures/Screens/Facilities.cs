@@ -26,7 +26,7 @@ public static partial class Facilities
             var number => [Assemble(sheets, number, 0)],
         }).ToList();
         int rows = (pictures.Count + Columns - 1) / Columns;
-        Canvas screen = new Canvas(Columns * Width, rows * Height).Fill(Leaf3);
+        Canvas screen = Blank(Columns * Width, rows * Height).Fill(Leaf3);
         foreach ((int place, Canvas picture) in pictures.Index())
             screen.Draw(picture, place % Columns * Width, place / Columns * Height - 4);
         return screen;
@@ -43,8 +43,8 @@ public static partial class Facilities
         Cell main = facility.Cells[0];
         // Pictures of two cells in a row reach further to the side of the second one.
         int shift = main.Placed.Contains("15 px left") ? -15 : main.Placed.Contains("15 px right") ? 15 : 0;
-        (int left, int top) = ((Width - main.Width) / 2 + shift, Height - main.Height);
-        Canvas picture = new Canvas(Width, Height).Draw(Cut(sheet, main), left, top);
+        int left = (Width - main.Width) / 2 + shift, top = Height - main.Height;
+        Canvas picture = Blank(Width, Height).Draw(Cut(sheet, main), left, top);
         // Facilities that share a sheet differ in the picture of one add-on.
         foreach (Part part in facility.Cells.SelectMany(Parts).GroupBy(part => part.Number)
             .Select(kinds => kinds.ElementAt(kind % kinds.Count())).OrderBy(part => part.Depth))
@@ -61,11 +61,11 @@ public static partial class Facilities
     /// <summary>Three cells of a wooden corridor between their walls: a wall never stands alone.</summary>
     private static Canvas Corridor(SheetBook sheets)
     {
-        (Canvas floors, Canvas walls) = (sheets["map", 5], sheets["bill", CorridorWalls]);
-        var picture = new Canvas(Width, Height);
+        Canvas floors = sheets["map", 5], walls = sheets["bill", CorridorWalls];
+        Canvas picture = Blank(Width, Height);
         for (int cell = 0; cell < 3; cell++)
         {
-            (int x, int y) = (64 - 30 * cell, 37 + 15 * cell);
+            int x = 64 - 30 * cell, y = 37 + 15 * cell;
             Canvas wall = walls.Part(cell == 1 ? 33 : 0, cell == 0 ? 99 : cell == 1 ? 0 : 66, 33, 33);
             picture.Draw(floors.Part(0, 29 * (cell + 1), 60, 29), x, y).Draw(wall, x - 2, y - 19).Draw(wall, x + 28, y - 4);
         }

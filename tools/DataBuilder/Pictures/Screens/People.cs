@@ -59,7 +59,7 @@ public static class People
         Canvas screen = Grounds(Columns * Width, (heads.Count + Columns - 1) / Columns * Height, Height);
         for (int number = 0; number < heads.Count; number++)
         {
-            (int x, int y) = (number % Columns * Width + 2, number / Columns * Height + 5);
+            int x = number % Columns * Width + 2, y = number / Columns * Height + 5;
             screen.Draw(Head(sheets, heads[number], 1), x, y).Draw(Head(sheets, heads[number], 0), x + 18, y);
         }
 
@@ -69,7 +69,7 @@ public static class People
     private static Canvas Grounds(int width, int height, int stripe)
     {
         Colour[] grounds = [Leaf3, Soil3, Stone3, Snow1];
-        return new Canvas(width, height).Each((_, y, _) => grounds[y / stripe % grounds.Length]);
+        return Blank(width, height).Each((_, y, _) => grounds[y / stripe % grounds.Length]);
     }
 
     private static void DrawFigure(SheetBook sheets, Canvas screen, int x, int y, (int Body, int Head) person, Pose pose)

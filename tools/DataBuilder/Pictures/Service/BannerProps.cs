@@ -9,7 +9,7 @@ namespace DataBuilder.Pictures.Service;
 internal static class BannerProps
 {
     /// <summary>In sports kit, at full stride to the right.</summary>
-    public static Canvas Runner(int head, string kit) => new Canvas(20, 28).Draw(Icon.Lined("""
+    public static Canvas Runner(int head, string kit) => Blank(20, 28).Draw(Icon.Lined("""
         .......wwww...ff
         ...wwwwwwwwW..ff
         ..fwwwwRRwwWfff.
@@ -24,7 +24,7 @@ internal static class BannerProps
         """).Recoloured(kit), 0, 15).Draw(Heads.Draw(head, behind: false, laughing: head % 2 == 1), 3, 1);
 
     /// <summary>On the ground with crossed legs, a rice ball in both hands.</summary>
-    public static Canvas Picnicker(int head, bool isGirl) => new Canvas(18, 25).Draw(Icon.Lined("""
+    public static Canvas Picnicker(int head, bool isGirl) => Blank(18, 25).Draw(Icon.Lined("""
         ....BBBBBBbb....
         ...BBBBwwbbbb...
         ..BBBbwwwwbbbb..

@@ -78,7 +78,7 @@ public static class Banners
     [Sheet("banner", "plaza_banner_03.png")]
     internal static void Winter(Canvas sheet)
     {
-        var picture = new Canvas(Width, Height);
+        Canvas picture = Blank(Width, Height);
         Scenery.Fade(picture, Horizon, Navy.With(Blue1, 60), Pink2.With(Blue3, 40));
         Scenery.Ridge(picture, Snow0, 34, 22, 33, 28, 38, 26, 33);
         picture.Fill(0, Horizon, Width, Height, Snow1).Ellipse(-30, 52, 190, 50, White).Ellipse(130, 60, 150, 40, White)
@@ -112,7 +112,7 @@ public static class Banners
         // The back row stands first.
         foreach (int place in new[] { 1, 3, 0, 2, 4 })
         {
-            (int x, int foot) = (44 + 14 * place, 75 - place % 2 * 8);
+            int x = 44 + 14 * place, foot = 75 - place % 2 * 8;
             picture.Person(left[place], x, foot).Person(right[place].Mirrored(), Width - x - right[place].Width, foot);
         }
 
@@ -148,7 +148,7 @@ public static class Banners
     /// <summary>Sky, clouds, far hills, a wood and a meadow.</summary>
     private static Canvas Country(Colour high, Colour low, int seed, int cloudWidth = 34)
     {
-        var picture = new Canvas(Width, Height);
+        Canvas picture = Blank(Width, Height);
         Scenery.Fade(picture, Horizon, high, low);
         Scenery.Cloud(picture, 44 + 5 * seed, 16, 26);
         Scenery.Cloud(picture, 190 - cloudWidth * 2 / 3, 14 + cloudWidth / 4, cloudWidth);

@@ -151,10 +151,10 @@ internal static class Busts
             _ => (Hanging, Raised),
         };
         // Behind the trunk the arms grow out of the shoulders without a seam; what is bent lies before it as well.
-        return new Canvas(Width, Height).Draw(Sleeve(left.Stroke, isGirl), 0, 0)
+        return Blank(Width, Height).Draw(Sleeve(left.Stroke, isGirl), 0, 0)
             .Draw(Sleeve(right.Stroke, isGirl).Mirrored(), 0, 0)
             .Draw(isGirl ? GirlChest : BoyChest, 6, 24).Outlined(Wood0)
-            .Draw(new Canvas(Width, Height).Draw(isGirl ? GirlHead : BoyHead, 1, 1).Outlined(Wood0), 0, 0)
+            .Draw(Blank(Width, Height).Draw(isGirl ? GirlHead : BoyHead, 1, 1).Outlined(Wood0), 0, 0)
             .Draw(doing is Doing.Waving or Doing.Clapping ? GladEyes : OpenEyes, 10, 13)
             .Draw(doing is Doing.Listening or Doing.HandsApart ? Smile : Laugh, 14, 19)
             .Draw(Forearm(left, isGirl), 0, 0).Draw(Forearm(right, isGirl).Mirrored(), 0, 0);
@@ -162,7 +162,7 @@ internal static class Busts
 
     private static Canvas Sleeve(string stroke, bool isGirl)
     {
-        var sleeve = new Canvas(Width, Height);
+        Canvas sleeve = Blank(Width, Height);
         new Brush(sleeve, 2.1, isGirl ? Snow0 : Navy).Draw(stroke, 0, 0, 1);
         new Brush(sleeve, 1.5, isGirl ? White : Blue1).Draw(stroke, -0.4, -0.5, 1);
         return sleeve;
@@ -171,7 +171,7 @@ internal static class Busts
     /// <summary>The hand, and the arm from the elbow on where that is bent, in a line of their own.</summary>
     private static Canvas Forearm(Arm arm, bool isGirl)
     {
-        Canvas forearm = arm.Stroke.Split(';') is [_, var bent] ? Sleeve(bent, isGirl) : new Canvas(Width, Height);
+        Canvas forearm = arm.Stroke.Split(';') is [_, var bent] ? Sleeve(bent, isGirl) : Blank(Width, Height);
         return forearm.Draw(arm.Hand, arm.X, arm.Y).Outlined(Wood0);
     }
 }

@@ -21,13 +21,13 @@ public static class FriendSheet
         Ribbon(sheet.Part(148, 0, 66, 15));
         sheet.Draw(Ticket, 214, 1).Draw(Emblem.Bell(), 232, 5).Draw(Bow, 236, 3);
         sheet.Part(148, 16, 32, 12).Draw(Golden(Lettering.Bold("GET", White)), 1, 0)
-            .Draw(Golden(new Canvas(2, 7).Fill(0, 0, 2, 4, White).Fill(0, 5, 2, 2, White)), 21, 0);
+            .Draw(Golden(Blank(2, 7).Fill(0, 0, 2, 4, White).Fill(0, 5, 2, 2, White)), 21, 0);
         for (int digit = 0; digit < 10; digit++)
             sheet.Part(148 + digit * 8, 28, 8, 12).Draw(Golden(Digits.Money(digit, White)), 0, 0);
         for (int picture = 0; picture < 4; picture++)
             Burst(sheet.Part(84 + picture * 40, 40, 40, 40), picture);
 
-        (Canvas[] boy, Canvas[] girl) = (SchoolCrowd.Cheering(Pupils.Boy), SchoolCrowd.Cheering(Pupils.Girl));
+        Canvas[] boy = SchoolCrowd.Cheering(Pupils.Boy), girl = SchoolCrowd.Cheering(Pupils.Girl);
         sheet.Draw(boy[0].Mirrored(), 0, 90).Draw(girl[0], 19, 90);
         Canvas[] jump = [girl[0], girl[2], girl[3]];
         for (int picture = 0; picture < jump.Length; picture++)
@@ -45,7 +45,7 @@ public static class FriendSheet
     private static Canvas Golden(Canvas letters)
     {
         Canvas lined = letters.Copy().Each((_, y, old) => old.IsNone || y < 3 ? old : y < 5 ? Gold3 : Gold2).Edged(Wood0);
-        return new Canvas(lined.Width, lined.Height + 1).Draw(lined, 0, 1).Draw(lined, 0, 0);
+        return Blank(lined.Width, lined.Height + 1).Draw(lined, 0, 1).Draw(lined, 0, 0);
     }
 
     /// <summary>The girl jumps on the path, in the middle; ticket and digits lie in the sky.</summary>
@@ -71,7 +71,7 @@ public static class FriendSheet
     {
         picture.Draw(Busts.Draw(isGirl: false, Busts.Doing.Waving).Mirrored(), 4, -1)
             .Draw(Busts.Draw(isGirl: true, Busts.Doing.Waving), 32, -1);
-        var bushes = new Canvas(64, 40);
+        Canvas bushes = Blank(64, 40);
         for (int bush = 0; bush < 6; bush++)
             Scenery.Bush(bushes, 8 + bush * 19 / 2, 35, 6, bush % 2 == 0 ? PinkBush : WhiteBush);
         picture.Draw(bushes, 0, 0).Slab(1, 36, 62, 4, Wood3);
@@ -90,7 +90,7 @@ public static class FriendSheet
             qqqqqqqqq.
             """, Wood0);
         Canvas star = Icon.Plain("...Y...\n..YYy..\nYYYyyyy\n.Yyyyg.\n..yyg..\n.yg.gg.");
-        Canvas band = new Canvas(48, 10).Fill(Red1).Fill(0, 0, 48, 1, Gold2).Fill(0, 1, 48, 2, Red2).Fill(0, 9, 48, 1, Gold1);
+        Canvas band = Blank(48, 10).Fill(Red1).Fill(0, 0, 48, 1, Gold2).Fill(0, 1, 48, 2, Red2).Fill(0, 9, 48, 1, Gold1);
         ribbon.Draw(tail, 0, 6).Draw(tail.Mirrored(), 54, 6)
             .Draw(band.Lined(), 8, 1).Draw(star, 14, 4).Draw(star, 45, 4).Draw(Heart, 25, 0);
     }

@@ -33,7 +33,7 @@ public static class Lineup
         Note(sheet, 20, 16, Pink2, Red1);
         Note(sheet, 272, 17, Butter, Blue1);
         foreach (int y in new[] { 53, 126, 199 })
-            sheet.Draw(new Canvas(254, 70).RoundBox(0, 0, 254, 70, 6, Wood1.WithAlpha(110)), 36, y + 3);
+            sheet.Draw(Blank(254, 70).RoundBox(0, 0, 254, 70, 6, Wood1.WithAlpha(110)), 36, y + 3);
         sheet.RoundBox(291, 50, 12, 222, 5, Wood1).RoundBox(293, 54, 8, 216, 3, Soil1)
             .Fill(9, 281, 302, 2, Wood5).Fill(9, 283, 302, 2, Wood3).Fill(11, 287, 298, 25, Wood1);
     }
@@ -67,9 +67,9 @@ public static class Lineup
     /// <summary>White with blue tails, like the masthead of the school newspaper.</summary>
     private static void TitleRibbon(Canvas place)
     {
-        Canvas tail = new Canvas(28, 24)
-            .Each((x, y, _) => x < 8 - System.Math.Abs(y - 11.5) * 0.7 ? Colour.None : x > 19 ? Navy : Blue1);
-        Canvas ribbon = new Canvas(200, 44).Draw(tail, 2, 14).Draw(tail.Mirrored(), 170, 14)
+        Canvas tail = Blank(28, 24)
+            .Each((x, y, _) => x < 8 - Math.Abs(y - 11.5) * 0.7 ? Colour.None : x > 19 ? Navy : Blue1);
+        Canvas ribbon = Blank(200, 44).Draw(tail, 2, 14).Draw(tail.Mirrored(), 170, 14)
             .Fill(22, 5, 156, 28, Paper).Fill(22, 5, 156, 2, Gold2).Fill(22, 31, 156, 2, Gold1);
         place.Draw(ribbon.Outlined(Wood0, corners: true).Outlined(Wood0), 0, 0);
     }

@@ -14,11 +14,11 @@ public static class LineupIcons
     [Sheet("lineup", "gm0.png")]
     internal static void Club(Canvas sheet)
     {
-        Canvas view = new Canvas(60, 60).Rays(30, 27, Water2, Water3);
+        Canvas view = Blank(60, 60).Rays(30, 27, Water2, Water3);
         Canvas spray = Emblem.Spray().Part(0, 0, 30, 20);
         view.Ellipse(-12, 42, 84, 40, Leaf1).Ellipse(-12, 43, 84, 40, Leaf3).Ellipse(-4, 50, 84, 40, Leaf2)
             .Draw(Emblem.Badge(Emblem.Small), 12, 8).Draw(spray, 1, 35).Draw(spray.Mirrored(), 29, 35);
-        Canvas window = new Canvas(60, 60).RoundBox(3, 3, 54, 54, 7, White);
+        Canvas window = Blank(60, 60).RoundBox(3, 3, 54, 54, 7, White);
         sheet.RoundBox(0, 0, 60, 60, 10, Wood0).RoundBox(1, 1, 58, 58, 9, Gold1).RoundBox(1, 1, 57, 57, 9, Gold3)
             .RoundBox(2, 2, 56, 56, 8, Gold2).Each((x, y, old) => window[x, y].IsNone ? old : view[x, y]);
     }
@@ -40,7 +40,7 @@ public static class LineupIcons
     {
         Canvas view = Snapshot(sheet).Each((x, y, _) => (x / 6 + y / 6) % 2 == 0 ? Honey : Butter);
         view.Draw(Busts.Draw(isGirl: true, Busts.Doing.Talking), 1, 7)
-            .Draw(new Canvas(26, 29).RoundBox(0, 0, 26, 24, 8, Snow1).RoundBox(0, 0, 25, 22, 8, White)
+            .Draw(Blank(26, 29).RoundBox(0, 0, 26, 24, 8, Snow1).RoundBox(0, 0, 25, 22, 8, White)
                 .Fill(2, 20, 5, 5, Snow1).Fill(1, 24, 3, 2, Snow1).Lined(), 31, 2)
             .Draw(Icon.Lined("""
                 ..BBBBBB..

@@ -30,7 +30,7 @@ public static class Background
 
     private static Canvas Country()
     {
-        var sky = new Canvas(3 * Size, Horizon + 8);
+        Canvas sky = Blank(3 * Size, Horizon + 8);
         Sky.Draw(sky, Horizon);
         Cloud(12, 55, (0, 0, 5), (8, -3, 7), (18, -1, 5), (25, 0, 3), (-7, 0, 3));
         Cloud(208, 52, (0, 0, 4), (7, -2, 6), (15, 0, 5), (-6, 0, 2));
@@ -39,14 +39,14 @@ public static class Background
         Cloud(262, 40, (0, 0, 6), (9, -3, 9), (20, 0, 6), (-8, 0, 3));
         Cloud(362, 26, (0, 0, 9), (12, -3, 11), (26, 0, 8), (-11, 0, 5));
         Hillside.Mountains(sky);
-        return new Canvas(3 * Size, Size).Draw(sky, 0, 0).Draw(Terrain.Value, 0, 0);
+        return Blank(3 * Size, Size).Draw(sky, 0, 0).Draw(Terrain.Value, 0, 0);
 
         void Cloud(int x, int y, params (int X, int Y, int Radius)[] balls) => Sky.Cloud(sky, Size + x, y, balls);
     }
 
     private static Canvas Land()
     {
-        var land = new Canvas(3 * Size, Size);
+        Canvas land = Blank(3 * Size, Size);
         Hillside.Draw(land, Forecourt.Top);
         Forecourt.Draw(land);
         return land;

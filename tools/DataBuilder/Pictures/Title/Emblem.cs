@@ -55,16 +55,16 @@ public static class Emblem
     /// <summary>A round badge in a golden rim: the bell rings in the sky over the hill.</summary>
     public static Canvas Badge(int size)
     {
-        Canvas view = new Canvas(size, size).Fill(Blue1).Ellipse(size * 0.2, size * 0.12, size * 0.6, size * 0.6, Blue2);
+        Canvas view = Blank(size, size).Fill(Blue1).Ellipse(size * 0.2, size * 0.12, size * 0.6, size * 0.6, Blue2);
         Hill(view, size);
         Canvas bell = size == Large ? Bell() : SmallBell;
-        (int left, int top) = ((size - bell.Width + 1) / 2, size / 7);
+        int left = (size - bell.Width + 1) / 2, top = size / 7;
         int gap = size == Large ? 5 : 4;
         view.Draw(bell, left, top).Draw(Ringing, left - gap, top + bell.Height / 3 - 1)
             .Draw(Ringing.Mirrored(), left + bell.Width + gap - Ringing.Width, top + bell.Height / 3 - 1);
         return view.Each((x, y, inside) =>
         {
-            (double across, double down) = (x + 0.5 - size / 2.0, y + 0.5 - size / 2.0);
+            double across = x + 0.5 - size / 2.0, down = y + 0.5 - size / 2.0;
             double depth = size / 2.0 - Math.Sqrt(across * across + down * down);
             Colour rim = across + down < -size * 0.55 ? Gold3 : across + down > size * 0.35 ? Gold1 : Gold2;
             return depth switch { < 0 => Colour.None, < 1.1 => Wood0, < 3.1 => rim, < 4.1 => Wood0, _ => inside };
@@ -93,7 +93,7 @@ public static class Emblem
         """);
 
     /// <summary>A spray of cherry blossom that grows to the left, 36 by 20 pixels.</summary>
-    public static Canvas Spray() => new Canvas(36, 20)
+    public static Canvas Spray() => Blank(36, 20)
         .Draw(Leaf, 0, 11).Draw(Leaf, 13, 3).Draw(Leaf.Mirrored(), 27, 0)
         .Draw(Bud, 6, 10).Draw(Blossom, 11, 8).Draw(Blossom, 22, 4).Draw(Bud, 21, 13).Draw(Bud, 28, 13);
 

@@ -124,7 +124,7 @@ internal static class Forecourt
     {
         for (int x = 0; x < land.Width; x++)
         {
-            (int top, int bottom) = (from + Scatter.At(x / 4, 1, 3, 2), to - Scatter.At(x / 3, 2, 3, 2));
+            int top = from + Scatter.At(x / 4, 1, 3, 2), bottom = to - Scatter.At(x / 3, 2, 3, 2);
             land.Fill(x, top - 1, 1, 1, Leaf2).Fill(x, top, 1, 1, Soil2).Fill(x, top + 1, 1, bottom - top, Soil3)
                 .Fill(x, bottom + 1, 1, 1, Leaf4);
         }
@@ -132,7 +132,7 @@ internal static class Forecourt
         Canvas pebble = Pattern.Draw("cc.\nsss", "c=cream s=soil2");
         for (int number = 0; number < land.Width / 10; number++)
         {
-            (int x, int y) = (Scatter.At(number, 3, 6, land.Width), from + 3 + Scatter.At(number, 4, 6, 9));
+            int x = Scatter.At(number, 3, 6, land.Width), y = from + 3 + Scatter.At(number, 4, 6, 9);
             // Words lie on the middle.
             if (Math.Abs(x - land.Width / 2) < 30)
                 continue;
@@ -155,7 +155,7 @@ internal static class Forecourt
 
         for (int stone = 0; stone < 4; stone++)
         {
-            (int width, int y) = (14 + 3 * stone, Background.SchoolFoot + 2 + 5 * stone);
+            int width = 14 + 3 * stone, y = Background.SchoolFoot + 2 + 5 * stone;
             land.RoundBox(middle - width / 2, y, width, 4, 2, Soil2).RoundBox(middle - width / 2, y, width, 3, 2, Cream);
         }
     }
@@ -163,7 +163,7 @@ internal static class Forecourt
     /// <summary>A tree with a forked trunk, its shadow, and what has fallen from it.</summary>
     public static void Tree(Canvas land, int x, int foot, Leaves leaves, int seed)
     {
-        land.Draw(new Canvas(44, 8).Ellipse(0, 0, 44, 8, Leaf2), x - 20, foot - 4);
+        land.Draw(Blank(44, 8).Ellipse(0, 0, 44, 8, Leaf2), x - 20, foot - 4);
         for (int petal = 0; leaves == Leaves.Cherry && petal < 26; petal++)
         {
             land.Fill(x - 26 + Scatter.At(petal, seed, 1, 54), foot - 5 + Scatter.At(petal, seed, 2, 16), 2, 1,
@@ -171,7 +171,7 @@ internal static class Forecourt
         }
 
         (string Trunk, string Twigs) limbs = Limbs[seed % Limbs.Length];
-        Canvas tree = new Canvas(64, 58).Fill(28, 55, 9, 1, Soil0).Fill(29, 54, 7, 1, Soil0);
+        Canvas tree = Blank(64, 58).Fill(28, 55, 9, 1, Soil0).Fill(29, 54, 7, 1, Soil0);
         new Brush(tree, 2.3, Soil0).Draw(limbs.Trunk, 0, 0, 1);
         new Brush(tree, 1.1, Soil0).Draw(limbs.Twigs, 0, 0, 1);
         new Brush(tree, 1, Soil1).Draw(limbs.Trunk, -1, 0, 1);
@@ -188,7 +188,7 @@ internal static class Forecourt
         for (int clump = 0; clump < 22; clump++)
         {
             Canvas flower = Pattern.Draw(".f.\nfyf\n.fg", clump % 3 == 0 ? "f=gold2 y=gold1 g=leaf1" : "f=white y=gold2 g=leaf1");
-            (int x, int y) = (clump * 33 + Scatter.At(clump, 1, 9, 20), PathBottom + 4 + Scatter.At(clump, 2, 9, 9));
+            int x = clump * 33 + Scatter.At(clump, 1, 9, 20), y = PathBottom + 4 + Scatter.At(clump, 2, 9, 9);
             for (int number = 0; number < 3 + clump % 3; number++)
                 land.Draw(flower, x + number * 4, y + Scatter.At(clump, number, 10, 7));
         }

@@ -87,7 +87,7 @@ internal static class LogoLetters
 
     public static Canvas Japanese(int width, int height)
     {
-        var shape = new Canvas(width, height);
+        Canvas shape = Blank(width, height);
         foreach ((string strokes, int x, int y, double scale, double radius) in JapaneseStrokes)
             new Brush(shape, radius, White).Draw(strokes, x, y, scale);
         return shape.Draw(Enclosed, 190, 31).Each((x, y, old) => !old.IsNone && y > 48 ? Butter : old);
@@ -95,7 +95,7 @@ internal static class LogoLetters
 
     public static Canvas English(int width, int height)
     {
-        var shape = new Canvas(width, height);
+        Canvas shape = Blank(width, height);
         Word(shape, "FOOTHILL", 27, 0.92, 1.01, 2.7);
         Word(shape, "SCHOOL", 55, 0.6, 0.72, 2.1);
         return shape;
@@ -104,7 +104,7 @@ internal static class LogoLetters
     /// <summary>Writes a word in the middle. Heights and widths are scaled each by their own measure.</summary>
     private static void Word(Canvas shape, string word, int top, double scale, double widening, double radius)
     {
-        var line = new Canvas(shape.Width, 30);
+        Canvas line = Blank(shape.Width, 30);
         double x = 4.0;
         foreach (char letter in word)
         {

@@ -19,8 +19,8 @@ public static class ProgramIcon
 
     private static Canvas Draw()
     {
-        Canvas disc = new Canvas(Size, Size).Ellipse(1, 1, Size - 2, Size - 2, White);
-        Canvas land = new Canvas(Size, Size).Fill(Water3).Ellipse(-10, 17, 40, 30, Leaf1).Ellipse(2, 20, 44, 30, Leaf2);
+        Canvas disc = Blank(Size, Size).Ellipse(1, 1, Size - 2, Size - 2, White);
+        Canvas land = Blank(Size, Size).Fill(Water3).Ellipse(-10, 17, 40, 30, Leaf1).Ellipse(2, 20, 44, 30, Leaf2);
         Canvas bell = Emblem.Bell();
         return land.Each((x, y, colour) => disc[x, y] == default ? default : colour).Outlined(Wood0)
             .Draw(bell, (Size - bell.Width + 1) / 2, 5);

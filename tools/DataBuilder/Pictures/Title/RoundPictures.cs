@@ -21,12 +21,12 @@ public static class RoundPictures
     /// <summary>Each spoke is fainter than the one before, so that the wheel seems to turn.</summary>
     private static Canvas Wheel()
     {
-        var wheel = new Canvas(120 * Fine, 120 * Fine);
+        Canvas wheel = Blank(120 * Fine, 120 * Fine);
         for (int number = 0; number < Spokes; number++)
         {
             double angle = 2 * Math.PI * number / Spokes;
             var spoke = new Brush(wheel, 5 * Fine, White.WithAlpha(255 - 18 * number));
-            (double across, double down) = (Math.Sin(angle), -Math.Cos(angle));
+            double across = Math.Sin(angle), down = -Math.Cos(angle);
             FormattableString line = $"{32 * across:0.00},{32 * down:0.00} {53 * across:0.00},{53 * down:0.00}";
             spoke.Draw(FormattableString.Invariant(line), 60 * Fine, 60 * Fine, Fine);
         }
@@ -34,7 +34,7 @@ public static class RoundPictures
         return wheel;
     }
 
-    private static Canvas Disc() => new Canvas(120, 120).Each((x, y, _) =>
+    private static Canvas Disc() => Blank(120, 120).Each((x, y, _) =>
     {
         double distance = Math.Sqrt((x - 59.5) * (x - 59.5) + (y - 59.5) * (y - 59.5));
         double strength = Math.Clamp((59.5 - distance) / 8, 0, 1);
@@ -44,7 +44,7 @@ public static class RoundPictures
     private static Canvas LanguageSign()
     {
         const int Size = 64 * Fine;
-        var sign = new Canvas(Size, Size);
+        Canvas sign = Blank(Size, Size);
         sign.Ellipse(0, 0, Size, Size, Wood0).Ellipse(10, 10, Size - 20, Size - 20, Wood3)
             .Ellipse(12, 10, Size - 24, Size - 38, Honey).Ellipse(16, 12, Size - 32, Size - 48, White);
         new Brush(sign, 11, Blue1).Draw("- 12,43 20,21 28,43; - 15,36 25,36", 0, 0, Fine);

@@ -96,7 +96,7 @@ public static class SchoolFront
 
     public static Canvas Draw()
     {
-        var picture = new Canvas(Width, Foot + 2);
+        Canvas picture = Blank(Width, Foot + 2);
         Wings(picture);
         Roof(picture);
         picture.Draw(Dormer, 31, Eaves - 12).Draw(Dormer, Width - 47, Eaves - 12);

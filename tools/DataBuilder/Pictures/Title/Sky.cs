@@ -24,12 +24,12 @@ public static class Sky
     /// <summary>A cloud of balls on a level foot: their places from the cloud's own, and their radii.</summary>
     public static void Cloud(Canvas picture, int x, int y, params (int X, int Y, int Radius)[] balls)
     {
-        var cloud = new Canvas(picture.Width, picture.Height);
+        Canvas cloud = Blank(picture.Width, picture.Height);
         foreach ((int X, int Y, int Radius) ball in balls)
         {
             cloud.Each((column, row, old) =>
             {
-                (int across, int down) = (column - x - ball.X, row - y - ball.Y);
+                int across = column - x - ball.X, down = row - y - ball.Y;
                 return row <= y && across * across + down * down <= ball.Radius * (ball.Radius + 0.9) ? White : old;
             });
         }

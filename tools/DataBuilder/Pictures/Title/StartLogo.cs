@@ -25,9 +25,9 @@ public static class StartLogo
             .Fill(BarX, BarY, BarWidth, 5, Soot.WithAlpha(130).Over(Leaf0));
         sheet.Draw(MakersName.Wide(Gold3), BarX, 86);
 
-        Canvas copyright = new Canvas(9, 9).Ellipse(0, 0, 9, 9, White).Ellipse(1, 1, 7, 7, Colour.None)
+        Canvas copyright = Blank(9, 9).Ellipse(0, 0, 9, 9, White).Ellipse(1, 1, 7, 7, Colour.None)
             .Draw(Lettering.Small("C", White), 3, 2);
-        Canvas year = new Canvas(36, 9).Draw(copyright, 0, 0).Draw(Lettering.Bold("2026", White), 13, 1);
+        Canvas year = Blank(36, 9).Draw(copyright, 0, 0).Draw(Lettering.Bold("2026", White), 13, 1);
         sheet.Draw(year.Recoloured("white=wood1"), YearMiddle - year.Width / 2, 93);
     }
 }

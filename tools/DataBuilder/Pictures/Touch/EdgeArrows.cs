@@ -36,7 +36,7 @@ public static class EdgeArrows
 
     private static Canvas UpArrow()
     {
-        Canvas arrow = new Canvas(20, 14).Fill(7, 10, 6, 3, Wood4).Fill(7, 10, 1, 3, Gold2).Fill(12, 10, 1, 3, Wood3);
+        Canvas arrow = Blank(20, 14).Fill(7, 10, 6, 3, Wood4).Fill(7, 10, 1, 3, Gold2).Fill(12, 10, 1, 3, Wood3);
         for (int row = 0; row < 9; row++)
             arrow.Fill(9 - row, 1 + row, 2 + 2 * row, 1, row < 6 ? Gold2 : Wood4).Fill(9 - row, 1 + row, 2, 1, Gold3)
                 .Fill(10 + row, 1 + row, 1, 1, Wood3);
@@ -44,16 +44,16 @@ public static class EdgeArrows
     }
 
     private static Canvas Turned(Canvas up) =>
-        new Canvas(up.Height, up.Width).Each((x, y, _) => up[y, up.Height - 1 - x]);
+        Blank(up.Height, up.Width).Each((x, y, _) => up[y, up.Height - 1 - x]);
 
     /// <summary>Lies on the ground along a side of a cell and points up to the right.</summary>
     private static Canvas DragArrow()
     {
         const int Length = 21, HalfWidth = 8, Head = 11, HalfShaft = 2;
-        var arrow = new Canvas(26, 16);
+        Canvas arrow = Blank(26, 16);
         new Grid(arrow, -7, 2).Floor(-HalfWidth, 0, 2 * HalfWidth + 1, Length, Surface.Of((a, b) =>
         {
-            int fromMiddle = System.Math.Abs(a - HalfWidth);
+            int fromMiddle = Math.Abs(a - HalfWidth);
             int reach = b < Head ? b * HalfWidth / (Head - 1) : HalfShaft;
             return fromMiddle > reach ? Colour.None : a < HalfWidth ? Blue3 : Blue2;
         }));

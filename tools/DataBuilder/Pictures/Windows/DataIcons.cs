@@ -53,7 +53,7 @@ public static class DataIcons
             """), 7, 6);
 
     /// <summary>One says something, the other answers with a heart.</summary>
-    private static Canvas Chat() => new Canvas(15, 15)
+    private static Canvas Chat() => Blank(15, 15)
         .Draw(Icon.Lined("""
             .NNNNNNNM.
             NNMMMMMMML
@@ -75,7 +75,7 @@ public static class DataIcons
             """), 4, 6);
 
     /// <summary>A quill lies across the pages.</summary>
-    private static Canvas BookAndQuill() => new Canvas(15, 15).Draw(Book, 0, 1).Draw(Icon.Lined("""
+    private static Canvas BookAndQuill() => Blank(15, 15).Draw(Book, 0, 1).Draw(Icon.Lined("""
         ...YYy
         ..YYyg
         .YYyg.

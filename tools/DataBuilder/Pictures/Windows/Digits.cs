@@ -125,7 +125,7 @@ public static class Digits
     private static Canvas Shape(string rows, int number, Colour colour)
     {
         string[] lines = rows.Split('\n');
-        var shape = new Canvas(lines[0].Split(' ')[number].Length, lines.Length);
+        Canvas shape = Blank(lines[0].Split(' ')[number].Length, lines.Length);
         return shape.Each((x, y, _) => lines[y].Split(' ')[number][x] == 'x' ? colour : Colour.None);
     }
 

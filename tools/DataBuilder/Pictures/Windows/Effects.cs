@@ -45,10 +45,10 @@ public static class Effects
     /// <param name="clumps">The middle and the radius of each ball of which they consist.</param>
     private static void Cloud(Canvas picture, string clumps)
     {
-        var cloud = new Canvas(picture.Width, picture.Height);
+        Canvas cloud = Blank(picture.Width, picture.Height);
         foreach (string balls in clumps.Split("; "))
         {
-            var mass = new Canvas(picture.Width, picture.Height);
+            Canvas mass = Blank(picture.Width, picture.Height);
             foreach ((int x, int y, int radius) in Triples(balls))
                 mass.Ellipse(x - radius, y - radius, 2 * radius, 2 * radius, White);
             double depth = Triples(balls).Max(ball => ball.Size) / 3.0;

@@ -21,7 +21,7 @@ public static class Gauges
     internal static void DrawProgress(Canvas sheet)
     {
         Bar(sheet.Part(0, 102, 102, 9), Stone2, Stone3, Paper, Paper, Paper, Paper, White);
-        var full = new Canvas(102, 9);
+        Canvas full = Blank(102, 9);
         Bar(full, Leaf4, Leaf3, Leaf3, Leaf2, Leaf2, Leaf2, Leaf1);
         full.Part(1, 2, 100, 5).Each((x, y, old) => (x + y) % 8 < 3 ? Step(old, 1) : old);
         sheet.Draw(full.Part(0, 1, 102, 8), 0, 111);

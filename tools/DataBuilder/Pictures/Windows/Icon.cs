@@ -26,25 +26,25 @@ internal static class Icon
     public static Canvas Lined(string rows, Colour line = default) => Plain(rows).Lined(line);
 
     public static Canvas Lined(this Canvas shape, Colour line = default) =>
-        new Canvas(shape.Width + 2, shape.Height + 2).Draw(shape, 1, 1).Outlined(line.IsNone ? Wood0 : line);
+        Blank(shape.Width + 2, shape.Height + 2).Draw(shape, 1, 1).Outlined(line.IsNone ? Wood0 : line);
 
     /// <summary>The shape with a light line round it, corners too, so that it reads on grass.</summary>
     public static Canvas Edged(this Canvas shape, Colour edge = default) =>
-        new Canvas(shape.Width + 2, shape.Height + 2).Draw(shape, 1, 1).Outlined(edge.IsNone ? Paper : edge, corners: true);
+        Blank(shape.Width + 2, shape.Height + 2).Draw(shape, 1, 1).Outlined(edge.IsNone ? Paper : edge, corners: true);
 
     /// <summary>Lays a picture in the middle of a place.</summary>
     public static Canvas Centre(this Canvas place, Canvas picture) =>
         place.Draw(picture, (place.Width - picture.Width) / 2, (place.Height - picture.Height) / 2);
 
     /// <summary>The white of a sign, cast one row lower in a darker colour.</summary>
-    public static Canvas Shadowed(this Canvas sign, Colour shadow) => new Canvas(sign.Width, sign.Height + 1)
+    public static Canvas Shadowed(this Canvas sign, Colour shadow) => Blank(sign.Width, sign.Height + 1)
         .Draw(sign.Copy().Each((_, _, old) => old == White ? shadow : Colour.None), 0, 1).Draw(sign, 0, 0);
 
     /// <summary>A small plate with round corners: light along its upper edge, shade along the lower one.</summary>
     public static Canvas Tag(int width, int height, Colour face, Colour rim)
     {
         Colour shade = rim.WithAlpha(80).Over(face);
-        return new Canvas(width, height).RoundBox(0, 0, width, height, 3, rim).RoundBox(1, 1, width - 2, height - 2, 2, shade)
+        return Blank(width, height).RoundBox(0, 0, width, height, 3, rim).RoundBox(1, 1, width - 2, height - 2, 2, shade)
             .RoundBox(1, 1, width - 2, height - 3, 2, face).Fill(2, 1, width - 4, 1, Step(face, 1))
             .Fill(1, 2, 1, 2, Step(face, 1));
     }

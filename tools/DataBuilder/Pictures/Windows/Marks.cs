@@ -39,7 +39,7 @@ public static class Marks
     {
         Canvas sparkle = Icon.Lined("...Y...\n...Y...\n..YwY..\nYYwwyyy\n..Yyg..\n...y...\n...g...", Gold0);
         Canvas rays = Icon.Plain(".yy..\n..Ug.\n.....\n.....\nyyy..\nUUg..");
-        return new Canvas(40, 15).Draw(sparkle, 0, 5).Draw(sparkle, 30, 5).Draw(rays, 9, 0).Draw(rays.Mirrored(), 25, 0)
+        return Blank(40, 15).Draw(sparkle, 0, 5).Draw(sparkle, 30, 5).Draw(rays, 9, 0).Draw(rays.Mirrored(), 25, 0)
             .Draw(DataIcons.Bulb, 13, 0);
     }
 

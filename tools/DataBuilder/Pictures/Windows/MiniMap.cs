@@ -56,7 +56,8 @@ public static class MiniMap
         int roof = isBuilt ? 0 : Wall;
         for (int x = 0; x < 9; x++)
         {
-            (int edge, bool isLeft) = (2 + (x < 5 ? (x + 1) / 2 : (9 - x) / 2), x < 5);
+            int edge = 2 + (x < 5 ? (x + 1) / 2 : (9 - x) / 2);
+            bool isLeft = x < 5;
             tile.Fill(x, edge + Wall, 1, 6, isLeft ? Soil2 : Soil1).Fill(x, edge + Wall + 4, 1, 2, isLeft ? Soil1 : Soil0);
             if (isBuilt)
                 tile.Fill(x, edge, 1, Wall + 2, colour.With(Wood0, isLeft ? 48 : 72));

@@ -19,8 +19,8 @@ public static class SpeechBalloon
             owwwww
             owwwww
             """, "o=stone0 w=white");
-        Canvas edge = new Canvas(8, 8).Fill(White).Fill(0, 0, 8, 1, Stone0);
-        Canvas side = new Canvas(6, 8).Fill(White).Fill(0, 0, 1, 8, Stone0);
+        Canvas edge = Blank(8, 8).Fill(White).Fill(0, 0, 8, 1, Stone0);
+        Canvas side = Blank(6, 8).Fill(White).Fill(0, 0, 1, 8, Stone0);
         Canvas lowCorner = Icon.Plain("Kwwwww\nKwwwww\nKwwwww\nKwwwww\nKWwwww\n.KWwww\n.KKWWW\n...KKK")
             .Recoloured("stone3=snow1");
         sheet.Draw(corner, 0, 0).Draw(edge, 6, 0).Draw(corner.Mirrored(), 14, 0)

@@ -25,7 +25,7 @@ public static class Stationery
     /// <summary>Rays over a lawn, for a facility that is new or has risen a level.</summary>
     private static void Celebration(Canvas picture)
     {
-        Canvas view = new Canvas(picture.Width, picture.Height).Rays(97, 52, Honey.With(Butter, 35), Butter);
+        Canvas view = Blank(picture.Width, picture.Height).Rays(97, 52, Honey.With(Butter, 35), Butter);
         Scenery.Flurry(view.Part(0, 0, view.Width, 40), 26, "p=pink1 b=water2 y=gold2", "pp pp", "b b b", "yyy", "y. .y");
         view.Ellipse(-40, 47, 276, 70, Leaf2).Ellipse(-40, 48, 276, 70, Leaf4).Ellipse(-40, 50, 276, 70, Grass2)
             .Ellipse(-6, 62, 208, 50, Leaf3);
@@ -43,7 +43,7 @@ public static class Stationery
     /// </summary>
     private static void Ground(Canvas picture)
     {
-        Canvas view = new Canvas(picture.Width, picture.Height).Each((_, y, _) => PaleSky(y / 2));
+        Canvas view = Blank(picture.Width, picture.Height).Each((_, y, _) => PaleSky(y / 2));
         Scenery.Cloud(view, 6, 14, 22);
         Scenery.Cloud(view, 116, 12, 28);
         for (int x = 0; x < view.Width; x++)
@@ -59,7 +59,7 @@ public static class Stationery
 
     private static Colour PaleSky(int row) => Water2.With(Water3, Math.Min(100, 45 + row / 4 * 14));
 
-    private static Canvas Rounded(Canvas view) => new Canvas(view.Width, view.Height)
+    private static Canvas Rounded(Canvas view) => Blank(view.Width, view.Height)
         .RoundBox(0, 0, view.Width, view.Height, 3, White).Each((x, y, old) => old.IsNone ? old : view[x, y]);
 
     /// <summary>Fills a picture with rays that run out from a point.</summary>

@@ -11,7 +11,7 @@ public static class SubjectTags
     [Sheet("other", 0)]
     internal static void Draw(Canvas sheet)
     {
-        Canvas sum = new Canvas(17, 7).Draw(Lettering.Bold("1", White), 0, 0).Fill(5, 3, 6, 2, White).Fill(7, 1, 2, 6, White)
+        Canvas sum = Blank(17, 7).Draw(Lettering.Bold("1", White), 0, 0).Fill(5, 3, 6, 2, White).Fill(7, 1, 2, 6, White)
             .Draw(Lettering.Bold("2", White), 12, 0);
         (Colour Face, Colour Rim, Canvas Sign)[] subjects =
         [

@@ -61,7 +61,7 @@ public static class TopBar
         const string Pennant = "#######\n#######\n.#####.\n.#####.\n..###..\n..###..\n...#...";
         for (int number = 0; number < colours.Length; number++)
         {
-            Canvas cloth = Icon.Plain(Pennant.Replace("#", colours[number], System.StringComparison.Ordinal));
+            Canvas cloth = Icon.Plain(Pennant.Replace("#", colours[number], StringComparison.Ordinal));
             cloth.Each((x, y, old) => !old.IsNone && x > 0 && (x == 6 || x + y / 2 >= 6 || y == 6) ? Step(old, -1) : old);
             swag.Draw(cloth.Lined(Wood1), 2 + 9 * number, number == 1 ? 7 : 6);
         }
@@ -86,7 +86,7 @@ public static class TopBar
             ...yyYy.gg
             .....yyg..
             """, Wood1),
-        Coins = new Canvas(19, 14)
+        Coins = Blank(19, 14)
             .Draw(Icon.Lined("""
                 .YYYYYy.
                 YYwYYYyy

@@ -101,7 +101,7 @@ public sealed class Fields(Layer lot, Season season)
             ...twttttttwt..
             ...tkt....tkt..
             """);
-        Canvas rail = new Canvas(30, 6)
+        Canvas rail = Blank(30, 6)
             .Each((x, y, _) => x % 10 < 2 ? x % 2 == 0 ? White : Stone1 : y is 1 or 3 ? White : Colour.None);
         lot.Grid.Cells(1, 1, Surface.Of((a, b) =>
             season == Season.Winter ? Frost0 : Scatter.At(a, b, 1, 14) == 0 ? Leaf3 : Grass0));

@@ -62,15 +62,15 @@ public sealed class Houses(Layer lot, Season season)
     {
         lot.Stand(Tower(12, 12, 30, (_, y) => y % 6 == 0 ? Stone2 : Stone3, Blue), 9, 9);
         Canvas door = Prop.Of("WWWWWWWWW\nWWrrWrrWW\nWrWrWrWrW\nWrrWWWrrW\nWrWrWrWrW\nWWrrWrrWW\nWrrrWrrrW\nWWWWWWWWW");
-        Canvas front = new Canvas(20, 12).Each((x, _, _) => x % 3 == 2 ? Red1 : Red2).Draw(door, 6, 4);
+        Canvas front = Blank(20, 12).Each((x, _, _) => x % 3 == 2 ? Red1 : Red2).Draw(door, 6, 4);
         Build(new(7, 11, 20, 15, 12), front, Front(15, 12, Red1, "w"), Slate, rise: 9, hip: 0);
     }
 
     public void Windmill()
     {
-        Canvas mill = new Canvas(40, 46)
+        Canvas mill = Blank(40, 46)
             .Draw(Tower(11, 19, 24, (x, y) => y > 17 && Math.Abs(x + 1) < 3 ? Soil1 : Cream, Red), 10, 13);
-        var sails = new Canvas(40, 46);
+        Canvas sails = Blank(40, 46);
         foreach ((int x, int y) in new[] { (1, 1), (-1, 1), (1, -1), (-1, -1) })
         {
             sails.Shape(Surface.Of((column, row) => (column * x + row * y + 100) % 5 == 0 ? Wood5 : White),
@@ -157,7 +157,7 @@ public sealed class Houses(Layer lot, Season season)
     /// <summary>A wall with a row of windows and doors for each storey, from the top.</summary>
     private static Canvas Front(int length, int height, Colour plaster, params string[] storeys)
     {
-        Canvas wall = new Canvas(length, height).Fill(plaster).Fill(0, height - 1, length, 1, Stone1)
+        Canvas wall = Blank(length, height).Fill(plaster).Fill(0, height - 1, length, 1, Stone1)
             .Fill(0, 0, length, 3, Wood0.WithAlpha(60).Over(plaster));
         for (int storey = 0; storey < storeys.Length; storey++)
         {
@@ -180,7 +180,7 @@ public sealed class Houses(Layer lot, Season season)
     {
         (int a, int b, int lengthA, int lengthB, int height) = body;
         int near = b + lengthB + 2, far = b - 2, middle = b + lengthB / 2, ridge = height + rise, eaves = height - 1;
-        (int first, int last) = (a - 2, a + lengthA + 2);
+        int first = a - 2, last = a + lengthA + 2;
         lot.Grid.Floor(a, b, Math.Min(lengthA + 4, Grid.CellUnits - a), lengthB + 2, Woods.Shade(season));
         lot.Solid(Wood1, grid =>
         {
@@ -189,7 +189,7 @@ public sealed class Houses(Layer lot, Season season)
                 grid.Face(side[1, 3], (a + lengthA, b, height - 2), (a + lengthA, b + lengthB, height - 2),
                     (a + lengthA, middle, ridge));
         });
-        (Surface lit, Surface shaded) = (roofing.Facing(Facing.Left, IsSnowy), roofing.Facing(Facing.Right, IsSnowy));
+        Surface lit = roofing.Facing(Facing.Left, IsSnowy), shaded = roofing.Facing(Facing.Right, IsSnowy);
         lot.Solid(roofing.Outline, grid =>
         {
             if (hip == 0)
@@ -211,8 +211,9 @@ public sealed class Houses(Layer lot, Season season)
     /// </summary>
     private Canvas Tower(int topWidth, int footWidth, int height, Func<int, int, Colour> paint, Roofing dome)
     {
-        (double middle, int cap) = (footWidth / 2.0 + 1, 7);
-        Canvas tower = new Canvas(footWidth + 2, height + cap + 2).Each((x, y, _) =>
+        double middle = footWidth / 2.0 + 1;
+        int cap = 7;
+        Canvas tower = Blank(footWidth + 2, height + cap + 2).Each((x, y, _) =>
         {
             double across = (x + 0.5 - middle) / (double.Lerp(topWidth, footWidth, (double)Math.Max(0, y - cap) / height) / 2);
             int row = y - cap + (int)Math.Round(2 * across * across);

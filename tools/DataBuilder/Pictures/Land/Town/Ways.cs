@@ -64,7 +64,7 @@ public sealed class Ways(Layer lot, Season season)
     public void LaneWithPole()
     {
         Lane();
-        lot.Stand(new Canvas(11, 30).Fill(5, 0, 1, 30, Soil1).Fill(6, 0, 1, 30, Soil0)
+        lot.Stand(Blank(11, 30).Fill(5, 0, 1, 30, Soil1).Fill(6, 0, 1, 30, Soil0)
             .Draw(Prop.Of("W..W....W.W\nddddddddddd\n...........\n.W.......W.\n.ddddddddd."), 0, 2), 3, 16);
     }
 

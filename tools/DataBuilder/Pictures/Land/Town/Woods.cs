@@ -46,7 +46,7 @@ public sealed class Woods(Layer lot, Season season)
         Leaves leaves = season == Season.Autumn ? Leaves.Golden : new Leaves(Leaf1, Leaf2, Leaf3, Leaf4, Butter);
         foreach ((int a, int b, int height) in new[] { (10, 8, 40), (9, 24, 33), (24, 14, 36) })
         {
-            Canvas birch = new Canvas(24, height).Fill(10, 10, 4, height - 10, Stone0).Fill(11, 10, 2, height - 11, White);
+            Canvas birch = Blank(24, height).Fill(10, 10, 4, height - 10, Stone0).Fill(11, 10, 2, height - 11, White);
             for (int y = 14; y < height - 2; y += 3)
                 birch[11 + y % 2, y] = Stone0;
             if (IsSnowy)
@@ -63,12 +63,12 @@ public sealed class Woods(Layer lot, Season season)
         Leaves leaves = IsSnowy ? new Leaves(Leaf0, Leaf1, Leaf1, White, White) : Leaves.Summer;
         foreach ((int a, int b) in new[] { (8, 20), (20, 8) })
         {
-            Canvas cypress = new Canvas(16, 36).Fill(7, 28, 2, 8, Soil0);
+            Canvas cypress = Blank(16, 36).Fill(7, 28, 2, 8, Soil0);
             Foliage.Crown(cypress, leaves, a, [new(8, 10, 3.6, 9), new(8, 21, 6, 11)], 4, 3);
             Plant(cypress, a, b);
         }
 
-        Canvas lamp = new Canvas(5, 17).Fill(2, 0, 1, 17, Soot).Fill(1, 16, 3, 1, Soot);
+        Canvas lamp = Blank(5, 17).Fill(2, 0, 1, 17, Soot).Fill(1, 16, 3, 1, Soot);
         lot.Stand(lamp.Draw(Prop.Of(".kkk.\nkZZYk\nkZWYk\n.kkk."), 0, 1), 25, 25);
     }
 
@@ -78,7 +78,7 @@ public sealed class Woods(Layer lot, Season season)
         for (int cane = 0; cane < 12; cane++)
         {
             int height = 30 + Scatter.At(cane, 0, 1, 12);
-            Canvas bamboo = new Canvas(17, height).Each((x, y, _) => y < 4 || x is < 7 or > 9 ? Colour.None
+            Canvas bamboo = Blank(17, height).Each((x, y, _) => y < 4 || x is < 7 or > 9 ? Colour.None
                 : x == 9 ? Leaf0 : (y + cane) % 6 == 0 ? Leaf1 : x == 7 ? Leaf4 : Leaf2);
             bamboo.Draw(spray, 4, 0).Draw(spray, 0, 5).Draw(spray.Mirrored(), 8, 7).Draw(spray, cane % 2 * 7, 12);
             lot.Stand(bamboo, 5 + cane % 4 * 6 + Scatter.At(cane, 1, 1, 3), 6 + cane / 4 * 8 + Scatter.At(cane, 2, 1, 4));
@@ -103,11 +103,11 @@ public sealed class Woods(Layer lot, Season season)
             y < (IsSnowy ? 40 : 24) + 7 * Scatter.Soft(x, 0, 2, 2, 60) ? snow
             : Math.Abs(Scatter.Soft(2 * x, y / 2, 5, 6, 120)) < 0.1 ? cleft : rock);
         // As broad as its picture, so that neighbours merge into one range.
-        Canvas horn = isLow ? new Canvas(60, 70)
+        Canvas horn = isLow ? Blank(60, 70)
             .Shape(Side(Crag3, Crag2, White), (38, 14), (40, 67), (30, 69), (1, 58), (1, 38), (13, 22), (22, 26))
             .Shape(Side(Crag1, Crag0, Snow0), (38, 14), (50, 27), (59, 41), (59, 58), (40, 67), (33, 46), (39, 33))
             .Shape(Side(Crag2, Crag1, Snow0), (13, 22), (22, 26), (24, 40), (17, 52), (16, 36))
-            : new Canvas(60, 70)
+            : Blank(60, 70)
             .Shape(Side(Crag3, Crag2, White), (27, 1), (32, 69), (1, 58), (1, 34), (7, 24), (12, 21), (19, 9))
             .Shape(Side(Crag1, Crag0, Snow0), (27, 1), (36, 10), (41, 19), (46, 17), (54, 29), (59, 37), (59, 58), (32, 69),
                 (24, 42), (30, 22));
@@ -117,12 +117,12 @@ public sealed class Woods(Layer lot, Season season)
     public void Waterfall()
     {
         (Colour water, Colour streak) = IsSnowy ? (Snow1, Snow0) : (Water2, Water1);
-        Canvas fall = new Canvas(11, 40).Each((x, y, _) => x is 0 or 10 ? Water0
+        Canvas fall = Blank(11, 40).Each((x, y, _) => x is 0 or 10 ? Water0
             : Scatter.At(x, (y + 3 * x) / 6, 3, 4) switch { 0 => White, 1 => streak, _ => y < 3 ? White : water });
-        Canvas pool = new Canvas(34, 14).Ellipse(0, 0, 34, 14, Water0).Ellipse(1, 1, 32, 12, streak).Ellipse(6, 1, 22, 8, water)
+        Canvas pool = Blank(34, 14).Ellipse(0, 0, 34, 14, Water0).Ellipse(1, 1, 32, 12, streak).Ellipse(6, 1, 22, 8, water)
             .Ellipse(9, 0, 16, 6, White);
         lot.Stand(Rocks.Boulder(50, 50, 11, season), 21, 21).Stand(pool, 27, 27)
-            .Stand(new Canvas(24, 9).Ellipse(0, 0, 24, 9, Water0).Ellipse(1, 1, 22, 7, streak)
+            .Stand(Blank(24, 9).Ellipse(0, 0, 24, 9, Water0).Ellipse(1, 1, 22, 7, streak)
                 .Ellipse(5, 3, 14, 5, water), 18, 17, 36)
             .Stand(fall, 17, 17)
             .Stand(Prop.Of("..WW..W..WWW...\n.WWWWWWWWWWWWW.\nWWUWWWUWWWUWWWW\n.UU.UUU.UU.UUU."), 19, 19)
@@ -133,7 +133,7 @@ public sealed class Woods(Layer lot, Season season)
     {
         foreach ((int a, int b, int height) in new[] { (6, 13, 44), (22, 15, 48) })
         {
-            Canvas poplar = new Canvas(20, height).Fill(9, 8, 2, height - 8, Soil0);
+            Canvas poplar = Blank(20, height).Fill(9, 8, 2, height - 8, Soil0);
             Leaves leaves = season switch { Season.Autumn => Leaves.Golden, Season.Spring => Leaves.Spring, _ => Leaves.Summer };
             for (int y = 4; y < height - 18 && IsSnowy; y += 5)
                 poplar.Line(9, y + 10, 5, y, Soil1).Line(10, y + 12, 14, y + 2, Soil1);
@@ -156,12 +156,12 @@ public sealed class Woods(Layer lot, Season season)
     }
 
     private void Plant(Canvas tree, int a, int b) =>
-        lot.Stand(new Canvas(17, 7).Ellipse(0, 0, 17, 7, Shade(season)), a + 3, b + 2).Stand(tree, a, b);
+        lot.Stand(Blank(17, 7).Ellipse(0, 0, 17, 7, Shade(season)), a + 3, b + 2).Stand(tree, a, b);
 
     private Canvas Broadleaf(int size, Leaves leaves, int seed)
     {
-        var tree = new Canvas(2 * size + 8, 2 * size + 9);
-        (int x, int foot) = (tree.Width / 2, tree.Height - 2);
+        Canvas tree = Blank(2 * size + 8, 2 * size + 9);
+        int x = tree.Width / 2, foot = tree.Height - 2;
         if (IsSnowy)
         {
             Trees.BareTree(tree, x, foot, height: size - 2, reach: size + 3, trunk: 3);
@@ -179,7 +179,7 @@ public sealed class Woods(Layer lot, Season season)
     {
         const int Tier = 6;
         int middle = height / 3 + 2;
-        Canvas fir = new Canvas(2 * middle + 1, height + 1).Fill(middle - 1, height - 5, 2, 5, Soil0).Each((x, y, old) =>
+        Canvas fir = Blank(2 * middle + 1, height + 1).Fill(middle - 1, height - 5, 2, 5, Soil0).Each((x, y, old) =>
         {
             int across = x - middle;
             int row = y - 1 + Math.Abs(across) % 3 / 2;

@@ -15,7 +15,7 @@ internal sealed record Actor(string Key)
     public Canvas Draw(string pictures, int number = 0)
     {
         Canvas picture = Paint(pictures, number);
-        return new Canvas(picture.Width + 2, picture.Height + 2).Draw(picture, 1, 1).Outlined(Palette.Wood0);
+        return Blank(picture.Width + 2, picture.Height + 2).Draw(picture, 1, 1).Outlined(Palette.Wood0);
     }
 
     /// <summary>The same without the line.</summary>

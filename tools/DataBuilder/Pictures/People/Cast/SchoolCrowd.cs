@@ -15,7 +15,7 @@ public static class SchoolCrowd
     [Sheet("other", 8)]
     internal static void Draw(Canvas sheet)
     {
-        (Canvas[] boy, Canvas[] girl) = (Cheering(SportsClothes.Boy), Cheering(SportsClothes.Girl));
+        Canvas[] boy = Cheering(SportsClothes.Boy), girl = Cheering(SportsClothes.Girl);
         for (int picture = 0; picture < boy.Length; picture++)
             sheet.Draw(boy[picture], picture * Width, 0).Draw(girl[picture].Mirrored(), (4 + picture) * Width, Height);
         for (int picture = 0; picture < 2; picture++)
@@ -33,11 +33,11 @@ public static class SchoolCrowd
     private static void DrawHeadOfSchool(Canvas sheet, HeadsOfSchool.Head head, int place)
     {
         Canvas body = head.Actor.Draw(head.Standing);
-        Canvas standing = new Canvas(14, 28).Draw(body, 0, 28 - body.Height).Draw(head.Actor.Draw(head.Faces, Calm), 0, 0);
+        Canvas standing = Blank(14, 28).Draw(body, 0, 28 - body.Height).Draw(head.Actor.Draw(head.Faces, Calm), 0, 0);
         sheet.Draw(standing, 155, place * Height + 2).Draw(standing.Mirrored(), 155, (place + 1) * Height + 2);
         for (int picture = 0; picture < 2; picture++)
         {
-            Canvas joy = new Canvas(Width, Height - 1).Draw(head.Actor.Draw(head.Faces, Loud), 5 - 2 * picture, 1 + picture)
+            Canvas joy = Blank(Width, Height - 1).Draw(head.Actor.Draw(head.Faces, Loud), 5 - 2 * picture, 1 + picture)
                 .Draw(head.Actor.Draw(head.Joy, picture), 0, 2);
             Canvas sorrow = Grieving(head.Actor, head.Faces, head.Sorrow, head.Wiping, 27, picture);
             int column = 2 * place + picture;
@@ -49,7 +49,7 @@ public static class SchoolCrowd
     /// <summary>Waving with one arm and with the other, crouching over a shadow, and the top of the jump.</summary>
     internal static Canvas[] Cheering(Pupils.Pupil pupil)
     {
-        (Canvas laughing, Canvas shouting) = (pupil.Actor.Draw(pupil.Heads, Calm), pupil.Actor.Draw(pupil.Heads, Loud));
+        Canvas laughing = pupil.Actor.Draw(pupil.Heads, Calm), shouting = pupil.Actor.Draw(pupil.Heads, Loud);
         Canvas waving = pupil.Actor.Draw(pupil.Joy, 0);
         Colour shadow = Navy.WithAlpha(70);
         return
@@ -61,7 +61,7 @@ public static class SchoolCrowd
             Cell().Draw(shouting, 1, 0).Draw(pupil.Actor.Draw(pupil.Joy, 2), 0, 2),
         ];
 
-        static Canvas Cell() => new(Width, Height);
+        static Canvas Cell() => Blank(Width, Height);
     }
 
     private static Canvas Grieving(Pupils.Pupil pupil, int picture) =>
@@ -71,9 +71,9 @@ public static class SchoolCrowd
     /// fall.</summary>
     private static Canvas Grieving(Actor actor, string heads, string bodies, string? wiping, int height, int picture)
     {
-        (Canvas head, Canvas body) = (actor.Draw(heads, Hanging), actor.Draw(bodies));
+        Canvas head = actor.Draw(heads, Hanging), body = actor.Draw(bodies);
         int chin = height - body.Height + 3 + picture;
-        var cell = new Canvas(GrievingWidth, height);
+        Canvas cell = Blank(GrievingWidth, height);
         // The first row also belongs to the picture above.
         for (int line = 0; line < 4; line++)
             cell.Fill(3 + 3 * line, 1, 1, 2 + (line + picture) % 2 * 2, Violet2);

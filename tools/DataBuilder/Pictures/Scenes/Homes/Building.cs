@@ -56,7 +56,7 @@ public static class Building
     public static Canvas HipRoof(this Canvas home, int left, int eaves, int right, int depth, int rise, Colour tile) =>
         home.Group(roof =>
     {
-        (int ridge, int from, int to) = (eaves - rise, left + rise + 1, right - rise + depth / 2);
+        int ridge = eaves - rise, from = left + rise + 1, to = right - rise + depth / 2;
         Surface tiles = Tiles(tile, eaves);
         roof.Shape(Surface.Of((x, y) => tiles[x, y].With(Hair0, 32)), right + 2, eaves, to, ridge, to + 3,
             ridge, right + depth + 4, eaves)
@@ -73,7 +73,7 @@ public static class Building
     /// card.</summary>
     public static void Finish(Canvas home) => home.Each((x, y, old) =>
     {
-        (int side, int rest) = (Math.Min(x, home.Width - 1 - x), home.Height - 1 - y);
+        int side = Math.Min(x, home.Width - 1 - x), rest = home.Height - 1 - y;
         return side + y < 2 || side + 2 * rest < 5 ? Colour.None
             : rest < 3 && !IsDark(old) ? old.With(Paper, 66 - 22 * rest) : old;
     });

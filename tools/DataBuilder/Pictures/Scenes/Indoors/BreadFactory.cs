@@ -34,7 +34,7 @@ public static class BreadFactory
 
         for (int pane = 0; pane < 3; pane++)
             Interior.Daylight(room, 120 + 11 * pane, 50, 9, 11);
-        room.Draw(new Canvas(46, 9).Ellipse(0, 0, 46, 9, Wood4.WithAlpha(60)), 67, 47);
+        room.Draw(Blank(46, 9).Ellipse(0, 0, 46, 9, Wood4.WithAlpha(60)), 67, 47);
         Sack(room, 15, 66);
         Sack(room, 2, 63);
         for (int loaf = 0; loaf < 5; loaf++)

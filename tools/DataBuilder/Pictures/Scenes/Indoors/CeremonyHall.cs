@@ -65,7 +65,7 @@ public static class CeremonyHall
     private static void GoldenScreen(Canvas room, int x, int y)
     {
         const int Panel = 12, Height = 27, Square = 6;
-        Canvas painting = new Canvas(8 * Panel, Height).Each((column, row, _) =>
+        Canvas painting = Blank(8 * Panel, Height).Each((column, row, _) =>
         {
             int x = column / Square, y = row / Square;
             Colour gold = Gold2.With(Scatter.At(x, y, 1, 2) == 0 ? Gold3 : Gold1, 14 + 10 * Scatter.At(x, y, 2, 2));
@@ -108,7 +108,7 @@ public static class CeremonyHall
             .Fill(0, 64, Width, 1, Red0);
         for (int x = 3; x < Width; x += 12)
             room.Stamp(x, 59, "x=red2", "..x.. xx.xx ..x..");
-        room.Draw(new Canvas(84, 16).Ellipse(0, 0, 84, 16, Butter.WithAlpha(44)), 48, 50);
+        room.Draw(Blank(84, 16).Ellipse(0, 0, 84, 16, Butter.WithAlpha(44)), 48, 50);
     }
 
     /// <summary>Red and white cloth hangs from the edge of the stage, in the half light of the hall.</summary>
@@ -140,7 +140,7 @@ public static class CeremonyHall
     /// <summary>Both ceremonies fall in the weeks of blossom.</summary>
     private static Canvas CherryBough()
     {
-        var bough = new Canvas(46, 28);
+        Canvas bough = Blank(46, 28);
         new Brush(bough, 1.1, Soil1).Draw("0,21 10,17 22,17 40,13; 12,17 17,21 24,23; 9,17 13,11 20,7; 0,12 4,8", 0, 0, 1);
         bough = bough.Outlined(Wood0);
         Foliage.Crown(bough, Leaves.Cherry with { Darkness = -0.3 }, 3, [new(5, 5, 12, 8), new(21, 8, 10, 6), new(33, 13, 7, 4)],
@@ -153,7 +153,7 @@ public static class CeremonyHall
     /// <summary>An arch of paper roses seen at a slant: its outer foot stands nearer to the viewer.</summary>
     private static Canvas FlowerArch()
     {
-        var arch = new Canvas(38, 41);
+        Canvas arch = Blank(38, 41);
         new Brush(arch, 2.1, Leaf2).Draw("4,35 4,24 7,11 16,4 26,5 32,13 34,24 34,29", 0, 0, 1);
         (int X, int Y)[] places =
             [(32, 23), (31, 17), (29, 10), (25, 4), (19, 1), (13, 2), (8, 5), (4, 10), (3, 16), (1, 22), (2, 28)];

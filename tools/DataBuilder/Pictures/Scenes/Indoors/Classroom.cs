@@ -116,7 +116,7 @@ public static class Classroom
             LcLccd....
             Ld.cd.....
             """;
-        Canvas cloth = new Canvas(12, 29).Draw(Pattern.Draw(Curtain, "L=butter c=honey d=straw r=red2"), 1, 1).Outlined(Wood2);
+        Canvas cloth = Blank(12, 29).Draw(Pattern.Draw(Curtain, "L=butter c=honey d=straw r=red2"), 1, 1).Outlined(Wood2);
         room.Draw(cloth, 97, 4).Draw(cloth.Mirrored(), 167, 4).Fill(96, 4, 84, 1, Wood1);
     }
 
@@ -127,7 +127,8 @@ public static class Classroom
         room.Slab(x, y, 84, 16, Wood5, Wood1).Shade(x + 1, y + 16, 83, 2);
         for (int locker = 0; locker < 18; locker++)
         {
-            (int left, int top, Colour bag) = (x + 2 + locker % 9 * 9, y + 3 + locker / 9 * 6, bags[locker * 3 % bags.Length]);
+            int left = x + 2 + locker % 9 * 9, top = y + 3 + locker / 9 * 6;
+            Colour bag = bags[locker * 3 % bags.Length];
             room.Fill(left, top, 8, 5, Soil2.With(Soil1, 40)).Shade(left, top, 8, 1);
             if (!bag.IsNone)
             {

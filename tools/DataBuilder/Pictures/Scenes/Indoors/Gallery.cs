@@ -53,7 +53,7 @@ public static class Gallery
             .Slab(middle - 6, 3, 12, 4, Gold1).Fill(middle - 4, 7, 8, 1, White)
             .Shade(x + 1, y + 2, width, height).Slab(x, y, width, height, Gold1).Frame(x + 3, y + 3, width - 6, height - 6, Gold0)
             .Fill(middle - 3, y + height + 1, 6, 2, Paper)
-            .Draw(new Canvas(44, 8).Ellipse(0, 0, 44, 8, Butter.WithAlpha(56)), middle - 22, 63);
+            .Draw(Blank(44, 8).Ellipse(0, 0, 44, 8, Butter.WithAlpha(56)), middle - 22, 63);
         foreach (int left in new[] { x, x + width - 4 })
             room.Slab(left, y, 4, 4, Gold2).Slab(left, y + height - 4, 4, 4, Gold2);
         return room.Part(x + 4, y + 4, width - 8, height - 8);

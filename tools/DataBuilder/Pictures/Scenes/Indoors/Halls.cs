@@ -110,7 +110,7 @@ public static class Halls
         string[] toes = ["red2", "blue2", "red2", "leaf2"];
         for (int locker = 0; locker < 25; locker++)
         {
-            (int left, int top) = (x + 3 + locker % 5 * 8, y + 3 + locker / 5 * 6);
+            int left = x + 3 + locker % 5 * 8, top = y + 3 + locker / 5 * 6;
             room.Fill(left, top, 7, 5, Soil1).Shade(left, top, 7, 2);
             if (Scatter.At(locker, 0, 7, 4) > 0)
                 room.Stamp(left + 1, top + 3, $"w=white t={toes[Scatter.At(locker, 1, 7, 4)]}", "ww.ww tt.tt");
@@ -165,7 +165,7 @@ public static class Halls
 
     private static void ArchedWindow(Canvas room, Canvas view, int x, int y)
     {
-        Canvas Arch(int inset, Colour colour) => new Canvas(room.Width, room.Height)
+        Canvas Arch(int inset, Colour colour) => Blank(room.Width, room.Height)
             .Ellipse(x + inset, y + inset, 18 - 2 * inset, 18 - 2 * inset, colour)
             .Fill(x + inset, y + 9, 18 - 2 * inset, 24 - inset, colour);
         room.Draw(Arch(-2, Wood2), 0, 0).Draw(Arch(-1, White), 0, 0)

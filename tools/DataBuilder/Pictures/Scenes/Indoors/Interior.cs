@@ -60,7 +60,7 @@ public static class Interior
     /// the next.</summary>
     public static Canvas View(int horizon, params (int X, Leaves Leaves)[] trees)
     {
-        var view = new Canvas(Width, Height);
+        Canvas view = Blank(Width, Height);
         Scenery.DaySky(view, horizon);
         Scenery.Cloud(view, 14, horizon - 17, 22);
         Scenery.Cloud(view, 124, horizon - 16, 24);

@@ -22,9 +22,9 @@ public static class Theatre
         Props(room);
         room.Shape(Butter.WithAlpha(34), 34, 0, 44, 0, 116, 56, 68, 56)
             .Shape(Butter.WithAlpha(34), 136, 0, 146, 0, 112, 56, 64, 56)
-            .Draw(new Canvas(60, 13).Ellipse(0, 0, 60, 13, Interior.Sunlight), 60, 50);
+            .Draw(Blank(60, 13).Ellipse(0, 0, 60, 13, Interior.Sunlight), 60, 50);
 
-        Canvas curtain = new Canvas(40, 62).Each((x, y, _) =>
+        Canvas curtain = Blank(40, 62).Each((x, y, _) =>
         {
             int width = y < 40 ? 37 - y * y / 76 : 16 + (y - 40) / 3;
             return x > width ? Colour.None : y is 39 or 40 ? Gold2 : y > 58 ? Gold1 : Interior.Fold(Red1, x * 30 / width);

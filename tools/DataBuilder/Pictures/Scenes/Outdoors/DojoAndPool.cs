@@ -124,7 +124,7 @@ public static class DojoAndPool
             .Shape(water, 104, Far, 158, Far, 171, Near, 100, Near);
         for (int lane = 0; lane < 4; lane++)
         {
-            (int from, int to) = (111 + 13 * lane, 109 + 18 * lane);
+            int from = 111 + 13 * lane, to = 109 + 18 * lane;
             picture.Thing(from - 3, Far - 6, "b=blue2 B=blue3 w=white W=snow0 r=red2", "BBBBBB bbbbbb .wwwW. .wrrW. .wwwW.");
             for (int y = Far + 2; lane < 3 && y < Near; y++)
                 picture.Fill(from + 6 + (to + 2 - from) * (y - Far) / (Near - Far), y, 2, 1, y / 2 % 2 == 0 ? Red2 : White);

@@ -22,10 +22,10 @@ public static class Holidays
         picture.Shape(White, 90, 46, 104, 50, 108, 56, 128, 62, 160, 66, Width, 67, Width, 80, 60, 80)
             .Shape(Honey, 88, 46, 101, 50, 105, 57, 126, 64, 158, 68, Width, 69, Width, 80, 60, 80);
 
-        var land = new Canvas(Width, Scenery.Height);
+        Canvas land = Blank(Width, Scenery.Height);
         Scenery.Ridge(land, Scenery.MiddleHill, 22, 18, 30, 46, 90, 90, 90);
         Scenery.Wood(land, 0, 84, 42, Leaf1.With(Leaf2, 50));
-        var grass = new Canvas(Width, Scenery.Height);
+        Canvas grass = Blank(Width, Scenery.Height);
         Scenery.Meadow(grass, 40, 5);
         land.Each((_, y, old) => y < 42 ? old : Colour.None)
             .Shape(grass, 0, 41, 84, 41, 93, 47, 92, 54, 100, 62, 122, 70, 150, 73, Width, 74, Width, 80, 0, 80);
@@ -50,7 +50,7 @@ public static class Holidays
         Scenery.Ridge(picture, Snow1.With(White, 55), 50, 47, 49, 48);
         picture.Shadow(62, 50, 112, 6).Draw(DistantSchool.Snowed(DistantSchool.Draw(3, 4, 14)), 62, 53 - DistantSchool.Foot);
         Scenery.Ridge(picture, White, 60, 56, 54, 54, 55, 58);
-        picture.Draw(new Canvas(30, 6).Ellipse(0, 0, 30, 6, Gold2.WithAlpha(60)), 87, 54);
+        picture.Draw(Blank(30, 6).Ellipse(0, 0, 30, 6, Gold2.WithAlpha(60)), 87, 54);
         foreach (int x in new[] { 88, 110 })
         {
             picture.Thing(x, 43, "l=leaf3 g=leaf2 d=leaf1 c=butter s=straw r=red2",

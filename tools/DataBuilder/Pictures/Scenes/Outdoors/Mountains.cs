@@ -19,7 +19,7 @@ public static class Mountains
         Peak(picture, 156, 7, Blue2);
         Scenery.Wood(picture, 0, 100, 47, Wood4.With(Snow0, 35));
         Scenery.Wood(picture, 0, 84, 53, Red2.With(Wood3, 45).With(Snow0, 15));
-        var valley = new Canvas(Width, Scenery.Height);
+        Canvas valley = Blank(Width, Scenery.Height);
         Scenery.Meadow(valley, 52, 9);
         picture.Draw(valley.Tint(Straw, 45), 0, 0);
         Scenery.Ridge(picture, Snow1, 150, 150, 52, 47, 42, 34, 24);
@@ -126,7 +126,7 @@ public static class Mountains
     {
         for (int y = 50; y < Scenery.Height; y++)
         {
-            (int left, int width) = (66 - (y - 50) / 3 + (int)(2 * Math.Sin(y / 2.5)), 7 + (y - 50) / 2);
+            int left = 66 - (y - 50) / 3 + (int)(2 * Math.Sin(y / 2.5)), width = 7 + (y - 50) / 2;
             picture.Fill(left - 2, y, 2, 1, Soil1).Fill(left + width, y, 2, 1, Snow0).Fill(left, y, width, 1, Water1)
                 .Fill(left, y, 2, 1, Water0)
                 .Fill(left + 2 + Scatter.At(y, 0, 1, width - 4), y, 3, 1, y % 2 == 0 ? Water3 : Water2);
@@ -179,7 +179,7 @@ public static class Mountains
             .Stamp(x - 1, foot - 56, "y=gold2 g=gold1", ".y. yyg .y. yyg .y. yyg .y. yyg .y. .y. yyg");
         for (int storey = 0; storey < 5; storey++)
         {
-            (int half, int eaves) = (8 - storey, foot - 9 - 8 * storey);
+            int half = 8 - storey, eaves = foot - 9 - 8 * storey;
             tower.Fill(x - half, eaves, 2 * half + 1, 7, Red2).Fill(x + half - 1, eaves, 2, 7, Red1)
                 .Fill(x - half + 2, eaves + 1, 2 * half - 3, 3, Paper).Fill(x - 2, eaves + 1, 5, 6, Red1)
                 .Fill(x - 1, eaves + 1, 3, 6, Red0)
@@ -187,8 +187,9 @@ public static class Mountains
             for (int across = -half - 6; across <= half + 6; across++)
             {
                 // The eaves turn up at their ends.
-                (int reach, Colour tile) = (Math.Abs(across), across > 3 ? Hair1 : Hair1.With(Blue3, 35));
-                (int top, int hem) = (eaves - Math.Clamp((half + 9 - reach) / 2, 2, 4), eaves - (reach > half + 3 ? 1 : 0));
+                int reach = Math.Abs(across);
+                Colour tile = across > 3 ? Hair1 : Hair1.With(Blue3, 35);
+                int top = eaves - Math.Clamp((half + 9 - reach) / 2, 2, 4), hem = eaves - (reach > half + 3 ? 1 : 0);
                 top -= reach == half + 6 ? 1 : 0;
                 tower.Fill(x + across, top, 1, hem - top, across % 2 == 0 ? tile : tile.With(White, 22))
                     .Fill(x + across, hem - 1, 1, 1, Gold1);

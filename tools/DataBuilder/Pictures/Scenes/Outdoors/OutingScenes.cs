@@ -98,7 +98,7 @@ public static class OutingScenes
 
     private static void Pond(Canvas picture)
     {
-        Canvas shore = new Canvas(Width, Scenery.Height).Ellipse(34, 39, 52, 15, Water1).Ellipse(66, 48, 60, 7, Water1)
+        Canvas shore = Blank(Width, Scenery.Height).Ellipse(34, 39, 52, 15, Water1).Ellipse(66, 48, 60, 7, Water1)
             .Shape(Water1, 112, 31, 119, 31, 116, 35, 120, 42, 122, 51, 99, 51, 103, 42, 107, 35);
         picture.Draw(shore.Copy().Each((x, y, water) => water.IsNone ? water : shore[x, y - 2].IsNone ? Water0
             : Scatter.At((x + 3 * y) / 5, y, 1, 12) == 0 ? Water3 : Water1.With(Water2, (y - 33) / 3 * 13))

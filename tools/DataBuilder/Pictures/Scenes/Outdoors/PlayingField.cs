@@ -61,7 +61,7 @@ public static class PlayingField
     {
         for (int x = 0; x < Width; x++)
         {
-            (int top, int foot) = (54 + Scatter.At(x / 3, 0, 1, 2), 72 + Scatter.At(x / 4, 1, 1, 2));
+            int top = 54 + Scatter.At(x / 3, 0, 1, 2), foot = 72 + Scatter.At(x / 4, 1, 1, 2);
             for (int y = top; y < foot; y++)
                 picture[x, y] = y == top ? Soil2 : Scenery.Sand[x, y];
             if (x > 108)

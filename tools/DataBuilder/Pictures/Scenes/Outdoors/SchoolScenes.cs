@@ -21,7 +21,7 @@ public static class SchoolScenes
         Scenery.Cloud(picture, 133, 40, 48, 42);
         Scenery.Ridge(picture, Scenery.FarHill, 38, 35, 42, 44, 40, 34, 39);
         Scenery.Wood(picture, 0, Width, 50, Scenery.MiddleHill);
-        var hill = new Canvas(Width, Scenery.Height);
+        Canvas hill = Blank(Width, Scenery.Height);
         Scenery.Meadow(hill, 28, 1);
         for (int x = 0; x < Width; x++)
         {
@@ -37,7 +37,7 @@ public static class SchoolScenes
                 83, 48);
         for (int flower = 0; flower < 26; flower++)
         {
-            (int side, int step) = (flower % 2 * 2 - 1, flower / 2);
+            int side = flower % 2 * 2 - 1, step = flower / 2;
             picture.Stamp(88 + side * (9 + step * step / 2 + step / 2), 42 + Math.Min(18, step * 3 - step / 5) + step % 2,
                 step % 3 == 0 ? "p=pink2 y=pink0 g=leaf1" : step % 3 == 1 ? "p=white y=gold1 g=leaf1" : "p=gold2 y=wood3 g=leaf1",
                 ".p. pyp gpg");
@@ -81,7 +81,7 @@ public static class SchoolScenes
     /// <summary>Rays round a point, on a sky that is golden there and blue further out.</summary>
     private static void Sunburst(Canvas picture, int x, int y) => picture.Each((column, row, _) =>
     {
-        (double across, double up) = (column + 0.5 - x, y - row - 0.5);
+        double across = column + 0.5 - x, up = y - row - 0.5;
         int ring = (int)(Math.Sqrt(across * across + up * up * 1.4) / 9);
         Colour sky = ring < 3 ? Butter : ring < 5 ? Butter.With(Water3, 40 * ring - 80) : Water3.With(Sky.Top, 10 * (ring - 4));
         return (int)(Math.Atan2(Math.Abs(across), up) * 5.4 + 0.5) % 2 == 0 ? sky.With(ring < 4 ? Gold2 : White, 36) : sky;
@@ -128,7 +128,7 @@ public static class SchoolScenes
             """).Fill(64, 70, 1, 3, Wood1).Thing(61, 72, "l=leaf3 L=leaf4 e=soot", "LL..LL Lellel llllll .LLLL. ll..ll");
         for (int drop = 0; drop < 80; drop++)
         {
-            (int x, int y) = (Scatter.At(drop, 1, 3, Width), 6 + Scatter.At(drop, 2, 3, 70));
+            int x = Scatter.At(drop, 1, 3, Width), y = 6 + Scatter.At(drop, 2, 3, 70);
             picture.Tint(x, y, 1, 3, Snow1, 50).Tint(x - 1, y + 3, 1, 3, Snow1, 65);
         }
     }
@@ -213,7 +213,7 @@ public static class SchoolScenes
     /// <summary>Brick below, hedge above, pillars with lamps; a notice case and a post box stand against it.</summary>
     private static Canvas Wall()
     {
-        var wall = new Canvas(Width, 29);
+        Canvas wall = Blank(Width, 29);
         var bricks = Surface.Of((x, y) => y % 4 == 3 || (x + y / 4 * 4) % 8 == 0 ? Soil3
             : Skin1.With(Soil1, 20 * Scatter.At((x + y / 4 * 4) / 8, y / 4, 1, 3)));
         foreach ((int from, int to) in new[] { (0, 70), (116, Width) })
