@@ -93,7 +93,7 @@ public class BuildModeTests : Campus
 
         Select(FacilityId.Demolish, 9, 9);
         Select(FacilityId.Demolish, 9, 9);
-        Assert.True(BillEnabled[room] == 1 && Shikin == Funds, "the first selects demolish before anybody can have read what goes");
+        Assert.True(BillEnabled[room] == 1 && Shikin == Funds, "the first selects demolish before anybody has read what goes");
         MarkTime = 0;
         Select(FacilityId.Demolish, 10, 9);
         Assert.Equal(2, MapIndex.Sum(column => column.Count(ground => ground == Ground.Facility)));

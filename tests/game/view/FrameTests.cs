@@ -1,10 +1,11 @@
 using form;
 using main;
+using Tests.game.sim;
 using Tests.platform;
 using Xunit;
 using static form.GameForm;
 
-namespace Tests.game.sim.clock;
+namespace Tests.game.view;
 
 /// <summary>What a frame of the game form does around its ticks.</summary>
 public class FrameTests : SchoolStage

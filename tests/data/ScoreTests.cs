@@ -2,7 +2,7 @@ using System.Linq;
 using DataBuilder.Sound;
 using Xunit;
 
-namespace Tests.media;
+namespace Tests.data;
 
 /// <summary>The notation of the tunes, where a fault would only be heard.</summary>
 public class ScoreTests
