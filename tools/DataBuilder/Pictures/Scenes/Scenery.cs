@@ -235,8 +235,9 @@ public static class Scenery
     {
         int right = picture.Width - 1, bottom = picture.Height - 1;
         picture.Frame(0, 0, picture.Width, picture.Height, Wood5);
-        foreach ((int x, int y, int inX, int inY) in new[]
-            { (0, 0, 1, 1), (right, 0, -1, 1), (0, bottom, 1, -1), (right, bottom, -1, -1) })
+        (int X, int Y, int InX, int InY)[] corners =
+            [(0, 0, 1, 1), (right, 0, -1, 1), (0, bottom, 1, -1), (right, bottom, -1, -1)];
+        foreach ((int x, int y, int inX, int inY) in corners)
         {
             picture[x, y] = picture[x + inX, y] = picture[x, y + inY] = Colour.None;
             picture[x + inX, y + inY] = Wood5;

@@ -72,14 +72,13 @@ internal static class Forecourt
         Hedge(land, middle + 18, middle + 78, Background.SchoolFoot - 4);
         Lane(land, PathTop, PathBottom);
         Approach(land, middle);
-        foreach ((int x, int foot, int seed) in new[]
-                 {
-                     (24, 176, 1), (96, 180, 2), (168, 175, 3), (247, 180, 4), (473, 180, 5),
-                     (556, 176, 6), (630, 181, 7), (700, 175, 8),
-                 })
-        {
+        (int X, int Foot, int Seed)[] trees =
+        [
+            (24, 176, 1), (96, 180, 2), (168, 175, 3), (247, 180, 4), (473, 180, 5),
+            (556, 176, 6), (630, 181, 7), (700, 175, 8),
+        ];
+        foreach ((int x, int foot, int seed) in trees)
             Tree(land, x, foot, seed is 2 or 7 ? Leaves.Spring : Leaves.Cherry, seed);
-        }
 
         land.Draw(Bench, 276, 171).Draw(Cat, 281, 167).Draw(Bench, 586, 172).Draw(Bench, 122, 173);
         Meadow(land);

@@ -93,15 +93,13 @@ internal static class Hillside
         Canvas thatched = Farm.Mirrored().Recoloured("blue3=soil3 blue2=soil2 blue1=soil1");
         Canvas tiled = Farm.Recoloured("blue3=red3 blue2=rust2 blue1=rust1");
         land.Draw(tiled, 62, 118).Draw(thatched, 178, 122).Draw(Farm, 243, 108).Draw(thatched, 503, 117).Draw(tiled, 612, 124);
-        foreach ((int x, int y, bool isCherry) in new[]
-                 {
-                     (50, 116, false), (84, 119, true), (131, 128, false), (167, 119, false), (199, 123, true), (214, 112, false),
-                     (466, 112, true), (476, 117, false), (525, 115, false), (566, 126, true), (602, 121, false),
-                     (668, 120, true),
-                 })
-        {
+        (int X, int Y, bool IsCherry)[] trees =
+        [
+            (50, 116, false), (84, 119, true), (131, 128, false), (167, 119, false), (199, 123, true), (214, 112, false),
+            (466, 112, true), (476, 117, false), (525, 115, false), (566, 126, true), (602, 121, false), (668, 120, true),
+        ];
+        foreach ((int x, int y, bool isCherry) in trees)
             land.Fill(x + 2, y + 11, 9, 1, Leaf2).Fill(x + 4, y + 8, 2, 4, Soil0).Draw(isCherry ? Blossom : Crown, x, y);
-        }
     }
 
     private static int Crest(int x) => (int)Math.Round(83 - 3.5 * Math.Sin((x - 290) / 44.0) - Math.Sin(x / 13.0));

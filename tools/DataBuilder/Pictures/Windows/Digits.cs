@@ -57,8 +57,8 @@ public static class Digits
         }
 
         // The comma hangs low in the gap between two digits.
-        foreach ((int y, Colour colour) in new[]
-            { (71, WindowColours.Gain), (81, WindowColours.Loss), (129, WindowColours.Plain) })
+        (int Y, Colour Colour)[] commas = [(71, WindowColours.Gain), (81, WindowColours.Loss), (129, WindowColours.Plain)];
+        foreach ((int y, Colour colour) in commas)
             sheet.Fill(221, y + 2, 2, 1, colour).Fill(220, y + 3, 2, 1, colour);
 
         foreach ((int y, Colour rim) in new[] { (65, Gold0), (75, Red1), (123, Wood0) })

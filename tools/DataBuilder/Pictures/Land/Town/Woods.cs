@@ -14,15 +14,17 @@ public sealed class Woods(Layer lot, Season season)
 
     public void Firs(int look)
     {
-        foreach ((int a, int b, int height) in look == 0 ? [(8, 8, 38), (9, 24, 28), (24, 11, 32), (24, 25, 22)]
-            : new[] { (12, 6, 30), (6, 19, 36), (25, 14, 24), (20, 24, 30) })
+        (int A, int B, int Height)[] firs = look == 0 ? [(8, 8, 38), (9, 24, 28), (24, 11, 32), (24, 25, 22)]
+            : [(12, 6, 30), (6, 19, 36), (25, 14, 24), (20, 24, 30)];
+        foreach ((int a, int b, int height) in firs)
             Plant(Fir(height), a, b);
     }
 
     public void Grove(int look)
     {
-        foreach ((int a, int b, int size) in look == 0 ? [(9, 9, 15), (11, 26, 11), (25, 14, 12)]
-            : new[] { (7, 15, 13), (21, 8, 12), (22, 23, 13) })
+        (int A, int B, int Size)[] trees = look == 0 ? [(9, 9, 15), (11, 26, 11), (25, 14, 12)]
+            : [(7, 15, 13), (21, 8, 12), (22, 23, 13)];
+        foreach ((int a, int b, int size) in trees)
         {
             Leaves leaves = season switch
             {

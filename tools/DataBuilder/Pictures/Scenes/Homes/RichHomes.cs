@@ -140,8 +140,9 @@ public static class RichHomes
         Colour copper = Leaf1.With(Water2, 35);
         home.Group(stones => stones.Shape(Blocks(Stone2), 8, 52, 14, 37, 70, 37, 74, 52)
             .Shape(Blocks(Stone1), 74, 52, 70, 37, 77, 37, 83, 52), Stone0);
-        foreach ((int left, int top, int right, int foot, int rise) in new[]
-            { (16, 30, 68, 38, 5), (24, 20, 60, 26, 5), (31, 10, 53, 16, 6) })
+        (int Left, int Top, int Right, int Foot, int Rise)[] storeys =
+            [(16, 30, 68, 38, 5), (24, 20, 60, 26, 5), (31, 10, 53, 16, 6)];
+        foreach ((int left, int top, int right, int foot, int rise) in storeys)
         {
             home.Walls(left, top, right, foot, 8, White).HipRoof(left, top, right, 8, rise, copper)
                 .Fill(left - 5, top - 3, 2, 2, Gold2).Fill(right + 11, top - 3, 2, 2, Gold2);

@@ -45,11 +45,12 @@ public static class SchoolScenes
 
         foreach (int x in new[] { 11, 168 })
             picture.Slab(x - 1, 55, 4, 7, Wood5, Wood1);
-        foreach ((int x, int y, string key) in new[]
-            {
-                (5, 24, "L=red3 c=red2 d=red1"), (15, 19, "L=gold3 c=gold2 d=gold1"), (159, 20, "L=pink3 c=pink1 d=pink0"),
-                (169, 26, "L=blue3 c=blue2 d=blue1"),
-            })
+        (int X, int Y, string Key)[] balloons =
+        [
+            (5, 24, "L=red3 c=red2 d=red1"), (15, 19, "L=gold3 c=gold2 d=gold1"),
+            (159, 20, "L=pink3 c=pink1 d=pink0"), (169, 26, "L=blue3 c=blue2 d=blue1"),
+        ];
+        foreach ((int x, int y, string key) in balloons)
         {
             picture.Line(x + 3, y + 8, x < 90 ? 11 : 168, 54, Stone1)
                 .Thing(x, y, key, "..ccc.. .cLccc. cLLcccd cLccccd ccccccd .ccccd. ..cdd.. ...d...");
@@ -108,8 +109,9 @@ public static class SchoolScenes
             picture.Draw(DistantSchool.Lit(school).Part(x, 25, 7, 5), 4 + x, 34);
         }
 
-        foreach ((int x, int foot, int width, int grey) in new[]
-            { (-12, 13, 60, 20), (121, 15, 70, 15), (66, 10, 66, 35), (15, 5, 60, 50), (120, 5, 64, 50) })
+        (int X, int Foot, int Width, int Grey)[] clouds =
+            [(-12, 13, 60, 20), (121, 15, 70, 15), (66, 10, 66, 35), (15, 5, 60, 50), (120, 5, 64, 50)];
+        foreach ((int x, int foot, int width, int grey) in clouds)
             Scenery.Cloud(picture, x, foot, width, 26, Snow0.With(Hair1, 30 + grey));
         foreach ((int x, int y, int width) in new[] { (22, 62, 28), (104, 68, 38), (84, 58, 26) })
         {
