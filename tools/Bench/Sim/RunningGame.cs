@@ -17,6 +17,9 @@ internal sealed class RunningGame : IDisposable
         FoundFullSchool();
     }
 
+    /// <summary>The game has failed, or its player has ended it.</summary>
+    public static bool HasEnded => Host.IsQuitting || Main.GetInstance().HasFailed;
+
     public GameForm Form => AppData.GetInstance().frmGame_;
 
     /// <summary>Starts the game on a data folder, up to the title.</summary>
@@ -26,9 +29,7 @@ internal sealed class RunningGame : IDisposable
         Host.Clock = new HandClock();
         Host.Open(new HostOptions("bench") { Width = 720, Height = 986, Offscreen = true, Silent = true });
         Host.Add(new Main());
-        do
-            Host.Frame();
-        while (!IsShowing<TitleForm>());
+        RunUntil(IsShowing<TitleForm>);
     }
 
     public static void FoundFullSchool()
@@ -44,9 +45,7 @@ internal sealed class RunningGame : IDisposable
     public static void Show(FormBase form)
     {
         FormManager.GetInstance().ChangeCurrentForm(form, false);
-        do
-            Host.Frame();
-        while (!form.IsAlive());
+        RunUntil(form.IsAlive);
     }
 
     /// <summary>Lets the school run without drawing, and with nobody there to read its windows.</summary>
@@ -62,11 +61,22 @@ internal sealed class RunningGame : IDisposable
 
     public void Dispose()
     {
-        // The next game of this process would add its calendar to this one's.
+        // The next game of this process would add its calendar to this one's, and open this one's window without a school.
         GameForm.Backtitle();
         GameForm.ModeForm = GameForm.ModeMenu = 0;
         Host.Close();
         Directory.Delete(Device.DataFolder, true);
+    }
+
+    private static void RunUntil(Func<bool> isReached)
+    {
+        do
+        {
+            Host.Frame();
+            if (HasEnded)
+                throw new InvalidOperationException("The game has ended.");
+        }
+        while (!isReached());
     }
 
     private static bool IsShowing<T>() => FormManager.GetInstance().GetDownForm() is { } form && form is T && form.IsAlive();

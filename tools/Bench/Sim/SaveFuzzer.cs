@@ -33,8 +33,6 @@ internal static class SaveFuzzer
         (MenuButton.Map,    0, []),
     ];
 
-    public static bool HasEnded => Host.IsQuitting || Main.GetInstance().HasFailed;
-
     /// <summary>False when the game ended.</summary>
     public static bool Run(int seed, int count)
     {
@@ -48,7 +46,7 @@ internal static class SaveFuzzer
         var fuzzer = new ReaderFuzzer(seed);
         int done = 0, refused = 0;
         using var watchdog = new Timer(_ => Environment.FailFast($"damaged save {done} of seed {seed} hangs"));
-        for (; done < count && !HasEnded; done++)
+        for (; done < count && !RunningGame.HasEnded; done++)
         {
             watchdog.Change(Patience, Timeout.InfiniteTimeSpan);
             // The records across all schools, the record around the school, a blob from the cloud, and mostly the school itself.
@@ -64,8 +62,8 @@ internal static class SaveFuzzer
         }
 
         Console.WriteLine($"{done} damaged saves (seed {seed}): {refused} refused, {done - refused} played"
-            + (HasEnded ? "; the last one ended the game" : ""));
-        return !HasEnded;
+            + (RunningGame.HasEnded ? "; the last one ended the game" : ""));
+        return !RunningGame.HasEnded;
     }
 
     private static void ShowTitle(byte[] records)
@@ -132,7 +130,7 @@ internal static class SaveFuzzer
 
     private static void Frames(int count)
     {
-        for (int i = 0; i < count && !HasEnded; i++)
+        for (int i = 0; i < count && !RunningGame.HasEnded; i++)
             Host.Frame();
     }
 }

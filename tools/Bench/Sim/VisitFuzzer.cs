@@ -56,7 +56,7 @@ internal sealed class VisitFuzzer(int seed) : LogListener
         int done = 0, refused = 0, faults = 0;
         using var watchdog = new Timer(_ => Environment.FailFast($"visit {done} hangs: {string.Join(' ', forged_)}"));
         byte[] sound = WriteSchool();
-        for (; done < count && !SaveFuzzer.HasEnded; done++)
+        for (; done < count && !RunningGame.HasEnded; done++)
         {
             watchdog.Change(Patience, Timeout.InfiniteTimeSpan);
             ReadSchool(sound);
@@ -67,15 +67,15 @@ internal sealed class VisitFuzzer(int seed) : LogListener
             fault_ = null;
             if (!Visit(upload))
                 refused++;
-            if (fault_ is null && !SaveFuzzer.HasEnded)
+            if (fault_ is null && !RunningGame.HasEnded)
                 continue;
             faults++;
             Console.WriteLine($"visit {done}: {string.Join(' ', forged_)}\n{fault_}");
         }
 
         Console.WriteLine($"{done} forged schools (seed {seed}): {refused} refused, {done - refused} played, {faults} faults"
-            + (SaveFuzzer.HasEnded ? "; the last one ended the game" : ""));
-        return faults == 0 && !SaveFuzzer.HasEnded;
+            + (RunningGame.HasEnded ? "; the last one ended the game" : ""));
+        return faults == 0 && !RunningGame.HasEnded;
     }
 
     private bool Visit(byte[] upload)
