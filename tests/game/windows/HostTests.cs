@@ -64,7 +64,8 @@ public class HostTests : WindowStage
         }
     }
 
-    /// <summary>The first two presses were meant for what lay there before: the menu, or something on the campus.</summary>
+    /// <summary>The first two presses were meant for what lay there before: the menu, something on the campus, or a notice that had
+    /// been read.</summary>
     [Fact]
     public void WhatComesByItselfClosesOnceItWasSeen()
     {
@@ -72,7 +73,7 @@ public class HostTests : WindowStage
         Each<(Action Open, int Window)>(
         [
             (() => Staging.Event(EventKind.ResearchDone), WindowId.ResearchConfirm),
-            (() => Staging.Event(EventKind.Newspaper, ArticleId.NewPlant), WindowId.Newspaper),
+            (() => { Staging.Event(EventKind.Newspaper, ArticleId.NewPlant); Frames(30); }, WindowId.Newspaper),
             (() => PersonWindow.OpenTransfer(FullSchool.Students[1]), WindowId.Person),
         ], one =>
         {
@@ -81,7 +82,7 @@ public class HostTests : WindowStage
             Open(one.Open);
             Keys("S Return");
             Assert.Equal((one.Window, 0), (ModeForm, KaiwaPage));
-            Frames(10);
+            Frames(15);
             Keys("S Return");
             Assert.NotEqual(one.Window, ModeForm);
         });

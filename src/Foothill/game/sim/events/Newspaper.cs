@@ -26,7 +26,7 @@ internal static class Newspaper
         TakeEffect(articleId);
 
         AddKaiwa(article.Body, WindowId.None, 0, LettersInLine, LinesOnPage);
-        (FormTime, ModeForm, ModeCaption, ModeFormBack) = (0, WindowId.Caption, CaptionId.Newspaper, WindowId.Newspaper);
+        (ModeForm, ModeCaption, ModeFormBack) = (WindowId.Caption, CaptionId.Newspaper, WindowId.Newspaper);
     }
 
     private static int[]? PopularityChange(int articleId) => articleId switch

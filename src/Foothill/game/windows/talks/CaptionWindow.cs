@@ -45,7 +45,7 @@ internal sealed class CaptionWindow : GameWindow
         if (!((!IsQuestion && Cursor.Back()) || Cursor.SelectOrHurry()))
             return;
 
-        ModeForm = ModeFormBack;
+        (FormTime, ModeForm) = (0, ModeFormBack);
         if (IsQuestion && YesNoX == Yes)
             Agree(host);
     }
