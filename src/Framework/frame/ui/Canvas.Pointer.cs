@@ -38,7 +38,7 @@ public sealed partial class Canvas
     private readonly record struct FingerTrack(Vector2 Position, Vector2 Delta);
 
     /// <summary>Whether a finger or the left mouse button is down.</summary>
-    internal static bool IsPointerDown() => Input.Touches.Count > 0 || Input.IsButtonHeld(0);
+    public static bool IsPointerDown() => Input.Touches.Count > 0 || Input.IsButtonHeld(0);
 
     /// <summary>Reads the fingers and sends what changed.</summary>
     public void OnInputUpdate()

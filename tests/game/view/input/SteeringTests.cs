@@ -1,5 +1,7 @@
 using Engine;
 using form;
+using surface;
+using Tests.game.windows;
 using Xunit;
 using static form.GameForm;
 
@@ -62,6 +64,31 @@ public class SteeringTests : CampusStage
         Press("S");
         Frames(6);
         Assert.Equal((0, before), (ModeMenu, Camera));
+    }
+
+    /// <summary>The view moves away by itself or by a key, and rests under the press.</summary>
+    [Fact]
+    public void AClickOrTapOpensWhatThePlayerSawThereWhileTheViewMoves()
+    {
+        int room = KaishaPList[FacilityId.StaffRoom][0];
+        (int x, int y) = MiddleOf(BillPointX[room], BillPointY[room]);
+        foreach (Action<SurfaceBase, int, int> press in new[] { Stagehand.Click, Stagehand.Touch })
+        {
+            foreach (bool glides in new[] { true, false })
+            {
+                LookAt(BillPointX[room] + 2, BillPointY[room]);
+                if (glides)
+                    CursorTracking.GlideTo(PointerX + 100, PointerY);
+                Input.FeedKey(KeyCodes.ByName("Right"), !glides);
+                Frames(3);
+                press(SurfaceManager.view_, x - CameraX, y - CameraY);
+                Frames(2);
+                Input.FeedKey(KeyCodes.ByName("Right"), false);
+                Assert.Equal((WindowId.Facility, room), (ModeForm, BillIndex));
+                Press("Escape");
+                Frames(10);
+            }
+        }
     }
 
     [Fact]

@@ -85,6 +85,26 @@ public class ToolInHandTests : CampusStage
         Assert.Equal((next, FacilityId.Fountain), ((PointX, PointY), Cells.TypeAt(next.X, next.Y)));
     }
 
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    public void APressHoldsAMovingViewAndChoosesWhatThePlayerSawThere(bool flies, bool isFinger)
+    {
+        (int X, int Y) first = ShowFreeCellAtTheEdge(), next = (first.X + 3, first.Y - 1);
+        TakeTool(FacilityId.Fountain);
+        if (flies)
+            FlingView();
+        else
+            ClickAtTheEdge();
+        (int x, int y) = (MiddleOf(next.X, next.Y).X - 20 - CameraX, MiddleOf(next.X, next.Y).Y - CameraY);
+        if (isFinger)
+            Stagehand.Touch(SurfaceManager.view_, x, y);
+        else
+            Click(x, y);
+        Assert.Equal(next, (PointX, PointY));
+    }
+
     [Fact]
     public void AfterZoomingAClickNearAnEdgeMeansWhatHasComeThere()
     {

@@ -15,11 +15,10 @@ internal static class CursorTracking
     private const int HoldTime = 8;
 
     /// <summary>Takes the view a tenth of the way to the goal of a glide, which moves with a followed person. The cursor goes
-    /// along; the one for building rests on the chosen site. A press with a tool holds the view: it means what the player saw
-    /// there.</summary>
+    /// along; the one for building rests on the chosen site. A press holds the view: it means what the player saw there.</summary>
     public static void Glide()
     {
-        if (HosokuTime < 1 || (PointerMode == CursorMode.Building && Engine.Input.IsButtonHeld(0)))
+        if (HosokuTime < 1 || Canvas.IsPointerDown())
             return;
         if (PointerMode == CursorMode.Following && PointerHuman >= 0)
             (HosokuGX, HosokuGY) = MiddleOf(PointerHuman);

@@ -1,4 +1,5 @@
 using main;
+using surface;
 
 namespace form;
 
@@ -93,10 +94,10 @@ public partial class GameForm
     }
 
     /// <summary>Moves cursor and view by the direction keys, or by a build cursor that is dragged to an edge. False when neither
-    /// moved them.</summary>
+    /// moved them. While the campus is pressed, the keys rest: else the click would mean the middle of the view.</summary>
     private bool Scroll()
     {
-        (int X, int Y) direction = CampusKeys.HeldDirection();
+        (int X, int Y) direction = view_.CheckFirstTouch(GameView.ID_CAMERA) ? default : CampusKeys.HeldDirection();
         bool byKeys = direction != default;
         if (!byKeys && IsDraggingBuildCursor)
             direction = CampusKeys.EdgeDirection(view_.lastTouchX, view_.lastTouchY);
@@ -143,11 +144,11 @@ public partial class GameForm
             && down >= CampusKeys.TopEdge && down <= VIEW_H - Foot.BandHeight - HalfCell;
     }
 
-    /// <summary>Lets the view fly on, slower with each tick. While the ground moves under a tool, the select key only stops it: nobody
-    /// could say which site is meant.</summary>
+    /// <summary>Lets the view fly on, slower with each tick. A press stops it, and means what the player saw there. While the ground
+    /// moves under a tool, the select key does nothing else: nobody could say which site is meant.</summary>
     private void Fling()
     {
-        if (PointerMode == CursorMode.Building && canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
+        if (Canvas.IsPointerDown() || (PointerMode == CursorMode.Building && canvas_.CheckKeyPulse(Canvas.KEY_SELECT)))
         {
             touchCameraSpeed_.Set(0, 0, 0);
             return;

@@ -103,8 +103,7 @@ public partial class GameForm
                 BeginGesture(e);
                 if (ModeForm == WindowId.None)
                     PressCampus(x, y);
-                // With a tool it holds a view that glides, and so means what the player saw there.
-                if (PointerMode == CursorMode.Building && !repeatsGlideTap_)
+                if (!repeatsGlideTap_)
                     HosokuTime = 0;
                 break;
             case TouchEvent.TYPE_GRID_DRAG when Engine.Input.Touches.Count <= 1 && LeavesDeadZone(e):
