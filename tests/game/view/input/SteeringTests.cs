@@ -92,6 +92,19 @@ public class SteeringTests : CampusStage
     }
 
     [Fact]
+    public void AfterADragTheSelectKeyDoesNotOpenWhereItBegan()
+    {
+        int room = KaishaPList[FacilityId.StaffRoom][0];
+        LookAt(BillPointX[room], BillPointY[room]);
+        for (int i = 0; i <= 5; i++)
+            Mouse(GameWidth / 2 + 20 * i, GameHeight / 2, true);
+        Mouse(GameWidth / 2 + 100, GameHeight / 2, false);
+        Frames(12);
+        Press("Return");
+        Assert.Equal(WindowId.None, ModeForm);
+    }
+
+    [Fact]
     public void TheWheelStopsAtWholePixelsAboutTheMiddleAndPressesNothing()
     {
         (int x, int y) = FreeCell();

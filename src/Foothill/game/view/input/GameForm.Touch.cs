@@ -218,7 +218,8 @@ public partial class GameForm
         if (IsWindowOpen || step == default)
             return;
         MoveView(-step.X, -step.Y);
-        PointerTime = 0;
+        // Nothing is marked any more, so the select key must open nothing.
+        (PointerTime, PointerBill) = (0, -1);
     }
 
     private void TapCampus(int x, int y)
