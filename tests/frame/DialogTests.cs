@@ -42,6 +42,12 @@ public class DialogTests : StageTest
         Input.FeedKey(key, false);
     };
 
+    private static Action Press(float x, float y) => () =>
+    {
+        Input.FeedMouse(x, y);
+        Input.FeedButton(0, true);
+    };
+
     [Theory]
     [InlineData(Dialog.DIALOG_INFO, KeyCodes.Return, Dialog.BUTTON_OK)]
     [InlineData(Dialog.DIALOG_ERROR, KeyCodes.Escape, Dialog.BUTTON_OK)]
@@ -82,12 +88,7 @@ public class DialogTests : StageTest
     {
         var question = new DialogQuestion(Dialog.DIALOG_YESNO, "確認", "?", ["再試行", "中止"]);
         // The box stands in the middle; its second button lies right of the middle, below the text.
-        Action press = () =>
-        {
-            Input.FeedMouse(160, 182);
-            Input.FeedButton(0, true);
-        };
-        Assert.Equal(Dialog.BUTTON_NO, While(() => dialogs_.Ask(question), press, () => Input.FeedButton(0, false)));
+        Assert.Equal(Dialog.BUTTON_NO, While(() => dialogs_.Ask(question), Press(160, 182), () => Input.FeedButton(0, false)));
         Assert.Equal(Dialog.BUTTON_YES, While(() => dialogs_.Ask(question), () => Assert.True(Host.Modal!.Answer("再試行"))));
         Assert.Equal(Dialog.BUTTON_NO, While(() => dialogs_.Ask(question),
             () => Assert.False(Host.Modal!.Answer("maybe")), () => Host.Modal!.Answer("no")));
@@ -101,6 +102,14 @@ public class DialogTests : StageTest
             () => Input.FeedComposition("あお", 2), Key(KeyCodes.Return),
             () => Input.FeedText("青空"), Key(KeyCodes.Left), Key(KeyCodes.Backspace), Key(KeyCodes.Return));
         Assert.Equal(new TextAnswer(true, "空"), answer);
+    }
+
+    /// <summary>The box shows a name whole that the input method has not yet settled.</summary>
+    [Fact]
+    public void AClickTakesWhatIsStillBeingWritten()
+    {
+        Assert.Equal(new TextAnswer(true, "青空"), While(() => dialogs_.Ask(new TextQuestion("名前", "旧校舎", 2, "決定", "戻る", 12)),
+            () => Input.FeedComposition("青空", 2), Press(80, 172), () => Input.FeedButton(0, false)));
     }
 
     [Fact]
@@ -120,13 +129,8 @@ public class DialogTests : StageTest
     public void ALongMessageLeavesItsButtonsInSight()
     {
         var question = new DialogQuestion(Dialog.DIALOG_YESNO, "ｴﾗｰ", string.Join('\n', new string('x', 60).ToCharArray()), []);
-        Action press = () =>
-        {
-            Input.FeedMouse(80, 260);
-            Input.FeedButton(0, true);
-        };
         Assert.Equal(Dialog.BUTTON_YES,
-            While(() => dialogs_.Ask(question), press, () => Input.FeedButton(0, false), Key(KeyCodes.Escape)));
+            While(() => dialogs_.Ask(question), Press(80, 260), () => Input.FeedButton(0, false), Key(KeyCodes.Escape)));
     }
 
     [Fact]

@@ -52,9 +52,13 @@ internal sealed class TextWindow : DialogWindow
     protected override bool UpdateContent()
     {
         Host.StartTextInput(DialogPainter.ToWindow(box_));
-        // While the input method composes, the keys are its own.
+        // While the input method composes, the keys are its own. A click on a button takes the text as the box shows it.
         if (Input.Composition.Length > 0)
+        {
+            if (Finished)
+                Replace(Input.Composition);
             return true;
+        }
         Select();
         Replace(Input.Typed);
         foreach (KeyPress press in Input.Presses)
