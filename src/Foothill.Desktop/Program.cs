@@ -4,6 +4,7 @@ using System.Runtime.InteropServices;
 using System.Threading;
 using cfg;
 using Engine;
+using Microsoft.Win32;
 using moriv.common.cfg;
 using moriv.vanta.io;
 using moriv.vanta.native;
@@ -94,6 +95,9 @@ internal static class Program
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Quit);
         // The terminal that the game was started from is being closed.
         using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Quit);
+        // The player logs off, or the computer shuts down.
+        if (OperatingSystem.IsWindows())
+            SystemEvents.SessionEnded += static (_, _) => Quit();
         try
         {
             Host.Run();
@@ -108,8 +112,13 @@ internal static class Program
     private static void Quit(PosixSignalContext signal)
     {
         signal.Cancel = true;
+        Quit();
+    }
+
+    private static void Quit()
+    {
         Host.RequestQuit();
-        // With its terminal, Windows ends the program as soon as this returns.
+        // With its terminal or the session, Windows ends the program as soon as this returns.
         if (OperatingSystem.IsWindows())
             HasEnded.Wait();
     }
