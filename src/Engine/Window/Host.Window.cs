@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
 
@@ -64,6 +65,19 @@ public static unsafe partial class Host
     }
 
     public static void StopTextInput() => SDL3.SDL_StopTextInput(window_);
+
+    /// <summary>The display is gone, as when the player logs off. Linux's window library ends the program as soon as this returns.
+    /// </summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int LoseDisplay(nint display)
+    {
+        EngineLog.Warning("the display is gone");
+        TellQuitting();
+        return 0;
+    }
+
+    [DllImport("libX11.so.6")]
+    private static extern nint XSetIOErrorHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
 
     private static void UpdateSize()
     {

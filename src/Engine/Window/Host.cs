@@ -129,6 +129,8 @@ public static unsafe partial class Host
             throw;
         }
         EngineLog.Info($"display {driver}, OpenGL {version}");
+        if (driver == "x11")
+            XSetIOErrorHandler(&LoseDisplay);
         IsQuitting = hidden_ = focused_ = false;
         Frames = 0;
         UpdateSize();
@@ -205,10 +207,15 @@ public static unsafe partial class Host
     /// <summary>Tells every component that the program ends, and closes the window.</summary>
     public static void Quit()
     {
+        TellQuitting();
+        Close();
+    }
+
+    private static void TellQuitting()
+    {
         IsQuitting = true;
         foreach (Component component in Components.ToArray())
             Guard(component, static c => c.HostQuitting());
-        Close();
     }
 
     /// <summary>Closes the window without a word to the components, and forgets them.</summary>
