@@ -25,6 +25,8 @@ public sealed class LanguageListTests : WindowStage
             File.WriteAllText(template, File.ReadAllText(template).Replace("\"Start\"", "\"Commencer\""));
         }
 
+        // The spreadsheet still shows it.
+        using (new FileStream(OwnPacks.FindNewest()!, FileMode.Open, FileAccess.ReadWrite, FileShare.Read))
         using (var player = new DialogScript((object)new[] { "-1", OwnPacks.FindNewest() }))
         {
             OpenList();

@@ -41,7 +41,7 @@ public static class OwnPacks
             string path = Path.Combine(Folder, name + (copy == 1 ? "" : $"_{copy}") + Extension);
             if (!File.Exists(path))
                 Engine.AtomicFile.Write(path, data);
-            else if (!File.ReadAllBytes(path).AsSpan().SequenceEqual(data))
+            else if (!Load(path).AsSpan().SequenceEqual(data))
                 continue;
             return path;
         }
@@ -73,10 +73,8 @@ public static class OwnPacks
     {
         try
         {
-            using FileStream file = File.OpenRead(path);
-            byte[] data = new byte[LongestPack + 1];
-            int length = file.ReadAtLeast(data, data.Length, throwOnEndOfStream: false);
-            return length > LongestPack ? throw new PackException("ファイルが大きすぎます。") : data[..length];
+            byte[] data = Load(path);
+            return data.Length > LongestPack ? throw new PackException("ファイルが大きすぎます。") : data;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException or NotSupportedException)
         {
@@ -84,6 +82,16 @@ public static class OwnPacks
             throw new PackException(e is FileNotFoundException or DirectoryNotFoundException or ArgumentException
                 ? "ファイルが見つかりません。" : "ファイルを開けませんでした。");
         }
+    }
+
+    /// <summary>What the file holds, cut off beyond the longest pack.</summary>
+    private static byte[] Load(string path)
+    {
+        // On Windows a spreadsheet keeps the pack that it shows from whoever would not let it write.
+        using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        byte[] data = new byte[LongestPack + 1];
+        int length = file.ReadAtLeast(data, data.Length, throwOnEndOfStream: false);
+        return data[..length];
     }
 
     /// <summary>The player's own act, so it goes over the network even though the maker's service is off.</summary>
