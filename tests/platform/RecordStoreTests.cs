@@ -57,8 +57,8 @@ public sealed class RecordStoreTests : IDisposable
         saves.RemoveLastRecord();
         Assert.Equal(2, saves.GetNumRecords());
         saves.RemoveAllRecord();
-        Assert.Equal([FileOf("0007 - Copy"), FileOf("1005")],
-            Directory.GetFiles(folder_.Path + "/rs").Order(StringComparer.Ordinal));
+        Assert.Equal(["0007 - Copy", "1005"],
+            Directory.GetFiles(folder_.Path + "/rs").Select(Path.GetFileName).Order(StringComparer.Ordinal));
     }
 
     [Fact]

@@ -68,7 +68,8 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void ANameWithAColonIsACompletePath()
     {
-        string path = folder_.Path + "/c:elsewhere/a.bin";
+        // On Windows every complete path has one.
+        string path = folder_.Path + (OperatingSystem.IsWindows() ? "/elsewhere/a.bin" : "/c:elsewhere/a.bin");
         Storage.Write(Files, true, path, [7]);
         Assert.Equal([7], File.ReadAllBytes(path));
         Assert.Equal(1, Storage.Open(Files, true)!.GetSize(path));
