@@ -46,8 +46,8 @@ public sealed class OwnPacksTests : IDisposable
     public void WhatAPlayerTypesBecomesAFullPath()
     {
         string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
-        Assert.Equal([Path.Combine(OwnPacks.Folder, "fr.csv"), Path.GetFullPath("/a b/fr.csv"), Path.Combine(home, "fr.csv"),
-                "https://example.org/fr.csv", ""],
+        Assert.Equal([Path.Combine(OwnPacks.Folder, "fr.csv"), Path.GetFullPath("/a b/fr.csv", OwnPacks.Folder),
+                Path.Combine(home, "fr.csv"), "https://example.org/fr.csv", ""],
             Array.ConvertAll(["fr.csv", " \"/a b/fr.csv\" ", "~/fr.csv", " https://example.org/fr.csv\n", " "], OwnPacks.Locate));
     }
 
