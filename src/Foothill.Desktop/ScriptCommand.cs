@@ -22,7 +22,7 @@ internal sealed record ScriptCommand(string Word, int[] Numbers, string Text)
         ["click"]      = new(2, 2, false, "click X Y"),
         ["drag"]       = new(4, 5, false, "drag X Y TO-X TO-Y [UPDATES]"),
         ["wheel"]      = new(3, 3, false, "wheel X Y STEPS"),
-        ["key"]        = new(0, 0, true,  "key NAME, key +NAME or key -NAME"),
+        ["key"]        = new(0, 0, true,  "key NAME, key +NAME or key -NAME; names are Return, Up, A, Keypad 0 ..."),
         ["text"]       = new(0, 0, true,  "text WORDS"),
         ["answer"]     = new(0, 0, true,  "answer ok, cancel, yes, no or a text"),
         ["expect"]     = new(0, 0, true,  "expect TEXT"),

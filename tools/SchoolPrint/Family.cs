@@ -37,6 +37,8 @@ internal sealed record Family(string Name, string Prefix, string Count, int Capa
                 && !field.Name.EndsWith("PointIndex", StringComparison.Ordinal)
                 && field.GetValue(null) is Array array && array.Length == Capacity)
             .ToDictionary(Title, field => (Array)field.GetValue(null)!);
+        if (wanted.FirstOrDefault(title => !columns.ContainsKey(title)) is { } unknown)
+            throw new ArgumentException($"{Name} has no column {unknown}, but {string.Join(' ', columns.Keys)}");
         string[] titles = wanted.Length > 0 ? wanted : [.. columns.Keys];
 
         var rows = new List<string[]> { titles.Prepend("slot").ToArray() };
