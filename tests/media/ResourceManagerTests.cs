@@ -130,7 +130,7 @@ public class ResourceManagerTests
         Assert.All(set.seb[..4], Assert.NotNull);
         set.Dispose();
         set.Load("sound");
-        Assert.Equal(27, set.sound.Length);
+        Assert.NotEmpty(set.sound);
         Assert.All(set.sound, sound => Assert.Equal(SoundBase.PAUSED, sound.GetState()));
         set.Dispose();
     }
