@@ -66,8 +66,8 @@ public sealed class TextFace
     public static TextFace OfMachine(int character = 'あ') =>
         new([new Part(SKFontManager.Default.MatchCharacter(character) ?? SKTypeface.Default, 0, "")]);
 
-    /// <summary>Width of the widest line, in pixels of the size asked for.</summary>
-    public float Measure(ReadOnlySpan<char> text, float pixels, TextStyle style = TextStyle.Plain)
+    /// <summary>Width of the widest line, in pixels of the size asked for. It is the same in every style.</summary>
+    public float Measure(ReadOnlySpan<char> text, float pixels)
     {
         float widest = 0, line = 0;
         for (int i = 0; i < text.Length; i++)

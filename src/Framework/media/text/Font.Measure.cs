@@ -85,7 +85,7 @@ public partial class Font
     {
         float ratio = IApplication.GetCurrentApp()?.GetScaleRatio(false) ?? 100;
         int pixels = (int)(ratio * usedSize_ / 100 + 0.001f);
-        return GetFont().Measure(text, pixels, GetFontStyle()) * 100 / ratio;
+        return GetFont().Measure(text, pixels) * 100 / ratio;
     }
 
     private static bool IsMarkup(string text) => Graphics.PeekAutoTextLayout() && text.Contains('<');
