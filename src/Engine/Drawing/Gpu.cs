@@ -27,6 +27,7 @@ public static unsafe partial class Gpu
     private static uint streamArray_, streamVertices_, streamIndexes_, quadIndexes_;
     private static Target? target_;
     private static Target? window_;
+    private static bool targetBound_;
     private static Scissor scissor_;
 
     private enum Kind : byte { Quads, Triangles, Mesh }
@@ -131,8 +132,6 @@ public static unsafe partial class Gpu
         scissor_ = default;
         targetBound_ = false;
     }
-
-    private static bool targetBound_;
 
     private static void BindTarget()
     {

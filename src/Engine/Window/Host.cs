@@ -60,6 +60,10 @@ public static unsafe partial class Host
     /// <summary>The program is ending: after the running frame no other follows.</summary>
     public static bool IsQuitting { get; private set; }
 
+    /// <summary>Asked when the player closes the window, between frames; false keeps it open. Under an open dialog nobody is
+    /// asked, so closing it again always ends the program.</summary>
+    public static Func<bool> MayClose { get; set; } = static () => true;
+
     /// <summary>What holds the main thread now, or null.</summary>
     public static IModal? Modal { get; private set; }
 
@@ -188,10 +192,6 @@ public static unsafe partial class Host
     }
 
     internal static void Remove(Camera camera) => Cameras.Remove(camera);
-
-    /// <summary>Asked when the player closes the window, between frames; false keeps it open. Under an open dialog nobody is asked, so
-    /// closing it again always ends the program.</summary>
-    public static Func<bool> MayClose { get; set; } = static () => true;
 
     /// <summary>The program ends after the running frame.</summary>
     public static void RequestQuit() => IsQuitting = true;

@@ -44,7 +44,7 @@ public partial class GameForm
     public static int BillMax;    // one past the highest slot used
     public static int BillIndex;  // slot a window or the last build worked on
 
-    // By type id: how many stand, which slots they have, and whether one was ever finished.
+    // By type id.
     public static readonly short[] KaishaPListMax = new short[96];  // how many stand
     public static readonly sbyte[] KaishaPListNew = new sbyte[96];  // 1 once one was finished
 
