@@ -1,3 +1,4 @@
+using form;
 using Xunit;
 using static form.GameForm;
 
@@ -5,7 +6,7 @@ namespace Tests.game.sim.campus;
 
 public class BuildCheckTests : Campus
 {
-    private const int FountainOneCell = 5, GymFourCells = 31, Staff = 11;
+    private const int OneCell = FacilityId.Fountain, FourCells = FacilityId.Gym, Limited = FacilityId.StaffRoom;
 
     public BuildCheckTests() => (PointX, PointY) = (10, 10);
 
@@ -22,14 +23,14 @@ public class BuildCheckTests : Campus
     public void GroundMustBeFlatAndFree(sbyte index, short data, sbyte height, int expected)
     {
         (MapIndex[10][10], MapData[10][10], MapTakasa[10][10]) = (index, data, height);
-        PointerIndex = FountainOneCell;
+        PointerIndex = OneCell;
         Assert.Equal(expected, CheckBuild());
     }
 
     [Fact]
     public void TheLastFindingCounts()
     {
-        PointerIndex = GymFourCells;
+        PointerIndex = FourCells;
         MapIndex[9][10] = 2;
         Assert.Equal(3, CheckBuild());
         MapTakasa[10][9] = 20;
@@ -41,23 +42,23 @@ public class BuildCheckTests : Campus
     [Fact]
     public void LimitsCountWhatStands()
     {
-        PointerIndex = Staff;
+        PointerIndex = Limited;
         Assert.Equal(5, CheckBuild());
-        KentikuBillMax[KentikuPointIndex[Staff]] = 2;
-        Place(Staff, 20, 20);
+        KentikuBillMax[KentikuPointIndex[Limited]] = 2;
+        Place(Limited, 20, 20);
         Assert.Equal(0, CheckBuild());
-        Place(Staff, 15, 15);
+        Place(Limited, 15, 15);
         Assert.Equal(5, CheckBuild());
     }
 
     /// <summary>Each kind of gate stands on its own two edges; away from them nothing else matters.</summary>
     [Theory]
-    [InlineData(18, 10, 2, 2)]
-    [InlineData(18, 10, 23, 0)]
-    [InlineData(18, 10, 5, 6)]
-    [InlineData(19, 2, 10, 0)]
-    [InlineData(19, 25, 10, 0)]
-    [InlineData(19, 24, 10, 7)]
+    [InlineData(FacilityId.GateAlongX, 10, 2, 2)]
+    [InlineData(FacilityId.GateAlongX, 10, 23, 0)]
+    [InlineData(FacilityId.GateAlongX, 10, 5, 6)]
+    [InlineData(FacilityId.GateAlongY, 2, 10, 0)]
+    [InlineData(FacilityId.GateAlongY, 25, 10, 0)]
+    [InlineData(FacilityId.GateAlongY, 24, 10, 7)]
     public void GatesStandOnTheirEdges(int type, int x, int y, int expected)
     {
         MapTakasa[10][2] = 3;
@@ -71,7 +72,7 @@ public class BuildCheckTests : Campus
     {
         SimGrass(0, 5, 5, 0);
         SimMizu(0, 6, 5, 0);
-        Place(32, 7, 5);
+        Place(FacilityId.BronzeStatue, 7, 5);
         Assert.Equal((1000, 0, 5000, 0), (HakaiCost(5, 5), HakaiCost(6, 5), HakaiCost(7, 5), HakaiCost(8, 5)));
         Assert.Equal(0, MapNedan(0, 0));
     }

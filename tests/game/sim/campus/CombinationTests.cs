@@ -1,4 +1,5 @@
 using System.Linq;
+using form;
 using Xunit;
 using static form.GameForm;
 
@@ -16,17 +17,19 @@ public class CombinationTests : Campus
     [Fact]
     public void NeighboursBecomeAPopularSpotOnceAllAreFinished()
     {
-        int ground = Place(17, 10, 10), court = Place(44, 10, 11), machine = Place(15, 11, 10), far = Place(15, 20, 20);
+        int ground = Place(FacilityId.SportsGround, 10, 10), court = Place(FacilityId.BasketballCourt, 10, 11);
+        int machine = Place(FacilityId.VendingMachine, 11, 10), far = Place(FacilityId.VendingMachine, 20, 20);
         (BillKouzi[ground], BillKouzi[court], BillKouzi[far]) = (0, 0, 0);
         SerchSenmon2();
         Assert.Equal(0, SenmonPointList[0]);
 
         BillKouzi[machine] = 0;
         SerchSenmon2();
-        Assert.Equal((3, 1, 1), (SenmonPointList[0], SenmonEnabled[0], EventCall[30]));
+        Assert.Equal((3, 1, 1), (SenmonPointList[0], SenmonEnabled[0], EventCall[EventFlag.SpotAnnounced]));
         Assert.Equal("『" + SenmonName[0] + "』が初誕生しました!!", Notice);
-        Assert.Equal((12, 3, 0), (EventMode[0], EventTemp[0], EventMode[1]));
-        Assert.Equal([78, 78, 78, 0],
+        Assert.Equal((EventKind.DeputyHeadTalk, DeputyHeadTalkId.FirstSpot, EventKind.None),
+            (EventMode[0], EventTemp[0], EventMode[1]));
+        Assert.Equal([Phrase.PopularSpot, Phrase.PopularSpot, Phrase.PopularSpot, 0],
             new[] { ground, court, machine, far }.Select(i => (int)ObjecFukidasiIndex[BillObjec[i]][0]));
         Assert.Equal((true, 0), (BillSenmon[ground][0] > BillSenmon[machine][0], BillSenmon[far][0]));
         Assert.InRange(BillSenmon[ground][0], (sbyte)1, (sbyte)100);
@@ -46,7 +49,8 @@ public class CombinationTests : Campus
     [Fact]
     public void StrengthAroundALargeMemberReachesTwoCellsTowardsTheViewer()
     {
-        int gym = Place(31, 10, 10), front = Place(34, 12, 12), behind = Place(34, 8, 8), tree = Place(8, 11, 11);
+        int gym = Place(FacilityId.Gym, 10, 10), tree = Place(FacilityId.CherryTree, 11, 11);
+        int front = Place(FacilityId.Shop, 12, 12), behind = Place(FacilityId.Shop, 8, 8);
         SubInputSenmon(9, 9, 0);
 
         Assert.Equal([4, 1, 0, 0], new[] { gym, front, behind, tree }.Select(i => (int)BillSenmon[i][0]));

@@ -1,4 +1,5 @@
 using System.Linq;
+using form;
 using Xunit;
 using static form.GameForm;
 
@@ -7,7 +8,7 @@ namespace Tests.game.sim.campus;
 /// <summary>Walls and fences stand on the open edges, and only there.</summary>
 public class EdgeTests : Campus
 {
-    private const int Wall = 3, Fence = 4;
+    private const int Wall = ObjectKind.Wall, Fence = ObjectKind.Fence;
 
     [Theory]
     [InlineData(0, new[] { 0, 32, 0, 32 })]
@@ -27,15 +28,15 @@ public class EdgeTests : Campus
     public void PlantsLeaveAnEdgeOpenAndEverythingElseClosesIt()
     {
         SimMyRoad(10, 10, 0, 0);
-        Place(22, 10, 9);
-        Place(34, 11, 10);
+        Place(FacilityId.FlowerBed, 10, 9);
+        Place(FacilityId.Shop, 11, 10);
         SimMizu(0, 10, 11, 0);
         SimRoad(9, 10, 0);
 
         Assert.Equal([1, 0, 0, 0], SerchFence(10, 10));
         Assert.Equal((1, 0), (FenceBill(10, 9), WallBill(11, 10)));
         Assert.Equal([0, 0, 0, 0], SerchFence(10, 9));
-        Assert.Equal([0, 1, 1, 1], SerchFence(Put(32).X, 20));
+        Assert.Equal([0, 1, 1, 1], SerchFence(Put(FacilityId.BronzeStatue).X, 20));
     }
 
     [Fact]
@@ -76,7 +77,7 @@ public class EdgeTests : Campus
         Array.Fill(ObjecEnabled, (sbyte)1);
         ObjecEnabled[7] = 0;
         Assert.Equal(1, SimFence(10, 10, 0, 0));
-        Assert.Equal(4, ObjecSyurui[7]);
+        Assert.Equal(Fence, ObjecSyurui[7]);
 
         Assert.Equal((0, 0), (SimFence(1, 5, 0, 0), SimWall(5, 24, 0, 0)));
     }

@@ -11,23 +11,24 @@ public class EnrolmentTests : campus.Campus
 
     public EnrolmentTests()
     {
-        gate_ = Place(18, 11, 23);
-        room_ = Place(70, 10, 10);
+        gate_ = Place(FacilityId.GateAlongX, 11, 23);
+        room_ = Place(FacilityId.FirstYearRoom, 10, 10);
     }
 
     [Fact]
     public void ThePlayersOwnStudentComesFirstThenTheMissingSex()
     {
         Assert.Equal(0, CallNyugakuZyumin(-1, 0));
-        Assert.Equal((0, 3, 1, room_, 0), (HumanZyumin[0], ZyuminEnabled[0], HumanClass[0], HumanHome[0], BillHuman[room_][0]));
-        Assert.Equal((0, 0, 1), (EventCall[29], ObjecVisible[HumanObjec[0]], ObjecEnabled[HumanObjec[0]]));
+        Assert.Equal((0, ResidentState.AtSchool, 1, room_, 0),
+            (HumanZyumin[0], ZyuminEnabled[0], HumanClass[0], HumanHome[0], BillHuman[room_][0]));
+        Assert.Equal((0, 0, 1), (EventCall[EventFlag.NewestStudent], ObjecVisible[HumanObjec[0]], ObjecEnabled[HumanObjec[0]]));
 
         for (int i = 0; i < 3; i++)
             Assert.Equal(i + 1, CallNyugakuZyumin(-1, 0));
         Assert.Equal(2, Enumerable.Range(0, 4).Count(i => ZyuminSeibetu[HumanZyumin[i]] == 0));
 
         Assert.Equal(-1, CallNyugakuZyumin(-1, 0));
-        Place(70, 15, 15);
+        Place(FacilityId.FirstYearRoom, 15, 15);
         Assert.Equal((4, 2), (CallNyugakuZyumin(-1, 0), HumanClass[4]));
         Assert.Equal(-1, CallNyugakuZyumin(-1, 1));
     }
@@ -36,12 +37,12 @@ public class EnrolmentTests : campus.Campus
     public void FormerStudentsReturnOnlyWhenNobodyNewIsLeft()
     {
         for (int i = 0; i < ZyuminMax; i++)
-            (ZyuminEnabled[i], ZyuminNextYear[i]) = (4, (sbyte)(i == 5 ? 6 : 0));
-        ZyuminEnabled[0] = 3;
-        (ZyuminSyurui[5], ZyuminRank[5], ZyuminSeibetu[5]) = (0, 1, 1);
+            (ZyuminEnabled[i], ZyuminNextYear[i]) = (ResidentState.Left, (sbyte)(i == 5 ? 6 : 0));
+        ZyuminEnabled[0] = ResidentState.AtSchool;
+        (ZyuminSyurui[5], ZyuminRank[5], ZyuminSeibetu[5]) = (PersonKind.Student, 1, 1);
 
         Assert.Equal(0, CallNyugakuZyumin(-1, 0));
-        Assert.Equal((5, 3), (HumanZyumin[0], ZyuminEnabled[5]));
+        Assert.Equal((5, ResidentState.AtSchool), (HumanZyumin[0], ZyuminEnabled[5]));
     }
 
     [Fact]
@@ -64,27 +65,28 @@ public class EnrolmentTests : campus.Campus
     [Fact]
     public void WhoLeavesTakesEverythingAlong()
     {
-        int staff = Place(11, 15, 15);
+        int staff = Place(FacilityId.StaffRoom, 15, 15);
         int student = CallNyugakuZyumin(-1, 0), friend = CallNyugakuZyumin(-1, 0);
-        int teacher = AddHuman(110, 1, staff, 0);
+        int teacher = AddHuman(110, PersonKind.Teacher, staff, 0);
         Assert.Equal((teacher, staff), (BillHuman[staff][0], HumanHome[teacher]));
         (HumanFriend[student][friend], HumanFriend[friend][student], HumanFriendMax[friend]) = (5, 5, 1);
-        (PointerMode, PointerHuman, SisterGoDayNow, SisterGoHuman) = (2, student, 3, (short)student);
+        (PointerMode, PointerHuman, SisterGoDayNow, SisterGoHuman) = (CursorMode.Following, student, 3, (short)student);
         int resident = HumanZyumin[student];
 
         DelHuman(student);
         DelHuman(teacher);
-        Assert.Equal((4, 6, -1), (ZyuminEnabled[resident], ZyuminNextYear[resident], ZyuminHuman[resident]));
-        Assert.Equal((2, 0), (ZyuminEnabled[ZyuminPointIndex[110]], ZyuminNextYear[ZyuminPointIndex[110]]));
+        Assert.Equal((ResidentState.Left, 6, -1), (ZyuminEnabled[resident], ZyuminNextYear[resident], ZyuminHuman[resident]));
+        Assert.Equal((ResidentState.Candidate, 0), (ZyuminEnabled[ZyuminPointIndex[110]], ZyuminNextYear[ZyuminPointIndex[110]]));
         Assert.Equal((-1, -1, 0), (BillHuman[room_][0], BillHuman[staff][0], HumanFriendMax[friend]));
-        Assert.Equal((0, 0, 0, 0), (PointerMode, SisterGoDayNow, ObjecEnabled[HumanObjec[student]], HumanEnabled[student]));
+        Assert.Equal((CursorMode.Free, 0, 0, 0),
+            (PointerMode, SisterGoDayNow, ObjecEnabled[HumanObjec[student]], HumanEnabled[student]));
     }
 
     [Fact]
     public void AVisitorChangesNoResident()
     {
         sbyte[] before = ZyuminEnabled.ToArray();
-        int dog = AddHuman(-1, 2, 0, 0);
+        int dog = AddHuman(-1, PersonKind.Visitor, 0, 0);
         CheckSchool();
         Assert.Equal((0, 0), (SchoolHumanMax[0], SchoolHumanMax[1]));
         DelHuman(dog);
@@ -95,7 +97,8 @@ public class EnrolmentTests : campus.Campus
     public void NobodyComesToAFullSchool()
     {
         Array.Fill(ObjecEnabled, (sbyte)1);
-        Assert.Equal((-1, 1, 2), (AddHuman(110, 1, 0, 0), ObjecGenkai, ZyuminEnabled[ZyuminPointIndex[110]]));
+        Assert.Equal((-1, 1, ResidentState.Candidate),
+            (AddHuman(110, PersonKind.Teacher, 0, 0), ObjecGenkai, ZyuminEnabled[ZyuminPointIndex[110]]));
     }
 
     [Theory]
@@ -108,9 +111,9 @@ public class EnrolmentTests : campus.Campus
     [Fact]
     public void StudentsAreListedFromTheHighestClassAndWithoutSeatLast()
     {
-        int third = Place(72, 15, 15);
+        int third = Place(FacilityId.ThirdYearRoom, 15, 15);
         for (int i = 0; i < 4; i++)
-            (HumanEnabled[i], HumanSyurui[i]) = (1, (sbyte)(i == 3 ? 1 : 0));
+            (HumanEnabled[i], HumanSyurui[i]) = (1, i == 3 ? PersonKind.Teacher : PersonKind.Student);
         HumanMax = 4;
         (BillHuman[room_][1], BillHuman[third][0]) = (0, 2);
 
@@ -118,18 +121,18 @@ public class EnrolmentTests : campus.Campus
         Assert.Equal([2, 0, 1], list[..CallListMax]);
         CommonClass();
         Assert.Equal([room_, third], TClassList[..TClassListMax]);
-        Assert.Equal(44, ModeForm);
-        ModeForm = 0;
+        Assert.Equal(WindowId.Classroom, ModeForm);
+        ModeForm = WindowId.None;
     }
 
     [Fact]
     public void TheFirstFinishedFacilityOfAKindIsOwedVisits()
     {
-        SimKentiku(34, 5, 5, 0, 0);
+        SimKentiku(FacilityId.Shop, 5, 5, 0, 0);
         int first = BillIndex;
-        SimKentiku(34, 7, 5, 0, 0);
+        SimKentiku(FacilityId.Shop, 7, 5, 0, 0);
         CheckSchool();
-        Assert.Equal((0, 0, 2), (BillMast[first], KaishaPListNew[34], KentikuPointMax[34]));
+        Assert.Equal((0, 0, 2), (BillMast[first], KaishaPListNew[FacilityId.Shop], KentikuPointMax[FacilityId.Shop]));
 
         BillKouzi[BillIndex] = BillKouzi[first] = 0;
         CheckSchool();

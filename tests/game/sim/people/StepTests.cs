@@ -1,3 +1,4 @@
+using form;
 using Xunit;
 using static form.GameForm;
 
@@ -50,8 +51,8 @@ public class StepTests : campus.Campus
     [InlineData(2, 0, 2, 2)]
     public void ATeacherSentHomeGivesUpTheClassroom(sbyte mode, short lastX, short lesson, int after)
     {
-        int room = Place(70, 10, 10);
-        GakuenBillKoumon = Place(18, 11, 23);
+        int room = Place(FacilityId.FirstYearRoom, 10, 10);
+        GakuenBillKoumon = Place(FacilityId.GateAlongX, 11, 23);
         (HumanMax, HumanEnabled[0], HumanSyurui[0], HumanBill[0]) = (1, 1, 1, (short)room);
         (HumanMode[0], HumanLastPX[0], BillDayTeacher[room], HumanZyumin[0]) = (mode, lastX, lesson, -1);
 

@@ -1,4 +1,5 @@
 using System.Linq;
+using form;
 using Xunit;
 using static form.GameForm;
 
@@ -24,7 +25,7 @@ public class MasterDataTests
     [Fact]
     public void FacilityTypeStoresEachColumnInItsUnit()
     {
-        int staffRoom = KentikuPointIndex[11];
+        int staffRoom = KentikuPointIndex[FacilityId.StaffRoom];
 
         Assert.Equal("職員室", KentikuName[staffRoom]);
         Assert.Equal((500000, 6000, 2, 2, 4), (KentikuHiyou[staffRoom], KentikuIzihi[staffRoom], KentikuFormX[staffRoom],
@@ -32,7 +33,7 @@ public class MasterDataTests
         Assert.Equal((120, 59, 3, 100, 100), (KentikuHX[staffRoom], KentikuHY[staffRoom], KentikuKatati[staffRoom],
             KentikuKouziTime[staffRoom], KentikuActionMax[staffRoom]));
         Assert.Equal([150, 120, 100, 0], KentikuShort[staffRoom]);
-        Assert.Equal(-16, KentikuBarY[KentikuPointIndex[10]]);
+        Assert.Equal(-16, KentikuBarY[KentikuPointIndex[FacilityId.Farm]]);
     }
 
     [Fact]
@@ -45,12 +46,12 @@ public class MasterDataTests
     [Fact]
     public void FacilityLevelsFollowEachOther()
     {
-        int shop = KentikuPointIndex[34];
+        int shop = KentikuPointIndex[FacilityId.Shop];
         Assert.Equal([40, 180, 500, 1600, 0], KentikuLvUpRaikyaku[shop]);
         Assert.Equal([15000, 16000, 17000, 18000, 20000], KentikuHanbai[shop]);
 
         // research by [kind][level], and a trait that falls
-        int incinerator = KentikuPointIndex[41];
+        int incinerator = KentikuPointIndex[FacilityId.Incinerator];
         Assert.Equal([1, 2, 2, 3, 6], KentikuKenkyu[incinerator][1]);
         Assert.Equal([-1, -1, 0, 0, 1], KentikuSeikaku[incinerator][1]);
 
@@ -65,7 +66,8 @@ public class MasterDataTests
         for (int i = 0; i < KenPlusMax; i++)
             parts[KenPlusPoint[i]]++;
 
-        Assert.Equal((10, 11, 9, 6, 2, 1), (parts[11], parts[70], parts[46], parts[40], parts[35], parts[34]));
+        Assert.Equal((10, 11, 9, 6, 2, 1), (parts[FacilityId.StaffRoom], parts[FacilityId.FirstYearRoom],
+            parts[FacilityId.Cafeteria], parts[FacilityId.PrincipalsRoom], parts[FacilityId.ChickenHut], parts[FacilityId.Shop]));
         Assert.All(Enumerable.Range(0, KenPlusMax), i => Assert.True(KenPlusWX[i] > 0 && KenPlusWY[i] > 0));
     }
 
@@ -124,17 +126,17 @@ public class MasterDataTests
     [Fact]
     public void ALaterBuildKeepsWhatPlayersHaveReached()
     {
-        KentikuLevel[KentikuPointIndex[34]] = 4;
+        KentikuLevel[KentikuPointIndex[FacilityId.Shop]] = 4;
         SenmonEnabled[9] = 1;
         Shikin = -5;
 
         FreshTables.Build();
 
-        Assert.Equal((4, 1), (KentikuLevel[KentikuPointIndex[34]], KentikuLevel[0]));
+        Assert.Equal((4, 1), (KentikuLevel[KentikuPointIndex[FacilityId.Shop]], KentikuLevel[0]));
         Assert.Equal([1, 1, 1, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0], SenmonEnabled[..13]);
         Assert.Equal((2000000, 2000000), (Shikin, ZenkaiShikin));
 
-        KentikuLevel[KentikuPointIndex[34]] = 1;
+        KentikuLevel[KentikuPointIndex[FacilityId.Shop]] = 1;
         SenmonEnabled[9] = 0;
     }
 

@@ -66,7 +66,7 @@ public sealed class NewSchoolTests : IDisposable
         Assert.True(lonely.SequenceEqual(hidden), "No path leads from the gate to " + string.Join(", ", lonely));
 
         Assert.Equal((1, 1, "職員室"), (HumanMax, HumanSyurui[0], KentikuName[BillKentiku[HumanHome[0]]]));
-        Assert.Equal("1年1組", BillName[KaishaPList[70][0]]);
+        Assert.Equal("1年1組", BillName[KaishaPList[FacilityId.FirstYearRoom][0]]);
         Assert.True(ObjecMax < 256, $"{ObjecMax} objects leave too little room to build");
 
         IEnumerable<(int X, int Y)> built = Cells().Where(cell => MapIndex[cell.X][cell.Y] == 3).ToList();
@@ -123,15 +123,16 @@ public sealed class NewSchoolTests : IDisposable
     {
         Calcu(-5000, 3);
         (TimeDay, SchoolStar, GakuenMode, TenkoList[0], SetFaceIndex, SetSeifukuIndex[1]) = (200, 4, 3, 1, 3, 2);
-        (SchoolSeitoMax[2], SeifukuKigae[0][0], EventCall[28], HelpTalk[3], ReportPoint[1]) = (9, 38, 1, 1, 7);
-        (KentikuBillMax[KentikuPointIndex[70]], KentikuEnabled[KentikuPointIndex[9]], DreamOB[4]) = (7, 3, 2);
+        (SchoolSeitoMax[2], SeifukuKigae[0][0], HelpTalk[3], ReportPoint[1]) = (9, 38, 1, 7);
+        (EventCall[EventFlag.SpotsExplained], KentikuBillMax[KentikuPointIndex[FacilityId.FirstYearRoom]]) = (1, 7);
+        (KentikuEnabled[KentikuPointIndex[FacilityId.CuriousTree]], DreamOB[4]) = (ResearchState.Buildable, 2);
         CallNyugakuZyumin(-1, 0);
         HumanData[1][1] = 5;
         HumanPX[1][60] = 4;
         SimTakasa(21, 14, 0, 0);
         SimMizu(0, 2, 16, 0);
-        SimKentiku(70, 24, 17, 0, 0);
-        SimKentiku(15, 20, 15, 0, 0);
+        SimKentiku(FacilityId.FirstYearRoom, 24, 17, 0, 0);
+        SimKentiku(FacilityId.VendingMachine, 20, 15, 0, 0);
         PointerBill = BillIndex;
         SimKentiku(0, 0, 0, 1, 0);
         AddEvent(18, 1, 2);
