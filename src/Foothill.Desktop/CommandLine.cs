@@ -38,9 +38,9 @@ internal sealed record CommandLine
                 var other => throw new UsageException($"unknown option {other}\n{Help}"),
             };
         }
-        if (result.Script != null && !File.Exists(result.Script))
+        if (result.Script is not null && !File.Exists(result.Script))
             throw new UsageException($"there is no script {result.Script}");
-        if (result.RealTime && result.Script == null)
+        if (result.RealTime && result.Script is null)
             throw new UsageException("--real-time goes with --script");
         return result;
     }

@@ -47,7 +47,7 @@ internal static class Program
         {
             // Started by a click, the program has no terminal to speak to. A script has nobody to close a box.
             EngineLog.Error(error is HostException ? error.Message : error.ToString());
-            if (line?.Script == null)
+            if (line?.Script is null)
                 SystemMessage.Show(EnglishTitle, error.Message);
             return Failed;
         }
@@ -65,23 +65,23 @@ internal static class Program
         Log.SetListener(new ErrorLog());
         StartChecks.PackagedData();
 
-        ScriptPlayer? script = line.Script == null ? null
+        ScriptPlayer? script = line.Script is null ? null
             : new ScriptPlayer(ScriptCommand.Parse(File.ReadAllLines(line.Script), moreWords), moreWords);
-        if (script != null && !line.RealTime)
+        if (script is not null && !line.RealTime)
             Host.Clock = new HandClock();
         // A scripted run sees the same window on any screen.
         Host.Open(new HostOptions(EnglishTitle)
         {
-            Width = script != null ? 720 : 0,
-            Height = script != null ? 986 : 0,
-            Silent = script != null,
+            Width = script is not null ? 720 : 0,
+            Height = script is not null ? 986 : 0,
+            Silent = script is not null,
         });
         IDialogHost.Current = new WindowDialogs();
         AppContext.SetSwitch(MyConfig.DeveloperSwitch, line.Developer);
         var game = new main.Main();
         Host.Add(game);
         Host.Add(new Rehearsal());
-        if (companion != null)
+        if (companion is not null)
             Host.Add(companion);
         // Only now: reading a file settles the language, which the game has to ask the system for first.
         if (AssetReader.GetData("icon.png") is { } icon)
@@ -106,7 +106,7 @@ internal static class Program
         {
             HasEnded.Set();
         }
-        return script?.Failure == null && !game.HasFailed ? Fine : Failed;
+        return script?.Failure is null && !game.HasFailed ? Fine : Failed;
     }
 
     private static void Quit(PosixSignalContext signal)

@@ -101,11 +101,11 @@ internal sealed class ScriptPlayer
                     break;
                 case "answer":
                     int left = AnswerFrames;
-                    while (Host.Modal == null && left-- > 0)
+                    while (Host.Modal is null && left-- > 0)
                         yield return 1;
                     if (Host.Modal?.Answer(command.Text) != true)
                     {
-                        Fail(Host.Modal == null
+                        Fail(Host.Modal is null
                             ? $"no dialog came for \"answer {command.Text}\""
                             : $"the dialog knows no \"{command.Text}\"");
                         yield break;
@@ -115,7 +115,7 @@ internal sealed class ScriptPlayer
                 case "expect" or "read":
                     foreach (int frames in AwaitText(command.Text, pressesOn: command.Word == "read"))
                         yield return frames;
-                    if (Failure != null)
+                    if (Failure is not null)
                         yield break;
                     break;
                 case "resize":

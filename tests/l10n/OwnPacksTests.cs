@@ -76,7 +76,7 @@ public sealed class OwnPacksTests : IDisposable
         if (page == "silent")
             OwnPacks.Patience = 50;
 
-        if (expected == null)
+        if (expected is null)
             Assert.Equal(pack, OwnPacks.Read(server.Url + page));
         else
             Assert.StartsWith(expected, Assert.Throws<PackException>(() => OwnPacks.Read(server.Url + page)).Message);

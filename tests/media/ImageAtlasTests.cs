@@ -62,7 +62,7 @@ public class ImageAtlasTests : IDisposable
             images[i] = Picture(40, 40 + i);
         foreach (Image? image in images)
         {
-            if (image != null)
+            if (image is not null)
                 image.imageAtlasId_ = Id;
         }
         manager_.ImageToAtlas(Id, 2, 64, images, null);

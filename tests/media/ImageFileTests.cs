@@ -74,8 +74,8 @@ public class ImageFileTests
         }
         var image = new Image();
         image.LoadOptimize(file.ToArray(), null);
-        Assert.Equal(narrow, image.optimizeAccess_ != null);
-        Assert.Equal(narrow, image.optimizeAccessL_ == null);
+        Assert.Equal(narrow, image.optimizeAccess_ is not null);
+        Assert.Equal(narrow, image.optimizeAccessL_ is null);
         Assert.Equal([0, 2, 3, 4], image.GetOptimizeSeb(0));
         Assert.Equal([255, 2, 3, 4], image.GetOptimizeSeb(1));
         Assert.Equal("a/b.opt", Image.GetOptionFile("a/b.png,bin"));

@@ -21,9 +21,9 @@ public class ResourceManagerTests
     private static byte[] Archive(string? images, string? animations, params string[] files)
     {
         var entries = new Dictionary<string, byte[]>();
-        if (images != null)
+        if (images is not null)
             entries["img.inf"] = Encoding.UTF8.GetBytes(images);
-        if (animations != null)
+        if (animations is not null)
             entries["seb.inf"] = Encoding.UTF8.GetBytes(animations);
         foreach (string file in files)
             entries[file] = file.EndsWith(".seb") ? Animation : Picture;

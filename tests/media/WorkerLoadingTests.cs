@@ -52,7 +52,7 @@ public sealed class WorkerLoadingTests : StageTest
         Image? original = null;
         var image = Image.CreateAsyncImage(() => original = new Image([0x123456], 1, 1));
         Assert.Equal(0, image.GetWidth());
-        for (int i = 0; i < 2000 && image.GetImage() == null; i++)
+        for (int i = 0; i < 2000 && image.GetImage() is null; i++)
         {
             Frame();
             Thread.Sleep(1);

@@ -85,5 +85,5 @@ public class JarInflaterTests : IDisposable
         return ArchiveWriter.Write(entries);
     }
 
-    private static string? Text(byte[]? data) => data == null ? null : Encoding.UTF8.GetString(data);
+    private static string? Text(byte[]? data) => data is null ? null : Encoding.UTF8.GetString(data);
 }

@@ -23,7 +23,7 @@ internal static class Program
             .OrderBy(entry => entry.label.Name, StringComparer.Ordinal)
             .ToArray();
         MethodInfo? chosen = words.Length == 0 ? null : all.FirstOrDefault(entry => entry.Label.Name == words[0]).Method;
-        if (chosen == null)
+        if (chosen is null)
         {
             Console.Error.WriteLine("usage: Bench NAME");
             foreach ((_, MeasurementAttribute label) in all)

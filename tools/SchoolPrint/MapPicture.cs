@@ -58,7 +58,7 @@ internal sealed class MapPicture
 
     private void Paint(Canvas screen, Piece piece)
     {
-        if (piece.Sheet == null)
+        if (piece.Sheet is null)
             return;
         screen.Draw(canvases_[piece.Sheet].Part(piece.SourceX, piece.SourceY, piece.Width, piece.Height),
             Margin + piece.X - Cells.PixelX(0, MapMaxY - 1), 2 * Margin + piece.Y);

@@ -15,7 +15,7 @@ public static unsafe class Device
     {
         int count;
         SDL_Locale** list = SDL3.SDL_GetPreferredLocales(&count);
-        if (list == null)
+        if (list is null)
             return [];
         var result = new (string, string)[count];
         for (int i = 0; i < count; i++)

@@ -24,7 +24,7 @@ public sealed class Camera : IDisposable
     /// <summary>Renders now. A failure of the owner's drawing reaches the caller.</summary>
     public void Render()
     {
-        if (Target == null)
+        if (Target is null)
             return;
         Target before = Gpu.CurrentTarget;
         Gpu.SetTarget(Target);

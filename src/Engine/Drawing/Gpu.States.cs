@@ -71,14 +71,14 @@ public static unsafe partial class Gpu
 
     private static void UseProgram(in State state, Texture? texture, int matrix)
     {
-        int key = state.ShaderBits | (texture != null ? 16 : 0) | (texture is { EvenPixels: true } ? 32 : 0);
+        int key = state.ShaderBits | (texture is not null ? 16 : 0) | (texture is { EvenPixels: true } ? 32 : 0);
         Program program = Programs[key] ??= Compile(key);
         if (currentProgram_ != program)
         {
             currentProgram_ = program;
             gl_.UseProgram(program.Name);
         }
-        if (texture != null)
+        if (texture is not null)
             BindTexture(texture);
         ref Matrix4x4 wanted = ref matrices_[matrix];
         if (!Same(program.Matrix, wanted))

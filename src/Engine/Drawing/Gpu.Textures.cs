@@ -11,7 +11,7 @@ public static unsafe partial class Gpu
     /// <summary>Draws what is pending if it may still need the texture's old pixels.</summary>
     internal static void FlushIfUsed(Texture texture)
     {
-        if (gl_ == null)
+        if (gl_ is null)
             return;
         for (int i = 0; i < commandCount_; i++)
         {
@@ -24,7 +24,7 @@ public static unsafe partial class Gpu
 
     internal static void Upload(Texture texture)
     {
-        if (gl_ == null)
+        if (gl_ is null)
             throw new InvalidOperationException("no window is open");
         if (texture.Name == 0)
             texture.Name = gl_.GenTexture();
@@ -88,7 +88,7 @@ public static unsafe partial class Gpu
 
     internal static void CreateTarget(Target created)
     {
-        if (gl_ == null)
+        if (gl_ is null)
             throw new InvalidOperationException("no window is open");
         Flush();
         created.Name = gl_.GenTexture();

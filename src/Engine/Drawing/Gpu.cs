@@ -87,7 +87,7 @@ public static unsafe partial class Gpu
 
     internal static void Close()
     {
-        if (gl_ == null)
+        if (gl_ is null)
             return;
         commandCount_ = vertexCount_ = indexCount_ = matrixCount_ = 0;
         ForgetStates();
@@ -103,14 +103,14 @@ public static unsafe partial class Gpu
     /// <summary>The window's picture, as large as the window; a new one after each change of size.</summary>
     internal static void SetWindow(int width, int height)
     {
-        if (window_ != null && window_.Width == width && window_.Height == height)
+        if (window_ is not null && window_.Width == width && window_.Height == height)
             return;
         Flush();
         Target? old = window_;
         window_ = new Target(width, height);
-        if (old != null)
+        if (old is not null)
             Blit(old, window_);
-        if (target_ == null || target_ == old)
+        if (target_ is null || target_ == old)
             target_ = window_;
         old?.Dispose();
         SetTarget(null);
@@ -119,7 +119,7 @@ public static unsafe partial class Gpu
 
     internal static Target Window => window_!;
 
-    internal static bool HasWindow => window_ != null;
+    internal static bool HasWindow => window_ is not null;
 
     /// <summary>Draws go into this picture from now on; null is the window. The viewport covers the whole of it.</summary>
     public static void SetTarget(Target? next)
@@ -284,7 +284,7 @@ public static unsafe partial class Gpu
     /// <summary>Hands everything drawn so far to the card.</summary>
     public static void Flush()
     {
-        if (gl_ == null)
+        if (gl_ is null)
             return;
         if (commandCount_ > 0)
         {

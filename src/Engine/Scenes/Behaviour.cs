@@ -81,7 +81,7 @@ public abstract class Behaviour : Attachment
         const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
         MethodInfo? method = Array.Find(GetType().GetMethods(Own),
             method => method.Name == operation && method.GetParameters().Length == values.Length);
-        if (method == null)
+        if (method is null)
             return false;
         Scene.Guard(this, _ => method.Invoke(this, BindingFlags.DoNotWrapExceptions, null, values, null));
         return true;

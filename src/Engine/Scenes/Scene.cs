@@ -107,7 +107,7 @@ public static class Scene
         Behaviours.Clear();
         Routines.Clear();
         Doomed.Clear();
-        if (driver_ != null)
+        if (driver_ is not null)
             Host.Remove(driver_);
         (driver_, began_, FrameStart, FrameSeconds) = (null, null, 0, 0);
     }
@@ -156,7 +156,7 @@ public static class Scene
     private static void Drive()
     {
         began_ ??= Host.Clock.Now;
-        if (driver_ == null)
+        if (driver_ is null)
             Host.Add(driver_ = new Driver());
     }
 

@@ -36,7 +36,7 @@ public sealed class SceneCamera : Attachment
         {
             Vector2 scale = Vector2.One / HalfViewAt(1);
             float depth = Far - Near;
-            return FlatHalfHeight == null
+            return FlatHalfHeight is null
                 ? new(scale.X, 0, 0, 0, 0, scale.Y, 0, 0, 0, 0, (Far + Near) / depth, -2 * Far * Near / depth, 0, 0, 1, 0)
                 : new(scale.X, 0, 0, 0, 0, scale.Y, 0, 0, 0, 0, 2 / depth, -(Far + Near) / depth, 0, 0, 0, 1);
         }
@@ -86,7 +86,7 @@ public sealed class SceneCamera : Attachment
         static byte Part(float value) => byte.CreateSaturating(MathF.Round(value * byte.MaxValue));
     }
 
-    private Vector2 Pixels => Target != null ? new Vector2(Target.Width, Target.Height) :
+    private Vector2 Pixels => Target is not null ? new Vector2(Target.Width, Target.Height) :
         PictureSize ?? new Vector2(Host.Width, Host.Height);
 
     private Vector2 HalfViewAt(float depth) =>

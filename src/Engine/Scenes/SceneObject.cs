@@ -55,8 +55,8 @@ public sealed class SceneObject : EngineObject
     /// <summary>The turn in the world.</summary>
     public Quaternion Rotation
     {
-        get => Parent == null ? LocalRotation : Parent.Rotation * LocalRotation;
-        set => LocalRotation = Parent == null ? value : Quaternion.Inverse(Parent.Rotation) * value;
+        get => Parent is null ? LocalRotation : Parent.Rotation * LocalRotation;
+        set => LocalRotation = Parent is null ? value : Quaternion.Inverse(Parent.Rotation) * value;
     }
 
     public Vector3 ToWorld(Vector3 local)
@@ -72,9 +72,9 @@ public sealed class SceneObject : EngineObject
     /// world.</summary>
     public void SetParent(SceneObject? parent, bool keepWorldPlace = false)
     {
-        if (parent != null && parent.IsTemplate != IsTemplate)
+        if (parent is not null && parent.IsTemplate != IsTemplate)
             throw new InvalidOperationException("templates and the scene do not mix; attach a copy");
-        for (SceneObject? above = parent; above != null; above = above.Parent)
+        for (SceneObject? above = parent; above is not null; above = above.Parent)
         {
             if (above == this)
                 throw new InvalidOperationException($"{Name} cannot lie below itself");

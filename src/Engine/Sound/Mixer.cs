@@ -29,7 +29,7 @@ public static unsafe class Mixer
             if (paused_ == value)
                 return;
             paused_ = value;
-            if (device_ == null)
+            if (device_ is null)
                 return;
             if (value)
                 SDL3.SDL_PauseAudioStreamDevice(device_);
@@ -48,7 +48,7 @@ public static unsafe class Mixer
         if (silent)
             return;
         // Whoever names one of SDL's drivers gets it, such as "dummy".
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("SDL_AUDIO_DRIVER") == null)
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("SDL_AUDIO_DRIVER") is null)
         {
             speaker_ = new LinuxSpeaker(title);
             return;
@@ -56,7 +56,7 @@ public static unsafe class Mixer
         var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = Rate };
         if (SDL3.SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO))
             device_ = SDL3.SDL_OpenAudioDeviceStream((SDL_AudioDeviceID)0xFFFFFFFFu, &format, &Feed, 0);
-        if (device_ != null)
+        if (device_ is not null)
         {
             SDL3.SDL_ResumeAudioStreamDevice(device_);
             return;
@@ -69,7 +69,7 @@ public static unsafe class Mixer
     {
         speaker_?.Dispose();
         speaker_ = null;
-        if (device_ != null)
+        if (device_ is not null)
             SDL3.SDL_DestroyAudioStream(device_);
         device_ = null;
     }

@@ -52,6 +52,6 @@ internal sealed class OggPackets : IPacketProvider, IDisposable
         {
             NewStreamCallback = stream => (first ??= stream) == stream,
         };
-        return pages.TryInit() && first != null ? (pages, first) : throw new InvalidDataException("not a sound file");
+        return pages.TryInit() && first is not null ? (pages, first) : throw new InvalidDataException("not a sound file");
     }
 }

@@ -11,7 +11,7 @@ internal sealed class Playback : IDisposable
     public Playback(Clip clip)
     {
         clip_ = clip;
-        if (clip.Samples == null)
+        if (clip.Samples is null)
             stream_ = clip.Lend();
     }
 
@@ -44,7 +44,7 @@ internal sealed class Playback : IDisposable
 
     public void Dispose()
     {
-        if (stream_ != null)
+        if (stream_ is not null)
             clip_.TakeBack(stream_);
     }
 }

@@ -51,10 +51,10 @@ public sealed class Voice : IDisposable
 
     public void Play()
     {
-        if (clip_ == null)
+        if (clip_ is null)
             return;
         // A reader may have to be opened, which the other voices must not hear.
-        Playback? fresh = playback_ == null ? new Playback(clip_) : null;
+        Playback? fresh = playback_ is null ? new Playback(clip_) : null;
         lock (Mixer.Access)
         {
             playback_ ??= fresh;
@@ -113,7 +113,7 @@ public sealed class Voice : IDisposable
 
     private void EndFarewell()
     {
-        if (leaving_ == null)
+        if (leaving_ is null)
             return;
         if (farewell_ > 0)
             CutShort(leaving_, leavingGain_ * farewell_ / FarewellFrames);
@@ -126,7 +126,7 @@ public sealed class Voice : IDisposable
     {
         for (int i = 0; i < output.Length && tailAt_ < tail_.Length;)
             output[i++] += tail_[tailAt_++];
-        if (leaving_ != null)
+        if (leaving_ is not null)
             MixFarewell(output);
         if (!IsPlaying)
             return;

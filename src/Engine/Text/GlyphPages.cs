@@ -31,7 +31,7 @@ internal static class GlyphPages
             SkewX = italic ? -0.25f : 0,
         };
         using SKPath? path = font.GetGlyphPath(font.GetGlyph(character));
-        if (path == null || path.IsEmpty)
+        if (path is null || path.IsEmpty)
             return default;
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
         if (stroke > 0)

@@ -31,7 +31,7 @@ internal static class HalfWidthKana
             ['ﾟ', ..] => Find(kana, HalfVoiceable, HalfVoiced),
             _ => null,
         };
-        if (marked != null)
+        if (marked is not null)
             at++;
         return marked ?? Plain[kana - First];
     }

@@ -177,7 +177,7 @@ public sealed class TextFace
             glyph = GlyphPages.Draw(part.Face, key.Character, key.Size, width, (key.Style & TextStyle.Italic) != 0, stroke);
             glyphs_.Add(key, glyph);
         }
-        if (glyph.Page == null)
+        if (glyph.Page is null)
             return;
 
         Span<Vertex> quad = Gpu.Quads(State.Plain, glyph.Page, 1);

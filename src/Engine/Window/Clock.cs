@@ -49,7 +49,7 @@ public sealed class SystemClock : IClock
         bool exact = Thread.CurrentThread == main_;
         long start = Stopwatch.GetTimestamp();
         int coarse = !exact ? milliseconds : milliseconds > 2 * Slack ? (int)(milliseconds - Slack) : 0;
-        if (wake == null)
+        if (wake is null)
             Thread.Sleep(coarse);
         else if (wake.WaitOne(coarse))
             return;

@@ -16,7 +16,7 @@ public static unsafe partial class Host
 
     public static bool Fullscreen
     {
-        get => window_ != null && (SDL3.SDL_GetWindowFlags(window_) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        get => window_ is not null && (SDL3.SDL_GetWindowFlags(window_) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
         set => SDL3.SDL_SetWindowFullscreen(window_, value);
     }
 
@@ -106,7 +106,7 @@ public static unsafe partial class Host
         {
             case SDL_EventType.SDL_EVENT_QUIT:
             case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
-                if (Modal != null || MayClose())
+                if (Modal is not null || MayClose())
                     RequestQuit();
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:

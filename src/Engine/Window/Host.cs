@@ -76,7 +76,7 @@ public static unsafe partial class Host
     /// <summary>Opens the window. Throws <see cref="HostException"/> when this machine has no display that serves.</summary>
     public static void Open(HostOptions options)
     {
-        if (window_ != null)
+        if (window_ is not null)
             throw new InvalidOperationException("the window is open");
         Device.KeepFreedMemory();
         SDL3.SDL_SetHint("SDL_TOUCH_MOUSE_EVENTS", "0");
@@ -115,10 +115,10 @@ public static unsafe partial class Host
         if (hides)
             flags |= SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         window_ = SDL3.SDL_CreateWindow(options.Title, width, height, flags);
-        if (window_ == null)
+        if (window_ is null)
             Fail($"The display driver \"{driver}\" opens no window: ");
         context_ = SDL3.SDL_GL_CreateContext(window_);
-        if (context_ == null)
+        if (context_ is null)
             Fail($"The display driver \"{driver}\" offers no OpenGL 3.3: ");
         SDL3.SDL_SetWindowMinimumSize(window_, options.MinimumWidth, options.MinimumHeight);
         SDL3.SDL_GL_SetSwapInterval(0);
@@ -228,9 +228,9 @@ public static unsafe partial class Host
         Cameras.Clear();
         Input.Interrupt();
         Gpu.Close();
-        if (context_ != null)
+        if (context_ is not null)
             SDL3.SDL_GL_DestroyContext(context_);
-        if (window_ != null)
+        if (window_ is not null)
             SDL3.SDL_DestroyWindow(window_);
         context_ = null;
         window_ = null;

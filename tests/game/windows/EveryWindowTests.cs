@@ -37,7 +37,7 @@ public sealed partial class EveryWindowTests : WindowStage
         static bool IsWindow(int number)
         {
             ModeForm = number;
-            return WindowTable.Current != null;
+            return WindowTable.Current is not null;
         }
     }
 

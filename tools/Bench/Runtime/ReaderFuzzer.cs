@@ -56,7 +56,7 @@ public sealed partial class ReaderFuzzer(int seed)
                 (slowest, slowestTarget) = (time, target.Name);
             if (allocated > MaxAllocation)
                 faults.Add($"{target.Name} took {allocated} bytes for {Convert.ToHexString(kept)}");
-            if (failure != null && !IsExpected(failure))
+            if (failure is not null && !IsExpected(failure))
                 faults.Add($"{target.Name} failed with {failure} for {Convert.ToHexString(kept)}");
         }
         return new Result(refused, slowest, slowestTarget, faults);

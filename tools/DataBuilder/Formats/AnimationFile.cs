@@ -53,7 +53,7 @@ public static partial class AnimationFile
     }
 
     /// <summary>Every frame up to the last key, when no length is given.</summary>
-    private static Animation WithLength(Animation animation) => animation.Frames > 0 || animation.Original != null ? animation
+    private static Animation WithLength(Animation animation) => animation.Frames > 0 || animation.Original is not null ? animation
         : animation with { Frames = animation.Layers.SelectMany(layer => layer).Max(key => key.Frame) + 1 };
 
     private static AnimationKey ReadKey(Match key)

@@ -157,7 +157,7 @@ public sealed class Canvas
     }
 
     /// <summary>Whether nothing at all is drawn here.</summary>
-    public bool IsEmpty() => Uppermost() == null;
+    public bool IsEmpty() => Uppermost() is null;
 
     /// <summary>The uppermost place where something is drawn.</summary>
     public (int X, int Y)? Uppermost()

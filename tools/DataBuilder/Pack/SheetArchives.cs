@@ -40,7 +40,7 @@ public sealed class SheetArchives
         {
             var own = sheets.Where(sheet => sheet.Sheet.Archive == archive).ToList();
             var entries = own.SelectMany(sheet => sheet.Entries).ToDictionary();
-            AddList(entries, "img.inf", own.Where(sheet => sheet.Sheet.Number != null)
+            AddList(entries, "img.inf", own.Where(sheet => sheet.Sheet.Number is not null)
                 .Select(sheet => $"{sheet.Sheet.Number}\t{sheet.Sheet.FileName}{sheet.Sheet.Options}"));
             AddAnimations(archive, entries);
             AddLooseEntries(archive, entries);
@@ -63,7 +63,7 @@ public sealed class SheetArchives
     private void AddAnimations(string archive, Dictionary<string, byte[]> entries)
     {
         IReadOnlyList<Animation> animations = animations_.GetValueOrDefault(archive, []);
-        foreach (Animation animation in animations.Where(animation => animation.Original == null))
+        foreach (Animation animation in animations.Where(animation => animation.Original is null))
             entries[animation.FileName] = SebFile.Write(animation);
         AddList(entries, "seb.inf",
             animations.Select(animation => $"{animation.Number}\t{animation.FileName}{animation.Options}"));

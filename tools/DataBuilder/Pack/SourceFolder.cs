@@ -7,7 +7,7 @@ public static class SourceFolder
 {
     public static string Find()
     {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
         {
             string data = Path.Combine(folder.FullName, "data");
             if (Directory.Exists(Path.Combine(data, "art")))

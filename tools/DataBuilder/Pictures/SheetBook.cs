@@ -18,7 +18,7 @@ public sealed class SheetBook(string dataFolder, string? language = null)
         if (drawn_.TryGetValue(sheet, out Canvas? picture))
             return picture;
         picture = Studio.Draw(sheet).Picture;
-        return drawn_[sheet] = language == null ? picture : Studio.InLanguage(picture, sheet, language);
+        return drawn_[sheet] = language is null ? picture : Studio.InLanguage(picture, sheet, language);
     }
 
     public Sheet Find(string archive, string name) => Table(archive).Sheets

@@ -80,7 +80,7 @@ public sealed class Score
 
         string[] words = line.Split((char[]?)null, 2, StringSplitOptions.RemoveEmptyEntries);
         string rest = words.Length > 1 ? words[1].Trim() : "";
-        if (section != null)
+        if (section is not null)
         {
             if (line[0] == '|')
                 section.GoOn(line);

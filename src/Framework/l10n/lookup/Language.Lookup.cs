@@ -81,7 +81,7 @@ public static partial class Language
     public static void SetSoftLabelTable(string[][]? softlabelTable)
     {
         softlabelTable_ = null;
-        if (softlabelTable != null)
+        if (softlabelTable is not null)
             softlabelTable_ = Array.ConvertAll(softlabelTable, static row => WithYenSigns(row));
     }
 
@@ -90,7 +90,7 @@ public static partial class Language
     public static void SetTextTable(string[][]? textTable)
     {
         textTable_ = null;
-        if (textTable != null)
+        if (textTable is not null)
             textTable_ = MakeTextTable(textTable);
     }
 
@@ -103,7 +103,7 @@ public static partial class Language
     {
         try
         {
-            if (translateTableMethod_ != null)
+            if (translateTableMethod_ is not null)
                 translateTableMethod_();
             else
                 LoadTranslationArchive();
@@ -204,10 +204,10 @@ public static partial class Language
         int start = text.StartsWith(PositionStart, StringComparison.Ordinal) ? text.IndexOf('>') + 1 : 0;
         string rest = text[start..];
         string? found = FindRow(textTable_, rest) is { } row ? WithoutPosition(row[1]) : null;
-        if (found == null && !Japanese)
+        if (found is null && !Japanese)
             found = FindBuiltInText(rest);
         found ??= FindCaption(rest);
-        if (found == null)
+        if (found is null)
             return text;
         return start == 0 ? found : text[..start] + found;
     }
@@ -238,7 +238,7 @@ public static partial class Language
 
     private static string[]? FindCaption(string[][]? table, string caption)
     {
-        if (table == null)
+        if (table is null)
             return null;
         foreach (string[] row in table)
         {
@@ -249,10 +249,10 @@ public static partial class Language
     }
 
     private static string[]? FindRow(string[][]?[]? table, string text) =>
-        table != null && text.Length < table.Length ? FindCaption(table[text.Length], text) : null;
+        table is not null && text.Length < table.Length ? FindCaption(table[text.Length], text) : null;
 
     /// <summary>Built-in rows have a third cell with the words of the language pack that was applied last.</summary>
-    private static int BuiltInColumn(string[] row) => langPackRecords_ != null && row.Length > 2 ? 2 : 1;
+    private static int BuiltInColumn(string[] row) => langPackRecords_ is not null && row.Length > 2 ? 2 : 1;
 
     [GeneratedRegex("<co=[0-9A-Z]+>")]
     private static partial Regex UpperCaseColour();

@@ -16,7 +16,7 @@ public static partial class Language
 
     private static int GetFontScale(List<LangPackRecord>? texts)
     {
-        int scale = langPackScale_ == AutoScale && texts != null ? MeasureScale(texts) : langPackScale_;
+        int scale = langPackScale_ == AutoScale && texts is not null ? MeasureScale(texts) : langPackScale_;
         scale = scale <= 0 ? FullScale : Math.Clamp(scale, SmallestScale, LargestScale);
         return langPackCode_!.StartsWith("th", StringComparison.OrdinalIgnoreCase) ? (int)(scale * 0.85f) : scale;
     }
@@ -62,7 +62,7 @@ public static partial class Language
     /// <summary>Has every text drawn anew in the current language.</summary>
     private static void ShowTexts()
     {
-        Font.SetScale(langPackRecords_ == null ? FullScale : langPackScale_);
+        Font.SetScale(langPackRecords_ is null ? FullScale : langPackScale_);
         Font.SetOffset(0);
         TextLayout.ClearCache();
     }

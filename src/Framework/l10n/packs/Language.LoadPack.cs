@@ -40,7 +40,7 @@ public static partial class Language
             langPackScale_ = AutoScale;
             langPackRecords_ = null;
             langPackFolders_ = null;
-            if (data == null)
+            if (data is null)
             {
                 LoadTranslationArchive();
             }
@@ -48,7 +48,7 @@ public static partial class Language
             {
                 Dictionary<string, List<LangPackRecord>> template =
                     ReadTemplate(ReadPackaged(TemplateEnglish), out LangPackRecord?[] records);
-                ReadPacks(partialData == null ? [data] : [partialData, data], records);
+                ReadPacks(partialData is null ? [data] : [partialData, data], records);
                 ResolveFormulas(records);
                 foreach (LangPackRecord record in records.OfType<LangPackRecord>())
                     FillGaps(record);
@@ -100,7 +100,7 @@ public static partial class Language
                     continue;
                 }
                 // A tab would end the text in its data file.
-                if (current != null)
+                if (current is not null)
                     texts[current].Add(line.Value is "" or SpoiltFormula ? "" : WithSourceTags(line.Value.Replace('\t', ' '), current));
             }
             foreach ((LangPackRecord record, List<string> translation) in texts)
@@ -111,7 +111,7 @@ public static partial class Language
         }
         if (application != Config.PID)
         {
-            throw new PackException(application == null ? "言語パックではありません。「@appli」の行がありません。"
+            throw new PackException(application is null ? "言語パックではありません。「@appli」の行がありません。"
                 : "別のアプリの言語パックです。");
         }
     }
@@ -245,9 +245,9 @@ public static partial class Language
         {
             string english = WithLineTags(row[1]);
             LangPackRecord? record = numbers.TryGetValue(WithLineTags(row[0]), out List<int>? same)
-                ? same.Select(id => library.Find(record => record.Id == id)).FirstOrDefault(found => found != null)
+                ? same.Select(id => library.Find(record => record.Id == id)).FirstOrDefault(found => found is not null)
                 : library.FindLast(record => record.From[0] == english && record.To.Count > 0);
-            if (record == null)
+            if (record is null)
                 return row;
             // The next row with the same text takes the next record.
             record.Positions.RemoveAt(0);

@@ -98,7 +98,7 @@ public static partial class Language
         var copy = new StringBuilder();
         foreach (LangPackRecord? record in records)
         {
-            if (record == null)
+            if (record is null)
                 continue;
             StringBuilder pack = separate && (record.RefRecord ?? record).RefOther ? copy : original;
             if (pack.Length > 0)

@@ -27,7 +27,7 @@ public static partial class Language
     public static LanguagePackInfo GetLanguagePackInfo(byte[]? data)
     {
         var info = new LanguagePackInfo();
-        if (data == null)
+        if (data is null)
             return info;
         string text = DecodePack(data);
         char separator = FindSeparator(text);

@@ -54,7 +54,7 @@ public static partial class Language
         {
             Id = id;
             File = file;
-            if (text != null)
+            if (text is not null)
                 From.Add(text);
         }
 

@@ -10,7 +10,7 @@ public static partial class Language
     public static byte[] ConvertLanguagePack(string file, byte[] data)
     {
         file = file.Replace("\r", "");
-        if (langPackRecords_ == null || !file.EndsWith(".txt", StringComparison.Ordinal))
+        if (langPackRecords_ is null || !file.EndsWith(".txt", StringComparison.Ordinal))
             return data;
         string name = Path.GetFileNameWithoutExtension(file).ToLowerInvariant();
         if (langPackLines_?.GetValueOrDefault(name) is not { } places

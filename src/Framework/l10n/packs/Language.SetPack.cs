@@ -33,7 +33,7 @@ public static partial class Language
         bool isApplied = false;
         try
         {
-            if (file != null)
+            if (file is not null)
                 OverrideLanguage(file);
             isApplied = file is MORIV_JAPANESE or MORIV_ENGLISH ? ApplyBuiltIn(file, save) : ApplyPack(file, data, save);
         }
@@ -54,7 +54,7 @@ public static partial class Language
     /// <summary>Tells players what is wrong with a pack of their own, once there is a language to say it in.</summary>
     private static void TellFailure(string? file, Exception? failure)
     {
-        if (failure == null || !IsOwnPack(file))
+        if (failure is null || !IsOwnPack(file))
             return;
         // A dialog takes what stands behind a tab for an address to open.
         string message = failure.Message.Replace('\t', ' ').Trim();
@@ -102,13 +102,13 @@ public static partial class Language
     {
         bool isCustom = IsOwnPack(file);
         byte[]? partialData = null;
-        if (data == null && isCustom)
+        if (data is null && isCustom)
         {
             data = Storage.Read(Storage.MEDIA_DATAFOLDER, true, CUSTOM_LANG_FILE);
-            if (data == null)
+            if (data is null)
                 return false;
         }
-        else if (data == null && !string.IsNullOrEmpty(file))
+        else if (data is null && !string.IsNullOrEmpty(file))
         {
             (data, partialData) = ReadShippedPack(file);
         }

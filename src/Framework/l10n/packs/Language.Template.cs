@@ -27,12 +27,12 @@ public static partial class Language
         // While developing, a loaded pack is written again instead.
         LangPackRecord?[]? loaded = langPackRecords_ is { Length: > 0 } ? langPackRecords_ : null;
         LangPackRecord?[]? exported = Config.DEBUG ? loaded : null;
-        List<string[]> library = exported == null && !japanese && IHttpTransport.ReachesService ? ReadLibrary() : [];
+        List<string[]> library = exported is null && !japanese && IHttpTransport.ReachesService ? ReadLibrary() : [];
 
         string name = japanese ? TemplateJapanese : TemplateEnglish;
         string template = StringUtil.GetString(ReadPackaged(name)).Replace("\r\n", "\n");
         var pack = new StringBuilder();
-        AppendHeader(pack, exported != null, japanese, version);
+        AppendHeader(pack, exported is not null, japanese, version);
         bool isExported = AppendRecords(pack, template, exported, library);
 
         orgData = pack.ToString();
@@ -43,7 +43,7 @@ public static partial class Language
         try
         {
             OptimizeLanguagePack(orgData, template, out suffix, out string original, out string copy,
-                separate && japanese && loaded == null);
+                separate && japanese && loaded is null);
             orgData = original;
             copyData = copy.Length > 0 ? copy : null;
         }
@@ -59,7 +59,7 @@ public static partial class Language
 
     private static string NamePack(string? suffix, string? exportedCode)
     {
-        if (suffix == null && exportedCode != null && !exportedCode.Equals(CodeEnglish, StringComparison.OrdinalIgnoreCase))
+        if (suffix is null && exportedCode is not null && !exportedCode.Equals(CodeEnglish, StringComparison.OrdinalIgnoreCase))
             suffix = exportedCode.Replace('-', '_');
         if (!string.IsNullOrEmpty(suffix) && suffix[0] != '_')
             suffix = "_" + suffix;
@@ -90,7 +90,7 @@ public static partial class Language
             string id = line[0];
             if (id == "" && isSkipping)
                 continue;
-            if (id != "" && exported != null && ReadNumber(id) is var number && number < exported.Length
+            if (id != "" && exported is not null && ReadNumber(id) is var number && number < exported.Length
                 && exported[number] is { To.Count: > 0 } record)
             {
                 for (int i = 0; i < record.To.Count; i++)

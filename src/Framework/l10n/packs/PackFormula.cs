@@ -58,7 +58,7 @@ internal static partial class PackFormula
                 string? text = token.ToString().Trim().Trim('(', ')', '\'', '"');
                 if (state == State.Mid)
                     text = Part(text, records);
-                if (text == null)
+                if (text is null)
                     return null;
                 result.Append(text);
                 if (result.Length > Language.LONGEST_TEXT)

@@ -21,7 +21,7 @@ public static partial class Language
     public static void Init()
     {
         UntranslatedTexts.Start();
-        if (systemLangPackFiles_ == null)
+        if (systemLangPackFiles_ is null)
             ListPacks();
         LanguageConfig config = langConfig_!;
         systemLangPackSettings_ = Array.ConvertAll(systemLangPackFiles_!, pack => config.GetLanguageSettings(pack[2]));
@@ -101,13 +101,13 @@ public static partial class Language
         {
             if (Storage.Read(Storage.MEDIA_RESOURCE, false, LanguageArchive) is { } data)
                 archive = new JarInflater(data);
-            if (archive != null && archive.Exist("config.inf"))
+            if (archive is not null && archive.Exist("config.inf"))
                 langConfig_.Load(archive.GetData("config.inf"));
-            langConfig_.enable_ = archive != null;
+            langConfig_.enable_ = archive is not null;
 
             offered.Add(["日本語", MORIV_JAPANESE, "ja-JP"]);
             offered.Add(["English", MORIV_ENGLISH, "en-US"]);
-            if (archive != null)
+            if (archive is not null)
                 AddShippedPacks(archive, offered);
             SortAndFilter(offered, disabled);
         }
@@ -184,7 +184,7 @@ public static partial class Language
         string[][] packs = systemLangPackFiles_!;
         string[]? chosen = Array.FindLast(packs, pack => pack[2].ToLowerInvariant() == $"{language}-{country}")
             ?? Array.FindLast(packs, pack => pack[2].ToLowerInvariant().Split('-')[0] == language);
-        Preferences.Set(PREF_LANG_MATCH, chosen != null ? 1 : 0);
+        Preferences.Set(PREF_LANG_MATCH, chosen is not null ? 1 : 0);
         if ((chosen ?? packs.FirstOrDefault()) is { } pack)
             Preferences.Set(PREF_LANG_PACK, pack[1]);
     }

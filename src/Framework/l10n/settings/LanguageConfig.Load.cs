@@ -14,7 +14,7 @@ public partial class LanguageConfig
     /// <exception cref="FormatException">Names the first line that is wrong. What was read up to there stays.</exception>
     public void Load(byte[]? data)
     {
-        if (data == null)
+        if (data is null)
             return;
         settings_.Clear();
         flag_ = (int)Flag.Empty;

@@ -68,7 +68,7 @@ public partial class LanguageConfig
         string language = code.Split('-')[0];
         Settings? entry = settings_.FindLast(entry => entry.code_ == code)
             ?? settings_.FindLast(entry => entry.code_ == language);
-        Settings result = entry != null ? new Settings(entry) : new Settings(code, NotSet, (int)Flag.Empty);
+        Settings result = entry is not null ? new Settings(entry) : new Settings(code, NotSet, (int)Flag.Empty);
         if (result.flag_ == (int)Flag.Empty)
             result.flag_ = flag_;
 

@@ -24,7 +24,7 @@ public partial class ImageAtlas
 
         public virtual void Dispose()
         {
-            if (Image != null)
+            if (Image is not null)
                 Image.atlasRegion_ = null;
             Pixels = null;
             Atlas = null;

@@ -48,14 +48,14 @@ public partial class ImageAtlas
 
         region.Valid = false;
         AtlasRegion? space = FindSpace(region, out long score);
-        HeightPoint? point = space != null && score < CloseFit ? null : FindPoint(region);
-        if (point == null && space == null)
+        HeightPoint? point = space is not null && score < CloseFit ? null : FindPoint(region);
+        if (point is null && space is null)
         {
             Refuse(region);
             return;
         }
 
-        if (point != null)
+        if (point is not null)
         {
             region.X = point.X;
             region.Y = point.Y;
@@ -212,7 +212,7 @@ public partial class ImageAtlas
     /// <summary>No room. Pixels taken out for a compaction go back into a texture of the picture's own.</summary>
     private void Refuse(AtlasRegion region)
     {
-        if (region.Pixels != null && region.Image!.image_ == null)
+        if (region.Pixels is not null && region.Image!.image_ is null)
             GiveTexture(region.Image, region, region.Pixels);
         region.Pixels = null;
         change_ = true;

@@ -67,9 +67,9 @@ public partial class ImageAtlas
     /// <summary>Gives the picture its pixels back as its own texture and removes it.</summary>
     public void AtlasToImage(Image? image)
     {
-        if (image == null)
+        if (image is null)
             return;
-        if (!image.IsDisposed && image.image_ == null && regions_.TryGetValue(image, out AtlasRegion? region) && region.Valid)
+        if (!image.IsDisposed && image.image_ is null && regions_.TryGetValue(image, out AtlasRegion? region) && region.Valid)
             GiveTexture(image, region, ReadRegion(region));
         RemoveAtlas(image);
     }
@@ -172,7 +172,7 @@ public partial class ImageAtlas
     }
 
     private static long PackingKey(Image? image) =>
-        image == null || image.imageAtlasId_ == -1 ? 0 : image.height_ * 100L + image.width_;
+        image is null || image.imageAtlasId_ == -1 ? 0 : image.height_ * 100L + image.width_;
 
     private void Compact()
     {

@@ -66,7 +66,7 @@ public class ImageAtlasManager
     {
         try
         {
-            if (id >= imageAtlas_.Count || imageAtlas_[id] == null)
+            if (id >= imageAtlas_.Count || imageAtlas_[id] is null)
                 CreateImageAtlas(id, DefaultSize, DefaultSize, Image.Format.ARGB32, Image.Filter.Default);
             ImageAtlas.AtlasRegion region = imageAtlas_[id]!.ImageToAtlas(image);
             return region.Hint || region.Valid ? Image.Result.Success : Image.Result.Over;
@@ -87,7 +87,7 @@ public class ImageAtlasManager
         if (size <= 0)
             size = DefaultSize;
         CheckAtlas(id, size);
-        if (hint != null)
+        if (hint is not null)
             imageAtlas_[id]!.SetHint(hint);
 
         List<Image> pending = Insert(id, ImageAtlas.SortForAtlas(images));
@@ -109,7 +109,7 @@ public class ImageAtlasManager
     {
         if (image.atlasRegion_?.Atlas is not { } atlas)
             return;
-        if (image.image_ == null)
+        if (image.image_ is null)
             atlas.AtlasToImage(image);
         else
             atlas.RemoveAtlas(image);
@@ -171,7 +171,7 @@ public class ImageAtlasManager
         var refused = new List<Image>();
         foreach (Image? image in images)
         {
-            if (image != null && image.SetImageAtlasId(id) == Image.Result.Over)
+            if (image is not null && image.SetImageAtlasId(id) == Image.Result.Over)
                 refused.Add(image);
         }
         return refused;

@@ -75,7 +75,7 @@ public partial class Image
     /// files and when there is none.</summary>
     public static int[]? GetPaletteInfo(byte[]? data)
     {
-        if (data == null)
+        if (data is null)
             return null;
         string? format = GetFileFormat(data);
         if (format == "png" && Config.DEBUG)
@@ -103,11 +103,11 @@ public partial class Image
 
     /// <summary>Replaces the palette of a GIF by the colours of a palette file (red, green, blue each), in place.</summary>
     public static byte[]? OverwritePaletteData(byte[]? image, byte[]? palette) =>
-        OverwritePaletteData(image, palette, 0, 0, palette == null ? 0 : palette.Length / 3);
+        OverwritePaletteData(image, palette, 0, 0, palette is null ? 0 : palette.Length / 3);
 
     public static byte[]? OverwritePaletteData(byte[]? image, byte[]? palette, int imageOffset, int paletteOffset, int colors)
     {
-        if (image == null || palette == null || GetPaletteInfo(image) is not { } info)
+        if (image is null || palette is null || GetPaletteInfo(image) is not { } info)
             return image;
         int count = Math.Min(colors, Math.Min(palette.Length / 3 - paletteOffset, info[1] - imageOffset));
         if (count < 0 || imageOffset < 0)
@@ -144,7 +144,7 @@ public partial class Image
     /// <summary>The optimisation file that belongs to a picture; a whole list entry may be given.</summary>
     public static string? GetOptionFile(string? file)
     {
-        if (file == null)
+        if (file is null)
             return null;
         string name = file.Split(',')[0];
         return name[..name.LastIndexOf('.')] + ".opt";

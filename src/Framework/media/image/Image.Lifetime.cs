@@ -62,7 +62,7 @@ public partial class Image
     /// <summary>Decodes the picture when it has bytes or a file, and no texture.</summary>
     public void Use()
     {
-        if (image_ != null || (src_ == null && file_ == null))
+        if (image_ is not null || (src_ is null && file_ is null))
             return;
         MainThread.Run(Decode);
     }
@@ -70,7 +70,7 @@ public partial class Image
     /// <summary>What drawing calls first: never fails, and leaves a picture alone whose pixels lie in an atlas.</summary>
     public void CheckUse()
     {
-        if (image_ != null || atlasRegion_ is { Valid: true })
+        if (image_ is not null || atlasRegion_ is { Valid: true })
             return;
         try
         {
@@ -85,7 +85,7 @@ public partial class Image
     /// <summary>Gives the texture back. A picture with bytes or a file is decoded again when needed.</summary>
     public void Unuse()
     {
-        if (image_ == null || !(isCreateImage_ || IsLazy))
+        if (image_ is null || !(isCreateImage_ || IsLazy))
             return;
         MainThread.Run(() =>
         {
@@ -100,7 +100,7 @@ public partial class Image
     /// <summary>Destroys the texture; lists and counters stay.</summary>
     public void Release()
     {
-        if (image_ == null)
+        if (image_ is null)
             return;
         MainThread.Run(() =>
         {
@@ -114,7 +114,7 @@ public partial class Image
     {
         Unuse();
         sourceImageList_.Remove(this);
-        if (image_ != null && Config.COUNT_ENABLE)
+        if (image_ is not null && Config.COUNT_ENABLE)
             Config.createImageArea_ -= width_ * height_;
         Release();
         LeaveAtlas();
@@ -147,7 +147,7 @@ public partial class Image
             {
                 sourceImageList_.Remove(this);
             }
-            else if (image_ != null && !sourceImageList_.Contains(this))
+            else if (image_ is not null && !sourceImageList_.Contains(this))
             {
                 sourceImageList_.Add(this);
                 checkCount_ = Config.checkCount_;
@@ -186,29 +186,29 @@ public partial class Image
         imageAtlasId_ = id;
         if (id == -1)
             return Result.Success;
-        return image_ == null ? Result.Failure : atlasMan_.ImageToAtlas(id, this);
+        return image_ is null ? Result.Failure : atlasMan_.ImageToAtlas(id, this);
     }
 
     /// <summary>Can be decoded again.</summary>
-    private bool IsLazy => src_ != null || file_ != null;
+    private bool IsLazy => src_ is not null || file_ is not null;
 
     private int Age => Config.checkCount_ - checkCount_;
 
     private void Decode()
     {
-        if (image_ != null)
+        if (image_ is not null)
             return;
 
         byte[]? data = src_ ?? ReadEntry(file_, paletteFile_);
-        if (data == null)
+        if (data is null)
         {
-            Log.Info("Image.use() 失敗 [" + name_ + "]" + (file_ == null ? "" : " file=" + file_));
+            Log.Info("Image.use() 失敗 [" + name_ + "]" + (file_ is null ? "" : " file=" + file_));
             return;
         }
 
         byte[]? optimisation = optSrc_ ?? ReadOptimisation();
         image_ = DecodeWithRetry(data, Format.Default, Filter.Default);
-        if (optimisation != null)
+        if (optimisation is not null)
             LoadOptimize(optimisation, null);
         if (alphaType_ == -1)
             alphaType_ = GetAlphaType(data);
@@ -226,17 +226,17 @@ public partial class Image
 
     private byte[]? ReadEntry(string? file, string? paletteFile)
     {
-        if (file == null)
+        if (file is null)
             return null;
         if (rsId_ == -1)
-            return OverwritePaletteData(ReadPackaged(file), paletteFile == null ? null : ReadPackaged(paletteFile));
+            return OverwritePaletteData(ReadPackaged(file), paletteFile is null ? null : ReadPackaged(paletteFile));
         JarInflater jar = ResourceManager.OpenJarCache(rsId_, rcId_);
-        return OverwritePaletteData(jar.GetData(file), paletteFile == null ? null : jar.GetData(paletteFile));
+        return OverwritePaletteData(jar.GetData(file), paletteFile is null ? null : jar.GetData(paletteFile));
     }
 
     private byte[]? ReadOptimisation()
     {
-        if (file_ == null || optimize_ != null)
+        if (file_ is null || optimize_ is not null)
             return null;
         string file = GetOptionFile(file_)!;
         if (rsId_ == -1)
@@ -281,7 +281,7 @@ public partial class Image
         long pixels = 0;
         foreach (Image image in sourceImageList_)
         {
-            if (image.image_ != null)
+            if (image.image_ is not null)
                 pixels += image.width_ * image.height_;
         }
         return pixels > sourceImageMaxPixels_;

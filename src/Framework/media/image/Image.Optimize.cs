@@ -38,7 +38,7 @@ public partial class Image
 
     public void LoadOptimize(byte[]? data, Image?[]? images)
     {
-        if (data == null)
+        if (data is null)
             return;
         var stream = new ByteArrayInputStream(data);
         try
@@ -68,9 +68,9 @@ public partial class Image
     public int[]? GetOptimize(int bx, int by, int passIndex)
     {
         int slot = (bx + by * optimizeWidthNum_) * optimizePass_ + passIndex;
-        if (optimizeAccess_ != null)
+        if (optimizeAccess_ is not null)
             return optimizeAccess_[slot] == -1 ? null : GetOptimize(optimizeAccess_[slot]);
-        if (optimizeAccessL_ != null)
+        if (optimizeAccessL_ is not null)
             return optimizeAccessL_[slot] == -1 ? null : GetOptimize(optimizeAccessL_[slot]);
         return null;
     }

@@ -148,7 +148,7 @@ public partial class Image
     public void SetTransparentEnabled(bool enabled)
     {
         int[]? pixels = GetARGBPixels(0, 0, width_, height_, null, 0);
-        if (pixels == null)
+        if (pixels is null)
             return;
         bool hadAlpha = IsAlphaFormat((Format)image_!.Format);
         if (!enabled)
@@ -179,7 +179,7 @@ public partial class Image
     /// <summary>Draws a part of the picture anew at another size. A picture in an atlas cannot change its size.</summary>
     public void Resize(int width, int height, int srcX, int srcY, int srcWidth, int srcHeight)
     {
-        if (atlasRegion_ != null)
+        if (atlasRegion_ is not null)
             throw new InvalidOperationException("アトラス化されています");
         MainThread.Run(() =>
         {

@@ -159,7 +159,7 @@ public partial class Image
         : image_;
 
     /// <summary>A drawing context that draws into this picture; null without a texture.</summary>
-    public Graphics? GetGraphics() => MainThread.Ask(() => image_ == null ? null : new Graphics(this));
+    public Graphics? GetGraphics() => MainThread.Ask(() => image_ is null ? null : new Graphics(this));
 
     public int GetWidth() => width_;
 

@@ -9,7 +9,7 @@ public partial class ResourceManager
     /// <summary>Replaces the list of one kind.</summary>
     public void SetLoadFileList(int kind, string[]? lines)
     {
-        string[] list = lines == null ? [] : Array.ConvertAll(lines, line => line.Trim());
+        string[] list = lines is null ? [] : Array.ConvertAll(lines, line => line.Trim());
         loadNum_ += list.Length - list_[kind].Length;
         list_[kind] = list;
     }

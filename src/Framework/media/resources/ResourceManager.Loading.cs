@@ -48,7 +48,7 @@ public partial class ResourceManager
         {
         }
 
-        if (numbers != null)
+        if (numbers is not null)
         {
             img = Arrange(img, numbers[RES_IMAGE]);
             seb = Arrange(seb, numbers[RES_SEB]);
@@ -87,7 +87,7 @@ public partial class ResourceManager
     {
         for (int i = 0; i < img.Length; i++)
         {
-            if (img[i] == null)
+            if (img[i] is null)
                 continue;
             string file = Image.GetOptionFile(list_[RES_IMAGE][i])!;
             if (jar.Exist(file))
@@ -100,7 +100,7 @@ public partial class ResourceManager
         var groups = new SortedDictionary<int, List<Image?>>();
         foreach (Image? image in img)
         {
-            if (image == null || image.imageAtlasId_ == -1)
+            if (image is null || image.imageAtlasId_ == -1)
                 continue;
             if (!groups.TryGetValue(image.imageAtlasId_, out List<Image?>? group))
                 groups.Add(image.imageAtlasId_, group = []);
@@ -194,7 +194,7 @@ public partial class ResourceManager
             if (set.loaded_ && !jar.Exist(file))
                 return null;
 
-            byte[]? palette = options.PaletteFile == null ? null : jar.GetData(options.PaletteFile);
+            byte[]? palette = options.PaletteFile is null ? null : jar.GetData(options.PaletteFile);
             byte[] data = Image.OverwritePaletteData(Read(file), palette)!;
             return options.Bin
                 ? new Image(data, options.Format, options.Filter)

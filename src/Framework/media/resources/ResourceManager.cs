@@ -120,7 +120,7 @@ public partial class ResourceManager
             return;
         }
         JarInflater jar = OpenJarCache(rsId_, rcId_);
-        byte[]? palette = image.paletteFile_ == null ? null : jar.GetData(image.paletteFile_);
+        byte[]? palette = image.paletteFile_ is null ? null : jar.GetData(image.paletteFile_);
         image.src_ = Image.OverwritePaletteData(jar.GetData(image.file_), palette);
         string optionFile = Image.GetOptionFile(image.file_)!;
         image.optSrc_ = jar.Exist(optionFile) ? jar.GetData(optionFile) : null;

@@ -31,7 +31,7 @@ public partial class Seb
         for (int layer = 0; layer < sprites.Length; layer++)
         {
             int[]? sprite = sprites[layer];
-            if (sprite != null && sprite[SP_TEX_ID] is TEXID_HIDELINE or TEXID_HIDERECT)
+            if (sprite is not null && sprite[SP_TEX_ID] is TEXID_HIDELINE or TEXID_HIDERECT)
             {
                 Close(groups, open, sprites);
                 open = OpenAt(sprite, scale);
@@ -87,5 +87,5 @@ public partial class Seb
     }
 
     private static bool IsDrawn(int[]? sprite) =>
-        sprite != null && sprite[SP_TEX_ID] is >= 0 or TEXID_FRECT or TEXID_RECT or TEXID_LINE;
+        sprite is not null && sprite[SP_TEX_ID] is >= 0 or TEXID_FRECT or TEXID_RECT or TEXID_LINE;
 }

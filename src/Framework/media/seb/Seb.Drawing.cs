@@ -22,7 +22,7 @@ public partial class Seb
     /// <summary>Draws one sprite record; null draws nothing.</summary>
     public void Draw(Graphics g, float x, float y, Image[] img, int[]? sp)
     {
-        if (sp == null)
+        if (sp is null)
             return;
         float placeX = sp[SP_TRANS_X] + offsetX_, placeY = sp[SP_TRANS_Y] + offsetY_;
         bool local = g.CheckLocalMatrix();

@@ -173,7 +173,7 @@ public partial class Seb
 
     private int[]? Resolve(SpriteBuffers buffers, int frame, int layer)
     {
-        if (cache_ != null)
+        if (cache_ is not null)
         {
             if (cache_.Find(frame, layer) is { } cached)
                 return cached;

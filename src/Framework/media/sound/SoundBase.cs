@@ -41,7 +41,7 @@ public abstract class SoundBase
     {
         get
         {
-            if (data_ == null)
+            if (data_ is null)
                 return NO_DATA;
             return track_ is { IsPlaying: true } ? PLAYING : PAUSED;
         }

@@ -19,7 +19,7 @@ public class SoundOGG : SoundBase
         if (path.StartsWith(PackagedRoot, StringComparison.Ordinal))
             path = path[PackagedRoot.Length..];
         byte[]? data = AssetReader.GetData(path + ".ogg");
-        return new SoundOGG(data == null ? null : new Clip(data), SoundPlayer.TYPE_SE, SoundPlayer.LOOP_NONE);
+        return new SoundOGG(data is null ? null : new Clip(data), SoundPlayer.TYPE_SE, SoundPlayer.LOOP_NONE);
     }
 
     public static SoundOGG Load(InputStream stream) => throw new NotSupportedException("load:ストリームからのロードは対応していません。");
@@ -73,7 +73,7 @@ public class SoundOGG : SoundBase
         Stop();
         // Music starts muted and can be heard later; an effect is over before that. A sound without a clip must not cost
         // another one its port.
-        if (data_ == null || (type_ == SoundPlayer.TYPE_SE && mute))
+        if (data_ is null || (type_ == SoundPlayer.TYPE_SE && mute))
             return;
 
         bool loops = loop_ != SoundPlayer.LOOP_NONE;

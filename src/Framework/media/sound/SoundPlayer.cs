@@ -30,7 +30,7 @@ public class SoundPlayer
 
     public static SoundPlayer GetInstance()
     {
-        if (instance_ == null)
+        if (instance_ is null)
         {
             instance_ = new SoundPlayer();
             instance_.Init();
@@ -52,7 +52,7 @@ public class SoundPlayer
 
     public void Dispose()
     {
-        if (instance_ == null)
+        if (instance_ is null)
             return;
         StopAll();
         SetPortMax(0);
@@ -122,12 +122,12 @@ public class SoundPlayer
     {
         for (int i = 0; i < port_.Length; i++)
         {
-            if (port_[i].sound != null && !port_[i].component.IsPlaying)
+            if (port_[i].sound is not null && !port_[i].component.IsPlaying)
                 RemovePort(i);
         }
         for (int i = 0; i < port_.Length; i++)
         {
-            if (port_[i].sound == null)
+            if (port_[i].sound is null)
                 return i;
         }
         for (int level = 0; level <= priority; level++)

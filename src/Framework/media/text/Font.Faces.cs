@@ -38,7 +38,7 @@ public partial class Font
         TextFace? font = null;
         if (parts.Length >= 2)
             font = LoadFace("default-" + parts[0] + "-" + parts[1]) ?? LoadFace("default-" + parts[0]);
-        if (font == null && Language.Japanese)
+        if (font is null && Language.Japanese)
             font = LoadFace("default-ja");
         font ??= LoadFace("default") ?? MachineFace();
         defaultGUIFont_ = font;
@@ -63,7 +63,7 @@ public partial class Font
 
         var file = new FontFile(data, Without: name == "default-ja" ? WidePunctuation : "");
         byte[]? fallback = AssetReader.GetData(Fallback);
-        face = fallback == null ? TextFace.Load(file) : TextFace.Load(file, new FontFile(fallback, FallbackStroke));
+        face = fallback is null ? TextFace.Load(file) : TextFace.Load(file, new FontFile(fallback, FallbackStroke));
         Faces.Add(name, face);
         return face;
     }

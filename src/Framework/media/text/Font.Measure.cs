@@ -18,7 +18,7 @@ public partial class Font
 
     public float StringWidthF(TextFormat? lf, string? text)
     {
-        if (text == null)
+        if (text is null)
             return 0;
         string shown = Language.TranslateText(text, true);
         if (IsMarkup(shown))
@@ -35,11 +35,11 @@ public partial class Font
     /// <summary>Width of a text with tags.</summary>
     public int StringWidth2(string? text) => StringWidth2(null, text);
 
-    public int StringWidth2(TextFormat? lf, string? text) => text == null ? 0 : (int)(StringWidthF2(lf, text) + 0.01f);
+    public int StringWidth2(TextFormat? lf, string? text) => text is null ? 0 : (int)(StringWidthF2(lf, text) + 0.01f);
 
     public float StringWidthF2(string? text) => StringWidthF(null, text);
 
-    public float StringWidthF2(TextFormat? lf, string? text) => text == null ? 0 : TextLayout.StringWidthF(lf, this, text);
+    public float StringWidthF2(TextFormat? lf, string? text) => text is null ? 0 : TextLayout.StringWidthF(lf, this, text);
 
     /// <summary>Whether texts are drawn smaller now: only outside Japanese, where it is switched on, and not once they are
     /// tiny.</summary>

@@ -145,7 +145,7 @@ public partial class TextLayout
             if (x_ == 0)
                 return;
             // The space before the word is no part of the line: centred lines would stand off the middle.
-            if (source[start - 1] == ' ' && block_ != null)
+            if (source[start - 1] == ' ' && block_ is not null)
             {
                 float space = font_.Measure(" ");
                 block_.width_ -= space;
@@ -185,7 +185,7 @@ public partial class TextLayout
                 // Marks that stand on the character before belong to its block; control characters are never drawn.
                 if (source[at] < ' ')
                     block_ = null;
-                else if (block_ != null)
+                else if (block_ is not null)
                     block_.length_ = at + 1 - block_.start_;
                 return;
             }
@@ -199,7 +199,7 @@ public partial class TextLayout
                     return;
             }
 
-            if (block_ == null)
+            if (block_ is null)
             {
                 block_ = new TextBlock(layout, font_, color_, 0, 0, blink_) { borderColor_ = borderColor_, start_ = at };
                 blocks_.Add(block_);

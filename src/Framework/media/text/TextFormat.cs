@@ -32,7 +32,7 @@ public class TextFormat
         x_ = null;
         y_ = null;
         anchor_ = -1;
-        if (format == null)
+        if (format is null)
             return;
 
         string[] parts = format.Split(',');
@@ -61,7 +61,7 @@ public class TextFormat
 
     public float GetXY(float basis, int[]? elem)
     {
-        if (elem == null)
+        if (elem is null)
             return basis;
         float value = elem[1] / 10f;
         return elem[0] switch

@@ -32,12 +32,12 @@ public partial class TextLayout
     public static void Draw(TextFormat? lf, Graphics g, string? text, float x, float y, float w, float h, int color,
         int lineSpace, int anchor = 0)
     {
-        if (text == null)
+        if (text is null)
             return;
         if (anchor == 0)
             anchor = TopLeft;
         Font font = g.GetFont(CurrentFont);
-        if (lf != null && !Language.Japanese)
+        if (lf is not null && !Language.Japanese)
         {
             x = (int)(lf.GetX(x) + 0.01f);
             y = (int)(lf.GetY(y) + 0.01f);

@@ -24,16 +24,16 @@ public static partial class Log
 
     public static void AddLogDrawCall(string? name, int count = 1)
     {
-        if (name != null)
+        if (name is not null)
             drawCallLog_[name] = drawCallLog_.GetValueOrDefault(name) + count;
     }
 
     public static void AddLogDrawCall(Image? image, int count = 1) =>
-        AddLogDrawCall(image == null ? "null" : NameOf(image), count);
+        AddLogDrawCall(image is null ? "null" : NameOf(image), count);
 
     public static void AddLogDrawCall(Material? material, int count = 1)
     {
-        if (material == null)
+        if (material is null)
         {
             AddLogDrawCall("null", count);
             return;

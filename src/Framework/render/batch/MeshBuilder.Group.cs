@@ -52,7 +52,7 @@ public partial class MeshBuilder
         /// <summary>Appends triangles and notes them in the active record, if there is one.</summary>
         internal void AddIndicies(ReadOnlySpan<int> tris, MeshRecord? record)
         {
-            if (record != null)
+            if (record is not null)
             {
                 IndexRange range = new() { Start = indexCount, Length = tris.Length };
                 records_.Add(range);

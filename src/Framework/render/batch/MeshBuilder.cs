@@ -36,7 +36,7 @@ public partial class MeshBuilder
         this.vertexColor = vertexColor;
         layers.Add(0, new Layer(this, 0));
         // Only a deep buffer tells small steps apart.
-        bool fine = meshMan.GetOffscreen() != null && !meshMan.IsLowDepth;
+        bool fine = meshMan.GetOffscreen() is not null && !meshMan.IsLowDepth;
         DEPTH_SCALE = fine ? 1 : 1024;
         DEPTH_STEP = fine ? FineStep : DEPTH_SCALE * 0.1f;
     }

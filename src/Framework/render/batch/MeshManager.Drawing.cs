@@ -39,7 +39,7 @@ public partial class MeshManager
     public void RenderMesh(Matrix4x4 matrix)
     {
         Matrix4x4 projection = DepthProjection(Gpu.CurrentTarget);
-        if (offscreen_ != null)
+        if (offscreen_ is not null)
             projection = matrix * projection;
         int? lastLayer = null;
         for (int i = 0; i < layerMeshesNum_; i++)
@@ -48,7 +48,7 @@ public partial class MeshManager
             if (lastLayer is { } last && last != entry.Layer.layer)
                 graphics_.GLClear(true, false, false, -1);
             lastLayer = entry.Layer.layer;
-            entry.Draw(projection, offscreen_ != null);
+            entry.Draw(projection, offscreen_ is not null);
         }
         Gpu.ResetMatrix();
     }
@@ -65,7 +65,7 @@ public partial class MeshManager
                     if (altered && group.change)
                         group.UpdateRemoveMesh();
                     // The screen's triangles are drawn once and need no place on the card.
-                    if (offscreen_ != null && group.indexCount > 0 && (!altered || group.change))
+                    if (offscreen_ is not null && group.indexCount > 0 && (!altered || group.change))
                         group.ConvertMesh();
                 }
                 if (layer.GetIndexCount() > 0)

@@ -44,7 +44,7 @@ public partial class MeshManager
         graphics_ = g;
         offscreen_ = offscreen;
         dynamic_ = dynamic;
-        isLowDepth_ = (offscreen != null ? Offscreen.GetDepthBits() : Graphics.DepthBits) is > 0 and < 17;
+        isLowDepth_ = (offscreen is not null ? Offscreen.GetDepthBits() : Graphics.DepthBits) is > 0 and < 17;
     }
 
     /// <summary>Another set of the same context.</summary>

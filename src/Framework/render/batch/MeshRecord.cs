@@ -10,7 +10,7 @@ public class MeshRecord
     /// delete: the record was deleted before, or its batches were begun anew.</summary>
     public bool Delete()
     {
-        if (entries_ == null)
+        if (entries_ is null)
             return false;
         foreach ((MeshBuilder.Group group, IndexRange range) in entries_)
         {
@@ -28,14 +28,14 @@ public class MeshRecord
     /// <summary>Takes over what another record holds; both may be deleted afterwards.</summary>
     public void Combine(MeshRecord record)
     {
-        if (record.entries_ != null)
+        if (record.entries_ is not null)
             entries_?.AddRange(record.entries_);
     }
 
     /// <summary>One record for both; null only when both are.</summary>
     public static MeshRecord? Combine(MeshRecord? record1, MeshRecord? record2)
     {
-        if (record1 == null || record2 == null)
+        if (record1 is null || record2 is null)
             return record1 ?? record2;
         record1.Combine(record2);
         return record1;

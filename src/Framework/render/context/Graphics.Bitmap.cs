@@ -86,7 +86,7 @@ public partial class Graphics
         {
             if (!SetSourceRect(sourceRect_, drawn, texture, source))
                 return false;
-            if (renderIsReplace_ && blendMode_ is BLEND_NONE or BLEND_GRAYSCALE && renderForceMaterial_ == null
+            if (renderIsReplace_ && blendMode_ is BLEND_NONE or BLEND_GRAYSCALE && renderForceMaterial_ is null
                 && localMatrixIndex_ < 0 && !useFigureClip_ && !setFigureClip_)
             {
                 UpdateGUIGroup();

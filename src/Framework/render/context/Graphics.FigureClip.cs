@@ -76,7 +76,7 @@ public partial class Graphics
         clipRegionGL_.Set(clipRegion_);
         isClipRegionGL = true;
         // A kept layer and a picture are never cut: their batches are drawn as a whole.
-        if (!clipEnable_ || (offscreen_ == null && !glRender_))
+        if (!clipEnable_ || (offscreen_ is null && !glRender_))
             return;
         FlushBatches();
         GLClear(true, false, true, -1);
@@ -90,7 +90,7 @@ public partial class Graphics
     /// <summary>Draws what was collected so far, under the old clip.</summary>
     private void FlushBatches()
     {
-        if (offscreen_ != null)
+        if (offscreen_ is not null)
             offscreen_.Flush();
         else if (glRender_)
             FlushGLRender(true);

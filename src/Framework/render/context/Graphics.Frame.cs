@@ -27,7 +27,7 @@ public partial class Graphics
     /// drawing keeps the order of the brackets.</summary>
     public void BeginGLRender(bool clipEnable)
     {
-        if (offscreen_ != null || !isGUI_)
+        if (offscreen_ is not null || !isGUI_)
             return;
         if (glRender_)
         {
@@ -49,7 +49,7 @@ public partial class Graphics
     /// frame.</summary>
     public void EndGLRender(bool force)
     {
-        if (offscreen_ != null || !isGUI_ || !glRender_)
+        if (offscreen_ is not null || !isGUI_ || !glRender_)
             return;
         PopClipEnable();
         glRenderCount_--;
@@ -66,7 +66,7 @@ public partial class Graphics
     /// a later flush.</summary>
     public void FlushGLRender(bool meshOnly)
     {
-        if (offscreen_ != null || !isGUI_ || !glRender_)
+        if (offscreen_ is not null || !isGUI_ || !glRender_)
             return;
         Gpu.ClearScissor();
         foreach (MeshManager? meshMan in meshManList_)
@@ -106,7 +106,7 @@ public partial class Graphics
         meshId_ = id;
         if (id >= meshManList_.Length)
             Array.Resize(ref meshManList_, id + 1);
-        if (meshManList_[id] != null)
+        if (meshManList_[id] is not null)
             return;
         meshManList_[id] = new MeshManager(meshManList_[0]!);
         meshManList_[id]!.BeginMesh();

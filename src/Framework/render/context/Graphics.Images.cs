@@ -55,7 +55,7 @@ public partial class Graphics
     /// <summary>Cuts a rectangle out of every balloon that was drawn into the context's picture so far.</summary>
     public void MaskBalloon(int x, int y, int width, int height)
     {
-        if (render_ == null)
+        if (render_ is null)
             return;
         foreach (Image.BalloonRenderTask task in render_.balloonRenderTasks_)
             task.Balloon.AddMask(x, y, width, height);
@@ -99,7 +99,7 @@ public partial class Graphics
         bool clipsY = !float.IsNaN(imageClip_[1]) && !float.IsNaN(imageClip_[3]);
         if (!clipsX && !clipsY)
             return true;
-        if (image.optimizePass_ != 0 && image.optimizeSeb_ != null)
+        if (image.optimizePass_ != 0 && image.optimizeSeb_ is not null)
         {
             if (Config.PRINT && !imageClipWarning_)
             {
@@ -144,7 +144,7 @@ public partial class Graphics
             return;
         }
         int sx = (int)source.X, sy = (int)source.Y, column, row = 0;
-        if (image.optimizeSeb_ != null)
+        if (image.optimizeSeb_ is not null)
         {
             column = FindPart(image, source);
             if (column < 0)
@@ -193,7 +193,7 @@ public partial class Graphics
         CutToPiece(source.Y - record[Image.OPT_Y], record[Image.OPT_SRCH], ref pieceY, ref height, ref top, ref bottom);
 
         Image? packed = reference == -1 ? image : image.images_?.ElementAtOrDefault(reference);
-        if (packed == null)
+        if (packed is null)
             return;
         Area piece = new(pieceX, pieceY, width, height);
         if (!CheckLocalMatrix())
@@ -234,7 +234,7 @@ public partial class Graphics
 
     private static bool CheckImage([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] Image? image)
     {
-        if (image != null)
+        if (image is not null)
             return true;
         if (Config.PRINT)
             Log.Info("[drawImage] image=null");

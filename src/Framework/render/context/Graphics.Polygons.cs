@@ -28,13 +28,13 @@ public partial class Graphics
         Image? drawn = image;
         try
         {
-            bool textured = image != null && texCoords != null;
+            bool textured = image is not null && texCoords is not null;
             Area offset = default;
-            if (image != null)
+            if (image is not null)
             {
                 image.CheckUse();
                 drawn = UseAtlas(image, ref offset);
-                if (drawn.GetImage() == null)
+                if (drawn.GetImage() is null)
                     return;
             }
             queue = textured ? image!.renderQueue_ : 0;
@@ -79,7 +79,7 @@ public partial class Graphics
     private void MoveByPivot(float[] verticies, float[]? pivot, out bool bracketed)
     {
         float pivotX, pivotY;
-        if (pivot != null)
+        if (pivot is not null)
         {
             pivotX = pivot[0];
             pivotY = pivot[1];
@@ -116,15 +116,15 @@ public partial class Graphics
             drawPolygonNow_ = new Vertex[count];
         }
         float width = drawn?.GetImage()?.Width ?? 1, height = drawn?.GetImage()?.Height ?? 1;
-        Color plain = drawn != null ? Color.White : drawColor_;
+        Color plain = drawn is not null ? Color.White : drawColor_;
         for (int i = 0; i < count; i++)
         {
             Vector3 place = GetTransPointGL(verticies[i * 3], verticies[i * 3 + 1]);
             DrawPolygon_VertexBuffer[i] = place with { Z = verticies[i * 3 + 2] };
-            DrawPolygon_TexCoordBuffer[i] = texCoords == null
+            DrawPolygon_TexCoordBuffer[i] = texCoords is null
                 ? default
                 : new Vector2((texCoords[i * 2] + offset.X) / width, (height - texCoords[i * 2 + 1] - offset.Y) / height);
-            DrawPolygon_ColorBuffer[i] = colors != null ? ArgbToColor(colors[i]) : plain;
+            DrawPolygon_ColorBuffer[i] = colors is not null ? ArgbToColor(colors[i]) : plain;
         }
     }
 
@@ -132,7 +132,7 @@ public partial class Graphics
     {
         foreach (RenderPass pass in GetRenderPass(drawn, DrawPolygon_ColorBuffer.AsMemory(0, count)))
         {
-            ReadOnlySpan<Color> colors = drawn != null ? pass.Begin() : pass.BeginShape();
+            ReadOnlySpan<Color> colors = drawn is not null ? pass.Begin() : pass.BeginShape();
             try
             {
                 Material material = GetMaterial(pass, drawn, colors, count > 0 ? colors[0].a : 1);
@@ -174,7 +174,7 @@ public partial class Graphics
 
     private static void CountPolygons(Image? image, Image? drawn, int[] indicies)
     {
-        if (image == null)
+        if (image is null)
         {
             CountShape();
             return;

@@ -25,7 +25,7 @@ public partial class Graphics
     {
         RenderPass[] passes = GetRenderPass_Buffer;
         // The clip is written to the stencil whatever material everything else is drawn with.
-        if (renderForceMaterial_ != null && !setFigureClip_)
+        if (renderForceMaterial_ is not null && !setFigureClip_)
         {
             passes[0].Init(this, renderForceMaterial_, colors);
             return passes.AsSpan(0, 1);
@@ -48,7 +48,7 @@ public partial class Graphics
                 passes[count++].Init(this, renderOperator_, source, 255, 255, source, colors);
         }
 
-        if (image == null || IsRenderGUIMode() || image.GetAlphaType() != Image.ALPHATYPE_OPATRANS)
+        if (image is null || IsRenderGUIMode() || image.GetAlphaType() != Image.ALPHATYPE_OPATRANS)
             return passes.AsSpan(0, count);
         for (int i = 0; i < count; i++)
         {
@@ -60,9 +60,9 @@ public partial class Graphics
     }
 
     /// <summary>The material of an opened pass.</summary>
-    private Material GetMaterial(RenderPass pass, Image? image, ReadOnlySpan<Color> colors, float alpha) => pass.Material != null
-        ? mateMan_.GetMaterial(pass.Material, image)
-        : mateMan_.GetMaterial(this, image, colors, alpha, false, pass.opaqueTransOrder_, false, false, false);
+    private Material GetMaterial(RenderPass pass, Image? image, ReadOnlySpan<Color> colors, float alpha) =>
+        pass.Material is not null ? mateMan_.GetMaterial(pass.Material, image)
+            : mateMan_.GetMaterial(this, image, colors, alpha, false, pass.opaqueTransOrder_, false, false, false);
 
     private static RenderPass[] CreatePasses()
     {
@@ -130,7 +130,7 @@ public partial class Graphics
 
         public void End()
         {
-            if (Material != null)
+            if (Material is not null)
                 return;
             if (renderOperator_ != KeepMode)
                 g_.PopRenderMode();
@@ -141,7 +141,7 @@ public partial class Graphics
 
         private ReadOnlySpan<Color> Begin(bool shape)
         {
-            if (Material == null)
+            if (Material is null)
                 Open();
             ReadOnlySpan<Color> colors = colors_.Span;
             if (resultColors_.Length < colors.Length)

@@ -55,7 +55,7 @@ public partial class Graphics
     private void ReplayBalloon(in Image.BalloonRenderTask task, float left, float top, float scale)
     {
         Matrix4x4 matrix = Matrix4x4.Identity;
-        if (task.Offscreen != null)
+        if (task.Offscreen is not null)
         {
             matrix = task.Offscreen.dynamicTransform_;
             matrix.M42 = -matrix.M42;
@@ -87,7 +87,7 @@ public partial class Graphics
                 y = (int)(offsetY + task.Component.y),
                 hasCount = 0,
             };
-            if (copy.option != null)
+            if (copy.option is not null)
                 copy.option.hasCount = 0;
             task.Surface.AddTouchComponent(copy);
         }

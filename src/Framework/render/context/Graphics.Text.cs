@@ -46,7 +46,7 @@ public partial class Graphics
     /// layout.</summary>
     public void DrawString(TextFormat? lf, string? str, float x, float y, int anchor)
     {
-        if (str == null)
+        if (str is null)
             return;
         string text = Language.TranslateText(str, true);
         if ((PeekAutoTextLayout() && text.Contains('<')) || (lineSpacing_ != 0 && text.Contains('\n')))
@@ -60,7 +60,7 @@ public partial class Graphics
         {
             if (isGUI_)
                 DrawOnScreen(text, x, y, anchor);
-            else if (render_ != null)
+            else if (render_ is not null)
                 DrawOnPicture(render_, text, x, y, anchor);
         }
         finally
@@ -179,8 +179,8 @@ public partial class Graphics
     private TextScope BeginText(TextFormat? lf, ref float x, ref float y, ref int anchor)
     {
         int size = font_.GetSize();
-        bool sized = lf != null && lf.GetFont() != -1;
-        if (lf != null && !Language.Japanese)
+        bool sized = lf is not null && lf.GetFont() != -1;
+        if (lf is not null && !Language.Japanese)
         {
             if (sized && lf.GetFont() != size)
                 font_.SetSize(lf.GetFont());

@@ -19,7 +19,7 @@ public partial class Graphics
     /// <summary>Text with tags.</summary>
     public void DrawString2(TextFormat? lf, string? str, float x, float y, int anchor)
     {
-        if (str != null)
+        if (str is not null)
             TextLayout.Draw(lf, this, str, x, y, color_, anchor);
     }
 
@@ -38,7 +38,7 @@ public partial class Graphics
     /// <summary>Text in a box one line high; it shrinks until it fits the width.</summary>
     public void DrawText(TextFormat? lf, string? str, float x, float y, float width, int anchor = 0)
     {
-        if (str == null)
+        if (str is null)
             return;
         TextScope scope = BeginTextBox(lf, ref x, ref y, anchor, out int boxAnchor);
         try
@@ -57,7 +57,7 @@ public partial class Graphics
     /// <summary>The same with an outline, which shows no pictographs.</summary>
     public void DrawTextBold(TextFormat? lf, string? str, float x, float y, float width, int color, int anchor = 0)
     {
-        if (str == null)
+        if (str is null)
             return;
         TextScope scope = BeginTextBox(lf, ref x, ref y, anchor, out int boxAnchor);
         bool pictographs = TextLayout.IsPictographVisible();
@@ -96,7 +96,7 @@ public partial class Graphics
     /// <summary>Text in the current colour, outlined in <paramref name="color"/>.</summary>
     public void DrawStringBold(TextFormat? lf, string? str, float x, float y, int color, int anchor)
     {
-        if (str == null)
+        if (str is null)
             return;
         if (PeekAutoTextLayout() && Language.TranslateText(str, true).Contains('<'))
             DrawStringBold2(lf, str, x, y, color, anchor);
@@ -116,7 +116,7 @@ public partial class Graphics
     /// <summary>The same for text with tags; its colours count for the text, not for the outline.</summary>
     public void DrawStringBold2(TextFormat? lf, string? str, float x, float y, int color, int anchor)
     {
-        if (str == null)
+        if (str is null)
             return;
         string outline = TextLayout.RemoveColorTag(Language.TranslateText(str, true));
         DrawOutlined(lf, str, str.Contains(Language.NAME_MARK) ? Language.Verbatim(outline) : outline, true, x, y, color, anchor);

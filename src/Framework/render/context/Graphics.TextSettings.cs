@@ -20,7 +20,7 @@ public partial class Graphics
     /// <summary>A copy of the current font, written into <paramref name="copy"/> when given.</summary>
     public Font GetFont(Font? copy = null)
     {
-        if (copy == null)
+        if (copy is null)
             return new Font(font_);
         copy.Copy(font_);
         return copy;

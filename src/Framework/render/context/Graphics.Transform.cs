@@ -139,7 +139,7 @@ public partial class Graphics
     public void SetMatrix(Matrix? m)
     {
         Matrix target = OwnMatrix();
-        if (m == null)
+        if (m is null)
             target.Reset();
         else
             target.Set(m);

@@ -145,7 +145,7 @@ public partial class Graphics
 
     public bool IsGLRender() => glRender_;
 
-    public int GetDepthBits() => render_ != null ? Offscreen.GetDepthBits() : DepthBits;
+    public int GetDepthBits() => render_ is not null ? Offscreen.GetDepthBits() : DepthBits;
 
     public void SetFlipMode(int flipmode) => flipmode_ = flipmode;
 

@@ -73,11 +73,11 @@ public sealed class Material : IDisposable
     public bool SetPass(int pass)
     {
         isLive_ = true;
-        if (image_ == null)
+        if (image_ is null)
             return true;
         image_.CheckUse();
         Texture = image_.GetImage();
-        return Texture != null;
+        return Texture is not null;
     }
 
     /// <summary>Names a value for the shader. The blend colour and its amount take part in drawing. Values of other kinds than
@@ -88,7 +88,7 @@ public sealed class Material : IDisposable
             return;
         parameters_[name] = value;
         // Shapes take the blend colour into their vertices.
-        if (image_ != null && parameters_.TryGetValue("_BlendColor", out object? color) && color is Color blend)
+        if (image_ is not null && parameters_.TryGetValue("_BlendColor", out object? color) && color is Color blend)
             SetTint(blend, parameters_.TryGetValue("_BlendAlpha", out object? alpha) && alpha is float amount ? amount : 1);
     }
 

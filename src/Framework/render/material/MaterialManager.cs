@@ -37,7 +37,7 @@ public sealed class MaterialManager
         builder.Init(g, image, colors, alpha, clipRegion, opaTransOrder, clearDepth, clearColor, clearStencil);
         bool tints = !builder.setClip && g.blendMode_ == Graphics.BLEND_COLOR;
         (int, int, int) request = (builder.GetNameId(), tints ? g.blendRgba_ : 0, g.GetRenderQueue());
-        if (lastMaterial_ == null || lastImage_ != image || lastRequest_ != request)
+        if (lastMaterial_ is null || lastImage_ != image || lastRequest_ != request)
         {
             lastMaterial_ = Find(image, request, tints, g.blendColor_);
             lastImage_ = image;
@@ -72,7 +72,7 @@ public sealed class MaterialManager
             material.NotAccessFrame = 0;
             return material;
         }
-        if (ShaderManager.GetInstance().Find(shader.Name) == null)
+        if (ShaderManager.GetInstance().Find(shader.Name) is null)
             ShaderManager.GetInstance().Regist(shader);
         material = new Material(shader, image) { key_ = key };
         table.Add(key, material);
@@ -149,7 +149,7 @@ public sealed class MaterialManager
 
         string name = ShaderBuilder.GetName(request.Variant);
         Shader? shader = ShaderManager.GetInstance().Find(name);
-        if (shader == null)
+        if (shader is null)
         {
             shader = GetMaterial_sb.ToShader();
             ShaderManager.GetInstance().Regist(shader);

@@ -71,7 +71,7 @@ public partial class ShaderBuilder
     public void Init(Graphics g, Image? img, ReadOnlySpan<Color> colors, float alpha = 1, bool clipRegion = false,
         int opaTransOrder = -1, bool clearDepth = false, bool clearColor = false, bool clearStencil = false)
     {
-        useTexture = img != null;
+        useTexture = img is not null;
         renderSrcAlpha = g.renderSrcRatio_;
         renderDstAlpha = g.renderDstRatio_;
         bool addsWhole = g.renderOperator_ == Graphics.OP_ADD && renderSrcAlpha >= 255 && renderDstAlpha == 0;
@@ -82,7 +82,7 @@ public partial class ShaderBuilder
         setClip = clipRegion || g.setFigureClip_;
         maskMode = g.setFigureClip_ && g.isFigureClipMask_;
         useBlendColor = !setClip && g.blendMode_ == Graphics.BLEND_COLOR;
-        untiColor = !setClip && img != null && renderOperator == Graphics.OP_REPL && alpha >= 0.99f && renderSrcAlpha > 254
+        untiColor = !setClip && img is not null && renderOperator == Graphics.OP_REPL && alpha >= 0.99f && renderSrcAlpha > 254
             && g.blendMode_ == Graphics.BLEND_NONE && AreWhite(colors);
 
         this.clearDepth = clearDepth;

@@ -42,7 +42,7 @@ public partial class Offscreen
 
     private void OnPostRender()
     {
-        if (image_ == null || graDynamics_ == null || dispose_
+        if (image_ is null || graDynamics_ is null || dispose_
             || IApplication.GetCurrentApp()?.GetFormManager()?.IsFormChanging() == true)
             return;
         rendering_ = true;
@@ -231,7 +231,7 @@ public partial class Offscreen
 
         /// <summary>Queue of the next entry; null when none is left.</summary>
         public readonly int? Queue =>
-            meshMan != null && next_ < meshMan.layerMeshesNum_ ? meshMan.layerMeshes_[next_].Queue : null;
+            meshMan is not null && next_ < meshMan.layerMeshesNum_ ? meshMan.layerMeshes_[next_].Queue : null;
 
         public MeshManager.LayerMesh Take() => meshMan!.layerMeshes_[next_++];
     }

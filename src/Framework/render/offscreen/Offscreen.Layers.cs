@@ -46,7 +46,7 @@ public partial class Offscreen
     {
         if (dispose_)
             return;
-        if (StaticRedner != null)
+        if (StaticRedner is not null)
             PaintStatics(-1, g => StaticRedner(g, this));
         staticRenderd_ = true;
         isEmpty_ = true;

@@ -157,7 +157,7 @@ public partial class Offscreen : Component
 
     private void FitLayout(bool force)
     {
-        if (image_ == null || dispose_ || GetLayout == null)
+        if (image_ is null || dispose_ || GetLayout is null)
             return;
         GetLayout(out int width, out int height, out Image.Format format, out Image.Filter filterMode);
         Resize(width, height, format, filterMode, force);

@@ -23,7 +23,7 @@ public class JarInflater
 
     public JarInflater(byte[] data)
     {
-        if (data == null)
+        if (data is null)
             throw new NullReferenceException("An archive without data");
         using var stream = new ByteArrayInputStream(data);
         _load(stream);
@@ -32,7 +32,7 @@ public class JarInflater
     /// <summary>The stream stays open.</summary>
     public JarInflater(InputStream stream)
     {
-        if (stream == null)
+        if (stream is null)
             throw new NullReferenceException("An archive without data");
         _load(stream);
     }
@@ -44,7 +44,7 @@ public class JarInflater
         foreach (string candidate in new[] { archive, directory_ + archive })
         {
             using InputStream? stream = OpenLoose(candidate);
-            if (stream == null)
+            if (stream is null)
                 continue;
             _load(stream);
             return;
@@ -54,13 +54,13 @@ public class JarInflater
     public string? GetDirectory() => directory_;
 
     /// <summary>The entries' names in lower case, in table order; null over a directory.</summary>
-    public string[]? GetFiles() => directory_ != null ? null : files_ == null ? [] : [.. files_.Keys];
+    public string[]? GetFiles() => directory_ is not null ? null : files_ is null ? [] : [.. files_.Keys];
 
     /// <summary>Whether there is such an entry; over a directory only loose files count.</summary>
     public bool Exist(string? name)
     {
         name = ConvertExtension(name);
-        return directory_ != null ? FindLoose(directory_ + name) != null : _search(name) != null;
+        return directory_ is not null ? FindLoose(directory_ + name) is not null : _search(name) is not null;
     }
 
     /// <summary>The entry's size as the table states it, or -1.</summary>
@@ -75,7 +75,7 @@ public class JarInflater
     {
         name = ConvertExtension(name);
         byte[]? data = ReadLoose(name) ?? ReadEntry(name);
-        if (data == null)
+        if (data is null)
             Log.Print($"JarInflater.getData: [{name}]が見つかりません");
         return data;
     }
@@ -84,7 +84,7 @@ public class JarInflater
     public InputStream? GetInputStream(string? name)
     {
         name = ConvertExtension(name);
-        if (directory_ != null && OpenLoose(directory_ + name) is { } loose)
+        if (directory_ is not null && OpenLoose(directory_ + name) is { } loose)
             return loose;
         return ReadEntry(name) is { } data ? new ByteArrayInputStream(data) : null;
     }
@@ -92,10 +92,10 @@ public class JarInflater
     /// <summary>The name under which a file is packed. Loose list files have the extension ".txt".</summary>
     public string? ConvertExtension(string? file)
     {
-        if (file == null)
+        if (file is null)
             return null;
         file = Config.ConvertExtension(file);
-        if (directory_ == null)
+        if (directory_ is null)
             return file;
         string extension = System.IO.Path.GetExtension(file);
         return extension.ToLowerInvariant() is ".inf" or ".ini" ? file[..^extension.Length] + ".txt" : file;
@@ -137,7 +137,7 @@ public class JarInflater
 
     private FileInfo? _search(string? name)
     {
-        if (name == null || files_ == null)
+        if (name is null || files_ is null)
             return null;
         foreach (string candidate in AssetReader.GetAccessFilesList(ConvertExtension(name.Trim())!.ToLowerInvariant()))
         {
@@ -150,7 +150,7 @@ public class JarInflater
     /// <summary>A copy of an archived entry, with the replacements of a loaded language pack.</summary>
     private byte[]? ReadEntry(string? name)
     {
-        if (name == null || _search(name) is not { } file)
+        if (name is null || _search(name) is not { } file)
             return null;
         int length = BinaryPrimitives.ReadInt32BigEndian(data_.AsSpan(file.Offset, sizeof(int)));
         byte[] content = data_.AsSpan(file.Offset + sizeof(int), length).ToArray();
@@ -160,7 +160,7 @@ public class JarInflater
     }
 
     private byte[]? ReadLoose(string? name) =>
-        directory_ == null ? null : Storage.Read(Storage.MEDIA_RESOURCE, false, directory_ + name);
+        directory_ is null ? null : Storage.Read(Storage.MEDIA_RESOURCE, false, directory_ + name);
 
     private static InputStream? OpenLoose(string path)
     {

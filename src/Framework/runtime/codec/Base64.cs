@@ -12,7 +12,7 @@ public static class Base64
     /// <summary>Null when the text is not valid.</summary>
     public static byte[]? Decode(string? str)
     {
-        if (str == null)
+        if (str is null)
             return null;
         try
         {

@@ -17,7 +17,7 @@ public static class CRC64
     /// <summary>Continues a checksum over the first <paramref name="len"/> bytes, before the final inversion.</summary>
     public static long Update(long crc, byte[] buf, int len)
     {
-        if (crcTable_ == null)
+        if (crcTable_ is null)
             MakeCrcTable();
         long[] table = crcTable_!;
         for (int i = 0; i < len; i++)

@@ -23,7 +23,7 @@ public static class Compressor
     /// <summary>An empty array is returned itself.</summary>
     public static byte[]? Compress(byte[]? data)
     {
-        if (data == null || data.Length == 0)
+        if (data is null || data.Length == 0)
             return data;
         long start = JSystem.CurrentTimeMillis();
         Node root = BuildTree(data);
@@ -47,20 +47,20 @@ public static class Compressor
     /// cannot be one.</summary>
     public static byte[]? Expand(byte[]? data)
     {
-        if (data == null || data.Length == 0)
+        if (data is null || data.Length == 0)
             return data;
         long start = JSystem.CurrentTimeMillis();
         long end = HeaderBits + (long)BinaryPrimitives.ReadInt32BigEndian(data);
         var bits = new BitReader(data);
         Node root = ReadNode(bits, 0);
-        if (root.left_ == null && bits.Position < end)
+        if (root.left_ is null && bits.Position < end)
             throw new ArgumentOutOfRangeException(nameof(data), "Codes without a tree to read them by");
 
         var expanded = new ByteArrayOutputStream(data.Length * 2);
         while (bits.Position < end)
         {
             Node node = root;
-            while (node.left_ != null)
+            while (node.left_ is not null)
                 node = bits.Read() ? node.right_! : node.left_;
             expanded.Write(node.value_);
         }
@@ -109,7 +109,7 @@ public static class Compressor
     /// <summary>0 for a step to the left, 1 for one to the right. A single value lies on both sides and takes the left.</summary>
     private static void CollectCodes(Node node, bool[] path, bool[]?[] codes)
     {
-        if (node.left_ == null)
+        if (node.left_ is null)
         {
             codes[node.value_] ??= path;
             return;
@@ -120,8 +120,8 @@ public static class Compressor
 
     private static void WriteNode(BitWriter bits, Node node)
     {
-        bits.Write(node.left_ == null);
-        if (node.left_ == null)
+        bits.Write(node.left_ is null);
+        if (node.left_ is null)
         {
             bits.WriteByte(node.value_);
             return;

@@ -13,7 +13,7 @@ public partial class StreamUtil
     {
         int count = array?.Length ?? -1;
         WriteCount(os, count, arrayLengthBytes);
-        if (array == null)
+        if (array is null)
             return;
         Type type = array.GetType().GetElementType()!;
         ItemCodec codec = ItemCodec.Find(type, arrayLengthBytes)
@@ -40,8 +40,8 @@ public partial class StreamUtil
     {
         if (type.IsArray)
         {
-            WriteBoolean(os, obj != null);
-            if (obj != null)
+            WriteBoolean(os, obj is not null);
+            if (obj is not null)
                 WriteArray(os, (Array)obj, SingleValueLengthBytes);
             return true;
         }

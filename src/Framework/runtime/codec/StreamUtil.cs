@@ -122,7 +122,7 @@ public partial class StreamUtil
     {
         if (size)
             WriteInt(os, data?.Length ?? -1);
-        if (size && data == null)
+        if (size && data is null)
             return;
         ArgumentNullException.ThrowIfNull(data);
         if (data.Length > 0)
@@ -173,20 +173,20 @@ public partial class StreamUtil
     }
 
     public static void WriteString(OutputStream os, string? data) =>
-        Write(os, data == null ? null : Encoding.UTF8.GetBytes(data), true);
+        Write(os, data is null ? null : Encoding.UTF8.GetBytes(data), true);
 
     /// <summary>A presence byte and, when there is an object, its body.</summary>
     public static void WriteObject(OutputStream os, ISerializable? obj)
     {
-        WriteBoolean(os, obj != null);
+        WriteBoolean(os, obj is not null);
         obj?.Serialize(os);
     }
 
     /// <summary>Rows of numbers. Unlike an object's, the first byte is 1 when there is nothing.</summary>
     public static void WriteDoubleIntArray(OutputStream os, int[][]? data)
     {
-        WriteBoolean(os, data == null);
-        if (data == null)
+        WriteBoolean(os, data is null);
+        if (data is null)
             return;
         WriteInt(os, data.Length);
         foreach (int[] row in data)

@@ -47,7 +47,7 @@ public class InputStream : IDisposable
     {
         if (Adapted is { } adapted)
             return adapted.Read(b, off, len);
-        if (Wrapped != null)
+        if (Wrapped is not null)
             return Wrapped.Read(b, off, len) is > 0 and var count ? count : -1;
         for (int i = 0; i < len; i++)
         {
@@ -76,7 +76,7 @@ public class InputStream : IDisposable
     {
         if (Adapted is { } adapted)
             adapted.Mark(readlimit);
-        else if (Wrapped != null)
+        else if (Wrapped is not null)
             mark = Wrapped.Position;
     }
 

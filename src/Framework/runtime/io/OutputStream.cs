@@ -37,7 +37,7 @@ public class OutputStream : IDisposable
             adapted.Write(b, offset, len);
             return;
         }
-        if (Wrapped != null)
+        if (Wrapped is not null)
         {
             Wrapped.Write(b, offset, len);
             return;

@@ -19,11 +19,11 @@ public class WrappedSystemStream : Stream
 
     public OutputStream? OutputStream => ost;
 
-    public override bool CanRead => ist != null;
+    public override bool CanRead => ist is not null;
 
     public override bool CanSeek => true;
 
-    public override bool CanWrite => ost != null;
+    public override bool CanWrite => ost is not null;
 
     public override long Length => throw new NotSupportedException();
 

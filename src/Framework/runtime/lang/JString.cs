@@ -40,5 +40,5 @@ public static partial class JString
     /// <summary>At most 15 significant digits; whole numbers without a point.</summary>
     public static string ValueOf(double d) => d.ToString("G15", CultureInfo.InvariantCulture);
 
-    public static string ValueOf(object? obj) => obj == null ? "null" : obj.ToString() ?? "";
+    public static string ValueOf(object? obj) => obj is null ? "null" : obj.ToString() ?? "";
 }

@@ -53,7 +53,7 @@ public class JThread
     public void SetPriority(int newPriority)
     {
         priority_ = newPriority;
-        if (thread_ == null)
+        if (thread_ is null)
             return;
         switch (newPriority)
         {

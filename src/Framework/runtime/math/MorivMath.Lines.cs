@@ -41,7 +41,7 @@ public static partial class MorivMath
             return false;
         checkHitLine_tmp[0] = cx == dx ? cx : ax == bx ? ax : (int)(ax + (bx - ax) * k);
         checkHitLine_tmp[1] = cy == dy ? cy : ay == by ? ay : (int)(ay + (by - ay) * k);
-        if (cross != null)
+        if (cross is not null)
             Array.Copy(checkHitLine_tmp, cross, cross.Length);
         return true;
     }
@@ -59,7 +59,7 @@ public static partial class MorivMath
             return false;
         checkHitLineF_tmp[0] = cx == dx ? cx : ax == bx ? ax : ax + (bx - ax) * k;
         checkHitLineF_tmp[1] = cy == dy ? cy : ay == by ? ay : ay + (by - ay) * k;
-        if (cross != null)
+        if (cross is not null)
             Array.Copy(checkHitLineF_tmp, cross, cross.Length);
         return true;
     }

@@ -23,10 +23,10 @@ public abstract class PropertyNode<TNode> : PropertyBase where TNode : PropertyN
     public void SetData(string[]? data) => strs = (string[])data?.Clone()!;
 
     public void SetData(byte[]?[]? data) =>
-        bins = data == null ? null! : Array.ConvertAll(data, block => (byte[]?)block?.Clone());
+        bins = data is null ? null! : Array.ConvertAll(data, block => (byte[]?)block?.Clone());
 
     /// <summary>Copies every node; a missing one becomes an empty one.</summary>
-    public void SetData(TNode[]? data) => pros = data == null ? null! : Array.ConvertAll(data, CopyOf);
+    public void SetData(TNode[]? data) => pros = data is null ? null! : Array.ConvertAll(data, CopyOf);
 
     /// <summary>The length of the array of that kind; 0 without one.</summary>
     public int Size(int type) => type switch
@@ -42,7 +42,7 @@ public abstract class PropertyNode<TNode> : PropertyBase where TNode : PropertyN
     /// <summary>Replaces every byte block by an empty one.</summary>
     public void DisposeBin()
     {
-        if (bins != null)
+        if (bins is not null)
             Array.Fill(bins, []);
     }
 
@@ -167,7 +167,7 @@ public abstract class PropertyNode<TNode> : PropertyBase where TNode : PropertyN
     /// array gets the stored length, growing only as the items arrive.</summary>
     private static void Merge<T>(ref T[] items, int count, InputStream stream, Func<InputStream, T?, T> read)
     {
-        bool missing = items == null;
+        bool missing = items is null;
         if (missing)
             items = new T[Math.Min(count, FirstItems)];
         for (int i = 0; i < count; i++)

@@ -23,9 +23,9 @@ public class SecureProperty : PropertyNode<SecureProperty>
     public Property Get()
     {
         var plain = new Property(null, ints, lngs, strs, null);
-        if (bins != null)
+        if (bins is not null)
             plain.bins = (byte[]?[])bins.Clone();
-        if (pros != null)
+        if (pros is not null)
             plain.pros = Array.ConvertAll(pros, node => node?.Get()!);
         return plain;
     }

@@ -93,7 +93,7 @@ public partial class StringUtil
     public static string[]? LoadStringArray(JarInflater jar, string fileName, bool zeroSkip = false)
     {
         using InputStream? stream = jar.GetInputStream(fileName);
-        return stream == null ? null : LoadStringArray(stream, zeroSkip);
+        return stream is null ? null : LoadStringArray(stream, zeroSkip);
     }
 
     /// <summary>The lines of a UTF-8 text, cut at each LF: a CR before it stays.</summary>

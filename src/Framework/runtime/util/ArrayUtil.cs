@@ -28,7 +28,7 @@ public static class ArrayUtil
     /// <param name="change">Takes over the swapping.</param>
     public static void Sort<T>(IList<T>? ary, int index, int length, CompareMethod<T>? compare, ChangeMethod? change)
     {
-        if (ary == null || !HasRange(ary, index, ref length))
+        if (ary is null || !HasRange(ary, index, ref length))
             return;
         compare ??= DefaultCompare(ary);
         for (int last = index + length - 1; index < last; index++)
@@ -48,7 +48,7 @@ public static class ArrayUtil
     /// <inheritdoc cref="QuickSort{T}(IList{T}?, CompareMethod{T}?, ChangeMethod?)"/>
     public static void QuickSort<T>(IList<T>? ary, int index, int length, CompareMethod<T>? compare, ChangeMethod? change)
     {
-        if (ary == null || !HasRange(ary, index, ref length))
+        if (ary is null || !HasRange(ary, index, ref length))
             return;
         compare ??= DefaultCompare(ary);
         quickBufferSize_ = 0;
@@ -72,7 +72,7 @@ public static class ArrayUtil
     /// <inheritdoc cref="Search{T}(IList{T}?, T, CompareMethod{T}?)"/>
     public static int Search<T>(IList<T>? ary, T key, int index, int length, CompareMethod<T>? compare)
     {
-        if (ary == null || !HasRange(ary, index, ref length))
+        if (ary is null || !HasRange(ary, index, ref length))
             return -1;
         compare ??= DefaultCompare(ary);
         for (int i = index; i < index + length; i++)
@@ -89,7 +89,7 @@ public static class ArrayUtil
     /// <inheritdoc cref="Search{T1, T2}(IList{T1}?, T2, EqualsMethod{T1, T2})"/>
     public static int Search<T1, T2>(IList<T1>? ary, T2 key, int index, int length, EqualsMethod<T1, T2> equals)
     {
-        if (ary == null || !HasRange(ary, index, ref length))
+        if (ary is null || !HasRange(ary, index, ref length))
             return -1;
         for (int i = index; i < index + length; i++)
         {
@@ -172,7 +172,7 @@ public static class ArrayUtil
 
     private static void Swap<T>(IList<T> ary, int index1, int index2, ChangeMethod? change)
     {
-        if (change != null)
+        if (change is not null)
             change(index1, index2);
         else
             Change(ary, index1, index2);

@@ -9,13 +9,13 @@ public sealed class ErrorLog : LogListener
 
     private readonly HashSet<string> written_ = [];
 
-    public void OnRecvLog(string? log, Exception? cause) => OnRecvLog(cause == null ? log : $"{log}\n{cause}");
+    public void OnRecvLog(string? log, Exception? cause) => OnRecvLog(cause is null ? log : $"{log}\n{cause}");
 
     public void OnRecvLog(string? log)
     {
         lock (written_)
         {
-            if (log == null || written_.Count >= MostErrors || !written_.Add(log))
+            if (log is null || written_.Count >= MostErrors || !written_.Add(log))
                 return;
         }
         Engine.EngineLog.Error(log);

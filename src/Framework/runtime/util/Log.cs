@@ -55,7 +55,7 @@ public static partial class Log
     public static string Error(Exception? t)
     {
         Write(null, t);
-        if (t != null)
+        if (t is not null)
             listener_?.OnRecvLog(t.ToString());
         return "";
     }
@@ -63,15 +63,15 @@ public static partial class Log
     /// <summary>The short type name, a colon and the text; the text alone without an exception.</summary>
     public static string? GetThrowableLog(string? text, Exception? t)
     {
-        if (t == null)
+        if (t is null)
             return text;
-        return text == null ? GetThrowableName(t) : GetThrowableName(t) + ":" + text;
+        return text is null ? GetThrowableName(t) : GetThrowableName(t) + ":" + text;
     }
 
     /// <summary>The type's name without "Exception" and "Error": "EOF" for EOFException.</summary>
     public static string GetThrowableName(Exception? t)
     {
-        if (t == null)
+        if (t is null)
             return "";
         string name = WithoutSuffix(t.GetType().Name, "Exception");
         return WithoutSuffix(name, "Error");
@@ -84,9 +84,9 @@ public static partial class Log
     {
         if (!Config.PRINT)
             return;
-        if (line != null)
+        if (line is not null)
             DebugLog(line);
-        if (t != null)
+        if (t is not null)
             DebugLog(t.ToString());
     }
 }

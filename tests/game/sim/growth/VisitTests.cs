@@ -130,7 +130,7 @@ public class VisitTests : Visitors
         (KenkyuPoint[ResearchKind.Sport], HumanFireNow[teacher]) = (before, aura);
         ActAt(teacher, 60, draws);
         Assert.Equal([0, 0, after, 0], KenkyuPoint);
-        Assert.Equal(after > before, Balloon(teacher, BalloonLine.Research) != null);
+        Assert.Equal(after > before, Balloon(teacher, BalloonLine.Research) is not null);
     }
 
     /// <summary>A fountain's chance is 5, of which four fifths count.</summary>
