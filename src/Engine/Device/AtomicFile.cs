@@ -32,8 +32,8 @@ public static class AtomicFile
         }
     }
 
-    // Within one folder this is a rename, which either happens or doesn't. Windows refuses it while another program reads one of
-    // the files, as virus scanners and backups do with every new one; they are done within the second.
+    /// <summary>Within one folder this is a rename, which either happens or doesn't. Windows refuses it while another program
+    /// reads one of the files, as virus scanners and backups do with every new one; they are done within the second.</summary>
     private static void Replace(string gathered, string path)
     {
         for (int tries = 1; ; tries++)
@@ -76,7 +76,7 @@ public static class AtomicFile
         }
     }
 
-    // Once for each folder is enough.
+    /// <summary>Once for each folder is enough.</summary>
     private static void Tidy(string folder)
     {
         lock (Tidied)

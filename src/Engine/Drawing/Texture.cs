@@ -165,7 +165,7 @@ public class Texture : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    // What was drawn before the change keeps its look.
+    /// <summary>What was drawn before the change keeps its look.</summary>
     private void SetParameters()
     {
         if (Name == 0)

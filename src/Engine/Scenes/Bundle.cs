@@ -53,7 +53,7 @@ public sealed class Bundle
         IsUnloaded = true;
     }
 
-    // The length that the archive states is a limit, never a reason to take memory.
+    /// <summary>The length that the archive states is a limit, never a reason to take memory.</summary>
     private static byte[] Unpack(ZipArchiveEntry entry)
     {
         using Stream packed = entry.Open();

@@ -160,7 +160,8 @@ public static class Scene
             Host.Add(driver_ = new Driver());
     }
 
-    // All new behaviours start before any of them gets the call; one that the call itself adds waits for the next.
+    /// <summary>All new behaviours start before any of them gets the call; one that the call itself adds waits for the next.
+    /// </summary>
     private static void ForStarted(Action<Behaviour> call)
     {
         for (int i = 0; i < Behaviours.Count; i++)

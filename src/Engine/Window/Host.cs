@@ -156,8 +156,8 @@ public static unsafe partial class Host
         throw new HostException(what + reason);
     }
 
-    // The view is 240 x 280 with a bar of 49 below it at the smallest enlargement. Where an upright window could not even be
-    // twice that size, a wide one can, since the game needs only a height of 240 there.
+    /// <summary>The view is 240 x 280 with a bar of 49 below it at the smallest enlargement. Where an upright window could not
+    /// even be twice that size, a wide one can, since the game needs only a height of 240 there.</summary>
     private static (int Width, int Height) FirstSize()
     {
         // Room for the frame that the window manager draws.

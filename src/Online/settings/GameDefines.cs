@@ -25,7 +25,7 @@ public static partial class GameDefines
     public static languageVersions language = languageVersions.FT;
     public static BundleType m_bundleType   = BundleType.BUNDLE_SERVER;
 
-    // Adverts: whether there are any, and whether the banner's strip is kept free.
+    /// <summary>Adverts: whether there are any, and whether the banner's strip is kept free.</summary>
     public static bool ADMOBGOOLE_ENABLE
     {
         get => AdMobPlugin.HasAdverts;

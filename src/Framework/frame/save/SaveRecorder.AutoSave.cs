@@ -1,6 +1,6 @@
 namespace moriv.vanta.ui;
 
-// Saving a tree whose byte blocks the game packs: at once, or on a thread of its own while the game goes on.
+/// <content>Saving a tree whose byte blocks the game packs: at once, or on a thread of its own while the game goes on.</content>
 public abstract partial class SaveRecorder
 {
     private const int FormPauseMillis = 100;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace moriv.vanta.ui;
 
-// Drawing on the screen. All lengths are in balloon units: the origin is the anchor, y grows downwards.
+/// <content>Drawing on the screen. All lengths are in balloon units: the origin is the anchor, y grows downwards.</content>
 public partial class Balloon
 {
     private const int TopLeft = Graphics.ANCHOR_TOP | Graphics.ANCHOR_LEFT;

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace moriv.vanta.util;
 
-// Which language the program speaks at this moment.
+/// <content>Which language the program speaks at this moment.</content>
 public static partial class Language
 {
     public const int JAPANESE = 0;

@@ -1,6 +1,6 @@
 namespace moriv.vanta.util;
 
-// Numbers and money, as a language writes them.
+/// <content>Numbers and money, as a language writes them.</content>
 public static partial class Language
 {
     /// <summary>Decimal digits, with <paramref name="cs"/> 1 in groups of three.</summary>

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace moriv.vanta.util;
 
-// How translation tables are prepared for the lookup.
+/// <content>How translation tables are prepared for the lookup.</content>
 public static partial class Language
 {
     private static readonly System.Threading.Lock BuiltInAccess = new();

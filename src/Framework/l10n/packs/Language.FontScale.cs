@@ -1,6 +1,6 @@
 namespace moriv.vanta.util;
 
-// Longer words than the English ones still have to fit: a pack's texts may be drawn narrower.
+/// <content>Longer words than the English ones still have to fit: a pack's texts may be drawn narrower.</content>
 public static partial class Language
 {
     private const int FullScale = 100;

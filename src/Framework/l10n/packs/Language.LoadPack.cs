@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace moriv.vanta.util;
 
-// Reads a pack against its template and puts its texts in force.
+/// <content>Reads a pack against its template and puts its texts in force.</content>
 public static partial class Language
 {
     private const string TemplateEnglish = "language_pack_template_en.txt";

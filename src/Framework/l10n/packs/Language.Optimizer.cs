@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 
 namespace moriv.vanta.util;
 
-// Leaves a translator less to write: what repeats an earlier text refers to it, and what a shipped pack for the device's language
-// already says is filled in.
+/// <content>Leaves a translator less to write: what repeats an earlier text refers to it, and what a shipped pack for the
+/// device's language already says is filled in.</content>
 public static partial class Language
 {
     /// <summary>A text and the number behind it: "Class 2" and "Class 3" differ only there.</summary>

@@ -4,8 +4,8 @@ using System.Text.RegularExpressions;
 
 namespace moriv.vanta.util;
 
-// The readers of packs, which players write in a spreadsheet, and of the templates, which ship with the game and say where each
-// numbered text stands.
+/// <content>The readers of packs, which players write in a spreadsheet, and of the templates, which ship with the game and say
+/// where each numbered text stands.</content>
 public static partial class Language
 {
     /// <summary>Stands for the built-in tables in place of a data file.</summary>

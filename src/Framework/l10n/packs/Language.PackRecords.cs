@@ -1,6 +1,6 @@
 namespace moriv.vanta.util;
 
-// What a language pack consists of once it is read.
+/// <content>What a language pack consists of once it is read.</content>
 public static partial class Language
 {
     /// <summary>How a data file is cut into lines and segments.</summary>

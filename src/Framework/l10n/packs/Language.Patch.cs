@@ -3,7 +3,7 @@ using System.Text;
 
 namespace moriv.vanta.util;
 
-// Data texts come out of the archives in the pack's language.
+/// <content>Data texts come out of the archives in the pack's language.</content>
 public static partial class Language
 {
     /// <summary>Replaces the texts of a data file by those of the loaded pack. Any other file comes back itself.</summary>

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace moriv.vanta.util;
 
-// Switches the program to another language: a built-in one, a shipped pack or the player's own.
+/// <content>Switches the program to another language: a built-in one, a shipped pack or the player's own.</content>
 public static partial class Language
 {
     private const string TitleJapanese = "日本語";

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace moriv.vanta.util;
 
-// Makes the file that a translator fills in.
+/// <content>Makes the file that a translator fills in.</content>
 public static partial class Language
 {
     private const int LibraryRows = 1000;

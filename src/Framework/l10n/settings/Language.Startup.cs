@@ -2,8 +2,8 @@ using System.Linq;
 
 namespace moriv.vanta.util;
 
-// Which languages there are, and which one the player gets at start. An entry of a list is the title to show, the file field
-// that SetLanguagePack takes, and the language code.
+/// <content>Which languages there are, and which one the player gets at start. An entry of a list is the title to show, the file
+/// field that SetLanguagePack takes, and the language code.</content>
 public static partial class Language
 {
     private const string LanguageArchive = "language.dat";

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace moriv.vanta.util;
 
-// The reader of the settings file.
+/// <content>The reader of the settings file.</content>
 public partial class LanguageConfig
 {
     /// <summary>A priority that is written down always outranks the order of the lines.</summary>

@@ -1,6 +1,7 @@
 namespace moriv.common.cfg;
 
-// The addresses of the maker's web services, derived once at start-up from the product, the platform and the language.
+/// <content>The addresses of the maker's web services, derived once at start-up from the product, the platform and the language.
+/// </content>
 public partial class Config
 {
     public static string? URL_RANKING;

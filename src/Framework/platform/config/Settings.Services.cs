@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace moriv.common.cfg;
 
-// What the maker's shared servers need.
+/// <content>What the maker's shared servers need.</content>
 public sealed partial class Settings
 {
     public required MakerServiceSettings MakerService { get; init; }

@@ -2,7 +2,7 @@ using BridgeText = moriv.vanta.native.util.StringUtil;
 
 namespace moriv.vanta.native;
 
-// Vibration, the graphics test, and other applications of the maker.
+/// <content>Vibration, the graphics test, and other applications of the maker.</content>
 public static partial class MorivPlugin
 {
     private const string PlayerClass = "vanta.player.Player";

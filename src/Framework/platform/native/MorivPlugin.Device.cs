@@ -2,7 +2,7 @@ using System.Text;
 
 namespace moriv.vanta.native;
 
-// What kind of device this is. Most answers never change, so they are asked once.
+/// <content>What kind of device this is. Most answers never change, so they are asked once.</content>
 public static partial class MorivPlugin
 {
     /// <summary>Stands in the caches for "not asked yet".</summary>

@@ -4,8 +4,8 @@ using EditorDialog = moriv.vanta.native.util.Dialog;
 
 namespace moriv.vanta.native;
 
-// What the device shows over the game: dialogs, short notices and text entry. Before a dialog holds the main thread, the
-// application is told, so that it does not try to catch up with the frames it missed.
+/// <content>What the device shows over the game: dialogs, short notices and text entry. Before a dialog holds the main thread,
+/// the application is told, so that it does not try to catch up with the frames it missed.</content>
 public static partial class MorivPlugin
 {
     private static string? fepTitle_;

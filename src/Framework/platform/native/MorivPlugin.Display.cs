@@ -2,7 +2,8 @@ using BuildConfig = moriv.common.cfg.Config;
 
 namespace moriv.vanta.native;
 
-// Sizes. The device answers in its own pixels; the game draws at the application's resolution, a percentage of them.
+/// <content>Sizes. The device answers in its own pixels; the game draws at the application's resolution, a percentage of them.
+/// </content>
 public static partial class MorivPlugin
 {
     /// <summary>The last engine version that reports no status bar.</summary>
@@ -107,7 +108,7 @@ public static partial class MorivPlugin
         return scaleRatio_;
     }
 
-    // By itself, so that the cached answer above, which every measured text asks for, costs no closure.
+    /// <summary>By itself, so that the cached answer above, which every measured text asks for, costs no closure.</summary>
     private static float AskScaleRatio(int width, int height) => MainThread.Ask(() => UsesDevice
         ? Device.Call<float>("getScaleRatio", width, height) * Resolution / 100
         : Math.Min((float)GetAppWidth() * 100 / width, (float)GetAppHeight() * 100 / height));

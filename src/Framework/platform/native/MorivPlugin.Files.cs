@@ -3,7 +3,7 @@ using BuildConfig = moriv.common.cfg.Config;
 
 namespace moriv.vanta.native;
 
-// Files outside the game's own folders, and the pictures it takes of itself.
+/// <content>Files outside the game's own folders, and the pictures it takes of itself.</content>
 public static partial class MorivPlugin
 {
     private static string TmpCaptureFolder => Storage.DataPath + "/tmp/capture";

@@ -3,7 +3,7 @@ using EditorDialog = moriv.vanta.native.util.Dialog;
 
 namespace moriv.vanta.native;
 
-// Notifications, permissions, the language chooser and the preferences that the device keeps.
+/// <content>Notifications, permissions, the language chooser and the preferences that the device keeps.</content>
 public static partial class MorivPlugin
 {
     private static string?[]? langPanelResult_;

@@ -1,6 +1,7 @@
 namespace moriv.vanta.io;
 
-// The first versions kept the saves in the phone's preferences; they move into files at the first start after an update.
+/// <content>The first versions kept the saves in the phone's preferences; they move into files at the first start after an
+/// update.</content>
 public sealed partial class RecordStore
 {
     private const int ShortestName = 4;

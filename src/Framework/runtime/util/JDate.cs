@@ -31,7 +31,8 @@ public class JDate
 
     public JDate Clone() => new(date_);
 
-    // Whole instants, although the phone's runtime compared the time of day alone: two days are never the same date.
+    /// <summary>Whole instants, although the phone's runtime compared the time of day alone: two days are never the same date.
+    /// </summary>
     public override bool Equals(object? obj) => obj is JDate other && other.GetTime() == GetTime();
 
     public override int GetHashCode() => RuntimeHelpers.GetHashCode(this);
