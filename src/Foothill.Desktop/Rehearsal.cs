@@ -28,7 +28,7 @@ internal sealed class Rehearsal : Component
         (new(Blend.Alpha, Depth.Test, discard: Discard.Solid), OddSides),
     ];
 
-    // Sheets of so many pixels go to the card in one frame.
+    /// <summary>Sheets of so many pixels go to the card in one frame.</summary>
     private const int PixelsPerFrame = 1 << 20;
 
     private readonly Queue<(State State, Sides Sides)> waiting_ =

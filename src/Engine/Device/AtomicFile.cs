@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Writes files so that a crash or a full disk leaves the old or the new content, never a part.</summary>
 public static class AtomicFile
 {
-    // A program that was killed leaves an unfinished file; no running one takes this long over a file.
+    /// <summary>A program that was killed leaves an unfinished file; no running one takes this long over a file.</summary>
     private static readonly TimeSpan Abandoned = TimeSpan.FromHours(1);
     private static readonly HashSet<string> Tidied = [];
 

@@ -20,7 +20,8 @@ public static unsafe partial class Gpu
         }
         """;
 
-    // One text for all programs; the switches are set in front of it, so that plain pictures pay for nothing else.
+    /// <summary>One text for all programs; the switches are set in front of it, so that plain pictures pay for nothing else.
+    /// </summary>
     private const string PixelSource = """
         in vec2 atUv;
         in vec4 atColour;

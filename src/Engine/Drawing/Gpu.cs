@@ -8,7 +8,7 @@ namespace Engine;
 /// clip are joined, so callers never think about batches. Main thread only.</summary>
 public static unsafe partial class Gpu
 {
-    // A quad's two triangles use these corners, in the order in which callers write them.
+    /// <summary>A quad's two triangles use these corners, in the order in which callers write them.</summary>
     private static readonly uint[] QuadCorners = [0, 1, 2, 0, 2, 3];
 
     private const int FirstVertices = 1 << 14, QuadsAtOnce = 1 << 14;

@@ -8,13 +8,14 @@ namespace Engine;
 /// The file is read beside everything else, so that a start costs nothing: whoever plays the clip earlier waits for it.</summary>
 public sealed class Clip
 {
-    // Seconds up to which a clip is kept decoded.
+    /// <summary>Seconds up to which a clip is kept decoded.</summary>
     private const int ShortSeconds = 6;
 
     private readonly byte[] file_;
     private readonly Task<(int Channels, float[]? Samples)> content_;
 
-    // The reader of a long clip while no voice has it. Opening one takes a part of a frame and leaves megabytes of garbage.
+    /// <summary>The reader of a long clip while no voice has it. Opening one takes a part of a frame and leaves megabytes of
+    /// garbage.</summary>
     private ClipReader? idle_;
 
     /// <summary>Throws <see cref="InvalidDataException"/> for bytes that are no Ogg file; a damaged one fails when it is played.

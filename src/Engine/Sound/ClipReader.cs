@@ -6,18 +6,18 @@ namespace Engine;
 /// <summary>Decodes a sound file from its beginning on, at the mixer's rate whatever the file's own is.</summary>
 internal sealed class ClipReader : IDisposable
 {
-    private readonly StreamDecoder file_;
-
-    // Frames of the file from beginning to end.
-    private readonly long total_;
-
-    // Frames of the file still to come. The decoder would go on with its last ones fading.
-    private long left_;
-
-    // Two frames must be read before anything lies between them.
+    /// <summary>Two frames must be read before anything lies between them.</summary>
     private const double Beginning = 2;
 
-    // Frames of the file for each one of the mixer's.
+    private readonly StreamDecoder file_;
+
+    /// <summary>Frames of the file from beginning to end.</summary>
+    private readonly long total_;
+
+    /// <summary>Frames of the file still to come. The decoder would go on with its last ones fading.</summary>
+    private long left_;
+
+    /// <summary>Frames of the file for each one of the mixer's.</summary>
     private readonly double step_;
 
     // The two frames read last, and the place between them from which the next one is taken.

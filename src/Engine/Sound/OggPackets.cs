@@ -10,7 +10,7 @@ namespace Engine;
 /// and only the pages are read anew.</summary>
 internal sealed class OggPackets : IPacketProvider, IDisposable
 {
-    // Those before the sound: the format, the comments and the tables.
+    /// <summary>Those before the sound: the format, the comments and the tables.</summary>
     private const int HeaderPackets = 3;
 
     private readonly byte[] bytes_;

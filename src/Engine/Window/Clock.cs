@@ -21,14 +21,14 @@ public sealed class SystemClock : IClock
 {
     private readonly Thread main_ = Thread.CurrentThread;
 
-    // The system's timer may overshoot by this much.
+    /// <summary>The system's timer may overshoot by this much.</summary>
     private const double Slack = 1.2;
 
     private readonly Lock reading_ = new();
     private readonly long started_ = Stopwatch.GetTimestamp();
 
-    // How far the system's time is ahead of the program's running time; grows when the clock is put forward, or went on while
-    // the machine slept.
+    /// <summary>How far the system's time is ahead of the program's running time; grows when the clock is put forward, or went on
+    /// while the machine slept.</summary>
     private long ahead_ = long.MinValue;
 
     public long Now

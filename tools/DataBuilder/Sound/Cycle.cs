@@ -7,7 +7,7 @@ internal sealed class Cycle
 
     private static readonly float[] SineTable = MakeSine();
 
-    // One more than a turn, so that between the last and the first is a value too.
+    /// <summary>One more than a turn, so that between the last and the first is a value too.</summary>
     private readonly float[] turn_ = new float[Length + 1];
 
     /// <summary>Partials grow weak above the edge. The highest are left out: they would only hiss, or fold back.</summary>

@@ -22,7 +22,7 @@ internal sealed class Room(double seconds)
     private readonly int[] places_ = new int[Paths.Length];
     private readonly float[] heard_ = new float[Paths.Length];
 
-    // Low notes would only boom.
+    /// <summary>Low notes would only boom.</summary>
     private readonly Filter[] doors_ = [Filter.HighPass(300), Filter.HighPass(300)];
 
     /// <summary>Adds the answer of a room that rings for so many seconds.</summary>
