@@ -83,17 +83,15 @@ internal sealed class ScriptPlayer
                 case "key":
                     int key = KeyCodes.ByName(command.Text.TrimStart('+', '-'));
                     if (command.Text[0] != '-')
-                        Input.FeedKey(key, true);
-                    if (command.Text[0] is '+' or '-' && command.Text.Length > 1)
                     {
-                        if (command.Text[0] == '-')
-                            Input.FeedKey(key, false);
+                        Input.FeedKey(key, true);
                         yield return 1;
-                        break;
                     }
-                    yield return 1;
-                    Input.FeedKey(key, false);
-                    yield return 1;
+                    if (command.Text[0] != '+')
+                    {
+                        Input.FeedKey(key, false);
+                        yield return 1;
+                    }
                     break;
                 case "text":
                     Input.FeedText(command.Text);

@@ -3,6 +3,8 @@ namespace form;
 /// <content>Texts: translation, numbers, money and counts.</content>
 public abstract partial class MyFormBase
 {
+    public const int TenThousand = 10000, Thousand = 1000;
+
     private const int ShadowAnchor = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP;
 
     public static bool Jp => Language.Japanese;
@@ -36,8 +38,6 @@ public abstract partial class MyFormBase
 
     /// <inheritdoc cref="Language.YEN(string, long, int)"/>
     public static string YEN(string text, long value, int comma) => Language.YEN(text, value, comma);
-
-    public const int TenThousand = 10000, Thousand = 1000;
 
     /// <summary>Yen for a table: the full ten thousands, with the unit "万" or "万円". Other languages count in thousands.</summary>
     public static string ShortYen(string text, long yen) => YEN(text, yen / (Jp ? TenThousand : Thousand));

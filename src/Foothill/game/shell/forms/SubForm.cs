@@ -32,6 +32,10 @@ public partial class SubForm : MyFormBase, JRunnable
     /// <summary>How long, in milliseconds, touches stay ignored.</summary>
     private const int TouchInvalidTime = 500;
 
+    /// <summary>The height of view that a window is made for. In a lower one it stands higher, as far as the top bar lets it.
+    /// </summary>
+    private const int StandardHeight = 252, MostLift = 18;
+
     /// <summary>By type: captions of the left and the right soft key, as numbers, and how far below the game's top the form
     /// begins.</summary>
     private static readonly int[][] configData =
@@ -252,10 +256,6 @@ public partial class SubForm : MyFormBase, JRunnable
             _ => true,
         };
     }
-
-    /// <summary>The height of view that a window is made for. In a lower one it stands higher, as far as the top bar lets it.
-    /// </summary>
-    private const int StandardHeight = 252, MostLift = 18;
 
     /// <summary>Draws the form where it belongs over the form at the bottom: the game's layout, or the middle of the view.
     /// </summary>

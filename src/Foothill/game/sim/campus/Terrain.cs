@@ -8,6 +8,12 @@ internal static class Terrain
 {
     private const int HighestToRaise = 59;
 
+    private static readonly (int X, int Y)[] StraightSteps = [(1, 0), (-1, 0), (0, 1), (0, -1)];
+    private static readonly (int X, int Y)[] DiagonalSteps = [(1, -1), (-1, 1), (1, 1), (-1, -1)];
+
+    private static readonly (int X, int Y)[] KnightMoves =
+        [(-2, -1), (-1, -2), (-1, 2), (1, 2), (2, 1), (2, -1), (1, -2), (-2, 1)];
+
     /// <summary>Whether raising a cell would succeed.</summary>
     public static bool CanRaise(int x, int y)
     {
@@ -142,10 +148,4 @@ internal static class Terrain
 
     /// <summary>The level in the working copy. Beyond the map lies free ground of level 0.</summary>
     public static int WorkLevel(int x, int y) => Cells.IsStored(x, y) ? TTakasa[x][y] / Cells.LevelSize : 0;
-
-    private static readonly (int X, int Y)[] StraightSteps = [(1, 0), (-1, 0), (0, 1), (0, -1)];
-    private static readonly (int X, int Y)[] DiagonalSteps = [(1, -1), (-1, 1), (1, 1), (-1, -1)];
-
-    private static readonly (int X, int Y)[] KnightMoves =
-        [(-2, -1), (-1, -2), (-1, 2), (1, 2), (2, 1), (2, -1), (1, -2), (-2, 1)];
 }

@@ -8,6 +8,10 @@ public partial class SubForm
     /// <summary>Size of a menu row.</summary>
     internal const int RowHeight = 26;
 
+    /// <summary>A question takes no touch in its first half second: the second half of a double click on what opened it would
+    /// answer it unread.</summary>
+    private const int DoubleClick = 10;
+
     private static readonly TextFormat MenuFormat = new("11,-3,+1");
 
     private void _draw(Graphics g)
@@ -32,10 +36,6 @@ public partial class SubForm
     /// <summary>Under another form it shows only if that is a menu, or of its own type, or shows nothing itself.</summary>
     private bool IsCovered() => !IsMenu() && !Active() && formMan_.GetTopForm() is not KeyboardForm
         && !(formMan_.GetTopForm() is SubForm top && (top.IsMenu() || top.type_ == type_));
-
-    /// <summary>A question takes no touch in its first half second: the second half of a double click on what opened it would
-    /// answer it unread.</summary>
-    private const int DoubleClick = 10;
 
     private void DrawDialog(Graphics g)
     {

@@ -4,6 +4,8 @@ namespace moriv.vanta.native.util;
 /// drawn in the same window.</summary>
 public static class Dialog
 {
+    private const int AnyText = 2;
+
     /// <summary>The first argument names the kind: "dialog", "input", "ime" or "lang"; the rest is what the kind shows. Null
     /// outside a development run.</summary>
     public static string?[]? ShowVantaDialog(params object[] args) => MainThread.Ask(() =>
@@ -22,8 +24,6 @@ public static class Dialog
             _ => throw new ArgumentException($"There is no dialog of the kind {args[0]}."),
         };
     });
-
-    private const int AnyText = 2;
 
     /// <summary>The captions that a dialog's buttons get in their order; none for the kind's own.</summary>
     internal static string[] Captions(string? buttons) => string.IsNullOrEmpty(buttons) ? [] : buttons.Split(',');
