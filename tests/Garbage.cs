@@ -17,6 +17,7 @@ internal static class Garbage
                 frame();
             least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
         }
+
         return least;
     }
 }

@@ -61,6 +61,7 @@ internal static class LoggedErrors
                 unexpected = [.. Logged.Where(text => !Expected.Any(text.Contains)).Distinct()];
                 Logged.Clear();
             }
+
             Expected.Clear();
             if (unexpected.Length > 0)
                 throw new XunitException($"Errors were logged:\n{string.Join("\n", unexpected.Take(3))}");

@@ -38,6 +38,7 @@ internal sealed record CommandLine
                 var other => throw new UsageException($"unknown option {other}\n{Help}"),
             };
         }
+
         if (result.Script is not null && !File.Exists(result.Script))
             throw new UsageException($"there is no script {result.Script}");
         if (result.RealTime && result.Script is null)

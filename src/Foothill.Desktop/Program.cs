@@ -36,6 +36,7 @@ internal static class Program
                 Console.WriteLine(CommandLine.Help);
                 return Fine;
             }
+
             return Play(line, companion, moreWords);
         }
         catch (UsageException error)
@@ -106,6 +107,7 @@ internal static class Program
         {
             HasEnded.Set();
         }
+
         return script?.Failure is null && !game.HasFailed ? Fine : Failed;
     }
 

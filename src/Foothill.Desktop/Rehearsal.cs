@@ -45,6 +45,7 @@ internal sealed class Rehearsal : Component
             Draw(kind.State, picture);
             return;
         }
+
         sheets_ ??= CampusSheets();
         for (int pixels = 0; pixels < PixelsPerFrame && sheets_?.TryDequeue(out Texture? sheet) == true;)
         {
@@ -68,6 +69,7 @@ internal sealed class Rehearsal : Component
             int x = corner is 1 or 2 ? 1 : 0, y = corner / 2;
             quad[corner] = new Vertex(x, y, 0, x, y, Colour.White);
         }
+
         Gpu.Flush();
     }
 }

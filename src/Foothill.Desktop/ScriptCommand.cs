@@ -46,6 +46,7 @@ internal sealed record ScriptCommand(string Word, int[] Numbers, string Text)
                 ? new ScriptCommand(word, [], text.Trim())
                 : ParseLine(line) ?? throw new UsageException($"line {i + 1}: \"{line}\"; expected {Expected(line)}"));
         }
+
         return commands;
     }
 
@@ -67,6 +68,7 @@ internal sealed record ScriptCommand(string Word, int[] Numbers, string Text)
                 return null;
             return new ScriptCommand(name, [], rest);
         }
+
         string[] parts = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (parts.Length < form.Least || parts.Length > form.Most)
             return null;
@@ -76,6 +78,7 @@ internal sealed record ScriptCommand(string Word, int[] Numbers, string Text)
             if (!int.TryParse(parts[i], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out numbers[i]))
                 return null;
         }
+
         return new ScriptCommand(name, numbers, "");
     }
 }

@@ -72,6 +72,7 @@ internal sealed class ScriptPlayer
                         Input.FeedMouse(n[0] + (n[2] - n[0]) * (float)i / updates, n[1] + (n[3] - n[1]) * (float)i / updates);
                         yield return 1;
                     }
+
                     Input.FeedButton(0, false);
                     yield return 1;
                     break;
@@ -87,11 +88,13 @@ internal sealed class ScriptPlayer
                         Input.FeedKey(key, true);
                         yield return 1;
                     }
+
                     if (command.Text[0] != '+')
                     {
                         Input.FeedKey(key, false);
                         yield return 1;
                     }
+
                     break;
                 case "text":
                     Input.FeedText(command.Text);
@@ -108,6 +111,7 @@ internal sealed class ScriptPlayer
                             : $"the dialog knows no \"{command.Text}\"");
                         yield break;
                     }
+
                     yield return 1;
                     break;
                 case "expect" or "read":
@@ -138,8 +142,10 @@ internal sealed class ScriptPlayer
                             Fail($"waited in vain at \"{command.Word} {command.Text}\"");
                             yield break;
                         }
+
                         yield return 1;
                     }
+
                     break;
             }
         }
@@ -159,6 +165,7 @@ internal sealed class ScriptPlayer
                 Input.FeedKey(KeyCodes.Return, frame % PressInterval == 0);
             yield return 1;
         }
+
         Graphics.TextDrawn -= Look;
         Input.FeedKey(KeyCodes.Return, false);
         if (!isShown)

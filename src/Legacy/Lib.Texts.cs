@@ -36,6 +36,7 @@ public partial class Lib
             else if (!isInTag)
                 plain.Append(letter);
         }
+
         return plain.ToString();
     }
 
@@ -60,6 +61,7 @@ public partial class Lib
             g.DrawString(letter, x, y);
             x += g.GetFont().StringWidth(letter);
         }
+
         return color;
     }
 

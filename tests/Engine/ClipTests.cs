@@ -25,6 +25,7 @@ public class ClipTests
             for (int i = 0; i < part.Length; i += 2)
                 heard.Add(part[i]);
         }
+
         return heard;
     }
 
@@ -42,6 +43,7 @@ public class ClipTests
             for (int bit = 0; bit < 8; bit++)
                 sum = sum << 1 ^ (sum >> 31) * 0x04C11DB7;
         }
+
         BinaryPrimitives.WriteUInt32LittleEndian(changed.AsSpan(Checksum), sum);
         return changed;
     }

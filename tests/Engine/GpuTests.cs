@@ -106,6 +106,7 @@ public class GpuTests : WindowTest
             int x = corner is 1 or 2 ? 1 : 0, y = corner / 2;
             quad[corner] = new Vertex(5 * x, 280 * y, 0, x, y, Colour.White);
         }
+
         Assert.Equal([0xFF000000, 0xFF000000, 0xFF808080, 0xFFFFFFFF, 0xFFFFFFFF],
             Enumerable.Range(0, 5).Select(x => Pixel(x, 5)));
     }

@@ -47,6 +47,7 @@ public class HostTests : WindowTest
             Input.FeedButton(0, false);
             Assert.True(Input.IsButtonHeld(0));
         }
+
         Host.FrameStarting += Click;
         Host.Frame();
         Host.FrameStarting -= Click;
@@ -91,6 +92,7 @@ public class HostTests : WindowTest
             Host.Close();
             OpenWindow(240, 280);
         }
+
         Assert.InRange(before - FreeKeys(), 0, Windows - 1);
 
         static int FreeKeys()
@@ -133,6 +135,7 @@ public class HostTests : WindowTest
             if (question.Updates == 3)
                 Host.Modal!.Answer("yes");
         }
+
         var calls = new List<string>();
         Host.Add(new Recorder(calls) { OnGui = _ => Gpu.Clear(unchecked((int)0xFF445566)) });
         Gpu.Clear(unchecked((int)0xFF112233));
@@ -164,6 +167,7 @@ public class HostTests : WindowTest
             Input.FeedButton(0, true);
             Input.FeedButton(0, false);
         }
+
         Host.FrameStarting += Click;
         Host.Frame();
         Host.FrameStarting -= Click;

@@ -23,6 +23,7 @@ public class DialogTests : StageTest
             if (frame == Patience)
                 Host.Modal?.Cancel();
         }
+
         Host.FrameStarting += Feed;
         try
         {

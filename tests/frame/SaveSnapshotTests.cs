@@ -62,6 +62,7 @@ public sealed class SaveSnapshotTests
                 restless++;
                 source.ints[0] = restless;
             }
+
             return [id == 1 ? restless : (byte)id];
         }, null, null, game);
 

@@ -135,6 +135,7 @@ public abstract class StageTest : WindowTest
                 g.SetColor(rgb >> 16, rgb >> 8 & 255, rgb & 255);
                 g.FillRect(0, 0, GetGameWidth(), GetGameHeight());
             }
+
             forms.Draw(g);
         }
 

@@ -37,6 +37,7 @@ public sealed partial class CodeTranslationTests : WindowStage
                     .Select(text => $"{place}: \"{text}\" has no English in data/text"));
             }
         }
+
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 

@@ -36,6 +36,7 @@ internal sealed class GameCode : IDisposable
             if (FileOf(lines_.GetMethodDebugInformation(method).Document) is { } file)
                 files[method] = file;
         }
+
         return files;
     }
 
@@ -95,6 +96,7 @@ internal sealed class GameCode : IDisposable
                     break;
             }
         }
+
         return tokens;
     }
 }

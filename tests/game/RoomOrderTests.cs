@@ -49,6 +49,7 @@ public sealed class RoomOrderTests
                 calls.Add($"{file}: {typeName}" + (floors[type].Distinct().Count() > 1 ? "." + name : ""));
             }
         }
+
         return [.. calls];
     }
 
@@ -78,6 +79,7 @@ public sealed class RoomOrderTests
             FieldDefinition field = code.GetFieldDefinition((FieldDefinitionHandle)used);
             return (field.GetDeclaringType(), code.GetString(field.Name), default);
         }
+
         if (used.Kind != HandleKind.MethodDefinition)
             return null;
         MethodDefinition method = code.GetMethodDefinition((MethodDefinitionHandle)used);

@@ -54,6 +54,7 @@ public class FontTests
             Assert.False(font.IsNeedLocalizeScale());
             Font.UnlockLocalizeSetting();
         }
+
         using (new Speaking(Language.JAPANESE))
             Assert.False(font.IsNeedLocalizeScale());
         Font.ClearLocalizeSettings();

@@ -65,6 +65,7 @@ public class ImageAtlasTests : IDisposable
             if (image is not null)
                 image.imageAtlasId_ = Id;
         }
+
         manager_.ImageToAtlas(Id, 2, 64, images, null);
         Assert.Equal([42, 41, 40], Array.ConvertAll(images[..3], image => image!.GetHeight()));
         Assert.Equal((Id, Id + 1, Id + 1), (images[0]!.imageAtlasId_, images[1]!.imageAtlasId_, images[2]!.imageAtlasId_));

@@ -72,6 +72,7 @@ public class ImageFileTests
             for (int i = 0; i < count; i++)
                 file.AddRange(Hex.Bytes("FFFF 0000 0000 0000 0000 0001 0001"));
         }
+
         var image = new Image();
         image.LoadOptimize(file.ToArray(), null);
         Assert.Equal(narrow, image.optimizeAccess_ is not null);

@@ -17,6 +17,7 @@ public class ImageTests
             for (int x = 0; x < width; x++)
                 image.SetARGBPixel(x, y, Pixel(x, y));
         }
+
         return image;
     }
 

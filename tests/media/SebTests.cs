@@ -83,6 +83,7 @@ public class SebTests
             int[] sprite = seb.GetSprite(frame, 1)!;
             Assert.Equal((frame * 3, 256 + frame), (sprite[Seb.SP_TRANS_X], sprite[Seb.SP_U]));
         }
+
         Assert.Equal(399 * 3, seb.GetBoundingRect(399)[0]);
     }
 

@@ -37,6 +37,7 @@ public class SoundTests : IDisposable
             foreach (SoundOGG sound in group)
                 playing = playing * 10 + (sound.GetState() == SoundBase.PLAYING ? 1 : 0);
         }
+
         return playing;
     }
 

@@ -57,6 +57,7 @@ public sealed class WorkerLoadingTests : StageTest
             Frame();
             Thread.Sleep(1);
         }
+
         original!.Dispose();
         Assert.Equal(0x123456, image.GetARGBPixel(0, 0) & 0xFFFFFF);
         image.Dispose();

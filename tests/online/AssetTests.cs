@@ -110,6 +110,7 @@ public sealed class AssetTests : ShellTest
             AssetLoaderManager.DestroyLoader(loader);
             Assert.Null(Scene.Find("Tree"));
         }
+
         Assert.Equal(packages.Keys, server.Requests.Select(request => request.Address).Order());
     }
 

@@ -75,6 +75,7 @@ public sealed class CloudTests : ServerTest
             Cloud.DownLoadFromOss(9);
             Await(() => LoggedErrors.SoFar.Length > errors);
         }
+
         Assert.Null(LarkinData.LoadDataFromLocal("theirs"));
     }
 

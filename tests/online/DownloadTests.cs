@@ -48,6 +48,7 @@ public sealed class DownloadTests : ShellTest
             Ask("a", "got", version: 1);
             Frames();
         }
+
         Assert.Equal(["got:404", "got:text"], answers_);
         Assert.Equal("complete(a,404) complete(a,)", TakeEvents());
     }
@@ -78,6 +79,7 @@ public sealed class DownloadTests : ShellTest
             Resources.LoadBundle("bad", 4, Note);
             Frames(2);
         }
+
         Assert.Equal(["text", "not a bundle", "text", "not a bundle"], answers_);
         Assert.Equal(["good", "bad", "bad"], web_.Requests.Select(request => request.Url));
         Assert.False(WebFetch.IsCached("good", 5));

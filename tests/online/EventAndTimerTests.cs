@@ -83,6 +83,7 @@ public sealed class EventAndTimerTests : ShellTest
             Frames(1, 500);
             manager.DoUpdate();
         }
+
         Assert.Equal(frames, Calls);
     }
 

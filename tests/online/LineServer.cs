@@ -132,6 +132,7 @@ public sealed class LineServer : IDisposable
             if (next < 0)
                 return null;
         }
+
         return line.TrimEnd('\r');
     }
 }

@@ -49,6 +49,7 @@ public sealed class LoginTests : ServerTest
             Assert.False(Connection.HasEnterGS);
             Await(() => GameDefines.loginFinish);
         }
+
         Assert.Equal(41 * Road.Length, Answers.Count(answer => answer.EndsWith("10000")));
         Assert.Equal(41 * Road.Length, Answers.Length);
     }

@@ -105,6 +105,7 @@ public sealed class MessageTests
                 list.Add(Filled(kind.GenericTypeArguments[0]));
                 continue;
             }
+
             field.SetValue(message, Type.GetTypeCode(kind) switch
             {
                 TypeCode.Int32 => -1 - i,
@@ -115,6 +116,7 @@ public sealed class MessageTests
                 _ => kind.IsArray ? new byte[] { 0, (byte)i } : Filled(kind),
             });
         }
+
         return message;
     }
 

@@ -57,6 +57,7 @@ public sealed class OnlineEdition : IDisposable
             Scene.FixedStep();
             Scene.Update();
         }
+
         Host.FixedStep = step;
         Assert.True(condition(), $"still waiting; the connection is {Connection.State}");
     }

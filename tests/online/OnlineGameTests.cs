@@ -40,6 +40,7 @@ public sealed class OnlineGameTests : SchoolStage
             Assert.Equal((heading, false), (Assert.IsType<SubForm>(Top).heading_, Connection.HasEnterGS));
             Press("Return");
         }
+
         FramesUntil(() => !ThirdPartyPlatform.NoticeContralLoginServer);
         Await(() => GameDefines.loginFinish);
         Assert.IsType<TitleForm>(Top);

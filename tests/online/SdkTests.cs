@@ -120,6 +120,7 @@ public sealed class SdkTests : ShellTest
                 _               => 1,
             })]);
         }
+
         Assert.Contains("_OnPlayerLoginGameServerSucessed roleID_roleName_0_serverName_serverID_0_-1", Sdk.Reports);
         Starter.Forget();
         Assert.Throws<MissingMethodException>(TalkingDataGA.OpenCSUI);

@@ -20,6 +20,7 @@ public sealed class DesktopFontTests : WindowTest
             Assert.Equal(0x3366FF, colour & 0xFFFFFF);
             rows[i / width] += colour >>> 24 > 128 ? 1 : 0;
         }
+
         int first = Array.FindIndex(rows, row => row > 0), last = Array.FindLastIndex(rows, row => row > 0);
         Assert.InRange(last - first, 20, 40);
         Assert.True(rows[last] > 2 * rows[first]);

@@ -45,6 +45,7 @@ public sealed class DeviceRecorder : IDeviceBridge
             case "putPreference": return Preferences[(string)args[0]!] = (byte[])args[1]!;
             case "removePreference": return Preferences.Remove((string)args[0]!);
         }
+
         object? answer = Answers.GetValueOrDefault(name);
         return answer is Exception failure ? throw failure : answer;
     }

@@ -155,6 +155,7 @@ public sealed class DeviceTests : IDisposable
             MorivPlugin.LaunchLobi("packed", 0, 0);
             MorivPlugin.LaunchLobi("packed", -1, 0);
         }
+
         string prefix = Settings.Current.Application.MakerPackagePrefix;
         Assert.Contains($"new android.content.Intent({prefix}.LOBI_CHAT)", device.Calls);
         Assert.Contains("new android.content.Intent(main)", device.Calls);

@@ -97,6 +97,7 @@ public sealed class RecordStoreTests : IDisposable
             Storage.Write(Storage.MEDIA_RECORDSTORE, true, "0001", []);
             RecordStore.PreferencesToFile();
         }
+
         Assert.Equal([9], File.ReadAllBytes(FileOf("0000")));
         Assert.Equal([2], File.ReadAllBytes(FileOf("0001")));
         Assert.Equal([3], File.ReadAllBytes(FileOf("0003")));
@@ -117,6 +118,7 @@ public sealed class RecordStoreTests : IDisposable
             File.WriteAllBytes(FileOf(name), [1]);
             File.SetLastWriteTimeUtc(FileOf(name), DateTime.UtcNow.AddHours(-age));
         }
+
         RecordStore.WriteRecord(0, 1, [1]);
         Assert.Equal((false, true), (File.Exists(FileOf(".0001.a.new")), File.Exists(FileOf(".0001.b.new"))));
         Assert.Equal(["0001"], Storage.Open(Storage.MEDIA_RECORDSTORE, false)!.GetFiles()!);

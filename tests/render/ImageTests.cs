@@ -22,6 +22,7 @@ public class ImageTests : RenderTest
             uint x = (uint)(4 + u + i * stepU), y = (uint)(6 + v + i * stepV);
             AssertPixel(0xFF000040 | x * 8 << 16 | y * 8 << 8, 30 + i, 30);
         }
+
         Assert.Equal((30, 30, 38, 38), Bounds(Grey));
     }
 

@@ -55,6 +55,7 @@ public class MeshTests : RenderTest
             builder_.AddQuad(new RectangleF(i * 10, 0, i * 10 + 5, 5), 0, 0, 1, 1);
             records[i] = set_.EndMeshRecord()!;
         }
+
         MeshBuilder.Group group = builder_.layers[0].Current;
         Assert.True(records[1].Delete());
         Assert.False(records[1].Delete());

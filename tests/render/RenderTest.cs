@@ -57,6 +57,7 @@ public abstract class RenderTest
                 (right, bottom) = (Math.Max(right, x + 1), Math.Max(bottom, y + 1));
             }
         }
+
         return (left, top, right, bottom);
     }
 

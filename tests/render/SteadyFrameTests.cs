@@ -64,6 +64,7 @@ public class SteadyFrameTests : RenderTest
             g.DrawString(Language.Verbatim("a line with a typed name"), 5, 20);
             g.PopClip();
         }
+
         g.BeginGLRender(true);
         g.FillRect(0, 0, 50, 50);
         g.DrawImage(picture, 10, 10);

@@ -43,6 +43,7 @@ public sealed class AdvertTests : IDisposable
             advert.Show();
             Assert.Equal(-1, advert.GetState());
         }
+
         Assert.Contains("Interstitial.startInterstitialAd(one)", device.Calls);
         Assert.Single(device.Calls, "Interstitial.show()");
     }

@@ -108,6 +108,7 @@ public sealed class ClientTests : IDisposable
             for (int run = 0; run < 3; run++)
                 MorivBase.ExecuteAsyncConnects();
         }
+
         Assert.Equal(expected, service.Requests.Select(request => Script(request.Url)).Where(script => script.Length == 5));
         Assert.Equal(left, client_.GetAsyncConnectNum());
     }
@@ -151,6 +152,7 @@ public sealed class ClientTests : IDisposable
             Assert.Equal("late", Encoding.UTF8.GetString(client_.HttpConnect(url, null, true)));
             client_.EndConnectBatching();
         }
+
         Assert.Equal(1, service.Requests.Count(request => request.Url.Contains("batch.php")));
     }
 

@@ -207,6 +207,7 @@ public sealed class FriendScreenTests : FriendStage
             Assert.StartsWith(name, ((FriendForm)Top!).friend_!.name_);
             Keys("Return Return");
         }
+
         Offer("FriendForm:12", "Left Return");
         Friends.UpdatePlayTime();
         Await(Title);

@@ -151,6 +151,7 @@ public sealed class GameDataTests : IDisposable
             Assert.Equal("1000002|Bo|1|0|0"u8.ToArray(), MorivBase.Connect("friend/friend_get.php"));
             client_.EndConnectBatching();
         }
+
         Assert.Equal((1, 2),
             (simulated_.Service.RequestsFor("batch.php").Length, simulated_.Service.RequestsFor("friend_get.php").Length));
     }

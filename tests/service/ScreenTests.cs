@@ -39,6 +39,7 @@ public class ScreenTests : GameStage
             Click(660, 60);
             Frames(4);
         }
+
         var list = (LanguageQuestion)dialogs.Asked[1];
         Assert.Equal(["日本語", "English"], list.Languages);
         Assert.Equal((japanese ? 0 : 1, 0), (list.Selected, list.Mode));

@@ -30,6 +30,7 @@ internal static class Program
                 Console.Error.WriteLine($"  {label.Name,-12} {label.About}");
             return 2;
         }
+
         Engine.Device.DataFolder = Path.Combine(Path.GetTempPath(), "foothill-bench");
         chosen.CreateDelegate<Action<string[]>>()(words[1..]);
         return 0;

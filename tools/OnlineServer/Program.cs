@@ -16,6 +16,7 @@ internal static class Program
                 Console.WriteLine(Options.Help);
                 return 0;
             }
+
             var options = Options.Parse(words);
             using var server = new Server(options, Console.WriteLine);
             Console.WriteLine($"listening on 127.0.0.1:{server.Port}");

@@ -22,6 +22,7 @@ internal sealed partial class Session
             reply.UserBucketKeys.Add(
                 new UserBucketKey { KeyType = kind, AccessKeyId = id, AccessKeySecret = secret, SecurityToken = token });
         }
+
         return reply;
     }
 
@@ -63,6 +64,7 @@ internal sealed partial class Session
             owner.Slots.Add(begun with { Id = id, Md5 = request.Md5 });
             server.Accounts.Save();
         }
+
         return new() { ErrorCode = isStored || request.Result != 1 ? Success : BadRequest, OperateId = begun.Id };
     }
 

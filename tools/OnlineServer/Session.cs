@@ -31,6 +31,7 @@ internal sealed partial class Session(Server server, Line line)
                 server.Log($"{opcode}: no answer");
                 continue;
             }
+
             int code = (int)reply.Descriptor.Fields[1].Accessor.GetValue(reply);
             server.Log($"{opcode}: {code}");
             line.Write(opcode, reply.ToByteArray(), fault);
@@ -76,6 +77,7 @@ internal sealed partial class Session(Server server, Line line)
             var board = new LS2C_Login_Game_Notify_Res { ErrorCode = Success, Bulletins = { server.Options.Notices } };
             line.Write(Opcode.Bulletins, board.ToByteArray(), Fault.None);
         }
+
         if (opcode is Opcode.Enter or Opcode.Reconnect && proved_ is var (account, secret))
         {
             line.Encipher(secret);

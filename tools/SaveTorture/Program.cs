@@ -66,6 +66,7 @@ public static class Program
                     lost++;
             }
         }
+
         Console.WriteLine($"{times} kills, {interrupted} of them in the middle of a save; {saves} saves finished, {lost} lost");
         return lost == 0 ? 0 : 1;
     }
@@ -123,6 +124,7 @@ public static class Program
         {
             Console.Error.WriteLine($"Record {record}: {e}");
         }
+
         return null;
     }
 

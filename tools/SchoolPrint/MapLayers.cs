@@ -33,6 +33,7 @@ internal static class MapLayers
                 end++;
             numbers.Add($"{cells[start]},{end - start}");
         }
+
         return string.Join(',', numbers) + "_";
     }
 }

@@ -53,6 +53,7 @@ internal sealed class MapPicture
             if (ObjecEnabled[slot] == 1 && ObjecVisible[slot] == 1)
                 Paint(screen, ObjectLayer.PictureOf(slot));
         }
+
         return screen;
     }
 

@@ -56,6 +56,7 @@ internal sealed class Lab : Engine.Component
                 Console.Error.WriteLine(error);
                 Show(SubForm.MakeDialog(Http.PopErrorText()));
             }
+
             isWorking_ = false;
         }).Start();
     }
@@ -72,6 +73,7 @@ internal sealed class Lab : Engine.Component
         {
             Console.Error.WriteLine(error.Message);
         }
+
         isWorking_ = false;
     }
 
@@ -84,6 +86,7 @@ internal sealed class Lab : Engine.Component
             isReady_ = true;
             Client.Init(MorivBase.NETLEVEL_LOW);
         }
+
         if (isReady_ && FormManager.GetInstance().GetTopForm() is GameForm)
             MyFriend.GetInstance().CountPlayTime(JSystem.CurrentTimeMillis());
     }

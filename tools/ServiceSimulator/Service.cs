@@ -103,6 +103,7 @@ public sealed class Service
                 throw new Refusal(Refusal.WrongValue, "A batch within a batch");
             replies.Add(Answer(address, posted, hasEndMark: false).Body);
         }
+
         return Reply.Parts(replies);
     }
 

@@ -84,6 +84,7 @@ public static class AtomicFile
             if (!Tidied.Add(folder))
                 return;
         }
+
         foreach (string file in Directory.GetFiles(folder, ".*" + Ending))
         {
             if (DateTime.UtcNow - File.GetLastWriteTimeUtc(file) > Abandoned)

@@ -23,6 +23,7 @@ public static unsafe class Device
             result[i] = (Marshal.PtrToStringUTF8((nint)list[i]->language) ?? "",
                 Marshal.PtrToStringUTF8((nint)list[i]->country) ?? "");
         }
+
         SDL3.SDL_free((nint)list);
         return result;
     }

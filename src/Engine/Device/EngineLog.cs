@@ -48,6 +48,7 @@ public static class EngineLog
                 file_ = null;
             }
         }
+
         try
         {
             Written?.Invoke(text, kind);

@@ -105,6 +105,7 @@ public sealed class Preferences
             else
                 result.Append(text[++i] switch { 'n' => '\n', 'r' => '\r', 'e' => '=', var other => other });
         }
+
         return result.ToString();
     }
 }

@@ -17,6 +17,7 @@ public static partial class Gpu
             ClearScissor();
             return;
         }
+
         int left = (int)MathF.Round(a.X), right = (int)MathF.Round(a.X + a.Width);
         int top = (int)MathF.Round(a.Y), bottom = (int)MathF.Round(a.Y + a.Height);
         scissor_ = new Scissor(true, left, target_!.Height - bottom, Math.Max(0, right - left), Math.Max(0, bottom - top));

@@ -79,6 +79,7 @@ public static unsafe partial class Gpu
             currentProgram_ = program;
             gl_.UseProgram(program.Name);
         }
+
         if (texture is not null)
             BindTexture(texture);
         ref Matrix4x4 wanted = ref matrices_[matrix];
@@ -89,6 +90,7 @@ public static unsafe partial class Gpu
             fixed (Matrix4x4* data = &program.Matrix)
                 gl_.UniformMatrix4(program.MatrixPlace, 1, false, (float*)data);
         }
+
         if (state.HasTint && program.Tint != state.Tint)
         {
             uint tint = program.Tint = state.Tint;
@@ -158,6 +160,7 @@ public static unsafe partial class Gpu
             else
                 gl_.Disable(EnableCap.ScissorTest);
         }
+
         if (next.On)
             gl_.Scissor(next.X, next.Y, (uint)next.Width, (uint)next.Height);
         appliedScissor_ = next;
@@ -179,6 +182,7 @@ public static unsafe partial class Gpu
             gl_.DepthFunc(DepthFunction.Lequal);
             gl_.DepthMask(state.Depth == Depth.TestAndWrite);
         }
+
         if (all || state.Stencil != applied_.Stencil)
             ApplyStencil(state.Stencil);
         if (all || state.ColourMask != applied_.ColourMask)
@@ -194,6 +198,7 @@ public static unsafe partial class Gpu
             gl_.Disable(EnableCap.Blend);
             return;
         }
+
         gl_.Enable(EnableCap.Blend);
         gl_.BlendEquation(blend is Blend.Subtract or Blend.SubtractAll
             ? BlendEquationModeEXT.FuncReverseSubtract : BlendEquationModeEXT.FuncAdd);
@@ -212,6 +217,7 @@ public static unsafe partial class Gpu
             gl_.Disable(EnableCap.StencilTest);
             return;
         }
+
         gl_.Enable(EnableCap.StencilTest);
         gl_.StencilMask(0xFF);
         if (stencil == Stencil.Inside)

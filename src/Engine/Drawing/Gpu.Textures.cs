@@ -36,6 +36,7 @@ public static unsafe partial class Gpu
                 (uint)texture.Height, 0, alpha ? Silk.NET.OpenGL.PixelFormat.Red : Silk.NET.OpenGL.PixelFormat.Rgba,
                 PixelType.UnsignedByte, data);
         }
+
         SetParameters(texture);
     }
 
@@ -52,6 +53,7 @@ public static unsafe partial class Gpu
                 alpha ? Silk.NET.OpenGL.PixelFormat.Red : Silk.NET.OpenGL.PixelFormat.Rgba, PixelType.UnsignedByte,
                 data + (y * texture.Width + x) * (alpha ? 1 : 4));
         }
+
         gl_.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
     }
 
@@ -178,6 +180,7 @@ public static unsafe partial class Gpu
             ForgottenBuffers.Add(mesh.Vertices);
             ForgottenBuffers.Add(mesh.Indexes);
         }
+
         mesh.Array = 0;
     }
 
@@ -207,6 +210,7 @@ public static unsafe partial class Gpu
                 gl_.DeleteFramebuffer(ForgottenFramebuffers[i]);
                 gl_.DeleteRenderbuffer(ForgottenFramebuffers[i + 1]);
             }
+
             foreach (uint name in ForgottenArrays)
                 gl_.DeleteVertexArray(name);
             foreach (uint name in ForgottenBuffers)

@@ -68,6 +68,7 @@ public static unsafe partial class Gpu
             gl_ = null!;
             throw new HostException($"OpenGL 3.3 is needed, but the display offers {version}.");
         }
+
         Windows++;
         gl_.Disable(EnableCap.CullFace);
         gl_.Disable(EnableCap.Dither);
@@ -184,12 +185,14 @@ public static unsafe partial class Gpu
                 (colour >> 16 & 255) / 255f, (colour >> 8 & 255) / 255f, (colour & 255) / 255f, (colour >> 24 & 255) / 255f);
             mask |= ClearBufferMask.ColorBufferBit;
         }
+
         if (depth)
         {
             gl_.DepthMask(true);
             appliedValid_ = false;
             mask |= ClearBufferMask.DepthBufferBit;
         }
+
         if (stencil)
             mask |= ClearBufferMask.StencilBufferBit;
         if (mask != 0)
@@ -296,6 +299,7 @@ public static unsafe partial class Gpu
             matrixCount_ = 1;
             commandCount_ = vertexCount_ = indexCount_ = 0;
         }
+
         DeleteForgotten();
     }
 
@@ -312,12 +316,14 @@ public static unsafe partial class Gpu
                     BufferUsageARB.StreamDraw);
             }
         }
+
         if (indexCount_ > 0)
         {
             gl_.BindBuffer(BufferTargetARB.ElementArrayBuffer, streamIndexes_);
             fixed (uint* data = indexes_)
                 gl_.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(indexCount_ * 4), data, BufferUsageARB.StreamDraw);
         }
+
         uint boundElements = indexCount_ > 0 ? streamIndexes_ : 0;
         for (int i = 0; i < commandCount_; i++)
             Run(ref commands_[i], ref boundElements);
@@ -336,6 +342,7 @@ public static unsafe partial class Gpu
             gl_.BindVertexArray(streamArray_);
             return;
         }
+
         bool quads = command.Kind == Kind.Quads;
         uint elements = quads ? quadIndexes_ : streamIndexes_;
         if (boundElements != elements)
@@ -343,6 +350,7 @@ public static unsafe partial class Gpu
             boundElements = elements;
             gl_.BindBuffer(BufferTargetARB.ElementArrayBuffer, elements);
         }
+
         int baseVertex = quads ? command.First : command.BaseVertex;
         gl_.DrawElementsBaseVertex(PrimitiveType.Triangles, (uint)(quads ? command.Count * 6 : command.Count),
             DrawElementsType.UnsignedInt, quads ? null : (void*)(command.First * 4), baseVertex);
@@ -384,6 +392,7 @@ public static unsafe partial class Gpu
             gl_.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(corners.Length * sizeof(Vertex)), data,
                 BufferUsageARB.DynamicDraw);
         }
+
         gl_.BindBuffer(BufferTargetARB.ElementArrayBuffer, mesh.Indexes);
         fixed (int* data = triangles)
             gl_.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(triangles.Length * 4), data, BufferUsageARB.DynamicDraw);

@@ -5,14 +5,19 @@ public enum Blend
 {
     /// <summary>C replaces D.</summary>
     Off,
+
     /// <summary>C·A + D·(1-A).</summary>
     Alpha,
+
     /// <summary>C·A + D, alpha likewise.</summary>
     Add,
+
     /// <summary>D·(1-A): only darkens.</summary>
     Knockout,
+
     /// <summary>D - C·A, alpha as in <see cref="Alpha"/> but subtracted.</summary>
     Subtract,
+
     /// <summary>D - C·A, alpha likewise.</summary>
     SubtractAll,
 }
@@ -29,10 +34,13 @@ public enum Depth
 public enum Stencil
 {
     Off,
+
     /// <summary>Draws only where the stencil is not 0.</summary>
     Inside,
+
     /// <summary>Writes 1 wherever something is drawn.</summary>
     WriteOne,
+
     /// <summary>Writes 0 wherever something is drawn.</summary>
     WriteZero,
 }
@@ -41,10 +49,13 @@ public enum Stencil
 public enum Discard
 {
     None,
+
     /// <summary>Alpha below 0.01.</summary>
     Invisible,
+
     /// <summary>Alpha up to 0.99: only solid pixels stay.</summary>
     Translucent,
+
     /// <summary>Alpha above 0.99: only translucent pixels stay.</summary>
     Solid,
 }

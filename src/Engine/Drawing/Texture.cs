@@ -10,6 +10,7 @@ public enum PixelFormat
     Rgb24 = 3,
     Argb32 = 5,
     Rgb565 = 7,
+
     /// <summary>White with this alpha, one byte a pixel: glyphs.</summary>
     Alpha8 = 1,
 }
@@ -129,6 +130,7 @@ public class Texture : IDisposable
                     throw new InvalidDataException("damaged picture: " + result);
             }
         }
+
         Flip(rows, texture.Pixels!, info.RowBytes);
         return texture;
     }

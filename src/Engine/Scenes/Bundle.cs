@@ -49,6 +49,7 @@ public sealed class Bundle
             foreach (EngineObject loaded in objects_.Values)
                 loaded.DestroyNow();
         }
+
         objects_.Clear();
         IsUnloaded = true;
     }

@@ -65,6 +65,7 @@ public static class ResourceFile
                     break;
             }
         }
+
         return node;
     }
 

@@ -171,6 +171,7 @@ public static class Scene
             Behaviours[i].HasStarted = true;
             Guard(Behaviours[i], static behaviour => behaviour.OnStarted());
         }
+
         for (int i = 0; i < Behaviours.Count; i++)
         {
             if (Behaviours[i] is { HasStarted: true, IsWorking: true })

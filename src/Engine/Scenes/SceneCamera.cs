@@ -81,6 +81,7 @@ public sealed class SceneCamera : Attachment
                 pixels[4 * i + 3] = Part(colour.A);
             }
         }
+
         target.Apply();
 
         static byte Part(float value) => byte.CreateSaturating(MathF.Round(value * byte.MaxValue));

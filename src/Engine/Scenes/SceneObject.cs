@@ -79,6 +79,7 @@ public sealed class SceneObject : EngineObject
             if (above == this)
                 throw new InvalidOperationException($"{Name} cannot lie below itself");
         }
+
         Vector3 position = Position;
         Quaternion rotation = Rotation;
         Siblings?.Remove(this);

@@ -40,9 +40,11 @@ public readonly record struct Box(Vector3 Min, Vector3 Max)
                     return null;
                 continue;
             }
+
             enters = Math.Max(enters, Math.Min(low / ray.Direction[axis], high / ray.Direction[axis]));
             leaves = Math.Min(leaves, Math.Max(low / ray.Direction[axis], high / ray.Direction[axis]));
         }
+
         return enters >= 0 && enters <= leaves ? enters : null;
     }
 }
@@ -67,6 +69,7 @@ public abstract class Renderer : Attachment
                     new Vector3((i & 1) == 0 ? min.X : max.X, (i & 2) == 0 ? min.Y : max.Y, (i & 4) == 0 ? min.Z : max.Z));
                 box = box.Join(new Box(corner, corner));
             }
+
             return box;
         }
     }
@@ -99,6 +102,7 @@ public sealed class LineRenderer : Renderer
                 var spot = Box.Around(InWorldSpace ? point : Owner.ToWorld(point), new(Math.Max(Widths.Start, Widths.End)));
                 box = box?.Join(spot) ?? spot;
             }
+
             return box ?? Box.Around(Owner.Position, Vector3.Zero);
         }
     }

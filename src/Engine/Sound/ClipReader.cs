@@ -35,6 +35,7 @@ internal sealed class ClipReader : IDisposable
         {
             throw new InvalidDataException("not a sound file", error);
         }
+
         left_ = total_ = file_.TotalSamples;
         step_ = (double)file_.SampleRate / Mixer.Rate;
         last_ = new float[Channels];
@@ -68,9 +69,11 @@ internal sealed class ClipReader : IDisposable
                 if (ReadFile(next_, 1) == 0)
                     return frame;
             }
+
             for (int i = 0; i < Channels; i++)
                 samples[frame * Channels + i] = float.Lerp(last_[i], next_[i], (float)place_);
         }
+
         return frames;
     }
 

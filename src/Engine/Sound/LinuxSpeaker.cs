@@ -44,6 +44,7 @@ internal sealed unsafe class LinuxSpeaker : IDisposable
                 EngineLog.Warning("no sound: " + Trouble);
                 return;
             }
+
             play = PlayToCard;
         }
         // What has played and went away may come back: a server that starts again, a headset.
@@ -97,6 +98,7 @@ internal sealed unsafe class LinuxSpeaker : IDisposable
             if (state < 0)
                 state = snd_pcm_recover(card, state, 1);
         }
+
         snd_pcm_close(card);
         return ready ? null : "a working sound card";
     }

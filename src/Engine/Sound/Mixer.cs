@@ -53,6 +53,7 @@ public static unsafe class Mixer
             speaker_ = new LinuxSpeaker(title);
             return;
         }
+
         var format = new SDL_AudioSpec { format = SDL_AudioFormat.SDL_AUDIO_F32LE, channels = 2, freq = Rate };
         if (SDL3.SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO))
             device_ = SDL3.SDL_OpenAudioDeviceStream((SDL_AudioDeviceID)0xFFFFFFFFu, &format, &Feed, 0);
@@ -61,6 +62,7 @@ public static unsafe class Mixer
             SDL3.SDL_ResumeAudioStreamDevice(device_);
             return;
         }
+
         trouble_ = SDL3.SDL_GetError();
         EngineLog.Warning("no sound: " + trouble_);
     }
@@ -106,6 +108,7 @@ public static unsafe class Mixer
                 }
             }
         }
+
         for (int i = 0; i < output.Length; i++)
             output[i] = Math.Clamp(output[i], -1f, 1f);
     }

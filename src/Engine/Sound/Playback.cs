@@ -35,6 +35,7 @@ internal sealed class Playback : IDisposable
             position_ += got;
             return part;
         }
+
         if (buffer.Length < frames * Channels)
             buffer = new float[frames * Channels];
         got = stream_!.Read(buffer, frames);

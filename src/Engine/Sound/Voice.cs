@@ -94,6 +94,7 @@ public sealed class Voice : IDisposable
             CutShort(playback_!, gain_);
             return;
         }
+
         EndFarewell();
         (leaving_, leavingGain_, farewell_) = (playback_, gain_, FarewellFrames);
         playback_ = null;
@@ -138,6 +139,7 @@ public sealed class Voice : IDisposable
                 IsPlaying = false;
                 return;
             }
+
             for (int i = 0; i < got; i++, done += 2)
             {
                 gain_ += Math.Clamp(Volume - gain_, -1f / FadeFrames, 1f / FadeFrames);
@@ -156,6 +158,7 @@ public sealed class Voice : IDisposable
             for (int i = 0; i < got; i++, done += 2, farewell_--)
                 Add(output[done..], source, i, leaving_!.Channels, leavingGain_ * farewell_ / FarewellFrames);
         }
+
         if (farewell_ == 0)
             EndFarewell();
     }

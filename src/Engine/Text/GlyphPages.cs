@@ -39,6 +39,7 @@ internal static class GlyphPages
             paint.Style = SKPaintStyle.StrokeAndFill;
             paint.StrokeWidth = size * stroke;
         }
+
         SKRect box = path.Bounds;
         float margin = paint.StrokeWidth;
         int left = (int)MathF.Floor(box.Left - margin), top = (int)MathF.Floor(box.Top - margin);
@@ -53,6 +54,7 @@ internal static class GlyphPages
             canvas.Translate(-left, -top);
             canvas.DrawPath(path, paint);
         }
+
         return Place(bitmap, left, top);
     }
 
@@ -65,6 +67,7 @@ internal static class GlyphPages
             rowY_ += rowHeight_ + 1;
             rowHeight_ = 0;
         }
+
         if (Pages.Count == 0 || rowY_ + height + 1 > PageSize)
         {
             if (Pages.Count >= MostPages)
@@ -72,6 +75,7 @@ internal static class GlyphPages
             Pages.Add(new Texture(PageSize, PageSize, PixelFormat.Alpha8));
             rowX_ = rowY_ = rowHeight_ = 0;
         }
+
         Texture page = Pages[^1];
         byte[] pixels = page.Pixels!;
         Span<byte> source = bitmap.GetPixelSpan();

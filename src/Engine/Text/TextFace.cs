@@ -78,8 +78,10 @@ public sealed class TextFace
                 line = 0;
                 continue;
             }
+
             line += Advance(CodePoint(text, ref i));
         }
+
         return Math.Max(widest, line) * pixels;
     }
 
@@ -115,6 +117,7 @@ public sealed class TextFace
             if (part.Serves(character))
                 return part;
         }
+
         if (SKFontManager.Default.MatchCharacter(character) is not { } face)
             return parts_[0];
         var machine = new Part(face, 0, "");
@@ -177,6 +180,7 @@ public sealed class TextFace
             glyph = GlyphPages.Draw(part.Face, key.Character, key.Size, width, (key.Style & TextStyle.Italic) != 0, stroke);
             glyphs_.Add(key, glyph);
         }
+
         if (glyph.Page is null)
             return;
 
@@ -201,6 +205,7 @@ public sealed class TextFace
                     face.glyphs_.Clear();
             }
         }
+
         GlyphPages.Clear();
     }
 }

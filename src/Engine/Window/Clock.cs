@@ -83,6 +83,7 @@ public sealed class HandClock(long start = 1_700_000_000_000) : IClock
             Thread.Yield();
             return;
         }
+
         long until = Now + milliseconds;
         long seen = Now;
         long still = Stopwatch.GetTimestamp();

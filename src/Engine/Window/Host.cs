@@ -97,11 +97,13 @@ public static unsafe partial class Host
             // window, so tests and tools that open one after another would run out of them. What is held here too stays loaded.
             NativeLibrary.TryLoad("libEGL.so.1", out _);
         }
+
         if (!SDL3.SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             throw new HostException(
                 $"No display can be used: {SDL3.SDL_GetError()} (known drivers: {string.Join(", ", Drivers())})");
         }
+
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL3.SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, 1);
@@ -132,6 +134,7 @@ public static unsafe partial class Host
             Close();
             throw;
         }
+
         EngineLog.Info($"display {driver}, OpenGL {version}");
         if (driver == "x11")
             XSetIOErrorHandler(&LoseDisplay);
@@ -252,6 +255,7 @@ public static unsafe partial class Host
                 lastFixedStep_ = frameStarted_ - FixedStep;
             ForEach(static c => c.HostFixedStep());
         }
+
         ForEach(static c => c.HostUpdate());
         ForEach(static c => c.HostLateUpdate());
         if (IsQuitting)
@@ -314,6 +318,7 @@ public static unsafe partial class Host
                 modal.Draw();
                 EndFrame();
             }
+
             if (!modal.Finished)
                 modal.Cancel();
         }
@@ -341,6 +346,7 @@ public static unsafe partial class Host
             Gpu.Clear(null, depth: true, stencil: true);
             ForEach(static c => c.HostGui(GuiEvent.Repaint));
         }
+
         Gpu.SetTarget(null);
         Gpu.Group(null);
         Gpu.ResetMatrix();

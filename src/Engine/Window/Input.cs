@@ -64,6 +64,7 @@ public static class Input
             if (press.Key == key && !press.Repeat)
                 return true;
         }
+
         return false;
     }
 
@@ -96,6 +97,7 @@ public static class Input
             else
                 Fingers[i] = Fingers[i] with { Phase = TouchPhase.Stationary, Delta = default };
         }
+
         foreach ((ulong finger, TouchPhase phase) in LateEnds)
             EndTouch(finger, phase);
         LateEnds.Clear();
@@ -197,6 +199,7 @@ public static class Input
             LateEnds.Add((finger, phase));
             return;
         }
+
         PointerEventsInFrame.Add(phase >= TouchPhase.Ended ? GuiEvent.PointerUp : GuiEvent.PointerDrag);
         // A touch that began in this frame stays "began" while it moves.
         if (old.Phase == TouchPhase.Began && phase == TouchPhase.Moved)

@@ -45,12 +45,14 @@ public static class AssetCreator
             slots[slot] = material as Material;
             renderer.SharedMaterials = slots;
         }
+
         foreach ((string file, string name, string path) in asset?.Animations ?? [])
         {
             if (request.DependObjects.GetValueOrDefault(file) is { } clip
                 && ObjectUtil.GetTransFromRoot(copy, path)?.Get<AnimationPlayer>() is { } player)
                 player.Clips[name] = clip as MotionClip;
         }
+
         return copy;
     }
 
@@ -62,6 +64,7 @@ public static class AssetCreator
             if (request.DependObjects.GetValueOrDefault(file) is { } picture)
                 copy[property] = copy[property] with { Picture = picture as PictureResource };
         }
+
         return copy;
     }
 

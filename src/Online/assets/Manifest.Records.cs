@@ -96,6 +96,7 @@ public partial class Manifest
                 AddOnce(asset._dependMatList, DependentMaterial.Load(child));
                 AddOnce(asset._dependAnimList, DependentAnimation.Load(child));
             }
+
             return asset;
         }
 

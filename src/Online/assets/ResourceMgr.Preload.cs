@@ -34,6 +34,7 @@ public partial class ResourceMgr
             IsPreloadLoaded = true;
             return;
         }
+
         Preload(BUND_VERSION, ParseVersionData, () => _mVersionLoaded = true);
         Preload(BUND_DOWNLOAD, ParseDownloadStrategy, () => _mStrategyLoaded = true);
         Preload(BUND_LOCAL_LEVEL, ParseLocalLevel, () => _mLocalLevelLoaded = true);
@@ -84,6 +85,7 @@ public partial class ResourceMgr
             Debug.Log("[PreLoad-Error:] ", name, error);
             return;
         }
+
         parse(resource as TextResource ?? throw new InvalidDataException(name + " is no text."));
         markLoaded();
         IsPreloadLoaded |= _mVersionLoaded && _mStrategyLoaded && _mLocalLevelLoaded;

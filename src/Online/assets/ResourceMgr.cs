@@ -90,6 +90,7 @@ public partial class ResourceMgr : Behaviour
             if (AssetReader.Files.Load("Resources/" + name + extension) is { } bytes)
                 return ResourceFile.Read(name + extension, bytes);
         }
+
         return null;
     }
 

@@ -36,6 +36,7 @@ public class WwwLoader(string path, int version, bool useCache) : RefCountObject
             _www = new WebFetch(url);
             return;
         }
+
         Debug.Log("DownLoad Asset@Name:", url, " Version:", version);
         if (WebFetch.IsCached(url, version))
             Debug.Log("The Asset Has Be Caching!");

@@ -39,6 +39,7 @@ public static class WwwLoaderManager
             _loaders[key] = loader = new WwwLoader(key, version, useCache && EnableCache && WebFetch.CacheEnabled);
             _pendingLoaders.Add(loader);
         }
+
         loader.AddRef();
         return loader;
     }

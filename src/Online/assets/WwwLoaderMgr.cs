@@ -29,6 +29,7 @@ public class WwwLoaderMgr : Behaviour
             callback?.Invoke(task.www!);
             return;
         }
+
         if (!_mDownLoadList.TryGetValue(url, out task) && !_mRequestList.TryGetValue(url, out task))
             _mRequestList[url] = task = new DownloadTask(url, cacheVersion);
         task.callback += callback;
@@ -90,6 +91,7 @@ public class WwwLoaderMgr : Behaviour
                 _mPubliser.NotifyProgress(url, www.Progress);
                 yield return null;
             }
+
             Debug.Log(www.Error is null ? success + url : "[WWW-Error:] " + www.Error);
             if (www.Error is null)
                 _mLoadedList[url] = task;
@@ -99,6 +101,7 @@ public class WwwLoaderMgr : Behaviour
         {
             _mDownLoadList.Remove(url);
         }
+
         task.DoEventDelegate();
     }
 

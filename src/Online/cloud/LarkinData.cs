@@ -79,6 +79,7 @@ public partial class LarkinData
             serverAllowSaveToOss?.Unsubscribe();
             serverAllowSaveToOss = null;
         }
+
         return content;
     }
 

@@ -50,6 +50,7 @@ public static class SaveBlob
                 throw new InvalidDataException($"Block {i} of the saves is missing or cut off.");
             blocks[i] = StreamUtil.Read(stream, length)!;
         }
+
         return (kind, blocks);
     }
 

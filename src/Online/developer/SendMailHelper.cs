@@ -43,6 +43,7 @@ public static class SendMailHelper
             Debug.LogWarning();
             return;
         }
+
         MailMessage message = ComposeMailMsg(subject, body, sender, to, copies, attachments);
         SmtpClient client = CreateClient(server.Name, server.Port);
         try

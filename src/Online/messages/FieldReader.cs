@@ -29,6 +29,7 @@ public sealed class FieldReader(CodedInputStream input) : Fields
         {
             throw new InvalidDataException($"No {typeof(T).Name}: {error.Message}", error);
         }
+
         return message;
     }
 

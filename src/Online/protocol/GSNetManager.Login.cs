@@ -95,6 +95,7 @@ public partial class GSNetManager
             Debug.LogError("The id of this device is too short to log in with.");
             return;
         }
+
         Debug.LogWarning("request challenge " + device[..DeviceIdHead]);
         (account, string cooperation) = ThirdPartyPlatform.useSDKLogin
             ? (account, ThirdPartyPlatform.PlatformName)
@@ -113,6 +114,7 @@ public partial class GSNetManager
             Fail(reply, nameof(ReceiveLoginChallenge));
             return;
         }
+
         Debug.LogWarning(" receiveLoginChallenge ");
         (srp.PublicEphemeralValueB, srp.Salt) = (HashUtilities.ToNumber(b), HashUtilities.ToNumber(salt));
         NetSender.Instance.RequestLoginProof(HashUtilities.ToBytes(srp.PublicEphemeralValueA),
@@ -129,6 +131,7 @@ public partial class GSNetManager
             Fail(reply, nameof(ReceiveLoginProof));
             return;
         }
+
         sessionKey = HashUtilities.ToBytes(srpProtocol!.SessionKeyRaw);
         Player.SessionKey = HashUtilities.ArrayToString(sessionKey);
         (Player.PlayerID, Player.PresentPlayerName) = (reply.accountID, reply.playerName);
@@ -150,6 +153,7 @@ public partial class GSNetManager
             G_confirmLoginGameServer = packet ?? G_confirmLoginGameServer;
             return;
         }
+
         (packet, G_confirmLoginGameServer) = (G_confirmLoginGameServer ?? packet, null);
         if (packet?.As<LS2C_Confirm_Server_Res>() is not { } reply || !IsUserVerify)
             return;

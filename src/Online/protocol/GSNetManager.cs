@@ -92,6 +92,7 @@ public partial class GSNetManager : NetManager
             Globals.Instance.Is_NextFlagRestart = true;
             Debug.Log("[Reconnect:]The connect request is failed.");
         }
+
         Debug.Log("[Reconnect:]Try reconnect game server count is " + reconnectCount);
     }
 
@@ -131,6 +132,7 @@ public partial class GSNetManager : NetManager
             hbIntervalTimer += StepSeconds;
             return;
         }
+
         RequestHeartBeat();
         hbIntervalTimer = 0;
     }

@@ -47,6 +47,7 @@ public abstract partial class NetManager
             m_pendingSendQueue.Insert(0, packet);
             return;
         }
+
         Debug.Log("sendmsg add " + m_pendingSendQueue.Count);
         m_pendingSendQueue.Add(packet);
     }
@@ -94,6 +95,7 @@ public abstract partial class NetManager
         while (net.SendNext())
         {
         }
+
         if (net.m_sequencePacket)
             PacketManager.Instance.Update();
     });
@@ -144,6 +146,7 @@ public abstract partial class NetManager
             Debug.LogError($"Unhandler Opcode:0x{(int)header.Opcode:X4}");
             return;
         }
+
         OnPacket(packet);
         revCallBackDic.GetValueOrDefault(header.Opcode)?.Invoke();
     }
@@ -158,6 +161,7 @@ public abstract partial class NetManager
                 throw new EndOfStreamException(
                     $"ForceReadByte 1024 Close this socket! Current Length need read<{buffer.Length}> has been read<{offset}>");
             }
+
             TimeSpan left = Patience - Stopwatch.GetElapsedTime(readingSince_);
             if (!m_socket!.Poll(left > TimeSpan.Zero ? left : TimeSpan.Zero, SelectMode.SelectRead))
                 throw new EndOfStreamException("The server stopped inside a frame.");

@@ -68,6 +68,7 @@ public abstract partial class NetManager : Behaviour
         {
             Debug.LogWarning("m_socket.Connect Exception:" + error.Message);
         }
+
         EndAttempt(socket);
         return Connected;
     }
@@ -157,6 +158,7 @@ public abstract partial class NetManager : Behaviour
                 yield break;
             m_connectingTime += Scene.FrameSeconds;
         }
+
         EndAttempt(socket);
         Debug.Log(" m_socket Connected sucess and do del  " + host);
         done(State);
@@ -194,6 +196,7 @@ public abstract partial class NetManager : Behaviour
             Debug.Log(" m_socket Connected failed  " + serverHost);
             return;
         }
+
         StartSendIE();
         StartReceiveIE();
         Globals.Instance.MGSNetManager.HideNetWait(PacketOpcode.NETWORK_CHECK_CONNECT);

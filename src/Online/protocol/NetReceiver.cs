@@ -54,6 +54,7 @@ public class NetReceiver : Singleton<NetReceiver>
                 board.bulletins.ConvertAll(one => new NoticeInfo(one.title, one.content, one.linkUrl, one.linkModelId)));
             ThirdPartyPlatform.NoticeContralLoginServer = true;
         }
+
         Connection.RequestEnterLoginServer();
     }
 
@@ -151,6 +152,7 @@ public class NetReceiver : Singleton<NetReceiver>
             else if (key.keyType == (int)ossType.download)
                 Cloud.UpdateDownLoadOssStru(key.accessKeyId, key.accessKeySecret, key.securityToken);
         }
+
         NetSender.Instance.RequestGetScordList();
     }
 
@@ -164,6 +166,7 @@ public class NetReceiver : Singleton<NetReceiver>
             TalkingDataGA.QX_Event($"ossgetbucket_{slot.fname}_{slot.gold}");
             Cloud.UpdateScordDic(slot.operateId, slot.objKey, slot.bucket, slot.gold, slot.fname, slot.saveTime, slot.md5);
         }
+
         GameDefines.loginFinish = true;
     }
 

@@ -59,6 +59,7 @@ public class ARC4
             j = (byte)(j + state[i] + key[i % key.Length]);
             (state[i], state[j]) = (state[j], state[i]);
         }
+
         x = y = 0;
     }
 
@@ -71,6 +72,7 @@ public class ARC4
             (state[x], state[y]) = (state[y], state[x]);
             output[outputOffset + i] = (byte)(input[inputOffset + i] ^ state[(byte)(state[x] + state[y])]);
         }
+
         return count;
     }
 

@@ -73,11 +73,13 @@ public class PacketManager : Singleton<PacketManager>
             HandlePacket(packet);
             return;
         }
+
         if (_mReceivePackets.Count == MostHeldReplies)
         {
             _mReceivePackets.Clear();
             throw new InvalidDataException("The server sends replies that nobody asked for.");
         }
+
         _mReceivePackets.Add(packet);
     }
 
@@ -115,6 +117,7 @@ public class PacketManager : Singleton<PacketManager>
             HandlePacket(reply);
             return;
         }
+
         Debug.Log("Handle the first packet which in the temporary cache list? " + request.m_packetType);
     }
 

@@ -51,11 +51,13 @@ public static class LumoMath
                 distance = 0;
                 return false;
             }
+
             if (beginsOutside)
                 enters = Math.Max(enters, at);
             else if (meets)
                 leaves = Math.Min(leaves, at);
         }
+
         distance = enters <= leaves ? enters : float.NegativeInfinity;
         return enters <= leaves;
     }

@@ -28,6 +28,7 @@ public static class JsonTexts
             if (element.ValueKind != JsonValueKind.Object || !element.TryGetProperty(name, out element))
                 return null;
         }
+
         return element.ValueKind == JsonValueKind.Null ? null : element.ToString();
     }
 }

@@ -100,6 +100,7 @@ public sealed class LocalSdk : Behaviour
             Answer("QX_IfUseSDKLogin", "false_false");
             return;
         }
+
         Answer("SetSDKVerison", Edition.SdkVersion);
         Answer("QX_IfUseSDKLogin", "true_false");
         Answer("QX_InitFinished");
@@ -119,6 +120,7 @@ public sealed class LocalSdk : Behaviour
             Debug.LogWarning("The gateway lets nobody in: " + ThirdPartyPlatform.QXLoginWarningStr);
             return;
         }
+
         lastLogin_ = Scene.RealTime;
         string token = InstallationSecret.GuestToken;
         string guest = "guest" + Convert.ToHexStringLower(SHA256.HashData(Encoding.ASCII.GetBytes(token)), 0, 10);

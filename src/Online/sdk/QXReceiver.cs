@@ -98,6 +98,7 @@ public class QXReceiver : Behaviour
             };
             Platform.SetGameQuality(quality);
         }
+
         if (fields is [_, _, _, var delay, ..])
             Platform.SDKDelay = StrParser.ParseFloat(delay, Platform.SDKDelay);
     }
@@ -153,6 +154,7 @@ public class QXReceiver : Behaviour
             Debug.LogWarning("The SDK's login cannot be read.");
             return;
         }
+
         Debug.LogWarning("MiSdk: " + state);
         bool succeeded = state is "300" or "600";
         Platform.SessionId = succeeded ? token : "";
@@ -225,6 +227,7 @@ public class QXReceiver : Behaviour
             is_Event_open_game = true;
             TalkingDataGA.QX_Event("opengame");
         }
+
         if (isStartGetGameOptions)
         {
             isStartGetGameOptions = false;

@@ -100,6 +100,7 @@ public static class TalkingDataGA
             Array.Copy(view.Pixels!, (y * rect.Width + seen.X) * PixelSize,
                 picture.Pixels!, ((y - rect.Y) * rect.Width + seen.X - rect.X) * PixelSize, seen.Width * PixelSize);
         }
+
         return picture;
     }
 

@@ -109,6 +109,7 @@ public static class ThirdPartyPlatform
             Globals.Instance.MGSNetManager.RequestCheckChannelAndVersion(ChannelId, GameDefines.GameVersion, SDKVersion);
             return;
         }
+
         Debug.LogWarning("[ThirdPartyPlatform]: Cann't Connect the login server In "
             + (IsOnCarrierNetwork() ? "ReachableViaCarrierDataNetwork" : "VovezazoLogin"));
         Debug.LogWarning("[ThirdPartyPlatform]: no Cann't Connect the login server");

@@ -61,6 +61,7 @@ public class VersionSetting : PreferSetting
             Debug.Log($"[VersionSetting:]Cannot find the file {FullPath} in the Resources directory.");
             return;
         }
+
         IniFileIO.OpenBuffer(file.Bytes);
         Version = IniFileIO.ReadString(SectionVal, "Version") ?? "";
         IniFileIO.Close();

@@ -34,6 +34,7 @@ public static class IniFileIO
             Debug.Log($"{LogMark}Cannot find the fie {name}. Message: {error.Message}");
             return false;
         }
+
         if (canWrite)
             AttachWriter(fileStream);
         Read(fileStream, name);
@@ -61,6 +62,7 @@ public static class IniFileIO
             Debug.Log($"{LogMark}Cannot create the fie {name}. Message: {error.Message}");
             return false;
         }
+
         AttachWriter(fileStream);
         return true;
     }
@@ -95,6 +97,7 @@ public static class IniFileIO
             Writer.Flush();
             Writer.BaseStream.SetLength(0);
         }
+
         sectionSettings.Clear();
     }
 

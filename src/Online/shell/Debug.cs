@@ -194,6 +194,7 @@ public static class Debug
         {
             // What could not be written is lost.
         }
+
         sm_logFileWriteStream = null;
     }
 

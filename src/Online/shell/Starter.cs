@@ -119,6 +119,7 @@ public class Starter : Behaviour
             NotificationSDK.NofificationGameCloseMessage();
             return;
         }
+
         if (Scene.RealTime - _lastPauseTime > LongestPauseSeconds)
             Globals.Instance.Is_NextFlagRestart = true;
         _lastPauseTime = 0;

@@ -37,6 +37,7 @@ public sealed class DataElement
             while (reader.MoveToNextAttribute())
                 element.attributes_[reader.Name] = reader.Value;
         }
+
         return open[0];
     }
 

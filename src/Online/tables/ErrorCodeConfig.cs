@@ -15,6 +15,7 @@ public class ErrorCodeConfig : ConfigBase
             if (row.Tag == "Item" && LoadWordElement(row, out WordElement word))
                 _mWordElementList[word.WordID] = word;
         }
+
         return true;
     }
 

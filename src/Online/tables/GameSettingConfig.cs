@@ -27,6 +27,7 @@ public class GameSettingConfig : ConfigBase
 
             string Value(int number) => row.Text("Value" + number);
         }
+
         return true;
     }
 

@@ -17,6 +17,7 @@ public class SoundConfig : ConfigBase
             if (row.Tag is "LoadingMusic" or "SceneMusic" && LoadSceneMusicElement(row, out SceneMusicElement scene))
                 _mSceneMusicElement.Add(scene.sceneName ?? throw new ArgumentException("A scene has no name."), scene);
         }
+
         return true;
     }
 
@@ -31,6 +32,7 @@ public class SoundConfig : ConfigBase
             if (child.Tag is "Music" or "SoundEffect" && LoadMusicElement(child, out MusicElement sound))
                 (child.Tag == "Music" ? scene.usableMusicList : scene.usableSoundEffectList).Add(sound);
         }
+
         return true;
     }
 

@@ -33,6 +33,7 @@ public class WordConfig : ConfigBase
             for (int at; (at = words.IndexOf(word, StringComparison.Ordinal)) >= 0;)
                 words = words[..at] + new string(Mask, word.Length) + words[(at + word.Length)..];
         }
+
         return words;
     }
 
@@ -47,6 +48,7 @@ public class WordConfig : ConfigBase
             if (!_wordDictionary.TryAdd(word._wordID, word))
                 Debug.LogError("----------------------chong fu chong fu wordID = " + word._wordID);
         }
+
         return true;
     }
 
@@ -73,6 +75,7 @@ public class WordConfig : ConfigBase
             Globals.Instance.MResourceManager.Load(GameDefines.ConfigPath + "/fobiddenWords",
                 (list, _) => smForbiddenWords = (list as TextResource)?.Text.Split('\n', StringSplitOptions.RemoveEmptyEntries));
         }
+
         return smForbiddenWords ?? [];
     }
 

@@ -41,6 +41,7 @@ public static partial class HelpUtil
                 cross.Y = offset + slope * cross.X;
             }
         }
+
         return true;
 
         bool IsInside(Vector3 point) => point.X >= xMin && point.X <= xMax && point.Y >= yMin && point.Y <= yMax;

@@ -93,6 +93,7 @@ public static partial class HelpUtil
                 text.Append($" ({file}: {frame.GetFileLineNumber()})");
             text.Append('\n');
         }
+
         return text.ToString();
     }
 

@@ -33,6 +33,7 @@ public static class StrParser
             plain.Append(token is null ? text.AsSpan(at, 1) : character);
             at += token?.Length ?? 1;
         }
+
         return plain.ToString();
     }
 

@@ -57,6 +57,7 @@ public abstract class GameStage : WindowTest
             Assert.True(DateTime.UtcNow < end, "still at " + Top);
             Thread.Sleep(1);
         }
+
         Frames(2);
     }
 

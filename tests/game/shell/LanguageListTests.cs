@@ -33,6 +33,7 @@ public sealed class LanguageListTests : WindowStage
             Await(static () => Language.LT("スタート") == "Commencer");
             Assert.Equal(OwnPacks.FindNewest(), ((LanguageQuestion)Assert.Single(player.Asked)).CustomPackLocation);
         }
+
         Assert.Contains("Please restart the game.", Texts());
     }
 

@@ -40,6 +40,7 @@ public class DigitTests : RenderTest
             else if (column is >= 140 and < 220 && (column - 140) % 8 == 0)
                 cells.Add($"{x}:{(column - 140) / 8}");
         }
+
         return string.Join(' ', cells);
     }
 }

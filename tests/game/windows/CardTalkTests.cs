@@ -24,6 +24,7 @@ public sealed class CardTalkTests : WindowStage
             if (!lines.SelectMany(Words).SequenceEqual(Words(text)) || KaiwaMax > 4 * text.Split('/').Length)
                 faults.Add(string.Join('|', lines));
         }
+
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 

@@ -95,6 +95,7 @@ public sealed partial class EveryWindowTests : WindowStage
             if (SurfaceManagerBase.CurrentSurface == View && !string.IsNullOrWhiteSpace(text))
                 shown.Add((text, place));
         }
+
         Graphics.TextDrawn += Look;
         Frames(1);
         Graphics.TextDrawn -= Look;

@@ -103,6 +103,7 @@ public class HostTests : WindowStage
             Frames(3);
             Assert.Equal((window, bar), (ModeForm, ModeMenu));
         }
+
         Assert.False(FormManager.GetInstance().CheckShowTerminationDialog());
     }
 

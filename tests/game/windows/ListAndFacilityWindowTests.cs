@@ -181,6 +181,7 @@ public sealed class ListAndFacilityWindowTests : WindowStage
                 KentikuEnabled[members[i]] = (sbyte)(states[i] - '0');
             Assert.Equal(canBeBuilt, SpotDictionaryWindow.CanBeBuilt(Spot));
         }
+
         SenmonPointList[SenmonPoint[Spot]] = 1;
         Assert.True(SpotDictionaryWindow.CanBeBuilt(Spot));
 

@@ -43,6 +43,7 @@ public sealed class PersonWindowTests : WindowStage
             Frames(2);
             Assert.Equal((WindowId.Person, page), (ModeForm, FormY));
         }
+
         Release();
 
         HelpTalk[HelpTalkId.CareerChange] = 1;

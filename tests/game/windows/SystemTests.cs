@@ -162,6 +162,7 @@ public class SystemTests : WindowStage
             Frames(2);
             levels.Add(Level());
         }
+
         Assert.Equal([0, 5, 0], levels);
 
         const int Pitch = 12;
@@ -172,6 +173,7 @@ public class SystemTests : WindowStage
             Tap(x + Pitch * level, y);
             Assert.Equal(level, Level());
         }
+
         Hold(x + Pitch, y);
         Hold(x + 3 * Pitch, y);
         Frames(1);

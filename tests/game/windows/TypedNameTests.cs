@@ -54,6 +54,7 @@ public sealed class TypedNameTests : WindowStage
         {
             Graphics.TextDrawn -= Note;
         }
+
         Assert.Equal(["BGM"], new HashSet<string>(drawn));
     }
 }

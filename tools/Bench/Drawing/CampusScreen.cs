@@ -77,6 +77,7 @@ internal static class CampusScreen
             if (Cells.IsPlayable(PointX, PointY) && CheckBuild() == 0)
                 SimKentiku(PointerIndex, PointX, PointY, 0, 1);
         }
+
         Construction.Step();
         Array.Clear(MessageTime);
     }
@@ -98,6 +99,7 @@ internal static class CampusScreen
             ObjecFukidasiIndex[figure][line] = (short)(Phrase.NoRoad + person);
             ObjecFukidasiPlus[figure][line] = 1200;
         }
+
         Host.Frame();
     }
 
@@ -118,6 +120,7 @@ internal static class CampusScreen
                 Step();
             }
         }
+
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
         Host.FrameDrawn -= stop;
         Array.Sort(times);

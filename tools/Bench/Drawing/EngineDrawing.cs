@@ -29,6 +29,7 @@ internal static class EngineDrawing
                 Draw(scene, sheets, face, 99);
                 File.WriteAllBytes(words[1], Host.Screenshot());
             }
+
             new Meter("engine", name).Run(frame => Draw(scene, sheets, face, frame));
             Host.Close();
         }
@@ -62,6 +63,7 @@ internal static class EngineDrawing
             quad[2] = new Vertex(x1, y1, 0, u1, v1, Colour.White);
             quad[3] = new Vertex(x0, y1, 0, u0, v1, Colour.White);
         }
+
         foreach (ref readonly Fill f in scene.Fills.AsSpan())
         {
             float x0 = Scene.Left(f.X, f.Width, frame), y0 = Height - Scene.Top(f.Y, f.Height);
@@ -73,6 +75,7 @@ internal static class EngineDrawing
             quad[2] = new Vertex(x1, y1, 0, 0, 0, rgba);
             quad[3] = new Vertex(x0, y1, 0, 0, 0, rgba);
         }
+
         foreach (ref readonly Line l in scene.Lines.AsSpan())
         {
             var area = new Area(Scene.Left(l.X, 0, frame) - Scene.LineWidth / 2, Scene.Top(l.Y, 0) - Scene.LineHeight / 2, 0, 0);

@@ -51,11 +51,13 @@ internal static class GraphicsDrawing
                 g.DrawImage(sheets[p.Sheet], (p.X + frame) % Scene.Width - p.Width / 2, p.Y - p.Height / 2, p.SourceX, p.SourceY,
                     p.Width, p.Height);
             }
+
             foreach (ref readonly Fill f in scene.Fills.AsSpan())
             {
                 g.SetColor(f.Argb);
                 g.FillRect((f.X + frame) % Scene.Width - f.Width / 2, f.Y - f.Height / 2, f.Width, f.Height);
             }
+
             g.SetColor(Graphics.WHITE);
             g.PushFont(10);
             foreach (ref readonly Line l in scene.Lines.AsSpan())
@@ -92,6 +94,7 @@ internal static class GraphicsDrawing
                     int x = i % Columns * 60 + i / Columns % 2 * 30, y = i / Columns * 15;
                     g.DrawImage(tiles, x, y, i % 4 * 60, i / 4 % 8 * 29, 60, 29);
                 }
+
                 return true;
             },
             (out int width, out int height, out Image.Format format, out Image.Filter filter) =>

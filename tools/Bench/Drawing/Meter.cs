@@ -33,8 +33,10 @@ internal sealed class Meter(string name, string scene)
                 submit_[frame - WarmUp] = Stopwatch.GetElapsedTime(started, submitted).TotalMilliseconds;
                 whole_[frame - WarmUp] = Stopwatch.GetElapsedTime(started).TotalMilliseconds;
             }
+
             drawCalls = Gpu.DrawCalls - callsBefore;
         }
+
         bytes_ = GC.GetTotalAllocatedBytes(true) - bytes_;
         Array.Sort(submit_);
         Array.Sort(whole_);

@@ -73,6 +73,7 @@ internal sealed class Scene
             int tile = s.Next(32);
             pieces[i] = new Piece(0, tile % 4 * 60, tile / 4 * 29, 60, 29, s.Next(Width), s.Next(Height));
         }
+
         for (int i = 0; i < 460; i++)
         {
             int sheet = 1 + i * 10 / 23 % 4;
@@ -82,6 +83,7 @@ internal sealed class Scene
                 ? new Piece(sheet, n % 2 * 120, n / 2 * 59, 120, 59, s.Next(Width), s.Next(Height))
                 : new Piece(sheet, n % 16 * 16, 118 + n / 16 * 29, 16, 29, s.Next(Width), s.Next(Height));
         }
+
         return new Scene(0) { Pieces = pieces };
     }
 
@@ -97,6 +99,7 @@ internal sealed class Scene
                 : (n % 3 * 73, 10 + n / 3 * 20, 73, 20);
             pieces[i] = new Piece(5, u, v, width, height, s.Next(Width), s.Next(Height));
         }
+
         var fills = new Fill[300];
         for (int i = 0; i < fills.Length; i++)
         {
@@ -112,6 +115,7 @@ internal sealed class Scene
                 text[c] = (char)(33 + s.Next(94));
             lines[i] = new Line(new string(text), s.Next(Width), s.Next(Height));
         }
+
         return new Scene(0) { Pieces = pieces, Fills = fills, Lines = lines };
     }
 

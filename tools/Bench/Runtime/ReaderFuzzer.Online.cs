@@ -30,6 +30,7 @@ public sealed partial class ReaderFuzzer
                 content.Write(Encoding.UTF8.GetBytes(text));
             }
         }
+
         return archive.ToArray();
     }
 
@@ -80,6 +81,7 @@ public sealed partial class ReaderFuzzer
             frames.Write(new FrameHeader(packet.m_packetType, (int)body.Length).MakeFrame(), 0, FrameHeader.Size);
             body.WriteTo(frames);
         }
+
         return frames.ToArray();
     }
 

@@ -50,6 +50,7 @@ public sealed partial class ReaderFuzzer(int seed)
                 failure = e;
                 refused++;
             }
+
             TimeSpan time = Stopwatch.GetElapsedTime(start);
             allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
             if (time > slowest)
@@ -59,6 +60,7 @@ public sealed partial class ReaderFuzzer(int seed)
             if (failure is not null && !IsExpected(failure))
                 faults.Add($"{target.Name} failed with {failure} for {Convert.ToHexString(kept)}");
         }
+
         return new Result(refused, slowest, slowestTarget, faults);
     }
 
@@ -95,6 +97,7 @@ public sealed partial class ReaderFuzzer(int seed)
                     break;
             }
         }
+
         return data;
     }
 

@@ -98,6 +98,7 @@ internal sealed class VisitFuzzer(int seed) : LogListener
         {
             OnRecvLog("", error);
         }
+
         return true;
     }
 

@@ -41,6 +41,7 @@ public sealed class AdvertForm(string title, int frames, Action closed, Action? 
             closed();
             Pop();
         }
+
         return true;
     }
 

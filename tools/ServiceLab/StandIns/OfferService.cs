@@ -69,6 +69,7 @@ public sealed class OfferService : Behaviour, IOfferSdk
             SpendFailed?.Invoke("the coins stay");
             return;
         }
+
         Coins -= amount;
         Spent?.Invoke(Currency, Coins);
     });

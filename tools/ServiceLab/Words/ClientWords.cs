@@ -93,6 +93,7 @@ internal static class ClientWords
             {
                 Push(Http.PopErrorText());
             }
+
             Pop();
         }
     }

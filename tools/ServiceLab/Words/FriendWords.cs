@@ -59,6 +59,7 @@ internal static class FriendWords
             if (isFriend)
                 simulator.Friends.Wish(me, other);
         }
+
         simulator.Players.Add("Noah", 98);
         Data.RefreshFriendList();
     }

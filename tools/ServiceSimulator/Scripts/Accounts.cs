@@ -43,6 +43,7 @@ public sealed class Accounts(Players players)
             string name = owner + count[..sign];
             Counters[name] = Counters.GetValueOrDefault(name) + long.Parse(count[sign..]);
         }
+
         return Reply.Ok();
     }
 }

@@ -48,6 +48,7 @@ public sealed class Backups(Players players)
                 migrations_.Remove(password);
                 break;
         }
+
         return Reply.Ok(State().ToString());
 
         int State() => migrations_.TryGetValue(password, out (byte[] Data, int State) migration) ? migration.State : Unknown;

@@ -54,6 +54,7 @@ public sealed class GameData(Players players)
                     Array.ForEach(entries, entry => row.Write(entry.Name, entry.Value));
             }
         }
+
         return Reply.Parts(read);
     }
 

@@ -99,6 +99,7 @@ internal static class CampusBalloons
             g.DrawImage(imgMain, left + 15, top - 16, 223, points > 0 ? 66 : 75, 8, 9);
             DrawYen(g, left + 24, top - 17, points, YenMarks.None, YenAlign.Left);
         }
+
         Icons.Research(g, kind, left - 2, top - 21);
     }
 

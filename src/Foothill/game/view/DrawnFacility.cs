@@ -27,6 +27,7 @@ internal static class DrawnFacility
                 && ObjectLayer.PictureOf(slot).Covers(mapX, mapY))
                 return ObjecBill[slot];
         }
+
         return -1;
     }
 }

@@ -117,6 +117,7 @@ internal ref struct Foot(Graphics g)
         {
             g.DrawImage(imgMain, Left + 3, Top + 4 - MessageTime[slot] / 5 % 2, 186, 0, 17, 14);
         }
+
         Write(text, ColourOf(MessageColor[slot]), MessageIcon[slot] == Bell ? 21 : 10);
     }
 }

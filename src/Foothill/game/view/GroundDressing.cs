@@ -103,6 +103,7 @@ internal static class GroundDressing
             if (!IsWater(x + Sides[side].X, y + Sides[side].Y))
                 (banks, last) = (banks + 1, side);
         }
+
         return banks == 1 ? last : null;
     }
 

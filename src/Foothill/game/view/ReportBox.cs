@@ -46,6 +46,7 @@ internal static class ReportBox
             if (MonthOf(CalenDay[entry]) == month && PhraseOf(CalenGyouziPoint[entry]) is > 0 and var phrase)
                 phrases[count++] = phrase;
         }
+
         return count;
     }
 

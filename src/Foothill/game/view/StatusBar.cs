@@ -93,6 +93,7 @@ internal static class StatusBar
             Digit(x + 32, 1);
             x += DigitWidth;
         }
+
         Digit(x + 33, month % 10);
         g.DrawImage(imgMain, x + 44, 6, 104, 85, 13, 12);
         Digit(x + 60, week);

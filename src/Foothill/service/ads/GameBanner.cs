@@ -50,6 +50,7 @@ public class GameBanner : SurfaceBase
             Unload();
             return;
         }
+
         ChooseContent();
 
         g.SetColor(0, 0, 0);
@@ -127,6 +128,7 @@ public class GameBanner : SurfaceBase
             if (comesFirst && i != current_ && archive.Exist(FILENAMES[i]))
                 candidates.Add(i);
         }
+
         return candidates;
     }
 

@@ -49,6 +49,7 @@ public class MorivService : MorivBase
             ShowAndWait(static () => new FriendForm(FriendForm.TYPE_INPUT_NAME));
             friend_.UpdateRandomFriend();
         }
+
         if (friend_.CheckRegistFriend())
             MeetFriends();
 
@@ -108,6 +109,7 @@ public class MorivService : MorivBase
             apdat_.SaveGame(true);
             apdat_.SaveGame(false);
         }
+
         apdat_.SaveSystem();
     });
 
@@ -123,6 +125,7 @@ public class MorivService : MorivBase
         {
             Log.Info(error);
         }
+
         if (friend_.friendList_.Count < friend_.FRIEND_MAX)
             friend_.UpdateRandomFriend();
     }

@@ -19,6 +19,7 @@ public static class MorivText
             TRANSLATE_TABLE = Array.ConvertAll(TRANSLATE_TABLE, static row => Array.ConvertAll(row, WithBreaks));
             convertTranslateTable_ = true;
         }
+
         string wanted = WithBreaks(text);
         return Array.Find(TRANSLATE_TABLE, row => row.Length >= 2 && row[0] == wanted)?[1] ?? text;
     }

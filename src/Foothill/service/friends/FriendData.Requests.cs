@@ -40,6 +40,7 @@ public abstract partial class FriendData
             applyList_ = Array.FindAll(known, static friend => friend.state_ == Friend.STATE_APPLY);
             friendList_ = Array.FindAll(known, static friend => friend.state_ == Friend.STATE_FRIEND);
         }
+
         return friendList_;
     }
 
@@ -66,6 +67,7 @@ public abstract partial class FriendData
         {
             Log.Info(error);
         }
+
         return ExistRandomFriend();
     }
 
@@ -107,9 +109,11 @@ public abstract partial class FriendData
                     friendHistory_.Add(counted = new FriendPlayTimeData(player.friendId_));
                     newFriendList_.Add(player);
                 }
+
                 gain += Math.Max((long)player.minute_ - counted.minute_, 0);
                 counted.minute_ = player.minute_;
             }
+
             counted?.state_ = player.state_;
         }
 
@@ -121,6 +125,7 @@ public abstract partial class FriendData
             if (entry.state_ == Friend.STATE_FRIEND && !friendList_.Any(friend => friend.friendId_ == entry.friendId_))
                 entry.state_ = FriendPlayTimeData.Parted;
         }
+
         return hasNews;
     }
 }

@@ -130,6 +130,7 @@ public partial class FriendForm
                 g.Left("-", x + 1, y + 1, COLOR_WHITE);
                 g.Left("-", x, y, COLOR_BLACK);
             }
+
             x += step;
         }
     }

@@ -50,6 +50,7 @@ public partial class FriendForm
         {
             Open(TYPE_FRIEND_LIST);
         }
+
         Pop();
     }
 

@@ -29,6 +29,7 @@ public partial class FriendForm
             Numbers[FriendData.FRISAVEI_FLAG] |= FriendData.FRISAVE_FLAG_ABOUT_FRIEND;
             Open(TYPE_ABOUT_FRIEND);
         }
+
         Work(FetchList, isExplained: false, closesOnFailure: true);
     }
 
@@ -41,6 +42,7 @@ public partial class FriendForm
             friendData_.CgiRegistFriend(null, minutes);
             friendData_.previousUpdateMinute_ = minutes;
         }
+
         friendData_.RefreshFriendList();
     }
 
@@ -58,6 +60,7 @@ public partial class FriendForm
             if (place > requestPlace)
                 place--;
         }
+
         return place < friends.Count ? friends[place] : null;
     }
 
@@ -151,6 +154,7 @@ public partial class FriendForm
             if (friendData_.applyList_.Count - 1 is > 0 and var others)
                 Small(g, MorivText.LT("他<0>件", others), right, top + 18, COLOR_BLACK, Graphics.ANCHOR_RIGHT);
         }
+
         if (HasCursor(row))
             ServiceParts.DrawFinger(g, box.Left + 199, top + 14);
 

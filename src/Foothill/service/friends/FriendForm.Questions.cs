@@ -86,6 +86,7 @@ public partial class FriendForm
             Refuse();
             return;
         }
+
         Open(TYPE_REFUSE2, friend_);
         Pop();
     }

@@ -115,6 +115,7 @@ public partial class FriendForm : MyFormBase
         {
             ShowCaptions();
         }
+
         return true;
     }
 

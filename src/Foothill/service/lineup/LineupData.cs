@@ -79,6 +79,7 @@ public class LineupData
             if (viewer == Config.PID && weight != PassedOver)
                 return weight;
         }
+
         return Math.Max(ratio_[0].Weight, 0);
     }
 

@@ -86,6 +86,7 @@ public class LineupForm : MyFormBase
                 Canvas.OpenBrowser(linups_[select_].GetURL());
             }
         }
+
         formMan_.DrawAllForms();
         SetSoftlabel();
         return true;
@@ -157,6 +158,7 @@ public class LineupForm : MyFormBase
             GameView.AddTouch(g, GameView.ID_DLGCMD, x, y, ButtonWidth, ButtonHeight, Tv(GameView.VALUE_SELECT, linups_.Length),
                 cursor ? option.Flag(option.flag | TouchOption.FLAG_TOUCH_RECT) : option);
         }
+
         TextLayout.Draw(g, caption, x, y, ButtonWidth, ButtonHeight, g.GetColor(), 0, anchor);
         return [x, y, ButtonWidth, ButtonHeight];
     }

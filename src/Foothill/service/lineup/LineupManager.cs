@@ -101,6 +101,7 @@ public partial class LineupManager
             picked.ForEach(entry => entry.UnloadImage());
             return;
         }
+
         showLineups_ = [.. picked];
         picked.ForEach(entry => showCount_[entry.GetGameId()]++);
     }

@@ -69,6 +69,7 @@ public partial class MatchForm
             g.Centre(LT("下のボタンで学校を探そう"), left + (width + RowHeight) / 2, top + RowHeight * 3 / 2 - 4, Ink,
                 width - RowHeight - 12);
         }
+
         DrawCommand(g, window[WNDRET_BOX_BOTTOM] + 2);
         if (select_ < CommandRow)
             ServiceParts.DrawFinger(g, window[WNDRET_RIGHT] - 12, top + 2 + RowHeight * select_ + RowHeight / 2);
@@ -89,6 +90,7 @@ public partial class MatchForm
             g.DrawScaledImage(picture, left + 1, top + 1, PictureSize - 2, PictureSize - 2,
                 0, 0, picture.GetWidth(), picture.GetHeight());
         }
+
         int textLeft = left + RowHeight + 3, textRight = left + width - 6;
         g.PushFont(10);
         g.Left(ForeignText.Plain(school.schoolName_), textLeft, top + 2, SchoolInk, textRight - textLeft);

@@ -111,6 +111,7 @@ public partial class MatchForm : MyFormBase, JRunnable
                 return;
             }
         }
+
         if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU))
             Pop();
     }

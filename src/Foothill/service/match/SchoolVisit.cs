@@ -36,6 +36,7 @@ internal static class SchoolVisit
                 Read(running);
                 ResumeSchool();
             }
+
             return error;
         }
 
@@ -67,6 +68,7 @@ internal static class SchoolVisit
                 or EventKind.Invitation)
                 kind = EventKind.None;
         }
+
         EventMax = EventMode.Length - EventMode.AsSpan().Count(EventKind.None);
         for (int slot = 0; slot < ObjecMax; slot++)
             Objects.ClearBalloons(slot);

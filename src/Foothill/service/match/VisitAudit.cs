@@ -49,6 +49,7 @@ internal static class VisitAudit
             Within(SchoolClassMax[year], 0, LastClassCode % 10);
             Within(SchoolSeitoMax[year], 0, LastClassCode % 10 * People.SeatsOfClass);
         }
+
         for (int career = 0; career < DreamMax; career++)
             Below(DreamZyumin[career], None, ZyuminMax);
         for (int task = 0; task < KadaiMax; task++)

@@ -52,6 +52,7 @@ public class MessageForm() : MyFormBase(FORMID_MESSAGES)
                 return Pop();
             scene_.Controller.CloseView();
         }
+
         formMan_.DrawAllForms();
         return true;
     }

@@ -81,6 +81,7 @@ public sealed class PushClient : Behaviour
         {
             Log.Info(FileName, error);
         }
+
         Receiver?.Send("onUpdateMessages");
     }
 }

@@ -33,6 +33,7 @@ public class MyTapjoy : Tapjoy
             wrapper.isInScene_ = true;
             (Scene.Find(MainObject) ?? new SceneObject(MainObject) { SurvivesSceneChange = true }).Add(wrapper);
         }
+
         return wrapper;
     }
 

@@ -29,6 +29,7 @@ public partial class Tapjoy
             offerState_ = OfferState.Failed;
             return;
         }
+
         Print("[Tapjoy] Content available for " + placement.Name);
         if (IsOwn(placement) && !IsTooLate(placement))
             offerState_ = OfferState.Disp;

@@ -141,6 +141,7 @@ public partial class Tapjoy : Behaviour, ITapjoy
             offerState_ = OfferState.Failed;
             return false;
         }
+
         offerState_ = OfferState.Start;
         placement.Request();
         return true;

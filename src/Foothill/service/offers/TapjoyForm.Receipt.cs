@@ -40,6 +40,7 @@ public partial class TapjoyForm
             Pop();
             return;
         }
+
         resBilling_ = new ResourceManager().SetRecordNameBits(0);
         resBilling_.Load(Storage.Read(Storage.MEDIA_RESOURCE, false, "billing.dat")!);
     }
@@ -56,6 +57,7 @@ public partial class TapjoyForm
             frame_ = MAKET_ITEM_GET_END_FRAME2;
             return;
         }
+
         tapjoy_.SubBalance(balance_);
         OnTicketsReceived(balance_);
         Pop();
@@ -82,6 +84,7 @@ public partial class TapjoyForm
                 Graphics.GetColorOfRGB(55, 55, 55), 4, Graphics.ANCHOR_LEFT);
             g.PopClip();
         }
+
         GameView.AddTouch(GameView.ID_DLGCMD);
     }
 

@@ -108,6 +108,7 @@ public partial class TapjoyForm(int type) : MyFormBase(FORMID_TAPJOY)
             Pop();
             return;
         }
+
         if (waited_ > LongestWait && tapjoy_.GetOfferState() != Tapjoy.OfferState.None)
             tapjoy_.GiveUp();
 

@@ -79,6 +79,7 @@ public class ConnectForm : MyFormBase
                 form_ = new ConnectForm();
                 form_.Init();
             }
+
             form_.Draw(g);
             if (JSystem.CurrentTimeMillis() is var now && now - lastStep_ >= Pause)
                 (frame_, lastStep_) = (Next(frame_), now);

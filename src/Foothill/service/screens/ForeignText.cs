@@ -23,8 +23,10 @@ internal static class ForeignText
                 shown.Append('…');
                 break;
             }
+
             shown.Append(letter.Value switch { '<' => "＜", '>' => "＞", _ => letter.ToString() });
         }
+
         return shown.Append(Language.NAME_MARK).ToString();
     }
 

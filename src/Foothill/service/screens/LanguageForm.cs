@@ -64,12 +64,14 @@ public class LanguageForm : MyFormBase
             isDrawn_ = true;
             return true;
         }
+
         if (!start_)
         {
             start_ = true;
             OpenList();
             return true;
         }
+
         if (!MorivPlugin.IsLanguagePanelFinish())
             return true;
 
@@ -113,6 +115,7 @@ public class LanguageForm : MyFormBase
             AddTouchArea(g, pictures.seb[(int)IApplication.Seb.ButtonLanguage], x, y);
             g.PopOrigin();
         }
+
         WarnAboutLayout();
     }
 

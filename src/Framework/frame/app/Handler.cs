@@ -35,6 +35,7 @@ public class Handler
                 thread_.Start();
             }
         }
+
         return true;
     }
 
@@ -54,15 +55,18 @@ public class Handler
                         i++;
                         continue;
                     }
+
                     Post(postQueue_[i].start);
                     postQueue_.RemoveAt(i);
                 }
+
                 if (postQueue_.Count == 0)
                 {
                     thread_ = null;
                     return;
                 }
             }
+
             JThread.Sleep(sleep);
         }
     }

@@ -49,6 +49,7 @@ public abstract partial class IApplication
                 delayQuitFrames_--;
             return;
         }
+
         if (TerminateCheck())
             return;
         if (Config.DEBUG && Input.IsKeyPressed('q'))
@@ -69,6 +70,7 @@ public abstract partial class IApplication
         {
             Error(e);
         }
+
         update_ = false;
         updateTime_ = JSystem.CurrentTimeMillis() - start;
         TerminateCheck();
@@ -92,6 +94,7 @@ public abstract partial class IApplication
             RepaintUnderDialog();
             return;
         }
+
         if (TerminateCheck())
             return;
         UpdateResolution();
@@ -110,6 +113,7 @@ public abstract partial class IApplication
         {
             rendering_ = false;
         }
+
         if (kind != GuiEvent.Repaint)
             return;
         renderTime_ = JSystem.CurrentTimeMillis() - renderBeginTime_;
@@ -134,6 +138,7 @@ public abstract partial class IApplication
             visible_ = true;
             return;
         }
+
         visible_ = false;
         Deactivate();
         OnStop();

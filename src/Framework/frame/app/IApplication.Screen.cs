@@ -129,6 +129,7 @@ public abstract partial class IApplication
         {
             return;
         }
+
         windowSize_ = (Host.Width, Host.Height);
         DisplayMetrics.Update();
         MorivPlugin.ResetResolution();

@@ -77,6 +77,7 @@ public abstract partial class IApplication
             Enqueue(new MethodTask(start), wait);
             return;
         }
+
         try
         {
             start();
@@ -96,6 +97,7 @@ public abstract partial class IApplication
             start();
             return true;
         }
+
         updateMethodTasks_.Enqueue(new MethodTask(start));
         return false;
     }
@@ -121,9 +123,11 @@ public abstract partial class IApplication
                     ExecuteUIMethods();
                     AdjustSurfaceLayout();
                 }
+
                 if (interval > 0)
                     Rest(interval);
             }
+
             return true;
         }
         finally
@@ -142,6 +146,7 @@ public abstract partial class IApplication
             JThread.Sleep(ms);
             return;
         }
+
         long end = JSystem.CurrentTimeMillis() + ms;
         for (long left = ms; left > 0; left = end - JSystem.CurrentTimeMillis())
         {
@@ -176,8 +181,10 @@ public abstract partial class IApplication
                 // What could not be sent stays queued for the next time.
                 Log.Error(e);
             }
+
             ExecuteAsyncConnectThread_ = null;
         }
+
         RunOnUiThread(client.Save, true);
     }
 
@@ -190,6 +197,7 @@ public abstract partial class IApplication
             else
                 uiMethodTasks_.Enqueue(task);
         }
+
         taskQueued_.Set();
         return wait ? task.Await() : null;
     }
@@ -204,6 +212,7 @@ public abstract partial class IApplication
                 if (!uiMethodTasks_.TryDequeue(out task))
                     return;
             }
+
             task.Run();
             if (task.error is not null)
                 Log.Println("ExecuteUIMethods:" + task + ":" + task.error);

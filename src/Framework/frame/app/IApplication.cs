@@ -233,6 +233,7 @@ public abstract partial class IApplication : Engine.Component
             Engine.Host.RequestQuit();
             return;
         }
+
         var dialog = new Dialog(Dialog.DIALOG_ERROR, "ｴﾗｰ");
         dialog.SetText(e.ToString());
         try

@@ -34,6 +34,7 @@ public abstract partial class IApplication
             {
                 error = e;
             }
+
             Finish();
         }
 
@@ -52,6 +53,7 @@ public abstract partial class IApplication
                 while (!finished)
                     Monitor.Wait(this);
             }
+
             if (error is not null)
                 ExceptionDispatchInfo.Throw(error);
             return result;

@@ -69,6 +69,7 @@ internal readonly struct DialogPainter
             var layer = new Area(area.X + before, area.Y + before, area.Width - before - after, area.Height - before - after);
             Rounded(layer, colour, corner);
         }
+
         Gingham(new Area(area.X + 3, area.Y + 3, area.Width - 7, area.Height - 7));
         Fittings(area);
         float y = area.Y + 2;
@@ -83,6 +84,7 @@ internal readonly struct DialogPainter
             int length = mark % 5 == 0 ? 3 : 2;
             Fill(new Area(area.X + 1 + 4 * mark, area.Y + 19 - length, 1, length), RulerMark);
         }
+
         Text(title, area.X + area.Width / 2, area.Y + 4, TitleColour, centred: true, FittingSize(title, area.Width - 16));
     }
 
@@ -111,6 +113,7 @@ internal readonly struct DialogPainter
             Rounded(area with { Height = area.Height - 1 }, ChosenLight);
             Fill(area with { Y = area.Y + 1, Height = area.Height - 2 }, pressed ? Pressed : Chosen);
         }
+
         Text(caption, area.X + area.Width / 2, area.Y + (area.Height - size) / 2 - 1, TextColour, centred: true, size);
     }
 
@@ -180,8 +183,10 @@ internal readonly struct DialogPainter
                 lines.Add(rest[..cut]);
                 rest = rest[cut..].TrimStart(' ');
             }
+
             lines.Add(rest);
         }
+
         return lines;
     }
 

@@ -86,11 +86,13 @@ internal sealed class LanguageWindow : DialogWindow
             row_ = Math.Clamp(row_ + (press.Key == KeyCodes.Up ? -1 : 1), 0, question_.Languages.Length - 1);
             used = true;
         }
+
         for (int i = 0; PointerPressed && i < question_.Languages.Length; i++)
         {
             if (DialogPainter.Contains(Row(i), Pointer))
                 row_ = i;
         }
+
         return used;
     }
 

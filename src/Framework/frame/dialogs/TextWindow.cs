@@ -59,6 +59,7 @@ internal sealed class TextWindow : DialogWindow
                 Replace(Input.Composition);
             return true;
         }
+
         Select();
         Replace(Input.Typed);
         foreach (KeyPress press in Input.Presses)
@@ -69,6 +70,7 @@ internal sealed class TextWindow : DialogWindow
             if (press.Key is KeyCodes.Left or KeyCodes.Right or KeyCodes.Up or KeyCodes.Down)
                 return true;
         }
+
         return false;
     }
 

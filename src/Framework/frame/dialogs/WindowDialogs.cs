@@ -30,6 +30,7 @@ public sealed class WindowDialogs : IDialogHost
         {
             Host.StopTextInput();
         }
+
         return window.Result;
     }
 
@@ -55,6 +56,7 @@ public sealed class WindowDialogs : IDialogHost
             toast_ = "";
             return;
         }
+
         var painter = new DialogPainter();
         (float width, float height) = DialogPainter.Size;
         List<string> lines = DialogPainter.Wrap(toast_, width - 32);

@@ -100,6 +100,7 @@ public partial class FormManagerBase
             Host.FrameDrawn -= Take;
             taken.SetResult(Host.Screenshot());
         }
+
         app.RunOnUiThread(() => Host.FrameDrawn += Take, true);
         if (!taken.Task.Wait(CaptureTimeout))
             throw new TimeoutException("No frame was drawn.");
@@ -162,6 +163,7 @@ public partial class FormManagerBase
             shot = Image.CreateImage(width, height, Image.Format.ARGB32, Image.Filter.Trilinear);
             shot.SetARGBPixels(0, 0, width, height, pixels, 0);
         }
+
         shot.Resize(size.Width, size.Height, 0, 0, width, height);
     }
 

@@ -8,8 +8,10 @@ public partial class FormManagerBase
     {
         /// <summary>The top form was updated; another pass follows in this frame.</summary>
         Again,
+
         /// <summary>Nothing is left to update.</summary>
         Done,
+
         /// <summary>The program is ending.</summary>
         Ending,
     }

@@ -7,12 +7,16 @@ public partial class FormManagerBase
 {
     /// <summary>Pushed, and not yet initialised.</summary>
     public const int MODE_INIT      = 0;
+
     /// <summary>Initialised, or drawn since its last update: ready for the next one and for touches.</summary>
     public const int MODE_PREUPDATE = 1;
+
     /// <summary>Being updated in this frame.</summary>
     public const int MODE_UPDATE    = 2;
+
     /// <summary>Updated; waits to be drawn.</summary>
     public const int MODE_DRAW      = 3;
+
     /// <summary>Leaves the stack in the next pass.</summary>
     public const int MODE_FINISH    = 4;
 

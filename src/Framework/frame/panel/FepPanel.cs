@@ -54,6 +54,7 @@ public abstract class FepPanel
             Log.Info("入力パネルはiPhone対応に向けて処理をブロックさせず、qnv.paenl.MainPanel.Show() の第二引数にイベントハンドラを"
                 + "指定する方式に書き換えてください。");
         }
+
         Finish(MorivPlugin.ShowFepPanel(label_!.text_, text_!.text_, text_.mode_, btn1_!.label_, btn2_!.label_, text_.maxLength_));
     }
 

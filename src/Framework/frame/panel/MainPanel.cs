@@ -101,6 +101,7 @@ public class MainPanel : FepPanel
             Show();
             IApplication.Sleep(1);
         }
+
         return result_;
     }
 
@@ -127,12 +128,14 @@ public class MainPanel : FepPanel
             else
                 Check(txtBox!.GetText().Replace('\n', ' '));
         }
+
         if (!end_)
         {
             if (!isBlocking_)
                 Start();
             return;
         }
+
         onFinishMethod_?.Invoke(result_);
         bkCanvas_?.SetSoftLabel(bkSoftLabels_[0], bkSoftLabels_[1], bkSoftLabels_[2], bkSoftLabels_[3]);
     }
@@ -146,6 +149,7 @@ public class MainPanel : FepPanel
             Dialog.Ask(Dialog.DIALOG_WARNING, "ﾒｯｾｰｼﾞ", Reason(verdict));
             return;
         }
+
         result_ = text == defaultText_ ? originalText_ : text + Language.NAME_MARK;
         if (!endMark_)
             result_ = result_.TrimEnd(Language.NAME_MARK);

@@ -63,6 +63,7 @@ public abstract partial class SaveRecorder
                 asRedo_ = true;
                 return;
             }
+
             asSave_ = new AutoSave(property, packMethod, preSaveMethod, postSaveMethod, prePackMethod, postPackMethod, log);
             asRedo_ = false;
             asThread_ = new JThread(AutoSaveRun);
@@ -148,6 +149,7 @@ public abstract partial class SaveRecorder
             if (form.GetProcessMode() is not (FormManagerBase.MODE_INIT or FormManagerBase.MODE_FINISH))
                 forms.Add(form);
         }
+
         return forms;
     }
 

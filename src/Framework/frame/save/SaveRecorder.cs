@@ -69,6 +69,7 @@ public abstract partial class SaveRecorder
             else
                 lockThreadCount_--;
         }
+
         if (!forced)
             return;
         for (int kind = Manual; kind <= Automatic; kind++)
@@ -92,6 +93,7 @@ public abstract partial class SaveRecorder
                 saveReserve_[auto ? Automatic : Manual] = true;
                 return;
             }
+
             Lock();
             try
             {
@@ -107,6 +109,7 @@ public abstract partial class SaveRecorder
                 Unlock(false);
             }
         }
+
         IApplication.GetCurrentApp()?.StartAsyncConnectThread();
     });
 

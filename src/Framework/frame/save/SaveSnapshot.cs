@@ -72,6 +72,7 @@ internal sealed class SaveSnapshot(PropertyBase source, SaveRecorder.PackMethod 
                 return copy_;
             }
         }
+
         throw new InvalidOperationException("serialize failure (full syncro)");
     }
 
@@ -111,12 +112,14 @@ internal sealed class SaveSnapshot(PropertyBase source, SaveRecorder.PackMethod 
                     complete = false;
                 }
             }
+
             postPack?.Invoke(target);
             if (gate.IsBreak)
                 return Pass.GivenUp;
             if (complete && gate.UpdateStartTime == start)
                 return Pass.Undisturbed;
         }
+
         return Pass.Disturbed;
     }
 
@@ -142,12 +145,14 @@ internal sealed class SaveSnapshot(PropertyBase source, SaveRecorder.PackMethod 
             LockTime = gate.Release();
             LockTotalTime += LockTime;
         }
+
         for (int i = restless; i < blocks_.Length && !gate.IsBreak; i++)
         {
             int id = blocks_[i].Id;
             first_[id] = second_[id];
             second_[id] = pack(id);
         }
+
         postPack?.Invoke(second_);
         return Pass.Disturbed;
     }
@@ -164,6 +169,7 @@ internal sealed class SaveSnapshot(PropertyBase source, SaveRecorder.PackMethod 
             blocks_[i] = (id, misses + 1);
             agree = false;
         }
+
         if (!agree)
             blocks_ = blocks_.OrderByDescending(block => block.Misses).ToArray();
         return agree;

@@ -10,19 +10,26 @@ public sealed class TouchOption
     public const int FLAG_MIN_PRIORITY          = 2;
     public const int FLAG_MAX_PRIORITY          = 4;
     public const int FLAG_TOP_PRIORITY          = 8;
+
     /// <summary>The selection marker is drawn over the area.</summary>
     public const int FLAG_MARKER                = 16;
+
     /// <summary>The area is not clipped to the screen.</summary>
     public const int FLAG_CANCEL_SCREEN_LIMIT   = 32;
+
     /// <summary>Nothing is registered for the area.</summary>
     public const int FLAG_CANCEL_COMPONENT      = 64;
+
     /// <summary>A blinking frame is drawn around the area.</summary>
     public const int FLAG_TOUCH_RECT            = 128;
+
     /// <summary>A pulsing fill is drawn over the area.</summary>
     public const int FLAG_TOUCH_F_RECT          = 256;
     public const int FLAG_SCROLL_BAR_ADD_MARGIN = 512;
+
     /// <summary>A move or release does not reach the area when the touch went down on an area of another id.</summary>
     public const int FLAG_SAME_ID               = 1024;
+
     /// <summary>The area lights up while it is touched.</summary>
     public const int FLAG_TOUCH_LIGHT           = 2048;
 

@@ -92,6 +92,7 @@ public partial class Balloon
             Draw_tmp.Set(mask);
             hidden |= !Spare(ref window, ref visible, ToUnits(Draw_tmp, matrix, x, y));
         }
+
         return hidden ? null : window;
     }
 

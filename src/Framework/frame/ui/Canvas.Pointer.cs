@@ -72,6 +72,7 @@ public sealed partial class Canvas
                         began = finger.Id;
                     break;
             }
+
             fingers_.Add(finger);
         }
 

@@ -94,6 +94,7 @@ public static partial class Language
             if (pattern.IsMatch(lower))
                 return title;
         }
+
         return null;
     }
 }

@@ -146,6 +146,7 @@ public static partial class Language
             marked = marked.Replace("\n", "<br>");
             found = _translateText(marked);
         }
+
         if (found != marked)
             return found.Replace(TabMark, "\t");
         if (!tabCheck)
@@ -174,6 +175,7 @@ public static partial class Language
             if (found != marked)
                 return found;
         }
+
         UntranslatedTexts.Note(text);
         return text;
     }
@@ -195,6 +197,7 @@ public static partial class Language
             if (found != rest)
                 return found + tail;
         }
+
         return text;
     }
 
@@ -245,6 +248,7 @@ public static partial class Language
             if (row[0] == caption)
                 return row;
         }
+
         return null;
     }
 

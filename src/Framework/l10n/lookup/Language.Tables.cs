@@ -101,6 +101,7 @@ public static partial class Language
             else if (open.LastIndexOf(tag.Value) is >= 0 and var last)
                 open.RemoveAt(last);
         }
+
         return open.Count == 0 ? src : src + string.Concat(open);
     }
 

@@ -42,6 +42,7 @@ public static partial class Language
             sum += percent;
             count++;
         }
+
         int scale = count == 0 ? FullScale : sum / count;
         return scale >= Similar ? FullScale : scale;
     }

@@ -60,6 +60,7 @@ public static partial class Language
                 LoadTranslationArchive();
                 langPackScale_ = GetFontScale(template.GetValueOrDefault("text"));
             }
+
             ShowTexts();
         }
         catch
@@ -103,12 +104,14 @@ public static partial class Language
                 if (current is not null)
                     texts[current].Add(line.Value is "" or SpoiltFormula ? "" : WithSourceTags(line.Value.Replace('\t', ' '), current));
             }
+
             foreach ((LangPackRecord record, List<string> translation) in texts)
             {
                 if (translation.Exists(static text => text != ""))
                     record.To = translation;
             }
         }
+
         if (application != Config.PID)
         {
             throw new PackException(application is null ? "言語パックではありません。「@appli」の行がありません。"
@@ -154,6 +157,7 @@ public static partial class Language
             while (text.StartsWith(prefix + prefix, StringComparison.Ordinal))
                 text = text[prefix.Length..];
         }
+
         const string Suffix = "</po>";
         return source.EndsWith(Suffix, StringComparison.Ordinal) && !text.EndsWith(Suffix, StringComparison.Ordinal)
             ? text + Suffix : text;
@@ -174,6 +178,7 @@ public static partial class Language
                     record.To = id < records.Length && records[id] is { } source ? source.To : [];
                     break;
                 }
+
                 record.To[i] = PackFormula.UsesUntranslated(record.To[i], records) ? ""
                     : PackFormula.Evaluate(record.To[i], records)
                         ?? throw new PackException("<0>番の数式を計算できません。", record.Id);

@@ -89,6 +89,7 @@ public static partial class Language
                 : $"=MID({reference},1,-{earlier.Footer.Length})&'{name.Footer}'"];
             record.RefRecord = records[int.Parse(earlier.Id)];
         }
+
         return saved;
     }
 
@@ -106,6 +107,7 @@ public static partial class Language
             pack.Append($"\"#{PadId(record.Id.ToString())}\",")
                 .AppendJoin("\n,", record.To.Select(static text => Quote(text)));
         }
+
         return (original.ToString(), copy.Length == 0 ? "" : $"{header}\n{copy}");
     }
 
@@ -138,6 +140,7 @@ public static partial class Language
             {
                 archive_.Close();
             }
+
             return saved;
         }
 
@@ -158,6 +161,7 @@ public static partial class Language
                 if (code != "" && code == device.Split('-')[0])
                     chosen ??= name;
             }
+
             return chosen;
         }
 
@@ -191,6 +195,7 @@ public static partial class Language
                 record.To = found.To;
                 record.RefOther = true;
             }
+
             return saved;
         }
 

@@ -60,6 +60,7 @@ public static partial class Language
                     break;
             }
         }
+
         info.Title = GetTitle(info.Code ?? "") ?? info.Title;
         info.Author = Maker;
         return info;
@@ -82,6 +83,7 @@ public static partial class Language
                 last?.From.Add(line[3]);
                 continue;
             }
+
             int id = ReadNumber(number);
             last = new LangPackRecord(id, line[1].ToLowerInvariant(), line[3]);
             foreach (string pair in line[2].Trim().Split('&'))
@@ -89,6 +91,7 @@ public static partial class Language
                 string[] place = pair.Split('-');
                 last.AddPosition(int.Parse(place[0]), int.Parse(place[1]));
             }
+
             if (id >= records.Length)
                 Array.Resize(ref records, (id / RecordStep + 1) * RecordStep);
             records[id] = last;
@@ -96,6 +99,7 @@ public static partial class Language
                 files[last.File!] = file = [];
             file.Add(last);
         }
+
         return files;
     }
 
@@ -119,6 +123,7 @@ public static partial class Language
                 current?.To.Add(line.Value);
             }
         }
+
         return [.. records];
     }
 
@@ -182,6 +187,7 @@ public static partial class Language
                 fields[field] = text[start..comma];
                 start = comma + 1;
             }
+
             int end = LineEnd(text, start);
             fields[3] = text[start..end];
             start = end + 1;

@@ -23,6 +23,7 @@ public static partial class Language
             if (places[i] is { } records)
                 lines[i] = TranslateSegments(lines[i], records, format.SegCode);
         }
+
         return Encoding.UTF8.GetBytes(string.Join(format.LineCode, lines));
     }
 
@@ -38,6 +39,7 @@ public static partial class Language
             segments.RemoveRange(places[i].Segment, record.From.Count);
             segments.InsertRange(places[i].Segment, record.To);
         }
+
         return string.Join(segCode, segments);
     }
 }

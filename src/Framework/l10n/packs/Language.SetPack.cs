@@ -48,6 +48,7 @@ public static partial class Language
             if (!isApplied && save)
                 before.Restore();
         }
+
         return isApplied;
     }
 
@@ -119,6 +120,7 @@ public static partial class Language
             langPackTitle_ = GetTitle(langPackCode_!) ?? langPackTitle_;
             langPackAuthor_ = Maker;
         }
+
         if (save && isCustom)
             KeepCustomPack(file!, data!);
         if (save)
@@ -160,6 +162,7 @@ public static partial class Language
                 == Dialog.BUTTON_YES;
             Preferences.Set(PREF_CUSTOM_LANG_SEND, isShared ? 1 : 0);
         }
+
         Preferences.Set(PREF_CUSTOM_LANG_LOCATION, file);
     }
 

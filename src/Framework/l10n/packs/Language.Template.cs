@@ -106,11 +106,13 @@ public static partial class Language
                 text = pair[1];
                 library.Remove(pair);
             }
+
             while (PositionTag().Replace(text, "") is var bare && bare.Length < text.Length)
                 text = bare;
             if (text.Length > 0)
                 Append(pack, id == "" ? "" : "#" + PadId(id), text);
         }
+
         return isExported;
     }
 
@@ -150,6 +152,7 @@ public static partial class Language
             if (rows[row, 0] is { } text && rows[row, 1] is { } better)
                 pairs.Add([text, better]);
         }
+
         return pairs;
     }
 

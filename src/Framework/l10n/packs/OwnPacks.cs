@@ -107,6 +107,7 @@ public static class OwnPacks
                 throw new PackException("サーバーから返事がありません。");
             JThread.Sleep(PollMillis);
         }
+
         return request.Error == "" ? request.Body
             : throw new PackException("ダウンロードできませんでした。<br><0>", request.Error.Replace('\t', ' '));
     }

@@ -28,6 +28,7 @@ internal static partial class PackFormula
             if (Find(number, records) is null or { To: [] or ["", ..] })
                 return true;
         }
+
         return false;
     }
 
@@ -67,6 +68,7 @@ internal static partial class PackFormula
                 token.Clear();
             }
         }
+
         return result.ToString();
     }
 
@@ -88,6 +90,7 @@ internal static partial class PackFormula
                 return null;
             length = fields[2][0] == '-' ? length + given : given;
         }
+
         bool isInside = start >= 0 && start <= text.Length && length >= 0 && length <= text.Length - start;
         return isInside ? text.Substring(start, length) : null;
     }

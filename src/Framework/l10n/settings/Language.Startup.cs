@@ -124,6 +124,7 @@ public static partial class Language
         {
             archive?.Close();
         }
+
         systemLangPackFiles_ = [.. offered];
         disableLangPackFiles_ = [.. disabled];
     }
@@ -202,6 +203,7 @@ public static partial class Language
             formats[fields[0].ToLowerInvariant()] =
                 new LangPackFormat(fields[0], (char)JInteger.ParseInt(fields[1]), (char)JInteger.ParseInt(fields[2]));
         }
+
         return formats;
     }
 }

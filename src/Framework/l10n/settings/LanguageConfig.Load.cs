@@ -112,6 +112,7 @@ public partial class LanguageConfig
                     return false;
             }
         }
+
         return true;
     }
 

@@ -20,9 +20,11 @@ public partial class ImageAtlas
                 Log.Info("GetHint : 名前が設定されてないイメージがあります");
                 continue;
             }
+
             string place = region.Valid ? region.X + "," + region.Y : "-1,-1";
             lines.Add(region.Image.name_ + "," + place + "," + region.Width + "," + region.Height);
         }
+
         lines.Insert(countAt, (lines.Count - countAt).ToString());
         return string.Join('\n', lines);
     }
@@ -52,6 +54,7 @@ public partial class ImageAtlas
             string[] point = lines[1 + i].Split(',');
             skyline[i] = new HeightPoint(int.Parse(point[0]), int.Parse(point[1]));
         }
+
         hintHeightMap_ = skyline;
 
         int first = skyline.Length + 2;

@@ -70,6 +70,7 @@ public partial class ImageAtlas
             UnregistBSP(space);
             spaces_.Remove(space);
         }
+
         region.Valid = true;
         RegistBSP(region);
         change_ = true;
@@ -148,6 +149,7 @@ public partial class ImageAtlas
             best = score;
             found = space;
         }
+
         return found;
     }
 
@@ -159,6 +161,7 @@ public partial class ImageAtlas
                 && !Collides(point.X, point.Y, region.Width, region.Height))
                 return point;
         }
+
         return null;
     }
 
@@ -171,6 +174,7 @@ public partial class ImageAtlas
                 && y <= other.Y + other.Height && y + height >= other.Y)
                 return true;
         }
+
         return false;
     }
 
@@ -206,6 +210,7 @@ public partial class ImageAtlas
             if (point.X >= region.X && point.X < region.X + region.Width)
                 point.Set(region.Y + region.Height + MARGIN);
         }
+
         ArrayUtil.QuickSort(heightMap_, ByHeight);
     }
 

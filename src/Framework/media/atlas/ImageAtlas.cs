@@ -7,17 +7,21 @@ namespace moriv.vanta.ui;
 public partial class ImageAtlas
 {
     public const int BSP_WIDTH = 32, BSP_HEIGHT = 32;
+
     /// <summary>Free pixels between neighbours.</summary>
     public const int MARGIN = 1;
 
     private const int Transparent = 0;
 
     private readonly int id_;
+
     /// <summary>One region for each picture given to this atlas, placed or not, in the order of their arrival.</summary>
     private readonly OrderedDictionary<Image, AtlasRegion> regions_ = [];
+
     /// <summary>Rectangles left by removed pictures.</summary>
     private readonly List<AtlasRegion> spaces_ = [];
     private readonly Image imgAtlas_;
+
     /// <summary>Something was placed, refused or removed since the last compaction.</summary>
     private bool change_;
 
@@ -89,6 +93,7 @@ public partial class ImageAtlas
                 LeaveSpace(region);
             region.Dispose();
         }
+
         regions_.Remove(image);
         image.imageAtlasId_ = -1;
     }
@@ -107,8 +112,10 @@ public partial class ImageAtlas
                 if (hint.X != -1)
                     RegistBSP(hint);
             }
+
             TakeHintSkyline();
         }
+
         change_ = false;
     }
 
@@ -144,6 +151,7 @@ public partial class ImageAtlas
             usedPixels += region.Width * region.Height;
             atlasImages++;
         }
+
         foreach (AtlasRegion space in spaces_)
             fragmentPixels += space.Width * space.Height;
     }
@@ -168,6 +176,7 @@ public partial class ImageAtlas
             if (!region.Valid)
                 names.Add(region.Image!.name_);
         }
+
         return names;
     }
 
@@ -186,6 +195,7 @@ public partial class ImageAtlas
                     ? ReadRegion(region)
                     : region.Image!.GetNativePixels(0, 0, region.Width, region.Height);
             }
+
             var order = new List<AtlasRegion>(regions_.Values);
             ArrayUtil.Sort(order, static (a, b) => b.Height * 100L + b.Width - (a.Height * 100L + a.Width));
             ClearPlaces();
@@ -204,6 +214,7 @@ public partial class ImageAtlas
                         Pack(region);
                 }
             }
+
             change_ = false;
         }
         catch (OutOfMemoryException)
@@ -232,6 +243,7 @@ public partial class ImageAtlas
                     bspMap_[row, column][at] = space;
             }
         }
+
         imgAtlas_.Clear(region.X, region.Y, region.Width, region.Height, Transparent);
         change_ = true;
     }

@@ -45,8 +45,10 @@ public class ImageAtlasManager
                     image.SetFilterMode(filterMode);
                     return;
                 }
+
                 atlas.Dispose();
             }
+
             imageAtlas_[id] = ImageAtlas.CreateImageAtlas(id, width, height, format, filterMode);
         });
     }
@@ -174,6 +176,7 @@ public class ImageAtlasManager
             if (image is not null && image.SetImageAtlasId(id) == Image.Result.Over)
                 refused.Add(image);
         }
+
         return refused;
     }
 }

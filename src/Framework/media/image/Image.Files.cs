@@ -68,6 +68,7 @@ public partial class Image
                 getAreaSize_result[1] = ReadShort(data!, frame + 5);
                 break;
         }
+
         return getAreaSize_result;
     }
 
@@ -96,6 +97,7 @@ public partial class Image
             if (at >= data.Length)
                 return null;
         }
+
         if (data[at] != GifPicture || at + 9 >= data.Length || (data[at + 9] & GifTableFlag) == 0)
             return null;
         return PaletteInfo(at + 10, data[at + 9]);
@@ -176,6 +178,7 @@ public partial class Image
             if (data[at + 1] is >= 0xC0 and <= 0xCF and not (0xC4 or 0xC8 or 0xCC))
                 return at;
         }
+
         return -1;
     }
 }

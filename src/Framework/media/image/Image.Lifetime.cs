@@ -130,6 +130,7 @@ public partial class Image
             if (task.Component.option is { } option)
                 option.hasCount--;
         }
+
         touchTasks_.Clear();
         width_ = 0;
         height_ = 0;
@@ -153,6 +154,7 @@ public partial class Image
                 checkCount_ = Config.checkCount_;
             }
         }
+
         lockExpiration_ = !yes;
         localSourceImageValidateFrames_ = validateFrames;
     }
@@ -284,6 +286,7 @@ public partial class Image
             if (image.image_ is not null)
                 pixels += image.width_ * image.height_;
         }
+
         return pixels > sourceImageMaxPixels_;
     }
 
@@ -301,6 +304,7 @@ public partial class Image
             best = score;
             chosen = image;
         }
+
         return chosen;
     }
 

@@ -90,6 +90,7 @@ public partial class Image
             else
                 getOptimize_result[i] = i == OPT_REF ? optimize_![at] : (byte)optimize_![at + i];
         }
+
         return getOptimize_result;
     }
 
@@ -126,8 +127,10 @@ public partial class Image
                 optimizeSeb_[at + 2] = 0;
                 optimizeSeb_[at + 3] = 0;
             }
+
             parts[i] = ReadRecords(stream, count);
         }
+
         optimizeSebEx_ = extended.Count > 0 ? extended.ToArray() : null;
         return parts;
     }
@@ -173,10 +176,12 @@ public partial class Image
                     else
                         extended.Add(value);
                 }
+
                 access[i * optimizePass_ + j] = (short)(fits ? index : index | ExtendedTable);
                 largest = Math.Max(largest, index);
             }
         }
+
         optimize_ = small.Count > 0 ? small.ToArray() : null;
         optimizeEx_ = extended.Count > 0 ? extended.ToArray() : null;
         optimizeAccess_ = largest <= MaxNarrowIndex ? Array.ConvertAll(access, Narrow) : null;
@@ -192,6 +197,7 @@ public partial class Image
             if (value is < 0 or > byte.MaxValue)
                 return false;
         }
+
         return true;
     }
 

@@ -95,6 +95,7 @@ public partial class Image
             for (int column = x; column < x + width; column++)
                 WriteArgb(texture, column, texture.Height - 1 - row, color);
         }
+
         texture.Apply();
     }
 
@@ -169,6 +170,7 @@ public partial class Image
             else if (!hadAlpha)
                 pixels[i] |= OpaqueAlpha;
         }
+
         SetARGBPixels(0, 0, width_, height_, pixels, 0);
         if (alphaType_ == ALPHATYPE_OPAQUE)
             alphaType_ = ALPHATYPE_ALPHATEST;
@@ -192,6 +194,7 @@ public partial class Image
                 for (int column = 0; column < width; column++)
                     WriteArgb(texture, column, row, ToArgb(Sample(old, srcX + column * srcWidth / width, y)));
             }
+
             if (Config.COUNT_ENABLE)
                 Config.createImageArea_ += width * height - old.Width * old.Height;
             ReplaceTexture(texture);
@@ -232,6 +235,7 @@ public partial class Image
             else if (bytes[i] < 255)
                 half++;
         }
+
         if (half > 0)
             alphaType_ = texture.Width * texture.Height - half != clear ? ALPHATYPE_OPATRANS : ALPHATYPE_TRANSPARENT;
         else if (clear > 0)
@@ -251,6 +255,7 @@ public partial class Image
                 for (int column = 0; column < width; column++)
                     pixels[index++] = convert(ReadArgb(texture, x + column, texture.Height - 1 - y - row));
             }
+
             return pixels;
         });
 
@@ -266,6 +271,7 @@ public partial class Image
                 for (int column = 0; column < width; column++)
                     WriteArgb(texture, x + column, texture.Height - 1 - y - row, convert(pixels[index++]));
             }
+
             texture.Apply();
         });
 

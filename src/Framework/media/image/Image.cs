@@ -15,10 +15,13 @@ public partial class Image
 
     /// <summary>No transparent pixel.</summary>
     public const int ALPHATYPE_OPAQUE = 0;
+
     /// <summary>Every pixel is either fully transparent or fully opaque.</summary>
     public const int ALPHATYPE_ALPHATEST = 1;
+
     /// <summary>Half-transparent pixels and no opaque ones.</summary>
     public const int ALPHATYPE_TRANSPARENT = 2;
+
     /// <summary>Half-transparent and opaque pixels.</summary>
     public const int ALPHATYPE_OPATRANS = 3;
 
@@ -42,28 +45,35 @@ public partial class Image
     /// <summary>The texture; null while not decoded, after release and after disposal.</summary>
     public Texture? image_;
     public string name_ = "";
+
     /// <summary>Size in pixels; files and archive entries count as 240 x 240 until they are decoded.</summary>
     public int width_, height_;
     public Format format_;
     public Filter filter_;
+
     /// <summary>What the constructor was asked for; a late decode uses the defaults.</summary>
     public Format requestFormat_ = Format.Default;
     public Filter requestFilter_ = Filter.Point;
 
     /// <summary>Encoded bytes of a picture held in memory.</summary>
     public byte[]? src_;
+
     /// <summary>Bytes of the optimisation file, attached in advance by a resource set.</summary>
     public byte[]? optSrc_;
     public string? file_;
     public string? paletteFile_;
+
     /// <summary>Record store and record of the archive that holds <see cref="file_"/>; -1 is the packaged data.</summary>
     public int rsId_ = -1, rcId_ = -1;
+
     /// <summary>The resource set keeps encoded bytes for this picture instead of decoding it.</summary>
     public bool useBin_;
 
     public bool lockExpiration_;
+
     /// <summary>Draw passes without use before this picture expires; -1 takes the common value.</summary>
     public int localSourceImageValidateFrames_ = -1;
+
     /// <summary>Size the picture stands for on screen and in source rectangles; below 1 it is the real size.</summary>
     public int standardWidth_, standardHeight_;
 
@@ -71,11 +81,14 @@ public partial class Image
     public int checkCount_;
     public int transparentColor_;
     public bool isDisposed_;
+
     /// <summary>Made blank at run time: it cannot be decoded again.</summary>
     public bool isCreateImage_;
+
     /// <summary>Disposed, not merely given back, when it expires.</summary>
     public bool isForceExpiration_;
     public int alpha_ = 255;
+
     /// <summary>One of the alpha types, -1 while undetermined.</summary>
     public int alphaType_ = -1;
     public int renderQueue_;
@@ -89,6 +102,7 @@ public partial class Image
     public List<TouchTask> touchTasks_ = [];
 
     public static ImageAtlasManager? atlasMan_;
+
     /// <summary>A picture without content, size 0.</summary>
     public Image() => atlasMan_ ??= ImageAtlasManager.GetInstance();
 

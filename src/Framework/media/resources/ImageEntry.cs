@@ -5,12 +5,14 @@ internal sealed class ImageEntry
 {
     /// <summary>Keeps the encoded bytes and decodes at the first use.</summary>
     public bool Bin;
+
     /// <summary>Keeps only the path and reads the file at the first use.</summary>
     public bool Res;
     public Image.Filter Filter = Image.Filter.Default;
     public Image.Format Format = Image.Format.Default;
     public string? PaletteFile;
     public int RenderQueue;
+
     /// <summary>The atlas that the picture joins, -1 for none.</summary>
     public int AtlasId = -1;
     public int StandardWidth, StandardHeight;

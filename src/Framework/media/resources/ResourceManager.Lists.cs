@@ -43,6 +43,7 @@ public partial class ResourceManager
             if (parts.Length >= 2)
                 list[i] = parts[1];
         }
+
         return numbers;
     });
 
@@ -62,6 +63,7 @@ public partial class ResourceManager
             arranged[numbers[i]] = byLine[i];
             taken[numbers[i]] = true;
         }
+
         int free = 0;
         for (int i = 0; i < numbers.Length; i++)
         {
@@ -71,6 +73,7 @@ public partial class ResourceManager
                 free++;
             arranged[free++] = byLine[i];
         }
+
         return arranged;
     }
 

@@ -56,6 +56,7 @@ public partial class ResourceManager
             for (int kind = 0; kind < list_.Length; kind++)
                 list_[kind] = Arrange(list_[kind], numbers[kind]);
         }
+
         LoadOptimisations(jar);
         MainThread.Run(FillAtlases);
         loaded_ = true;
@@ -106,6 +107,7 @@ public partial class ResourceManager
                 groups.Add(image.imageAtlasId_, group = []);
             group.Add(image);
         }
+
         foreach ((int id, List<Image?> images) in groups)
             ImageAtlasManager.GetInstance().ImageToAtlas(id, -1, images.ToArray(), null);
     }
@@ -128,6 +130,7 @@ public partial class ResourceManager
     {
         /// <summary>Next entry of each kind.</summary>
         private readonly int[] next_ = new int[RES_SOUND + 1];
+
         /// <summary>Animation files of this run, by position: a file named again is not parsed again.</summary>
         private readonly string?[] sebFileName_ = new string[set.list_[RES_SEB].Length];
 
@@ -149,6 +152,7 @@ public partial class ResourceManager
                         return true;
                 }
             }
+
             return false;
         }
 

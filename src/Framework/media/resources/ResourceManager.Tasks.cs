@@ -22,6 +22,7 @@ public partial class ResourceManager
             if (cached.RsId == rsId && cached.RcId == rcId)
                 return cached.Jar;
         }
+
         var jar = new JarInflater(RecordStore.ReadRecord(rsId, rcId));
         jarCache_.Add(new JarCache(rsId, rcId, jar));
         return jar;
@@ -52,6 +53,7 @@ public partial class ResourceManager
                 if (JSystem.CurrentTimeMillis() - begin >= sliceTime)
                     return true;
             }
+
             return false;
         }
     }

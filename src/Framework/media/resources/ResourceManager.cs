@@ -25,14 +25,18 @@ public partial class ResourceManager
     public SoundBase[] sound = [];
 
     private readonly string[] listFile_;
+
     /// <summary>Entries of each kind: by line until the first load is complete, then by number.</summary>
     private readonly string?[][] list_ = new string[LIST_FILE.Length][];
+
     /// <summary>Folder of the packaged files from which the archive was opened.</summary>
     private string? directory_;
+
     /// <summary>Record from which the set was loaded, or -1.</summary>
     private int rsId_ = -1, rcId_ = -1;
     private int loadNum_, loadCnt_;
     private bool loaded_;
+
     /// <summary>Kinds whose objects are named after their files: bit 0 pictures, 1 animations, 2 sounds.</summary>
     private int recordNameBits_ = 255;
 
@@ -119,6 +123,7 @@ public partial class ResourceManager
             image.lockExpiration_ = true;
             return;
         }
+
         JarInflater jar = OpenJarCache(rsId_, rcId_);
         byte[]? palette = image.paletteFile_ is null ? null : jar.GetData(image.paletteFile_);
         image.src_ = Image.OverwritePaletteData(jar.GetData(image.file_), palette);
@@ -135,6 +140,7 @@ public partial class ResourceManager
             image.src_ = null;
             image.optSrc_ = null;
         }
+
         image.lockExpiration_ = true;
     });
 

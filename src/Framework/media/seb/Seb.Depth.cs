@@ -20,6 +20,7 @@ public partial class Seb
             group.depth = scale * (group.depth / group.scale);
             group.scale = scale;
         }
+
         return groups;
     }
 
@@ -46,6 +47,7 @@ public partial class Seb
                 open.start = layer + 1;
             }
         }
+
         Close(groups, open, sprites);
         return groups.ToArray();
     }
@@ -58,6 +60,7 @@ public partial class Seb
             group.depth = scale * (mark[SP_H] == 1 ? mark[SP_TRANS_Y] : mark[SP_H]);
             return group;
         }
+
         group.CreateDepthLines(mark, scale);
         int[] lines = group.depthLines!;
         group.depth = lines[0];
@@ -81,6 +84,7 @@ public partial class Seb
             right = Math.Max(right, sprite[SP_TRANS_X] + sprite[SP_W]);
             bottom = Math.Max(bottom, sprite[SP_TRANS_Y] + sprite[SP_H]);
         }
+
         if (left != int.MaxValue)
             group.SetBoundingRect(left, top, right - left + 1, bottom - top + 1);
         groups.Add(group);

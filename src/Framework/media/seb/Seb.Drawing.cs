@@ -15,6 +15,7 @@ public partial class Seb
             Draw(g, x, y, img, GetSpriteLocal(frame, lineNo));
             return;
         }
+
         for (int layer = 0; layer < GetLayersNum(); layer++)
             Draw(g, x, y, img, GetSpriteLocal(frame, layer));
     }
@@ -80,6 +81,7 @@ public partial class Seb
                 g.SetFlipMode(Graphics.FLIP_NONE);
             return;
         }
+
         if (texture is not (TEXID_FRECT or TEXID_RECT or TEXID_LINE))
             return;
 

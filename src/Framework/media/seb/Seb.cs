@@ -179,6 +179,7 @@ public partial class Seb
                 return cached;
             return data_!.Find(frame, layer) < 0 ? null : Fill(cache_.Take(layer));
         }
+
         return Fill(buffers.Work(layer));
 
         int[]? Fill(int[] sprite) => data_!.Resolve(frame, layer, flip_, sprite) ? sprite : null;

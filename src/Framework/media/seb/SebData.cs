@@ -10,8 +10,10 @@ internal sealed class SebData
 
     /// <summary>Sprite records end to end, layer after layer.</summary>
     private readonly int[] records_;
+
     /// <summary>Where each layer's records begin, and where the last one ends.</summary>
     private readonly int[] heads_;
+
     /// <summary>Left, top, width and height of every frame, then of the whole animation.</summary>
     private readonly int[] bounds_;
 
@@ -51,6 +53,7 @@ internal sealed class SebData
             else
                 high = middle;
         }
+
         return low;
     }
 
@@ -81,8 +84,10 @@ internal sealed class SebData
                     record[Seb.SP_BLEND] = 0;
                 records.AddRange(record);
             }
+
             heads[layer + 1] = records.Count / Seb.SP_END;
         }
+
         return new SebData(frames, heads, records.ToArray());
     }
 
@@ -130,6 +135,7 @@ internal sealed class SebData
             record[Seb.SP_U] = input.ReadShort();
             record[Seb.SP_V] = input.ReadShort();
         }
+
         record[Seb.SP_W] = input.ReadShort();
         record[Seb.SP_H] = input.ReadShort();
         int mirror = texture >= 0 ? input.ReadUnsignedByte() : 0;
@@ -158,6 +164,7 @@ internal sealed class SebData
                 r = Math.Max(r, sprite[Seb.SP_TRANS_X] + sprite[Seb.SP_W]);
                 b = Math.Max(b, sprite[Seb.SP_TRANS_Y] + sprite[Seb.SP_H]);
             }
+
             if (l == int.MaxValue)
                 l = t = r = b = 0;
             SetBounds(frame, l, t, r, b);
@@ -166,6 +173,7 @@ internal sealed class SebData
             right = Math.Max(right, r);
             bottom = Math.Max(bottom, b);
         }
+
         if (Frames > 0)
             SetBounds(Frames, left, top, right, bottom);
     }
@@ -216,6 +224,7 @@ internal sealed class SebData
                 sprite[Seb.SP_W] = -record[Seb.SP_W];
             }
         }
+
         if ((flip & Seb.FlipVertical) != 0)
         {
             sprite[Seb.SP_TRANS_Y] = PlaceY(record, flip);

@@ -4,6 +4,7 @@ namespace moriv.vanta.ui;
 internal sealed class SpriteBuffers
 {
     private int[][] works_ = [];
+
     /// <summary>By layer count.</summary>
     private int[]?[][] results_ = [];
 
@@ -20,6 +21,7 @@ internal sealed class SpriteBuffers
             for (int i = known; i < works_.Length; i++)
                 works_[i] = new int[Seb.SP_END];
         }
+
         return works_[layer];
     }
 
@@ -45,6 +47,7 @@ internal sealed class SpriteCache
             for (int i = 0; i < size; i++)
                 layers_[layer][i] = new int[Seb.SP_END];
         }
+
         Clear();
     }
 
@@ -65,6 +68,7 @@ internal sealed class SpriteCache
             if (entries[i][Seb.SP_FRAME_NO] == frame)
                 return MoveToFront(entries, i);
         }
+
         return null;
     }
 

@@ -20,6 +20,7 @@ public abstract class SoundBase
 
     protected string name_ = "";
     protected Clip? data_;
+
     /// <summary>Which of the player's volumes applies.</summary>
     protected int type_;
     protected int loop_;

@@ -15,8 +15,10 @@ public class SoundPlayer
 
     private readonly int[] volume_ = [FirstVolume, FirstVolume];
     private readonly bool[] mute_ = new bool[TYPE_MAX];
+
     /// <summary>0 or 1 for each type.</summary>
     private readonly int[] masterVolume_ = [1, 1];
+
     /// <summary>The looping sounds that were started and not yet stopped, also while another sound has their port.</summary>
     private readonly Vector<SoundBase> playingList_ = new();
     private Port[] port_ = [];
@@ -35,6 +37,7 @@ public class SoundPlayer
             instance_ = new SoundPlayer();
             instance_.Init();
         }
+
         return instance_;
     }
 
@@ -125,11 +128,13 @@ public class SoundPlayer
             if (port_[i].sound is not null && !port_[i].component.IsPlaying)
                 RemovePort(i);
         }
+
         for (int i = 0; i < port_.Length; i++)
         {
             if (port_[i].sound is null)
                 return i;
         }
+
         for (int level = 0; level <= priority; level++)
         {
             for (int i = 0; i < port_.Length; i++)
@@ -138,6 +143,7 @@ public class SoundPlayer
                     return i;
             }
         }
+
         return -1;
     }
 
@@ -172,6 +178,7 @@ public class SoundPlayer
             if (port.sound == sound)
                 return port.component;
         }
+
         return null;
     }
 
@@ -200,6 +207,7 @@ public class SoundPlayer
             else
                 ports[i] = i < port_.Length ? port_[i] : new Port();
         }
+
         port_ = ports;
     }
 

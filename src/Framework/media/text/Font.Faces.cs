@@ -15,6 +15,7 @@ public partial class Font
 
     private static readonly Dictionary<string, TextFace> Faces = [];
     private static TextFace? defaultGUIFont_;
+
     /// <summary>The language code for which <see cref="defaultGUIFont_"/> was loaded.</summary>
     private static string? defaultGUIFontLanguage_;
 
@@ -58,6 +59,7 @@ public partial class Font
             if (!char.IsAsciiLetterLower(c) && !char.IsAsciiDigit(c) && c != '-')
                 return null;
         }
+
         if (AssetReader.GetData(Folder + name + ".otf") is not { } data)
             return null;
 

@@ -74,6 +74,7 @@ public partial class Font
             SetSize(formatSize);
             return true;
         }
+
         if (!IsNeedLocalizeScale())
             return false;
         SetSize(GetLocalizeScale());

@@ -24,11 +24,14 @@ public partial class Font
     /// <summary>The size as set: a preset code or pixels.</summary>
     private int size_;
     private int style_;
+
     /// <summary>Kept and compared, never used for drawing.</summary>
     private int face_;
+
     /// <summary>Pixel height in use, the language pack's scale included.</summary>
     public int usedSize_;
     private bool usePreset_;
+
     /// <summary>The language pack's scale, in percent, with which the font was sized.</summary>
     private int fontScale_ = requestFontScale_;
 

@@ -13,14 +13,18 @@ public partial class TextLayout
         internal Font font_;
         internal int color_;
         internal string text_ = "";
+
         /// <summary>Top left within the box.</summary>
         internal float x_, y_;
         internal float width_;
+
         /// <summary>Frames shown and frames hidden by turns; 0 is steady.</summary>
         internal int blink_;
         internal bool isPictograph_;
+
         /// <summary>The characters that it covers in the laid-out source.</summary>
         internal int start_ = -1, length_;
+
         /// <summary>Outline colour, -1 for none.</summary>
         internal int borderColor_ = NoBorder;
 
@@ -66,6 +70,7 @@ public partial class TextLayout
                 left = x;
                 top = y;
             }
+
             if (isPictograph_)
                 DrawPictograph(g, left, top, y + y_, boxY, boxH);
             else if (blinkCnt_ < blink_ || blink_ == 0)

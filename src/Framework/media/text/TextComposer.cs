@@ -44,6 +44,7 @@ public partial class TextLayout
                         block_ = null;
                         continue;
                     }
+
                     int tag = FindTag(source.AsSpan(i, end + 1 - i), out string value);
                     if (tag != NoTag)
                     {
@@ -63,22 +64,26 @@ public partial class TextLayout
                     wordStart = false;
                     continue;
                 }
+
                 if (wordStart && c != ' ')
                     CheckWord(i);
                 wordStart = spaced_ && c == ' ';
                 AddCharacter(i);
             }
+
             if (lineStart_ < blocks_.Count)
             {
                 PlaceLine();
                 lineTop_ += lineHeight_;
             }
+
             AlignVertically();
             foreach (TextBlock block in blocks_)
             {
                 if (!block.isPictograph_)
                     block.text_ = source.Substring(block.start_, block.length_);
             }
+
             return blocks_.ToArray();
         }
 
@@ -142,6 +147,7 @@ public partial class TextLayout
                 wrapWords_ = false;
                 return;
             }
+
             if (x_ == 0)
                 return;
             // The space before the word is no part of the line: centred lines would stand off the middle.
@@ -151,6 +157,7 @@ public partial class TextLayout
                 block_.width_ -= space;
                 x_ -= space;
             }
+
             BreakLine();
         }
 
@@ -164,6 +171,7 @@ public partial class TextLayout
                 else
                     width += WidthAt(i);
             }
+
             return width;
         }
 
@@ -174,6 +182,7 @@ public partial class TextLayout
                 if (string.CompareOrdinal(source, at, tag, 0, tag.Length) == 0)
                     return true;
             }
+
             return false;
         }
 
@@ -204,6 +213,7 @@ public partial class TextLayout
                 block_ = new TextBlock(layout, font_, color_, 0, 0, blink_) { borderColor_ = borderColor_, start_ = at };
                 blocks_.Add(block_);
             }
+
             block_.length_ = at + 1 - block_.start_;
             if (hangs)
                 return;
@@ -240,6 +250,7 @@ public partial class TextLayout
                 right = rect[0] + rect[2];
                 bottom = rect[1] + rect[3];
             }
+
             picture.Transform.MapPoints(ref right, ref bottom);
             int width = ReadNumber(parameters, PicX, picture.X) + picture.Margin + (int)(right + 0.9f);
             return (int)(width * (font_.GetHeight() / PictographFontSize) + 0.01f);

@@ -10,6 +10,7 @@ public class TextFormat
     private static TextFormat? textFormat_;
 
     private int font_ = -1;
+
     /// <summary>Operation and value in tenths, or null.</summary>
     private int[]? x_, y_;
     private int anchor_ = -1;

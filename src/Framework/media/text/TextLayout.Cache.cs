@@ -53,6 +53,7 @@ public partial class TextLayout
                 y += (height - font.GetHeight()) * 0.5f;
             Font.LockLocalizeSetting();
         }
+
         if (!fromTop)
             g.fontScaleOffsetEnable_ = false;
         Find(text, w, h, color, lineSpace, anchor, font.GetSize()).Draw(g, x, y, 0);
@@ -91,6 +92,7 @@ public partial class TextLayout
                 && layout.text_ == text)
                 return layout;
         }
+
         return null;
     }
 

@@ -69,6 +69,7 @@ public partial class TextLayout
             g.ClipRect(x, y - height, width_, height * 2 + DescenderRoom);
             return;
         }
+
         g.ClipRect(x, y, width_, height_ + (!Language.Japanese && height_ > 0 ? DescenderRoom : 0));
     }
 
@@ -81,6 +82,7 @@ public partial class TextLayout
             g.SetColor(Graphics.GREEN);
             g.DrawRect2(x - 2, y - 2, width_ + 4, height_ + 4);
         }
+
         if (textCheckSize_ == 0 || !autoScale_ || textBlocks_.Length == 0)
             return;
         int size = GetRenderingFontSize(), smallest = textCheckSize_ == -1 ? font_.GetHeight() : textCheckSize_;

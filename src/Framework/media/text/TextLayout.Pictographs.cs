@@ -19,6 +19,7 @@ public partial class TextLayout
             pictographList_.Add(key, picture);
             return picture;
         }
+
         picture.Seb = seb;
         picture.Frame = frame;
         picture.Wait = Math.Max(wait, 1);

@@ -43,6 +43,7 @@ public partial class TextLayout
                 value = tag[(equals + 1)..^1].ToString();
             return i;
         }
+
         return NoTag;
     }
 
@@ -59,6 +60,7 @@ public partial class TextLayout
             string[] parts = text.Split(',');
             return Graphics.GetColorOfRGB(ReadNumber(parts[0]), ReadNumber(Parameter(parts, 1)), ReadNumber(Parameter(parts, 2)));
         }
+
         return rgb | Graphics.BLACK;
     }
 

@@ -20,13 +20,16 @@ public partial class TextLayout
     private Font font_ = new();
     private int color_ = Graphics.BLACK;
     private string text_ = "";
+
     /// <summary>What is laid out: translated, with line feeds.</summary>
     private string source_ = "";
+
     /// <summary>Characters that the typewriter counts.</summary>
     private int length_;
     private float width_ = Unbounded, height_ = Unbounded;
     private int pos_;
     private int speed_ = CharacterUnits;
+
     /// <summary>When the typewriter started; 0 before that.</summary>
     private long beginTime_;
     private int lineSpace_ = Graphics.GetLineSpace();
@@ -38,6 +41,7 @@ public partial class TextLayout
     private int textCheckSize_;
     private bool multiLine_ = true;
     private bool localizeFontEnable_;
+
     /// <summary>The base font has been freed of the language pack's scale, which multiline texts have no room for.</summary>
     private bool adjustFontSize_;
     private bool overArea_;
@@ -213,6 +217,7 @@ public partial class TextLayout
             if (block.text_.Length > 0)
                 bottom = Math.Max(bottom, block.Bottom);
         }
+
         return (int)(bottom + 0.9f);
     }
 
@@ -228,6 +233,7 @@ public partial class TextLayout
             font_.SetSize(size, false);
             Layout();
         }
+
         if (multiLine_)
             height_ = Math.Max(height_, GetHeight());
     }
@@ -252,6 +258,7 @@ public partial class TextLayout
             font_.Copy(before);
             font_.SetSize(font_.GetLocalizeScale());
         }
+
         var composer = new TextComposer(this, source_);
         textBlocks_ = composer.Compose();
         textWidth_ = composer.TextWidth;

@@ -53,6 +53,7 @@ public static class AssetReader
                 Unscramble(data);
             return data;
         }
+
         return null;
     }
 
@@ -128,6 +129,7 @@ public static class AssetReader
             if (line.Trim() is { Length: > 0 } name)
                 names.Add(WithoutExtension(name));
         }
+
         return names;
     }
 

@@ -27,6 +27,7 @@ public static class Installation
             Engine.EngineLog.Warning($"{files.PathOf(name)} is missing or damaged; the game does without it");
             files.Disregard(name);
         }
+
         return null;
     }
 

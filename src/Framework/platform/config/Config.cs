@@ -87,6 +87,7 @@ public partial class Config
             if (shared is { IsLiteral: false })
                 shared.SetValue(null, own.GetValue(null));
         }
+
         EmulateBuildLanguage();
     }
 

@@ -115,6 +115,7 @@ public class HttpObject(bool retryEnable)
                 (errorCode_, errorText_, errorTextOrg_) = (error.Code, error.Text, error.Reply);
                 Log.Info($"Http\t\t[error]{errorCode_}:{errorText_}");
             }
+
             if (errorCode_ == Http.HTTP_OK)
                 errorCode_ = Http.HTTP_NG;
             errorUrl_ = interrupted_ ? null : url;
@@ -136,8 +137,10 @@ public class HttpObject(bool retryEnable)
                     askRetry_ = IsRetryEnable;
                     throw new IOException("timeout");
                 }
+
                 JThread.Sleep(PollMillis);
             }
+
             if (interrupted_)
                 throw new ThreadInterruptedException("interrupted");
             if (request.Error.Length == 0)

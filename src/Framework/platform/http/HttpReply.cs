@@ -21,6 +21,7 @@ internal static partial class HttpReply
             if (body[0] != 'O' || body[1] != 'K')
                 throw ReadError(body, start);
         }
+
         return split ? Split(body, start) : [body[start..]];
     }
 
@@ -38,6 +39,7 @@ internal static partial class HttpReply
                 throw new IOException($"A part of {count} bytes");
             parts.Add(StreamUtil.Read(stream, count)!);
         }
+
         return parts.ToArray();
     }
 
@@ -55,6 +57,7 @@ internal static partial class HttpReply
             else
                 (code, message) = (Http.HTTP_NG, text.Replace('<', '(').Replace('>', ')').Replace('\n', ' '));
         }
+
         return new ServiceError(code, message, Encoding.UTF8.GetString(body));
     }
 

@@ -47,6 +47,7 @@ public sealed class NetworkTransport(int longestReply = 64 << 20) : IHttpTranspo
                     request.Content = new ByteArrayContent(body);
                     request.Content.Headers.ContentType = new MediaTypeHeaderValue("application/x-www-form-urlencoded");
                 }
+
                 using HttpResponseMessage response = await Client
                     .SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancel).ConfigureAwait(false);
                 if (!response.IsSuccessStatusCode)
@@ -71,6 +72,7 @@ public sealed class NetworkTransport(int longestReply = 64 << 20) : IHttpTranspo
                 reply.Write(block, 0, count);
                 Progress = (float)reply.Length / content.Headers.ContentLength ?? 0;
             }
+
             return reply.ToArray();
         }
     }

@@ -23,6 +23,7 @@ public sealed class PackagedReplies : IHttpTransport
                     return new Reply("", Encoding.ASCII.GetBytes(reply));
             }
         }
+
         return new Reply("offline", []);
     }
 

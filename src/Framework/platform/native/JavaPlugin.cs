@@ -79,6 +79,7 @@ public static class JavaPlugin
             using IDeviceObject zone = TimeZone!.Call<IDeviceObject>("getTimeZone", timezone);
             return zone.Call<int>("getRawOffset");
         }
+
         if (utcOffsetTable_.Count == 0)
             CreateUtcOffsetTable();
         return utcOffsetTable_.GetValueOrDefault(timezone);
@@ -91,6 +92,7 @@ public static class JavaPlugin
             using IDeviceObject runtime = Runtime!.Call<IDeviceObject>("getRuntime");
             return runtime.Call<long>(methodName);
         }
+
         long heap = GC.GetGCMemoryInfo().TotalCommittedBytes;
         return methodName == "totalMemory" ? heap : Math.Max(0, heap - GC.GetTotalMemory(false));
     }

@@ -38,6 +38,7 @@ public static partial class MorivPlugin
             OpenClubSite();
             return;
         }
+
         using IDeviceObject intent = CreateLobiIntent(data, type, number);
         using IDeviceObject player = IDeviceBridge.Current.OpenClass(PlayerClass);
         using IDeviceObject activity = player.Get<IDeviceObject>("currentActivity");
@@ -93,6 +94,7 @@ public static partial class MorivPlugin
                 return pairs[(equals + 1)..end];
             start = end + 1;
         }
+
         return null;
     }
 

@@ -39,6 +39,7 @@ public static partial class MorivPlugin
             if (char.IsAsciiDigit(c) || c == '.')
                 number.Append(c);
         }
+
         return number.Length > 0 ? number.ToString() : "7.0";
     }
 
@@ -81,6 +82,7 @@ public static partial class MorivPlugin
             else if (c != '.')
                 break;
         }
+
         return number;
     }
 

@@ -28,6 +28,7 @@ public static partial class MorivPlugin
             Utility = IDeviceBridge.Current.OpenClass(UtilityClass);
             VERSION = IDeviceBridge.Current.OpenClass(VersionClass);
         }
+
         JavaPlugin.Init();
         AdMobPlugin.Init();
         MainThread.Run(() =>

@@ -22,6 +22,7 @@ public class BitArrayInputStream(byte[] buf, int offset)
             bit_ = 0;
             index_++;
         }
+
         return bit;
     }
 

@@ -47,6 +47,7 @@ public class ByteListOutputStream : OutputStream
             list_[(index + done) / BUFFER_SIZE].AsSpan(position, piece).CopyTo(dst.AsSpan(done));
             done += piece;
         }
+
         return dst;
     }
 

@@ -110,6 +110,7 @@ public sealed partial class RecordStore
             string file = resourceFiles_![rcId];
             return Storage.Read(Storage.MEDIA_RESOURCE, false, file.EndsWith(".dat") ? file : file + ".dat")!;
         }
+
         return Shelf.Get(NameOf(rcId)) is { Length: > 0 } stored ? RecordCoding.Open(stored) : [];
     }
 
@@ -130,6 +131,7 @@ public sealed partial class RecordStore
             if (IsRecord(name, out int number))
                 count = Math.Max(count, number % RecordsInStore + 1);
         }
+
         return count;
     }
 

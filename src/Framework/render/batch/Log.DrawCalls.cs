@@ -38,6 +38,7 @@ public static partial class Log
             AddLogDrawCall("null", count);
             return;
         }
+
         string key = material.RenderQueue.ToString(CultureInfo.InvariantCulture) + " " + material.GetShader().Name;
         AddLogDrawCall(material.GetImage() is { } image ? key + " : " + NameOf(image) : key, count);
     }

@@ -9,6 +9,7 @@ public partial class MeshBuilder
     public class Group
     {
         private readonly MeshBuilder builder_;
+
         /// <summary>Index ranges of the mesh records that reach into this group.</summary>
         private readonly List<IndexRange> records_ = [];
         private readonly List<int> removeIndicies_ = [];
@@ -58,6 +59,7 @@ public partial class MeshBuilder
                 records_.Add(range);
                 record.Add(this, range);
             }
+
             if (indicies.Length < indexCount + tris.Length)
                 Array.Resize(ref indicies, indexCount + tris.Length + indexCount / 2 + 6);
             foreach (int index in tris)
@@ -92,6 +94,7 @@ public partial class MeshBuilder
                 removed[index] = true;
                 droppedVertices[indicies[index]] = true;
             }
+
             removeIndicies_.Clear();
 
             int[] newVertices = new int[vertexCount];
@@ -102,6 +105,7 @@ public partial class MeshBuilder
                 if (!droppedVertices[i])
                     verticies[vertexEnd++] = verticies[i];
             }
+
             vertexCount = vertexEnd;
 
             int[] newPositions = new int[indexCount + 1];
@@ -112,6 +116,7 @@ public partial class MeshBuilder
                 if (!removed[i])
                     indicies[indexEnd++] = newVertices[indicies[i]];
             }
+
             newPositions[indexCount] = indexEnd;
             records_.RemoveAll(static range => range.IsDeleted);
             foreach (IndexRange range in records_)

@@ -22,8 +22,10 @@ public partial class MeshBuilder
 
     /// <summary>Factor of a vertex's own depth.</summary>
     internal readonly float DEPTH_SCALE;
+
     /// <summary>What each primitive comes nearer.</summary>
     internal readonly float DEPTH_STEP;
+
     /// <summary>End-of-frame checks in a row that found nothing here.</summary>
     internal int emptyFrames;
 
@@ -128,6 +130,7 @@ public partial class MeshBuilder
             foreach (Group group in layer.groups)
                 count += group.vertexCount;
         }
+
         return count;
     }
 
@@ -194,6 +197,7 @@ public partial class MeshBuilder
                     groups.RemoveAt(empty);
                 groups.Add(next);
             }
+
             Current.change = true;
             return Current;
         }

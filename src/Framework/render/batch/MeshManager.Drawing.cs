@@ -50,6 +50,7 @@ public partial class MeshManager
             lastLayer = entry.Layer.layer;
             entry.Draw(projection, offscreen_ is not null);
         }
+
         Gpu.ResetMatrix();
     }
 
@@ -68,10 +69,12 @@ public partial class MeshManager
                     if (offscreen_ is not null && group.indexCount > 0 && (!altered || group.change))
                         group.ConvertMesh();
                 }
+
                 if (layer.GetIndexCount() > 0)
                     AddEntry(material, layer);
             }
         }
+
         SortEntries();
     }
 
@@ -124,6 +127,7 @@ public partial class MeshManager
                     Gpu.SetMatrix(projection);
                     Gpu.Draw(Material.State, Material.Texture, group.Vertices, group.Indices);
                 }
+
                 if (Log.IsLoggingDrawCall)
                     Log.AddLogDrawCall(Material, 1);
             }

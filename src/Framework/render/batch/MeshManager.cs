@@ -21,6 +21,7 @@ public partial class MeshManager
     /// <summary>The builders in ascending render queue; among equals the newest comes first.</summary>
     private readonly List<(Material Material, MeshBuilder Builder)> sortedMeshList_ = [];
     private readonly List<MeshRecord> meshRecordList_ = [];
+
     /// <summary>The nearest depth that <see cref="SetDepth"/> moved away from in this frame.</summary>
     private float frontDepth_;
 
@@ -146,6 +147,7 @@ public partial class MeshManager
             if (IsInvalid(material))
                 return true;
         }
+
         return false;
     }
 

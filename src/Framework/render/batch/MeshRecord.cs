@@ -21,6 +21,7 @@ public class MeshRecord
             for (int i = 0; i < range.Length; i++)
                 group.RemoveIndex(range.Start + i);
         }
+
         entries_ = null;
         return true;
     }

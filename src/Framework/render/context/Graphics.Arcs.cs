@@ -31,12 +31,14 @@ public partial class Graphics
                     break;
                 AddArcQuad(ref quadCount, cornerCount - 2, cornerCount - 1, cornerCount + 1, cornerCount);
             }
+
             EmitShape(arcCorners_.AsSpan(0, cornerCount), arcQuads_.AsSpan(0, quadCount), "* DrawArc");
         }
         finally
         {
             EndRenderMatrix();
         }
+
         CountShape();
     }
 
@@ -64,12 +66,14 @@ public partial class Graphics
                     break;
                 AddArcQuad(ref quadCount, 0, cornerCount - 1, cornerCount, cornerCount);
             }
+
             EmitShape(arcCorners_.AsSpan(0, cornerCount), arcQuads_.AsSpan(0, quadCount), "* FillArc");
         }
         finally
         {
             EndRenderMatrix();
         }
+
         CountShape();
     }
 
@@ -131,6 +135,7 @@ public partial class Graphics
                 Start += length;
                 length = -length;
             }
+
             End = Start + length;
         }
 

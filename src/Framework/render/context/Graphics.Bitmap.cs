@@ -31,6 +31,7 @@ public partial class Graphics
             drawn = GetGrayscale(image, asked, drawn, source);
             source = source with { X = 0, Y = 0 };
         }
+
         if (drawn.GetImage() is not { } texture)
             return;
 
@@ -54,6 +55,7 @@ public partial class Graphics
             if (image.renderQueue_ != 0)
                 PopRenderQueue();
         }
+
         CountImage(image, drawn, source);
     }
 
@@ -109,6 +111,7 @@ public partial class Graphics
                 AddImageQuad(renderCache_.Meshes[i]!, corners, renderCache_.SourceRect, renderCache_.Colors[i]);
             return true;
         }
+
         DrawPasses(image, drawn, now, target);
         return true;
     }
@@ -131,6 +134,7 @@ public partial class Graphics
                         DrawQuadNow(StateNow(material), material.Texture!, corners, sourceRect_, color.ToRgba(), image);
                     continue;
                 }
+
                 MeshBuilder builder = GetMeshManager()!.GetMeshBuilder(material);
                 renderCache_.Meshes[i] = builder;
                 renderCache_.Colors[i] = color;
@@ -141,6 +145,7 @@ public partial class Graphics
                 passes[i].End();
             }
         }
+
         if (now)
             return;
         renderCache_.Count = passes.Length;
@@ -223,6 +228,7 @@ public partial class Graphics
             if (image.checkCount_ != Config.checkCount_)
                 Config.drawSourceImageArea_ += image.width_ * image.height_;
         }
+
         image.checkCount_ = Config.checkCount_;
     }
 }

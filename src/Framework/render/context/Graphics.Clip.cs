@@ -13,6 +13,7 @@ public partial class Graphics
     private readonly float[] clipRect_ = new float[4];
     private readonly Stack<(float X, float Y, float Width, float Height)> clipStack_ = new();
     private readonly int[] getClip_tmp = new int[4];
+
     /// <summary>The clip rectangle as whole edges, which is what cuts.</summary>
     internal readonly Rectangle clipRegion_ = new();
 

@@ -31,6 +31,7 @@ public partial class Graphics
     private static readonly float[] getAnchorPositionF_tmp = new float[2];
 
     internal int color_;
+
     /// <summary><see cref="color_"/> as floats.</summary>
     private Color drawColor_;
 

@@ -12,8 +12,10 @@ public partial class Graphics
 
     /// <summary>Figures are being written: every primitive goes to the stencil instead of the picture.</summary>
     internal bool setFigureClip_;
+
     /// <summary>The stencil holds figures.</summary>
     internal bool useFigureClip_;
+
     /// <summary>Figures cut holes.</summary>
     internal bool isFigureClipMask_;
 
@@ -71,6 +73,7 @@ public partial class Graphics
                 Gpu.ClearScissor();
             return;
         }
+
         if (figures || (isClipRegionGL && clipRegionGL_.Equals(clipRegion_)))
             return;
         clipRegionGL_.Set(clipRegion_);

@@ -39,6 +39,7 @@ public partial class Graphics
             glTextList_.Clear();
             glRender_ = true;
         }
+
         glRenderCount_++;
         glMatrix_ = Matrix4x4.Identity;
         renderCache_.Reset();
@@ -59,6 +60,7 @@ public partial class Graphics
             glRenderCount_ = 0;
             glRender_ = false;
         }
+
         renderCache_.Reset();
     }
 
@@ -74,6 +76,7 @@ public partial class Graphics
             meshMan?.EndMesh();
             meshMan?.RenderMesh(glMatrix_);
         }
+
         if (!meshOnly && glTextList_.Count > 0)
             DrawDeferredTexts();
         GLClear(true, false, false, -1);
@@ -148,6 +151,7 @@ public partial class Graphics
             UpdateGUIGroup();
             DrawLabel(text);
         }
+
         glTextList_.Clear();
         clipRegion_.Set(flushClip_);
         UpdateGUIGroup();

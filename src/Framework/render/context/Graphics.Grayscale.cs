@@ -39,9 +39,11 @@ public partial class Graphics
                 int argb = pixels[i], grey = ((argb >> 16 & 255) + (argb >> 8 & 255) + (argb & 255)) / 3;
                 pixels[i] = argb & BLACK | grey << 16 | grey << 8 | grey;
             }
+
             copy.SetARGBPixels(firstX, firstY, countX, countY, pixels, 0);
             copy.Apply();
         }
+
         copy.SetExpiration(true, GrayscaleFrames);
         grayscaleImages_.Add(key with { Image = copy });
         return copy;

@@ -52,6 +52,7 @@ public partial class Graphics
                 points[place] = points[place - 1];
             points[place] = corner;
         }
+
         points[count++] = last;
         DrawPie(image, points[..count], x, y);
     }
@@ -70,6 +71,7 @@ public partial class Graphics
             DrawImageArc_Indicies[(i - 2) * 3 + 1] = i - 1;
             DrawImageArc_Indicies[(i - 2) * 3 + 2] = i;
         }
+
         DrawImageArc_Pivot[0] = x;
         DrawImageArc_Pivot[1] = y;
         DrawPolygons(image, DrawImageArc_Verticies, DrawImageArc_TexCoords, null, DrawImageArc_Indicies, DrawImageArc_Pivot);

@@ -23,6 +23,7 @@ public partial class Graphics
             _drawImage(image, new Area(x, y, width, height), new Area(0, 0, width, height));
             return;
         }
+
         int blockWidth = image.optimizeBlockWidth_, blockHeight = image.optimizeBlockHeight_;
         for (int row = 0; row < image.optimizeHeightNum_; row++)
         {
@@ -74,6 +75,7 @@ public partial class Graphics
             DrawPieces(image, target, source);
             return;
         }
+
         PushMatrix(GetFlip(source.Width / 2, source.Height / 2));
         try
         {
@@ -106,8 +108,10 @@ public partial class Graphics
                 MorivPlugin.ShowToast("sebを使って最適化した画像に ImageClip は使えません。", 0);
                 imageClipWarning_ = true;
             }
+
             return true;
         }
+
         (float x, float y, float width, float height) = target;
         (float sx, float sy, float swidth, float sheight) = source;
         bool flipsX = (flipmode_ & 1) != 0, flipsY = (flipmode_ & 2) != 0;
@@ -143,6 +147,7 @@ public partial class Graphics
             _drawBitmap(image, target, source);
             return;
         }
+
         int sx = (int)source.X, sy = (int)source.Y, column, row = 0;
         if (image.optimizeSeb_ is not null)
         {
@@ -161,6 +166,7 @@ public partial class Graphics
             sx -= column * image.optimizeBlockWidth_;
             sy -= row * image.optimizeBlockHeight_;
         }
+
         Area region = source with { X = sx, Y = sy };
         for (int pass = 0; pass < image.optimizePass_; pass++)
         {
@@ -179,6 +185,7 @@ public partial class Graphics
             if (source == new Area(key[Image.OPTSEB_U], key[Image.OPTSEB_V], key[Image.OPTSEB_W], key[Image.OPTSEB_H]))
                 return i;
         }
+
         return -1;
     }
 
@@ -224,6 +231,7 @@ public partial class Graphics
             sourceLength += offset;
             offset = 0;
         }
+
         source += offset;
         float excess = offset + sourceLength - pieceLength;
         if (excess <= 0)

@@ -37,6 +37,7 @@ public partial class Graphics
                 if (drawn.GetImage() is null)
                     return;
             }
+
             queue = textured ? image!.renderQueue_ : 0;
             if (queue != 0)
                 PushRenderQueue(renderQueue_ + queue);
@@ -73,6 +74,7 @@ public partial class Graphics
             DrawImageRepeat_TexCoords[i * 2] = sx + right;
             DrawImageRepeat_TexCoords[i * 2 + 1] = sy + bottom;
         }
+
         DrawPolygons(image, DrawImageRepeat_Verticies, DrawImageRepeat_TexCoords, null, DrawImageRepeat_Indicies, null);
     }
 
@@ -92,9 +94,11 @@ public partial class Graphics
                 pivotX = Math.Min(pivotX, verticies[i]);
                 pivotY = Math.Min(pivotY, verticies[i + 1]);
             }
+
             pivotX += imageExpand_ / 2;
             pivotY += imageExpand_ / 2;
         }
+
         float x = pivotX, y = pivotY;
         bracketed = BeginRenderMatrix(ref x, ref y);
         if (!bracketed)
@@ -115,6 +119,7 @@ public partial class Graphics
             DrawPolygon_ColorBuffer = new Color[count];
             drawPolygonNow_ = new Vertex[count];
         }
+
         float width = drawn?.GetImage()?.Width ?? 1, height = drawn?.GetImage()?.Height ?? 1;
         Color plain = drawn is not null ? Color.White : drawColor_;
         for (int i = 0; i < count; i++)
@@ -141,6 +146,7 @@ public partial class Graphics
                     DrawPolygonsNow(material, named, colors, indicies);
                     continue;
                 }
+
                 MeshBuilder builder = GetMeshManager()!.GetMeshBuilder(material);
                 builder.ReadyAddition();
                 for (int i = 0; i < count; i++)
@@ -148,6 +154,7 @@ public partial class Graphics
                     Vector2 uv = DrawPolygon_TexCoordBuffer[i];
                     builder.AddVertex(DrawPolygon_VertexBuffer[i], uv.X, uv.Y, colors[i]);
                 }
+
                 builder.AddIndicies(indicies);
             }
             finally
@@ -167,6 +174,7 @@ public partial class Graphics
             Vector2 uv = DrawPolygon_TexCoordBuffer[i];
             drawPolygonNow_[i] = new Vertex(place.X, place.Y, 0, uv.X, uv.Y, colors[i].ToRgba());
         }
+
         Gpu.Draw(StateNow(material), material.Texture, drawPolygonNow_.AsSpan(0, colors.Length), indicies);
         if (Log.IsLoggingDrawCall)
             Log.AddLogDrawCall(named, 1);
@@ -179,6 +187,7 @@ public partial class Graphics
             CountShape();
             return;
         }
+
         int area = 0;
         if (Config.COUNT_ENABLE && drawn?.GetImage() is { } texture)
         {
@@ -191,6 +200,7 @@ public partial class Graphics
                 area += (int)MorivMath.GetTriangleArea(a.X, a.Y, b.X, b.Y, c.X, c.Y);
             }
         }
+
         CountImage(image, area);
     }
 }

@@ -15,11 +15,14 @@ public partial class Graphics
     private readonly Stack<(int Mode, int Color)> blendModeStack_ = new();
 
     internal int renderOperator_, renderSrcRatio_, renderDstRatio_;
+
     /// <summary>The render mode draws the source as it is.</summary>
     internal bool renderIsReplace_;
     internal int blendMode_, blendRgba_;
+
     /// <summary><see cref="blendRgba_"/> as floats.</summary>
     internal Color blendColor_;
+
     /// <summary>When set, everything is drawn with this material in one pass.</summary>
     internal Material? renderForceMaterial_;
 

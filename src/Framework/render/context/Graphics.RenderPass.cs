@@ -56,6 +56,7 @@ public partial class Graphics
             passes[count + i].Copy(passes[i]);
             passes[count + i].opaqueTransOrder_ = 2;
         }
+
         return passes.AsSpan(0, count * 2);
     }
 
@@ -156,11 +157,13 @@ public partial class Graphics
                     float k = blend.a, rest = 1 - k;
                     c = new Color(blend.r * k + c.r * rest, blend.g * k + c.g * rest, blend.b * k + c.b * rest, c.a);
                 }
+
                 c = new Color(c.r * colorFactor, c.g * colorFactor, c.b * colorFactor, c.a * alphaFactor);
                 if (g_.blendMode_ == BLEND_LIGHT)
                     c = new Color(blend.r * blend.a * c.r, blend.g * blend.a * c.g, blend.b * blend.a * c.b, c.a);
                 resultColors_[i] = c;
             }
+
             return resultColors_.AsSpan(0, colors.Length);
         }
 

@@ -48,6 +48,7 @@ public partial class Graphics
             SetColor(task.Color);
             DrawString(task.Text, left + scale * task.X, top + scale * task.Y, task.Anchor);
         }
+
         SetColor(color);
         SetFont(FontBefore);
     }

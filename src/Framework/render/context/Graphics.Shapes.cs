@@ -9,6 +9,7 @@ public partial class Graphics
 {
     private static readonly int[] Quad = [0, 1, 2, 3];
     private static readonly int[] Triangle = [0, 1, 2, 2];
+
     /// <summary>Bands between an outer (0 to 3) and an inner rectangle (4 to 7).</summary>
     private static readonly int[] Frame = [0, 1, 5, 4, 1, 2, 6, 5, 2, 3, 7, 6, 3, 0, 4, 7];
 
@@ -27,6 +28,7 @@ public partial class Graphics
         {
             EndRenderMatrix();
         }
+
         CountShape();
     }
 
@@ -49,6 +51,7 @@ public partial class Graphics
         {
             EndRenderMatrix();
         }
+
         CountShape();
     }
 
@@ -68,6 +71,7 @@ public partial class Graphics
             FillRect(x1, y1, dx + 1, dy + 1);
             return;
         }
+
         BeginRenderMatrix(ref x1, ref y1);
         try
         {
@@ -88,6 +92,7 @@ public partial class Graphics
         {
             EndRenderMatrix();
         }
+
         CountShape();
     }
 
@@ -109,6 +114,7 @@ public partial class Graphics
         {
             EndRenderMatrix();
         }
+
         CountShape();
     }
 
@@ -159,6 +165,7 @@ public partial class Graphics
             Vector3 corner = corners[quads[i]];
             vertices[i] = new Vertex(corner.X, corner.Y, 0, 0, 0, rgba);
         }
+
         if (Log.IsLoggingDrawCall)
             Log.AddLogDrawCall(name, 1);
     }

@@ -54,6 +54,7 @@ public partial class Graphics
             DrawString2(null, str, x, y, anchor);
             return;
         }
+
         TextScope scope = BeginText(lf, ref x, ref y, ref anchor);
         BeginRenderMatrix(ref x, ref y);
         try
@@ -88,6 +89,7 @@ public partial class Graphics
             float width = font_.Measure(text);
             x -= (anchor & ANCHOR_CENTER) != 0 ? width * 0.5f : width;
         }
+
         if ((anchor & ANCHOR_MIDDLE) != 0)
             y -= height * 0.5f;
         else if ((anchor & ANCHOR_BOTTOM) != 0)
@@ -112,6 +114,7 @@ public partial class Graphics
             UpdateGUIGroup();
             DrawLabel(label);
         }
+
         if (Config.COUNT_ENABLE)
             Config.drawStringCount_++;
     }
@@ -136,6 +139,7 @@ public partial class Graphics
             if (known.GetSize() == pixels && known.GetStyle() == font_.GetStyle() && known.GetFontScale() == font_.GetFontScale())
                 return known;
         }
+
         Font font = new(font_);
         font.SetSize(pixels, false);
         taskFonts_.Add(font);
@@ -188,6 +192,7 @@ public partial class Graphics
             y = lf.GetY(y);
             anchor = lf.GetAnchor(anchor);
         }
+
         if (sized || !font_.IsNeedLocalizeScale())
             return new TextScope(size, false);
         int height = font_.GetHeight();

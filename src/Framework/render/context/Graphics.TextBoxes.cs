@@ -76,6 +76,7 @@ public partial class Graphics
             {
                 TextLayout.SetPictographVisible(pictographs);
             }
+
             DrawInBox(str, x, y, width, color_, boxAnchor);
         }
         finally
@@ -134,6 +135,7 @@ public partial class Graphics
                 (float dx, float dy) = GetOutlineOffset(i);
                 DrawPlainOrMarkup(outline, markup, x + dx, y + dy, anchor);
             }
+
             SetColor(before);
             DrawPlainOrMarkup(text, markup, x, y, anchor);
         }

@@ -7,6 +7,7 @@ public partial class Graphics
 {
     /// <summary>Texts that contain "&lt;" count as marked up.</summary>
     private static bool autoTextLayout_;
+
     /// <summary>Overrides of the above, by thread.</summary>
     private static readonly ThreadLocal<Stack<bool>> autoTextLayoutStack_ = new(static () => new Stack<bool>());
 

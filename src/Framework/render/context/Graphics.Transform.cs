@@ -14,9 +14,11 @@ public partial class Graphics
     private readonly float[] getRenderRect_tmp = new float[4];
 
     private readonly Matrix worldMatrix_ = new();
+
     /// <summary>Local levels concatenated with the world matrix.</summary>
     private readonly Matrix screenMatrix_ = new();
     private readonly Matrix backupMatrix_ = new();
+
     /// <summary>World matrices saved by the bracket around each primitive.</summary>
     private readonly ObjectStack<Matrix> backupWorldMatrix_ = new();
 
@@ -25,6 +27,7 @@ public partial class Graphics
     private readonly List<(Matrix Own, Matrix Outer)> localMatrixStack_ = [];
     internal int localMatrixIndex_ = -1;
     private readonly Matrix localCoordinateMatrix_ = new();
+
     /// <summary>Depth of the local coordinations.</summary>
     public int localCoordinateCount_;
 
@@ -132,6 +135,7 @@ public partial class Graphics
             if (Config.PRINT)
                 Log.Info("PopMatrix の呼び出し回数が PushMatrix を超えています");
         }
+
         UpdateScreenMatrix();
     }
 
@@ -225,6 +229,7 @@ public partial class Graphics
             screenMatrix_.Set(worldMatrix_);
             return;
         }
+
         (Matrix own, Matrix outer) = localMatrixStack_[localMatrixIndex_];
         screenMatrix_.SetConcat(own, outer).PostConcat(worldMatrix_);
     }
@@ -246,6 +251,7 @@ public partial class Graphics
             worldMatrix_.PreTranslate(x, y);
             UpdateScreenMatrix();
         }
+
         x = 0;
         y = 0;
         return true;
@@ -324,6 +330,7 @@ public partial class Graphics
             output[3] = GetTransPointGL(x, y + height, foot);
             return;
         }
+
         output[0] = new Vector3(x, foot - y, 0);
         output[1] = new Vector3(x + width, foot - y, 0);
         output[2] = new Vector3(x + width, foot - y - height, 0);

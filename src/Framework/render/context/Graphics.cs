@@ -27,10 +27,13 @@ public partial class Graphics
 
     /// <summary>Target picture; null on the screen.</summary>
     public Image? render_;
+
     /// <summary>The offscreen target whose moving layer this context draws; null on every other context.</summary>
     public Offscreen? offscreen_;
+
     /// <summary>Draws to the screen.</summary>
     public bool isGUI_;
+
     /// <summary>A batching frame is open on the screen.</summary>
     public bool glRender_;
 
@@ -107,6 +110,7 @@ public partial class Graphics
             width_ = Engine.Host.Width;
             height_ = Engine.Host.Height;
         }
+
         scale_ = 100;
         cameraDepth_ = 0;
         localMatrixIndex_ = -1;

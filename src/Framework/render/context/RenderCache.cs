@@ -12,15 +12,19 @@ internal sealed class RenderCache
     public Image? Image;
     public int AlphaType;
     public int RenderQueue;
+
     /// <summary>Source rectangle as asked for.</summary>
     public Area Source;
+
     /// <summary>Texture coordinates made of it, v growing upwards.</summary>
     public readonly RectangleF SourceRect = new();
+
     /// <summary>The source region is not empty.</summary>
     public bool Valid;
     public readonly MeshBuilder?[] Meshes = new MeshBuilder?[MaxPasses];
     public readonly Color[] Colors = new Color[MaxPasses];
     public int Count;
+
     /// <summary>Nothing may be reused.</summary>
     public bool Empty = true;
 

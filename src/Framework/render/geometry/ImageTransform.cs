@@ -82,6 +82,7 @@ public class ImageTransform
             cacheSin = FastMath.Sin(rotate);
             cacheCos = FastMath.Cos(rotate);
         }
+
         if (!translate)
         {
             transform[0] = (int)(cacheCos * scaleX * imageScaleX_ * One);
@@ -89,6 +90,7 @@ public class ImageTransform
             transform[3] = (int)(cacheSin * scaleX * imageScaleX_ * One);
             transform[4] = (int)(cacheCos * scaleY * imageScaleY_ * One);
         }
+
         float a = cacheCos * scaleX, b = cacheSin * scaleY, c = cacheSin * scaleX, d = cacheCos * scaleY;
         transform[2] = (int)((x + (a * imageTransX_ - imageTransY_ * b + a * localX - localY * b)) * One);
         transform[5] = (int)((y + (c * imageTransX_ + d * imageTransY_ + c * localX + d * localY)) * One);

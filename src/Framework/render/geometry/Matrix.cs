@@ -105,6 +105,7 @@ public class Matrix
             mtx_[row] *= x;
             mtx_[row + 1] *= y;
         }
+
         return pivot ? PostTranslate(px, py) : this;
     }
 
@@ -119,6 +120,7 @@ public class Matrix
             mtx_[column] *= x;
             mtx_[column + 3] *= y;
         }
+
         return pivot ? PreTranslate(-px, -py) : this;
     }
 
@@ -132,6 +134,7 @@ public class Matrix
             mtx_[row] += mtx_[row + 2] * x;
             mtx_[row + 1] += mtx_[row + 2] * y;
         }
+
         return this;
     }
 
@@ -193,6 +196,7 @@ public class Matrix
             if (mtx_[i] != other.mtx_[i])
                 return false;
         }
+
         return true;
     }
 
@@ -207,6 +211,7 @@ public class Matrix
             for (int column = 0; column < 3; column++)
                 mul_[row + column] = a[row] * b[column] + a[row + 1] * b[column + 3] + a[row + 2] * b[column + 6];
         }
+
         mul_.AsSpan().CopyTo(mtx_);
     }
 

@@ -16,8 +16,10 @@ public sealed class Material : IDisposable
 
     /// <summary>The name under which the cache keeps it.</summary>
     internal string key_;
+
     /// <summary>Removal passes since it was last handed out or drawn.</summary>
     internal int NotAccessFrame;
+
     /// <summary>Vertex colours are not read.</summary>
     internal bool UntiColor;
 

@@ -10,6 +10,7 @@ public sealed class MaterialManager
     private const int IdlePasses = 51, IdleUntintedPasses = 500;
 
     private static MaterialManager? instance_;
+
     /// <summary>Stands for "no picture" in the table.</summary>
     private static readonly Image empty_ = new();
     private static readonly ShaderBuilder GetMaterial_sb = new();
@@ -43,6 +44,7 @@ public sealed class MaterialManager
             lastImage_ = image;
             lastRequest_ = request;
         }
+
         lastMaterial_.NotAccessFrame = 0;
         return lastMaterial_;
     }
@@ -72,6 +74,7 @@ public sealed class MaterialManager
             material.NotAccessFrame = 0;
             return material;
         }
+
         if (ShaderManager.GetInstance().Find(shader.Name) is null)
             ShaderManager.GetInstance().Regist(shader);
         material = new Material(shader, image) { key_ = key };
@@ -81,6 +84,7 @@ public sealed class MaterialManager
             if (args[i] is string name && args[i + 1] is { } value)
                 material.SetParameter(name, value);
         }
+
         return material;
     }
 
@@ -93,6 +97,7 @@ public sealed class MaterialManager
             copy.NotAccessFrame = 0;
             return copy;
         }
+
         copy = new Material(material, image) { RenderQueueOffset = material.RenderQueueOffset };
         table.Add(material.key_, copy);
         return copy;
@@ -109,10 +114,12 @@ public sealed class MaterialManager
                 RemoveIdle(table);
                 continue;
             }
+
             foreach (Material material in table.Values)
                 material.Dispose();
             disposedImages_.Add(image);
         }
+
         foreach (Image image in disposedImages_)
             materlas_.Remove(image);
         if (disposedImages_.Count > 0)
@@ -128,6 +135,7 @@ public sealed class MaterialManager
             foreach (Material material in table.Values)
                 material.Dispose();
         }
+
         materlas_.Clear();
         Forget();
     }
@@ -143,6 +151,7 @@ public sealed class MaterialManager
                 key += ",q" + request.Queue.ToString("+0;-0", CultureInfo.InvariantCulture);
             keys_.Add(request, key);
         }
+
         Dictionary<string, Material> table = GetTable(image);
         if (table.TryGetValue(key, out Material? material))
             return material;
@@ -154,6 +163,7 @@ public sealed class MaterialManager
             shader = GetMaterial_sb.ToShader();
             ShaderManager.GetInstance().Regist(shader);
         }
+
         material = new Material(shader, image)
         {
             key_ = key,
@@ -166,6 +176,7 @@ public sealed class MaterialManager
             material.SetParameter("_BlendAlpha", blend.a);
             material.SetParameter("_BlendColor", blend with { a = 1 });
         }
+
         return material;
     }
 
@@ -211,6 +222,7 @@ public sealed class MaterialManager
             if (alpha >= 0.01f)
                 break;
         }
+
         return alpha;
     }
 }

@@ -48,17 +48,22 @@ public partial class ShaderBuilder
 
     /// <summary>The primitive is a clip figure; <see cref="maskMode"/> makes it a hole.</summary>
     public bool setClip, maskMode;
+
     /// <summary>The primitive is limited by the stencil.</summary>
     public bool useClip;
     public bool useTexture;
     public bool useBlendColor;
     public int renderOperator, renderSrcAlpha, renderDstAlpha;
+
     /// <summary>Drawn on the immediate path.</summary>
     public bool isGUI;
+
     /// <summary>An alpha type of <see cref="Image"/>, -1 without a picture.</summary>
     public int alphaType;
+
     /// <summary>1 for the opaque and 2 for the translucent part of a picture drawn in two parts, else -1.</summary>
     public int opaTransOrder;
+
     /// <summary>The texel alone gives the colour.</summary>
     public bool untiColor;
     public bool clearDepth, clearColor, clearStencil;
@@ -137,6 +142,7 @@ public partial class ShaderBuilder
             foreach ((int bit, string part) in NameParts)
                 name += (nameBits & bit) != 0 ? part : "";
         }
+
         nameCache_.Add(nameBits, name);
         return name;
     }
@@ -179,6 +185,7 @@ public partial class ShaderBuilder
                 (bits & NAMEBIT_MASKMODE) != 0 ? Stencil.WriteZero : Stencil.WriteOne,
                 texture ? Discard.Invisible : Discard.None, colourMask: false, untinted: true);
         }
+
         return new State(GetBlend(bits),
             gui ? Depth.Off : (bits & NAMEBIT_TRANSPARENT) != 0 ? Depth.Test : Depth.TestAndWrite,
             (bits & NAMEBIT_USECLIP) != 0 ? Stencil.Inside : Stencil.Off,
@@ -247,6 +254,7 @@ public partial class ShaderBuilder
             if (color.r < 1 || color.g < 1 || color.b < 1)
                 return false;
         }
+
         return true;
     }
 }

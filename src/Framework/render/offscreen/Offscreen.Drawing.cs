@@ -69,6 +69,7 @@ public partial class Offscreen
             Clear(0);
             clear_ = false;
         }
+
         isEmpty_ |= graDynamics_!.GetMeshManager()!.CheckBrokenMesh();
         foreach (MeshManager? meshMan in graStatics_.meshManList_)
         {
@@ -78,6 +79,7 @@ public partial class Offscreen
             isEmpty_ = true;
             break;
         }
+
         if (!staticRenderd_)
             RenderStatics();
         foreach (MeshManager? meshMan in graStatics_.meshManList_)
@@ -107,12 +109,14 @@ public partial class Offscreen
             canvas.EndPaint(g, -1);
             isEmpty_ = false;
         }
+
         if (!changed)
         {
             SwapTasks(image);
             KeepLastMaterials();
             return;
         }
+
         foreach (Image.TouchTask task in spareTouches_)
             task.Component.hasCount--;
         DrawSources(CollectSources(dynamics));
@@ -138,6 +142,7 @@ public partial class Offscreen
             Matrix4x4 transform = i <= staticTransform_.Count ? staticTransform_[i - 1] : staticTransformGen_;
             sources_[i] = new Source(graStatics_.meshManList_[i - 1], back * top * transform * projection);
         }
+
         return count;
     }
 
@@ -154,6 +159,7 @@ public partial class Offscreen
                 if (sources_[i].Queue is { } queue && (next < 0 || queue < sources_[next].Queue))
                     next = i;
             }
+
             if (next < 0)
                 return;
             MeshManager.LayerMesh entry = sources_[next].Take();
@@ -209,6 +215,7 @@ public partial class Offscreen
             (task.X, task.Y) = Move(task.X, task.Y);
             image.textRenderTasks_[i] = task;
         }
+
         for (int i = 0; i < image.balloonRenderTasks_.Count; i++)
         {
             Image.BalloonRenderTask task = image.balloonRenderTasks_[i];

@@ -94,6 +94,7 @@ public partial class Offscreen : Component
             Log.Info("Offscreen#Render:アプリケーションがレンダリング中の為、この関数は実行出来ません。");
             return;
         }
+
         if (image.GetTexture2D() is not { } texture)
             return;
         Offscreen offscreen = new(render, null, null, 0, false);
@@ -191,6 +192,7 @@ public partial class Offscreen : Component
             isEmpty_ = true;
             clear_ = true;
         }
+
         image_.SetAlphaType(Image.IsAlphaFormat(format) ? Image.ALPHATYPE_ALPHATEST : Image.ALPHATYPE_OPAQUE);
         return !keep;
     }

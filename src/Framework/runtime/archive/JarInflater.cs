@@ -144,6 +144,7 @@ public class JarInflater
             if (files_.TryGetValue(candidate.ToLowerInvariant(), out FileInfo? file))
                 return file;
         }
+
         return null;
     }
 

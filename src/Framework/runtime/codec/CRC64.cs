@@ -36,6 +36,7 @@ public static class CRC64
                 c = (c & 1) == 0 ? c >> 1 ^ Polynomial : c >> 1;
             table[i] = c;
         }
+
         crcTable_ = table;
     }
 }

@@ -39,6 +39,7 @@ public static class Compressor
             foreach (bool bit in codes[value]!)
                 bits.Write(bit);
         }
+
         Log.Print("圧縮時間=" + (JSystem.CurrentTimeMillis() - start));
         return bits.ToBlock();
     }
@@ -64,6 +65,7 @@ public static class Compressor
                 node = bits.Read() ? node.right_! : node.left_;
             expanded.Write(node.value_);
         }
+
         Log.Print("解凍時間=" + (JSystem.CurrentTimeMillis() - start));
         return expanded.ToByteArray();
     }
@@ -79,6 +81,7 @@ public static class Compressor
             if (weights[value] > 0)
                 nodes.Add(new Node { weight_ = weights[value], value_ = value });
         }
+
         if (nodes.Count == 1)
             return Join(nodes[0], nodes[0]);
         while (nodes.Count > 1)
@@ -86,6 +89,7 @@ public static class Compressor
             Node lowest = TakeLowest(nodes);
             nodes.Add(Join(TakeLowest(nodes), lowest));
         }
+
         return nodes[0];
     }
 
@@ -101,6 +105,7 @@ public static class Compressor
             if (nodes[lowest].weight_ >= nodes[i].weight_)
                 lowest = i;
         }
+
         Node node = nodes[lowest];
         nodes.RemoveAt(lowest);
         return node;
@@ -114,6 +119,7 @@ public static class Compressor
             codes[node.value_] ??= path;
             return;
         }
+
         CollectCodes(node.left_, [.. path, false], codes);
         CollectCodes(node.right_!, [.. path, true], codes);
     }
@@ -126,6 +132,7 @@ public static class Compressor
             bits.WriteByte(node.value_);
             return;
         }
+
         WriteNode(bits, node.left_);
         bits.Write(false);
         WriteNode(bits, node.right_!);
@@ -141,6 +148,7 @@ public static class Compressor
             node.value_ = bits.ReadByte();
             return node;
         }
+
         node.left_ = ReadNode(bits, depth + 1);
         if (!bits.Read())
             node.right_ = ReadNode(bits, depth + 1);

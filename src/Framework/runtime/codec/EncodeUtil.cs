@@ -74,6 +74,7 @@ public static class EncodeUtil
             Array.Copy(data, head, length);
             data = head;
         }
+
         Array.Reverse(data);
         return data;
     }

@@ -45,6 +45,7 @@ public partial class StreamUtil
                 WriteArray(os, (Array)obj, SingleValueLengthBytes);
             return true;
         }
+
         if (ItemCodec.Find(type, SingleValueLengthBytes) is not { } codec)
             return false;
         codec.Write(os, obj);
@@ -89,6 +90,7 @@ public partial class StreamUtil
                 throw new EOFException($"request[{count}] read[{items.Count}]");
             items.Add(codec.Read(stream));
         }
+
         Array result = dst ?? Array.CreateInstance(elementType, items.Count);
         for (int i = 0; i < Math.Min(items.Count, result.Length); i++)
             result.SetValue(items[i], i);
@@ -159,6 +161,7 @@ public partial class StreamUtil
                 return new((os, v) => WriteArray(os, (Array?)v, arrayLengthBytes),
                     s => ReadArray(s, null, type, arrayLengthBytes));
             }
+
             if (Plain.TryGetValue(type, out ItemCodec? codec))
                 return codec;
             if (!typeof(ISerializable).IsAssignableFrom(type))

@@ -32,6 +32,7 @@ public partial class StreamUtil
                 Array.Resize(ref data, (int)Math.Min(size, sum * 2L));
             sum += ReadSome(stream, data, sum, data.Length - sum, size);
         }
+
         return data;
     }
 

@@ -56,6 +56,7 @@ public class InputStream : IDisposable
                 return -1;
             b[off + i] = (byte)value;
         }
+
         return len;
     }
 

@@ -37,11 +37,13 @@ public class OutputStream : IDisposable
             adapted.Write(b, offset, len);
             return;
         }
+
         if (Wrapped is not null)
         {
             Wrapped.Write(b, offset, len);
             return;
         }
+
         for (int i = 0; i < len; i++)
             Write(b[offset + i]);
     }

@@ -42,6 +42,7 @@ public class WrappedSystemStream : Stream
                 position = markedPosition;
                 return;
             }
+
             if (ist is not { CanSeek: true })
                 throw new NotSupportedException();
             ist.Position = value;

@@ -25,8 +25,10 @@ public static partial class JString
                     throw new ArgumentOutOfRangeException(nameof(length), "The text ends inside a character");
                 code = code << 8 | bytes[i];
             }
+
             units[count++] = GetUnicode((ushort)code);
         }
+
         return new string(units, 0, count);
     }
 
@@ -39,6 +41,7 @@ public static partial class JString
             if (sjis <= run[1])
                 return (char)run[2 + sjis - run[0]];
         }
+
         return '\0';
     }
 
@@ -57,6 +60,7 @@ public static partial class JString
                 run[i] = ushort.Parse(digits.AsSpan(i * 4, 4), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
             runs.Add(run);
         }
+
         return runs.ToArray();
     }
 }

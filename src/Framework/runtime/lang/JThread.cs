@@ -84,6 +84,7 @@ public class JThread
                 if (known.thread_ == current)
                     return known;
             }
+
             if (threadBuffer_.Count >= PruneCount)
                 threadBuffer_.RemoveAll(known => !IsRunning(known.thread_!));
             var wrapper = new JThread(current);

@@ -35,6 +35,7 @@ public static class StringEx
             if (toffset + i >= str.Length || str[toffset + i] != prefix[i])
                 return false;
         }
+
         return true;
     }
 

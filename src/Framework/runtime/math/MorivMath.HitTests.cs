@@ -57,6 +57,7 @@ public static partial class MorivMath
             else if ((first >= 0 && k < 0) || (first <= 0 && k > 0))
                 return false;
         }
+
         return true;
     }
 

@@ -152,6 +152,7 @@ public class Transform
             for (int k = 0; k < 4; k++)
                 product[i] += mtx_[row + k] * other[4 * k + column];
         }
+
         product.CopyTo(mtx_);
     }
 

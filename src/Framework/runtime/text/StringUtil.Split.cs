@@ -32,6 +32,7 @@ public partial class StringUtil
                 start = end + sep.Length;
                 continue;
             }
+
             string piece = carry + (end < 0 ? text[start..] : text[start..end]);
             carry = "";
             start = end < 0 ? -1 : end + sep.Length;
@@ -43,6 +44,7 @@ public partial class StringUtil
             if (piece.Length > 0 || !excludeZeroLength)
                 pieces.Add(piece);
         }
+
         return pieces.ToArray();
     }
 

@@ -24,6 +24,7 @@ public partial class StringUtil
             bool growing = newStr.Length >= oldStr.Length && --rounds < 0;
             start = rescan && !growing ? Math.Max(0, start - oldStr.Length + 1) : start + newStr.Length;
         }
+
         return value;
     }
 
@@ -59,6 +60,7 @@ public partial class StringUtil
                 sb.Append(text[i]);
                 continue;
             }
+
             char? resolved = ++i == text.Length ? null : text[i] switch
             {
                 't' => '\t',
@@ -68,6 +70,7 @@ public partial class StringUtil
             };
             sb.Append(resolved);
         }
+
         return sb.ToString();
     }
 
@@ -133,6 +136,7 @@ public partial class StringUtil
                 Join(sb, sep, nested);
                 continue;
             }
+
             if (sb.Length > 0)
                 sb.Append(sep);
             sb.Append(arg);

@@ -22,9 +22,11 @@ public static class URLDecoder
                 bytes.Write(encoding.GetBytes(s[i] == '+' ? " " : s[i].ToString()));
                 continue;
             }
+
             bytes.WriteByte(byte.Parse(s.AsSpan(i + 1, 2), NumberStyles.HexNumber, CultureInfo.InvariantCulture));
             i += 2;
         }
+
         return encoding.GetString(bytes.GetBuffer(), 0, (int)bytes.Length);
     }
 }

@@ -29,9 +29,11 @@ public static class URLEncoder
                 text.Append(plain);
                 continue;
             }
+
             foreach (byte b in encoding.GetBytes(c.ToString()))
                 text.Append('%').Append(b.ToString("X2"));
         }
+
         return text.ToString();
     }
 }

@@ -80,6 +80,7 @@ public static class ArrayUtil
             if (compare(ary[i], key) == 0)
                 return i;
         }
+
         return -1;
     }
 
@@ -96,6 +97,7 @@ public static class ArrayUtil
             if (equals(ary[i], key))
                 return i;
         }
+
         return -1;
     }
 
@@ -139,6 +141,7 @@ public static class ArrayUtil
                 pivot = ary[i];
             return true;
         }
+
         return false;
     }
 
@@ -158,6 +161,7 @@ public static class ArrayUtil
                 break;
             Swap(ary, l++, r--, change);
         }
+
         return l;
     }
 

@@ -18,6 +18,7 @@ public sealed class ErrorLog : LogListener
             if (log is null || written_.Count >= MostErrors || !written_.Add(log))
                 return;
         }
+
         Engine.EngineLog.Error(log);
     }
 }

@@ -101,6 +101,7 @@ public class FastVector<T> : IEnumerable<T>
             if (EqualityComparer<T>.Default.Equals(elem, elementData![i]))
                 return i;
         }
+
         return -1;
     }
 
@@ -113,6 +114,7 @@ public class FastVector<T> : IEnumerable<T>
             if (EqualityComparer<T>.Default.Equals(elem, elementData![i]))
                 return i;
         }
+
         return -1;
     }
 
@@ -127,6 +129,7 @@ public class FastVector<T> : IEnumerable<T>
             if (IsSame(elem, elementData![i]))
                 return i;
         }
+
         return -1;
     }
 
@@ -139,6 +142,7 @@ public class FastVector<T> : IEnumerable<T>
             if (IsSame(elem, elementData![i]))
                 return i;
         }
+
         return -1;
     }
 

@@ -96,6 +96,7 @@ public class Vector<T> : IVector, IEnumerable<T>
             if (EqualityComparer<T>.Default.Equals(list_[i], elem))
                 return i;
         }
+
         return -1;
     }
 
@@ -112,6 +113,7 @@ public class Vector<T> : IVector, IEnumerable<T>
             if (EqualityComparer<T>.Default.Equals(list_[i], elem))
                 return i;
         }
+
         return -1;
     }
 

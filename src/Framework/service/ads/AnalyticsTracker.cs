@@ -115,6 +115,7 @@ public static class AnalyticsTracker
             else
                 escaped.Append('%').Append(b.ToString("X2"));
         }
+
         return escaped.ToString();
     }
 

@@ -65,6 +65,7 @@ public struct GameAppli
                 case 23: app.IOSPkg = values[i]; break;
             }
         }
+
         return app;
     }
 

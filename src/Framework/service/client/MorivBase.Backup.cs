@@ -109,6 +109,7 @@ public abstract partial class MorivBase
                 failedBackupCount_ = 0;
                 return PauseAfterBackup;
             }
+
             BackupUploadReserve();
             return PauseWithoutData;
         }

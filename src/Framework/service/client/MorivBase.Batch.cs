@@ -48,6 +48,7 @@ public abstract partial class MorivBase
             string[] pieces = entry.Split('\t');
             connectBatchingCgiList_.Add((pieces.Length > 1 ? int.Parse(pieces[0]) : 0, new Regex($@"\b{pieces[^1]}\b")));
         }
+
         connectBatching_.Clear();
         connectBatchingNew_.Clear();
         OnMainThread(ReadBatch);
@@ -88,6 +89,7 @@ public abstract partial class MorivBase
 
             bool Matches(ConnectCommand command) => pattern.IsMatch(command.decodeUrl_);
         }
+
         OnMainThread(WriteBatch);
         if (Config.PRINT)
             Log.Info("バッチ記録\t接続先\n" + string.Join('\n', connectBatchingCgi_));
@@ -112,6 +114,7 @@ public abstract partial class MorivBase
             StreamUtil.WriteString(body, command.url_);
             StreamUtil.Write(body, command.send_, true);
         }
+
         byte[][] replies = CgiBatch(body.ToByteArray());
         for (int i = 0; i < Math.Min(replies.Length, connectBatching_.Count); i++)
             connectBatching_[i].result_ = replies[i];
@@ -131,6 +134,7 @@ public abstract partial class MorivBase
             string length = StringUtil.FormatString(result.Length.ToString(), 3);
             text.Append($"\n#{i + 1} {HttpReply.MaskSecrets(command.decodeUrl_)}\n\t[{length} bytes] {Shorten(command, result)}");
         }
+
         Log.Info(text.ToString());
     }
 
@@ -173,6 +177,7 @@ public abstract partial class MorivBase
             StreamUtil.WriteString(stream, command.decodeUrl_);
             StreamUtil.Write(stream, command.send_, true);
         }
+
         Engine.Device.Preferences.Set(BatchKey, Base64.Encode(stream.ToByteArray()));
     }
 

@@ -40,6 +40,7 @@ public abstract partial class MorivBase
                 client.ConnectLogin(false, false);
             reply = client.HttpConnect(client.MakeUrl(cgi, send), send, true, split);
         }
+
         if (autoLogin)
             client.Connected(cgi, send, split);
         return reply;
@@ -148,6 +149,7 @@ public abstract partial class MorivBase
             arguments_ = reply[ArgumentsField].Split(',');
             argumentsInt_ = Array.ConvertAll(arguments_, ToNumber);
         }
+
         ClockTime.SetTime(time, ClockPrecision);
     }
 

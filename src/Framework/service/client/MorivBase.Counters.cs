@@ -69,8 +69,10 @@ public abstract partial class MorivBase
                     Count(sent, added.name_, added.value_);
                 counters = sent;
             }
+
             throw;
         }
+
         Save();
     }
 
@@ -86,9 +88,11 @@ public abstract partial class MorivBase
                 hasDroppedCounter_ = true;
                 return;
             }
+
             counter = new AccessCount(name);
             counters.Add(counter);
         }
+
         counter.value_ += up;
     }
 

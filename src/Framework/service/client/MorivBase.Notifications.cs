@@ -20,6 +20,7 @@ public abstract partial class MorivBase
             Log.Info("プッシュ通知が無効になっています。MorivBase.SetPushNotification で有効にしてください。");
             return;
         }
+
         Connect("notification.php" + MakeQuery("friendid", friendId_) + MakeQuery("mode", "send")
             + MakeQuery("to_friendid", friendId) + MakeQuery("key", key), Encoding.UTF8.GetBytes(text));
     }

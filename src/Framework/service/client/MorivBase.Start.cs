@@ -43,6 +43,7 @@ public abstract partial class MorivBase
             init_ = true;
             return;
         }
+
         host_ = CompleteHost(host);
 
         if (startCount_ == 0)
@@ -67,6 +68,7 @@ public abstract partial class MorivBase
             LeaveGame();
             return;
         }
+
         WarnAboutHost();
 
         ConnectLogin(false, networkLevel_ > NETLEVEL_MIDDLE || (networkLevel_ == NETLEVEL_MIDDLE && !CheckNetwork()));
@@ -164,6 +166,7 @@ public abstract partial class MorivBase
             if (!HttpObject.AskRetry("ネットワークが検出されませんでした。", "Network was not detected."))
                 return false;
         }
+
         return true;
     }
 
@@ -187,6 +190,7 @@ public abstract partial class MorivBase
         {
             Log.Info(error);
         }
+
         IApplication.GetCurrentApp().Terminate();
     }
 }

@@ -134,6 +134,7 @@ public abstract partial class MorivBase
             if (!items.Contains(item) && !item.StartsWith("_2=") && !item.StartsWith("hl=") && !item.StartsWith("log="))
                 items.Add(item);
         }
+
         return url[..(mark + 1)] + string.Join('&', items);
     }
 

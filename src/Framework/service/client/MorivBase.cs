@@ -150,6 +150,7 @@ public abstract partial class MorivBase
             flag_ = StreamUtil.ReadInt(stream) | (flag_ & FlagsOfRecord);
             OnLoadGame(stream);
         }
+
         GetInstance().SetGameState(true);
     }
 

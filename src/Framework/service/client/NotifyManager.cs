@@ -132,6 +132,7 @@ public abstract partial class NotifyManager
             if ((uint)index < values_.Count)
                 values_.RemoveAt(index);
         }
+
         SaveValues();
     }
 

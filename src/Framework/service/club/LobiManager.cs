@@ -55,6 +55,7 @@ public abstract class LobiManager
             foreach (long score in scores)
                 StreamUtil.WriteLong(stream, score);
         }
+
         return stream.ToByteArray();
     }
 }

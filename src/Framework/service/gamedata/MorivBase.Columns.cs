@@ -71,6 +71,7 @@ public abstract partial class MorivBase
             if (at >= 1 && at < condition.Length - 1 && GetColumnType(GameDataTable, condition[..at]) == TextColumn)
                 return condition[..at] + sign + Quote(condition[(at + sign.Length)..]);
         }
+
         return condition;
     }
 }

@@ -131,6 +131,7 @@ public abstract partial class MorivBase
                 record.Acquire(name, DecodeOrDrop(name, StreamUtil.Read(row, true)));
             }
         }
+
         return results;
     }
 
@@ -147,6 +148,7 @@ public abstract partial class MorivBase
                 list.Add(ReadFound(part, get, hasRank: true));
             lists[i] = [.. list];
         }
+
         return lists;
     }
 

@@ -76,6 +76,7 @@ public class TerrainTests : Campus
             SimTakasa(x, y, 0, 0);
             Assert.Equal(20, MapTakasa[x][y]);
         }
+
         MapTakasa[0][5] = MapTakasa[1][5] = 20;
         SimTakasa(2, 5, 0, 0);
         Assert.Equal(0, MapTakasa[28][2]);

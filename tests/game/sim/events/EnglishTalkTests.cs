@@ -53,6 +53,7 @@ public partial class EnglishTalkTests : WindowStage
             Show(EventKind.Subsidy, number);
             Show(EventKind.DeputyHeadTalk, number, 1);
         }
+
         ObjecGenkai = 1;
         Show(EventKind.DeputyHeadTalk, DeputyHeadTalkId.TransferRefused);
 
@@ -64,6 +65,7 @@ public partial class EnglishTalkTests : WindowStage
             foreach (int talk in new[] { 0, 1, 2, 5 })
                 Show(EventKind.PersonTalk, talk, student);
         }
+
         HumanBill[student] = -1;
         Show(EventKind.PersonTalk, PersonTalkId.NewCareer, student);
         foreach (int talk in new[] { 3, 4, 7 })
@@ -82,6 +84,7 @@ public partial class EnglishTalkTests : WindowStage
             Show(EventKind.StrayDog, 0, step);
             Show(EventKind.SizeUp);
         }
+
         Show(EventKind.TransferStudent);
         Show(EventKind.GameEnd);
 

@@ -150,6 +150,7 @@ public class EventTests : SchoolStage
             Run(EventKind.Newspaper, ArticleId.Anniversary5);
             Assert.Equal(after, KentikuEnabled[gold]);
         }
+
         Run(EventKind.Newspaper, ArticleId.Anniversary50);
         Run(EventKind.Newspaper, ArticleId.FixedGrant);
         Assert.Equal((statues + 5, 500_000, Ledger.Other), (KentikuBillMax[gold], NexsNextShikin, NexsNextShikinMode));

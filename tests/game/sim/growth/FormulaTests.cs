@@ -52,6 +52,7 @@ public class FormulaTests : Visitors
             KentikuKatati[KentikuPointIndex[neighbours[i]]] = Footprint.AlongY;
             Place(neighbours[i], 8 + i, 8);
         }
+
         Place(GoldMascotStatue, 13, 10);
 
         Assert.Equal(chance, CallBillFirePer(YieldOf.Placed, facility));
@@ -68,6 +69,7 @@ public class FormulaTests : Visitors
             Cells.SetCell(x, 9, Ground.Walkable, TileFamily.OutdoorPath * TileFamily.Size + 19);
             Cells.SetCell(x, 12, Ground.Water, 0);
         }
+
         MapTakasa[10][10] = 1;
         Assert.Equal(3 + 2 + 5 / 2 + 1, CallBillFirePer(YieldOf.Placed, shop));
 

@@ -65,6 +65,7 @@ public class VisitTests : Visitors
             if (HumanAnime[person] != last)
                 changes.Add($"{HumanTime[person]}:{last = HumanAnime[person]}");
         }
+
         Assert.StartsWith(beginning, string.Join(' ', changes));
     }
 
@@ -167,8 +168,10 @@ public class VisitTests : Visitors
                     Stay(person, facility);
                 BillPlantMost[facility] = int.MaxValue;
             }
+
             garbage += GC.GetAllocatedBytesForCurrentThread();
         }
+
         Assert.Equal(0, garbage);
     }
 }

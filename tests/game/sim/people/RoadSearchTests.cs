@@ -69,6 +69,7 @@ public class RoadSearchTests : Campus
             for (int x = 3; x < 23; x += 4)
                 Lay($"{x},{y} {x},{y + 2} {x + 2},{y + 2} {x + 2},{y} {x + 4},{y}");
         }
+
         Lay("23,2 25,2 25,6 23,6;3,6 2,6 2,10 3,10;23,10 25,10 25,14");
         foreach (int y in new[] { 7, 8, 9 })
             MapIndex[2][y] = Ground.Free;

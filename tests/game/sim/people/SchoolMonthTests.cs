@@ -39,6 +39,7 @@ public class SchoolMonthTests : SchoolStage
             Assert.Equal(students, taught.Order());
             Assert.Equal(SchoolHumanMax.Sum(), goneHome.Count);
         }
+
         Assert.True(students.Sum(Score) > scores);
     }
 

@@ -116,6 +116,7 @@ public sealed class NewSchoolTests : IDisposable
             ReturnToTitle();
             StartNewSchool();
         }
+
         Assert.Empty(Snapshot().Except(first));
     }
 
@@ -186,6 +187,7 @@ public sealed class NewSchoolTests : IDisposable
                     reached.Add(MapData[x][y]);
             }
         }
+
         return reached;
     }
 

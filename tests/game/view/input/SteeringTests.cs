@@ -119,6 +119,7 @@ public class SteeringTests : CampusStage
             zooms.Add((scale_, GameWidth));
             Assert.Equal(MiddleOf(x, y), (CameraX + GameWidth / 2, CameraY + GameHeight / 2));
         }
+
         Frames(12);
         // At threefold a map pixel is 2 to 6 screen pixels wide, so that the 720 of the window show a whole number of them.
         Assert.Equal([(133, 180), (100, 240), (67, 360), (100, 240), (133, 180), (167, 144), (200, 120)], zooms[..7]);
@@ -155,6 +156,7 @@ public class SteeringTests : CampusStage
             Host.SetSize(720 + 7 * step, 986 + 5 * step);
             Frames(2);
         }
+
         SetCursorCamera();
         Assert.Equal((133, middle), (scale_, (PointerX, PointerY)));
     }
@@ -169,6 +171,7 @@ public class SteeringTests : CampusStage
             Game.OnTouchCamera(TouchEvent.TYPE_PINCH, new TouchEvent { pinch = spread });
             zooms.Add(scale_);
         }
+
         Assert.Equal([100, 99, 100, 101], zooms);
     }
 
@@ -196,6 +199,7 @@ public class SteeringTests : CampusStage
             (ObjecX[figure], ObjecY[figure]) = ((short)(100 + step), 400);
             Frames(1);
         }
+
         Assert.Equal((111 + ObjecWX[figure] / 2, 400 + ObjecWY[figure] / 2), (CameraX + GameWidth / 2, CameraY + GameHeight / 2));
 
         Press("Left");

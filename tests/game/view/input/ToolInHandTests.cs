@@ -210,6 +210,7 @@ public class ToolInHandTests : CampusStage
             ClickOn(place);
             Assert.Equal((1, anchor, true), (BillEnabled[room], (PointX, PointY), Demolition.IsMarked));
         }
+
         Frames(10);
 
         // Steering means nothing yet.

@@ -29,6 +29,7 @@ internal static class FullSchool
                 return BillIndex;
             }
         }
+
         throw new InvalidOperationException("no free ground");
     }
 
@@ -43,6 +44,7 @@ internal static class FullSchool
             foreach (int resident in Longest(PersonKind.Student, 4))
                 AddHuman(ZyuminPoint[resident], PersonKind.Student, -1, BillClass[room]);
         }
+
         CheckSchool();
     }
 
@@ -83,6 +85,7 @@ internal static class FullSchool
             ZyuminKamokuNow[resident][subject] = (short)(100 - place * (5 + subject) % 70);
             ZyuminTestTen[resident][subject] = (sbyte)(place == 3 ? -1 : ZyuminKamokuNow[resident][subject]);
         }
+
         Array.Fill(ZyuminZenkaiZyuni[resident], (sbyte)(place % 3 == 2 ? 0 : 1 + place * 4 % 11));
         Array.Fill(ZyuminSeikakuLevel[resident], (sbyte)(5 - place % 5));
         foreach (int friend in Students.Where(other => other != student))

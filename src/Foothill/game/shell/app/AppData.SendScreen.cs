@@ -52,6 +52,7 @@ public partial class AppData
             errorText_.SetText(err);
             errorText_.Flush();
         }
+
         errorText_.Draw(g, 5, 20);
 
         if (copy != 1)

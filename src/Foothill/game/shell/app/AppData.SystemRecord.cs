@@ -38,6 +38,7 @@ public partial class AppData
             startNotice_ = SystemLost;
             TrySetAside(RSSYS_SYSSAVE);
         }
+
         InitSystemSaveData();
         return false;
     }

@@ -36,6 +36,7 @@ internal sealed class OnlineGame : IGame
             // Also when the disk filled up half way, the title must tell what the slots hold now.
             data.SaveSystem();
         }
+
         return tookAll;
     }
 
@@ -47,6 +48,7 @@ internal sealed class OnlineGame : IGame
             Debug.LogWarning($"The block for record {number} is no game.");
             return false;
         }
+
         RecordStore.WriteRecord(AppData.RS_SYSTEM, number, record);
         if (number <= AppData.RSSYS_AUTO2)
             data.Summarise(number, game);

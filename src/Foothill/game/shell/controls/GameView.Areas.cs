@@ -261,6 +261,7 @@ public partial class GameView
                     edges.Top -= 20;
                     edges.Bottom += 20;
                 }
+
                 break;
             case ID_TRACKBAR when IsDragged(id, value):
                 (opt ??= TouchOption.Create()).flag |= TouchOption.FLAG_TOP_PRIORITY;

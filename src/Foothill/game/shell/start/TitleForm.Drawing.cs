@@ -180,6 +180,7 @@ public partial class TitleForm
             DrawHand(g, view_.GetGameWidth() - LanguageHandRight - HandStep, LanguageHandY);
             g.SetFlipMode(Graphics.FLIP_NONE);
         }
+
         if (!Config.DEBUG)
             return;
 

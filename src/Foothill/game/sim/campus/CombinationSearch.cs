@@ -79,6 +79,7 @@ internal static class CombinationSearch
             EventCall[EventFlag.SpotsExplained] = 1;
             AddEvent(EventKind.DeputyHeadTalk, SpotsTalk, 0);
         }
+
         CallFuki(BalloonLine.Phrase, Phrase.PopularSpot, 0, 0, BillObjec[facilitySlot]);
     }
 

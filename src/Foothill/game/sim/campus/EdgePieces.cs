@@ -50,6 +50,7 @@ internal static class EdgePieces
                 }
             }
         }
+
         return made;
     }
 

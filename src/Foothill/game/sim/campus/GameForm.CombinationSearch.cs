@@ -66,6 +66,7 @@ public partial class GameForm
                     strength = (sbyte)Math.Min(strength + 1, CombinationSearch.HighestStrength);
                 }
             }
+
             MapDrawFlag = 0;
         }
         catch (Exception error)

@@ -44,6 +44,7 @@ public partial class GameForm
             for (int side = 0; side < sides.Length; side++)
                 sides[side] = EdgePieces.HasOpenEdge(TX, TY, side) ? 1 : 0;
         }
+
         return sides;
     }
 

@@ -42,6 +42,7 @@ public partial class GameForm
                     count++;
             }
         }
+
         return count;
     }
 

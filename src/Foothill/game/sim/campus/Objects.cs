@@ -22,6 +22,7 @@ internal static class Objects
             if (ObjecEnabled[i] == 0)
                 slots.Add(i);
         }
+
         return slots.ToArray();
     }
 

@@ -105,6 +105,7 @@ internal static class Placement
             if (KenPlusPoint[i] == facilityId)
                 count++;
         }
+
         return KentikuKatati[KentikuPointIndex[facilityId]] switch
         {
             Footprint.AlongX or Footprint.AlongY => count + 1,
@@ -126,6 +127,7 @@ internal static class Placement
             Print("教室追加成功 " + code);
             return code;
         }
+
         Print("エラー　教室追加失敗");
         return -1;
     }
@@ -137,6 +139,7 @@ internal static class Placement
             if (i != BillIndex && BillEnabled[i] >= 1 && BillClass[i] == code && Facilities.IsClassroom(i))
                 return true;
         }
+
         return false;
     }
 
@@ -161,6 +164,7 @@ internal static class Placement
             Print("追加終了 " + code);
             Occupants.SeatHomeless(facilitySlot, PersonKind.Student, code);
         }
+
         if (KentikuPoint[row] == FacilityId.StaffRoom)
             Occupants.SeatHomeless(facilitySlot, PersonKind.Teacher, Occupants.AnyClass);
 
@@ -225,6 +229,7 @@ internal static class Placement
             if (HumanHome[i] == facilitySlot)
                 HumanHome[i] = -1;
         }
+
         Facilities.Recount();
     }
 

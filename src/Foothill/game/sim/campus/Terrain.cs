@@ -30,6 +30,7 @@ internal static class Terrain
             for (int y = 0; y < TTakasa[x].Length; y++)
                 TTakasa[x][y] = MapTakasa[x][y];
         }
+
         TTakaOK = 0;
     }
 

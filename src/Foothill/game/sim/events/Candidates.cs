@@ -22,6 +22,7 @@ internal static class Candidates
             if (IsCandidate(i) && ZyuminNextYear[i] == 0 && ZyuminRank[i] <= SchoolStar)
                 TListMax++;
         }
+
         if (TListMax == 0)
             BringBackFormerStudents();
 
@@ -51,6 +52,7 @@ internal static class Candidates
             if (ZyuminSeibetu[HumanZyumin[i]] == 0)
                 boys++;
         }
+
         return all == 0 ? 0 : boys * 100 / all;
     }
 
@@ -83,6 +85,7 @@ internal static class Candidates
             if (ClassroomWithSeat(year * 10 + number, out _) is var classroom and >= 0)
                 return classroom;
         }
+
         return -1;
     }
 
@@ -97,6 +100,7 @@ internal static class Candidates
             if (seat >= 0)
                 return facilitySlot;
         }
+
         return -1;
     }
 }

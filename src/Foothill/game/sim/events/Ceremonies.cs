@@ -67,6 +67,7 @@ internal static class Ceremonies
             if (HumanDream[student] == 0)
                 HumanDream[student] = (sbyte)DreamPointIndex[CareerId.OddJobs];
         }
+
         return leavers;
     }
 
@@ -78,6 +79,7 @@ internal static class Ceremonies
             if (People.IsStudent(person) && People.YearOf(person) == year)
                 List[ListMax++] = person;
         }
+
         return List.AsSpan(0, ListMax);
     }
 

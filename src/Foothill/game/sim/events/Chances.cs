@@ -44,6 +44,7 @@ internal static class Chances
             demands++;
             points += Grade(CareerFavourite, score, DreamFavoriteSiken[career]) ?? 0;
         }
+
         return points / Math.Max(demands, 1);
     }
 
@@ -58,6 +59,7 @@ internal static class Chances
             demands++;
             points += (People.LevelOf(student, trait) - asked[trait]) switch { >= 1 => 10, 0 => 8, -1 => 4, _ => 0 };
         }
+
         return points / Math.Max(demands, 1);
     }
 
@@ -71,6 +73,7 @@ internal static class Chances
             demands++;
             points += Grade(TaskSubject, CallKamokuNow(resident, subject), asked[subject]) ?? 0;
         }
+
         return points / Math.Max(demands, 1);
     }
 
@@ -83,6 +86,7 @@ internal static class Chances
             tested += Math.Max((int)ZyuminTestTen[resident][subject], 0);
             present += CallKamokuNow(resident, subject);
         }
+
         return tested > 0 ? tested : present;
     }
 
@@ -93,6 +97,7 @@ internal static class Chances
             if (value >= asked * percent / 100)
                 return points;
         }
+
         return null;
     }
 }

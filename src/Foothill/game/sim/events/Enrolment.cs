@@ -51,6 +51,7 @@ internal static class Enrolment
             AddMessage(1, 0, LT("教員追加失敗"));
             return;
         }
+
         BillHuman[staffRoom][seat] = (short)person;
         HumanHome[person] = (short)staffRoom;
     }

@@ -29,6 +29,7 @@ internal static class Exams
             SchoolKamokuTest[row][0] = (short)(sums[row] / Math.Max(students, 1));
             Print($"試験 {row} 合計 {sums[row]} {students}人 平均 {SchoolKamokuTest[row][0]}");
         }
+
         SchoolSeiseki[0] = SchoolKamokuTest[TotalRow][0];
         SchoolRank[0] = (short)(students == 0 ? LastRank : NationalRank(SchoolSeiseki[0]));
 
@@ -58,6 +59,7 @@ internal static class Exams
                     if (Score(rival, column) > Score(student, column))
                         rank++;
                 }
+
                 ZyuminZenkaiZyuni[HumanZyumin[student]][column] = rank;
             }
         }
@@ -141,6 +143,7 @@ internal static class Exams
                 sums[TotalRow] += score;
             }
         }
+
         return (students, absent);
     }
 

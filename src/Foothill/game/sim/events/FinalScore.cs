@@ -38,6 +38,7 @@ internal static class FinalScore
             ClearMax[item] = Items[i].Count();
             ClearPoint[item] = ClearMax[item] * Items[i].PointsEach;
         }
+
         ClearPointTotal = ClearPoint.Sum();
     }
 

@@ -69,8 +69,10 @@ public partial class GameForm
                 AddLine(text[start..end], height);
                 start = end;
             }
+
             space = 0;
         }
+
         AddLine(text[start..], height);
     }
 

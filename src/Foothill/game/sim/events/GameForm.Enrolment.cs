@@ -91,6 +91,7 @@ public partial class GameForm
             Print(LT("<0> 所属失敗", ZyuminName[HumanZyumin[THumanIndex]]));
             return;
         }
+
         HumanClass[THumanIndex] = (sbyte)TClass;
         BillHuman[classroom][seat] = (short)THumanIndex;
         HumanHome[THumanIndex] = (short)classroom;

@@ -46,6 +46,7 @@ public partial class GameForm
             if (People.IsStudent(i) && !isListed[i])
                 students[CallListMax++] = i;
         }
+
         return students;
 
         void AddClass(int code)

@@ -35,6 +35,7 @@ internal static class Hiring
             List[ListMax++] = inTown[drawn];
             inTown.RemoveAt(drawn);
         }
+
         foreach (int resident in keen)
             List[ListMax++] = resident;
     }

@@ -33,6 +33,7 @@ internal static class SceneStart
             EventGChange(PictureKind.Event, SceneGraph);
             ModeForm = WindowId.Scene;
         }
+
         if (SceneGraph == EventPicture.Gate)
             SceneZenmenHumanY = 137;
     }

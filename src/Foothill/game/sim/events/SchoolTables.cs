@@ -47,6 +47,7 @@ internal static class SchoolTables
             if (DreamPoint[i] > 1)
                 settled += DreamOB[i];
         }
+
         SchoolSingakuPer = (sbyte)(all == 0 ? 0 : settled * 100 / all);
     }
 }

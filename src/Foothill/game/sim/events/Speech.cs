@@ -31,6 +31,7 @@ internal static class Speech
                 text.Append(pattern[i]);
             }
         }
+
         return text.ToString();
     }
 

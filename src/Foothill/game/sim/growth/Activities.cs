@@ -61,6 +61,7 @@ internal static class Activities
             if (Rndm(2) == 0)
                 HumanNextFuki[visit.Person] = Phrase.Changed;
         }
+
         return Hide(visit);
     }
 
@@ -141,6 +142,7 @@ internal static class Activities
                 _ => Phrase.None,
             });
         }
+
         return visit.At(80, Due.Effect);
     }
 
@@ -173,6 +175,7 @@ internal static class Activities
             if (phrase == Phrase.Wow)
                 VisitEffects.Inspire(visit.Person);
         }
+
         return visit.At(80, Due.Effect);
     }
 
@@ -207,6 +210,7 @@ internal static class Activities
             visit.Show(visit.Place == 1 ? Pose.SitSouth : Pose.SitNorth);
             HumanDegree[visit.Person] = (short)(visit.Place == 1 ? 270 : 90);
         }
+
         if (visit.Tick == 60)
         {
             visit.Say(Rndm(100) switch
@@ -218,6 +222,7 @@ internal static class Activities
                 _ => Phrase.None,
             });
         }
+
         return visit.At(80, Due.Effect | Due.Aura);
     }
 

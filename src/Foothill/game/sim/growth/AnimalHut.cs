@@ -30,6 +30,7 @@ internal static class AnimalHut
             BillPlantStep[hut] = 1;
             ObjecSound[BillObjec[hut]] = Effect.Cork;
         }
+
         if (visit.Tick == 23)
             visit.Say(Remark(visit));
         if (visit.Tick == SaleTick)
@@ -38,6 +39,7 @@ internal static class AnimalHut
             if (Produce.IsFullGrown(hut))
                 Sell(visit);
         }
+
         return Due.Nothing;
     }
 
@@ -74,6 +76,7 @@ internal static class AnimalHut
                 Speech.Announce("<0> 最高額 <1>", BillName[hut], YEN(price));
             BillPlantMost[hut] = price;
         }
+
         Produce.RewardMilestone(visit.TypeSlot);
     }
 
@@ -87,6 +90,7 @@ internal static class AnimalHut
             if (Surroundings.FinishedAt(BillPointX[hut], BillPointY[hut], cell) is var neighbour and >= 0)
                 bonus += WorthNextDoor(Facilities.IdOf(neighbour));
         }
+
         return bonus;
     }
 

@@ -94,6 +94,7 @@ internal static class CareerSearch
             if (other >= 0 && BillSenmon[other][SenmonPointIndex[spotId]] > 0)
                 return true;
         }
+
         return false;
     }
 

@@ -89,6 +89,7 @@ internal static class Discoveries
                 KentikuMode[typeSlot] == FacilityMode.Tool ? ResearchState.Buildable : ResearchState.Researchable;
             (found, lastFound) = (found + 1, typeSlot);
         }
+
         if (found == 0)
             return;
 
@@ -107,6 +108,7 @@ internal static class Discoveries
             KentikuEnabled[KentikuPointIndex[gateId]] = ResearchState.Buildable;
             KentikuBillMax[KentikuPointIndex[gateId]]++;
         }
+
         Speech.AnnounceHigherLimit(KentikuPointIndex[GateAlongX]);
     }
 

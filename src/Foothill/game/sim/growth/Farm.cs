@@ -36,6 +36,7 @@ internal static class Farm
             if (isRipe)
                 Harvest(visit);
         }
+
         return Due.Nothing;
     }
 

@@ -18,6 +18,7 @@ public partial class GameForm
         {
             cost = (int)((long)factor * (KentikuHiyou[TKenIndex] / 2) / 100);
         }
+
         return Math.Max(cost, 0);
     }
 }

@@ -29,6 +29,7 @@ internal static class HomeRoom
             else
                 visit.Show(lesson == LessonState.Running ? Writing(visit) : Pose.Desk);
         }
+
         ClassroomChat.Step(visit, lesson);
     }
 
@@ -44,6 +45,7 @@ internal static class HomeRoom
             Study(visit);
             return;
         }
+
         if (visit.Tick == 40)
             visit.Say(Rndm(100) switch { < 20 => Phrase.Bored, < 22 => Phrase.Snoring, _ => Phrase.None });
         visit.Show(Pose.Desk);

@@ -16,6 +16,7 @@ internal static class Research
             if (KenkyuCost(typeSlot, kind) > KenkyuPoint[kind])
                 return kind;
         }
+
         return null;
     }
 

@@ -27,6 +27,7 @@ internal static class TeacherLevel
             if (KenkyuPoint[kind] < price[kind])
                 return kind;
         }
+
         return null;
     }
 

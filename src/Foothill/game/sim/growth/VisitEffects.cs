@@ -29,12 +29,14 @@ internal static class VisitEffects
             Pay(visit.Person);
             marks[FeeMark] = Done;
         }
+
         if ((due & Due.Aura) != 0)
         {
             DebugCode = 3054;
             TryAura(visit);
             marks[AuraMark] = Done;
         }
+
         if ((due & Due.Effect) != 0 && (visit.IsTeacher || visit.IsStudent))
         {
             DebugCode = visit.IsTeacher ? 307 : 3073;
@@ -44,6 +46,7 @@ internal static class VisitEffects
                 ChangeTrait(visit, marks[EffectMark] == Inspired);
             marks[EffectMark] = Done;
         }
+
         if (visit.Tick == DiscoveryTick && visit.IsStudent)
         {
             DebugCode = 309;
@@ -107,6 +110,7 @@ internal static class VisitEffects
             if (Config.PRINT)
                 DebugPrint($"{BillName[visit.FacilitySlot]} {KenkyuString[kind]} {found[kind]} {ZyuminName[visit.Resident]}");
         }
+
         if (TListMax == 0)
             return;
 
@@ -139,6 +143,7 @@ internal static class VisitEffects
             if (pull > 0 || pull < 0 && !isInspired)
                 TList[TListMax++] = candidate;
         }
+
         if (TListMax == 0)
             return;
 
@@ -165,6 +170,7 @@ internal static class VisitEffects
             effect *= 2;
             CallHumanFireUse(visit.Person, 3);
         }
+
         return effect * People.LevelOf(visit.Person, trait) switch { 1 => 180, 2 => 135, 4 => 90, 5 => 80, _ => 100 } / 100;
     }
 

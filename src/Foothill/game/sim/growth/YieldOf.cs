@@ -21,6 +21,7 @@ public static class YieldOf
             if (BillSenmon[slot][combination] > 0)
                 sum += bonuses[combination][column];
         }
+
         return sum;
     }
 }

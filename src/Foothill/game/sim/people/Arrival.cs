@@ -61,6 +61,7 @@ internal static class Arrival
             if (People.IsStudent(person) && Facilities.IsClassroom(facilitySlot))
                 AwaitLesson(person, facilitySlot);
         }
+
         return PersonMode.Inside;
     }
 

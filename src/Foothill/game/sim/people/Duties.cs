@@ -119,6 +119,7 @@ internal static class Duties
             if (slot != underfoot && NeedsTeacher(slot))
                 return true;
         }
+
         return false;
     }
 
@@ -130,6 +131,7 @@ internal static class Duties
                 && RoadSearch.CanReach(teacher, BillPointX[slot], BillPointY[slot]))
                 return slot;
         }
+
         return -1;
     }
 
@@ -144,6 +146,7 @@ internal static class Duties
             if (People.IsTeacher(person) && HumanBill[person] == classroom)
                 return true;
         }
+
         return false;
     }
 
@@ -184,6 +187,7 @@ internal static class Duties
             if (BillKouzi[gate] == 0)
                 SlotList.Insert(TList, ref TListMax, gate, gate => DistanceTo(person, gate));
         }
+
         return HumanBackTime[person] < TListMax ? TList[HumanBackTime[person]++] : -1;
     }
 

@@ -66,6 +66,7 @@ public partial class GameForm
                 if (j != i && HumanEnabled[i] > 0 && HumanEnabled[j] > 0 && HumanFriend[i][j] > 0)
                     friends++;
             }
+
             HumanFriendMax[i] = (sbyte)friends;
         }
     }

@@ -70,6 +70,7 @@ internal static class MeetingStart
             if (MeetEnabled[meeting] == 1 && MeetPointX[meeting] == x && MeetPointY[meeting] == y)
                 return -1;
         }
+
         return Array.IndexOf(MeetEnabled, (sbyte)0);
     }
 
@@ -100,6 +101,7 @@ internal static class MeetingStart
             for (; weight > 0; weight--)
                 MeetList[MeetListMax++] = other;
         }
+
         return MeetListMax >= 1 ? MeetList[Rndm(MeetListMax)] : -1;
     }
 

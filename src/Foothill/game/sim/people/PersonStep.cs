@@ -70,6 +70,7 @@ internal struct PersonStep(int person)
             Print("施設から出る人のカウントがおかしい!!");
             HumanStop[person] = 0;
         }
+
         if (HumanStop[person] >= 1)
             HumanStop[person]--;
         if (HumanMeetWait[person] >= 1)

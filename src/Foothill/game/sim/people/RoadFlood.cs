@@ -70,6 +70,7 @@ internal ref struct RoadFlood(Span<sbyte> marks)
                     scout.IsDone = !Advance(ref scout, scouts);
             }
         }
+
         return false;
     }
 
@@ -124,6 +125,7 @@ internal ref struct RoadFlood(Span<sbyte> marks)
             Mark(Goal.X, Goal.Y) = way.Heading;
             return true;
         }
+
         return false;
     }
 
@@ -143,8 +145,10 @@ internal ref struct RoadFlood(Span<sbyte> marks)
                 if (IsOpen(x + onward.X, y + onward.Y))
                     scouts[scouts_++] = scout;
             }
+
             return true;
         }
+
         return false;
     }
 

@@ -68,6 +68,7 @@ internal static class RoadSearch
                 Print("SerchRoadｴﾗｰ SerchPMax=64");
                 return -1;
             }
+
             backwards[count++] = cell;
         }
 
@@ -76,6 +77,7 @@ internal static class RoadSearch
             HumanPX[person][i] = Cells.Centre(backwards[count - 1 - i].X);
             HumanPY[person][i] = Cells.Centre(backwards[count - 1 - i].Y);
         }
+
         HumanPMax[person] = (sbyte)count;
         HumanPNow[person] = 0;
         HumanNarabuDirec[person] = flood.HeadingInto(flood.Goal);

@@ -75,6 +75,7 @@ internal static class RouteStart
             if (Rndm(4) == 0 && Cells.IsWalkable(x, y - 1))
                 y--;
         }
+
         return Cells.IsWalkable(x, y) ? (x, y) : null;
     }
 

@@ -59,6 +59,7 @@ internal static class Seats
                 && HumanBillMax[other] == place)
                 return true;
         }
+
         return false;
     }
 

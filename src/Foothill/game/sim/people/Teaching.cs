@@ -116,6 +116,7 @@ internal static class Teaching
             if (Attends(person, classroom))
                 TList[TListMax++] = person;
         }
+
         if (TListMax == 0)
             return;
 

@@ -17,6 +17,7 @@ internal static class WaitingLine
             HumanNarabuIndex[person] = BillWaitMax[HumanBill[person]]++;
             HumanBillWaitCount[person] = 1;
         }
+
         HumanNarabuLock[person] = LineState.Waiting;
     }
 
@@ -91,6 +92,7 @@ internal static class WaitingLine
                 && HumanNarabuIndex[other] == place)
                 return true;
         }
+
         return false;
     }
 }

@@ -78,6 +78,7 @@ internal static class Walking
             WaitingLine.Join(person);
             return;
         }
+
         HumanNarabuIndex[person] = 0;
         HumanNarabuLock[person] = LineState.LetIn;
     }
@@ -138,6 +139,7 @@ internal static class Walking
             HumanX[person] -= (short)(HumanX[person] % AxisStep);
             HumanY[person] -= (short)(HumanY[person] % AxisStep);
         }
+
         HumanX[person] += (short)stepX;
         HumanY[person] += (short)stepY;
 

@@ -95,6 +95,7 @@ public partial class GameForm
             if (BillEnabled[facilitySlot] == 1 && Facilities.IsStaffRoom(facilitySlot) && Facilities.FreeSeat(facilitySlot) >= 0)
                 home = facilitySlot;
         }
+
         if (home >= 0 && TListMax > 0)
             AddHuman(TList[Rndm(TListMax)], PersonKind.Teacher, home, 0);
     }

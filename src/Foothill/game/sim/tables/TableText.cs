@@ -24,6 +24,7 @@ public struct TableText(string table)
             at_++;
             SkipBlanks();
         }
+
         return inRow_ = at_ < table.Length;
     }
 
@@ -54,6 +55,7 @@ public struct TableText(string table)
             if (Ahead == '\n')
                 throw Broken("an open text");
         }
+
         return table[start..at_++];
     }
 

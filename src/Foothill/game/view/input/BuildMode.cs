@@ -70,6 +70,7 @@ internal static class BuildMode
             if (cell == (PointX + x, PointY + y))
                 return true;
         }
+
         return false;
     }
 
@@ -214,6 +215,7 @@ internal static class BuildMode
             if (MessageText[slot] == text)
                 MessageTime[slot] = 0;
         }
+
         AddMessage(colour, 0, text);
     }
 
@@ -242,6 +244,7 @@ internal static class BuildMode
             if (Cells.IsWalkable(PointX + x, PointY + y) && Cells.Family(PointX + x, PointY + y) == TileFamily.Lawn)
                 return LawnInTheWay;
         }
+
         return Obstacle;
     }
 
@@ -252,6 +255,7 @@ internal static class BuildMode
             if (RoadSearch.ReachesMainGate(PointX + x, PointY + y))
                 return true;
         }
+
         return false;
     }
 }

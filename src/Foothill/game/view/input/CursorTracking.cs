@@ -166,6 +166,7 @@ internal static class CursorTracking
                 && PointerX - ObjecX[slot] is >= 0 and <= 16 && PointerY - ObjecY[slot] is >= 0 and <= 29)
                 return person;
         }
+
         return -1;
     }
 

@@ -112,6 +112,7 @@ internal static class Demolition
                 MapData[x][y] = Ground.Plain;
                 break;
         }
+
         SoundPlay(1, Effect.Crash);
     }
 

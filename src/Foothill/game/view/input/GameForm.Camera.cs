@@ -89,6 +89,7 @@ public partial class GameForm
             if (PointerMode == CursorMode.Building && !IsWellInSight(PointerX, PointerY))
                 CameraControl();
         }
+
         fittedView_ = view;
         SetScale(zoom);
     }

@@ -39,6 +39,7 @@ public partial class GameForm
             AddKaiwa("なんと学内に教室が存在しないようです…急いで教室を建設しましょう!!", 0);
             return;
         }
+
         StatusY = 4;
         ModeForm = WindowId.Classroom;
     }

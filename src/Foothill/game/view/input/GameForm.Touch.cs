@@ -257,6 +257,7 @@ public partial class GameForm
             BuildMode.Refuse("建築範囲外です");
             return;
         }
+
         if (demolishes)
             Demolition.Mark(cell);
         // The bar speaks of the new site, and not a notice of the last one.
@@ -271,6 +272,7 @@ public partial class GameForm
             long end = isMouse_ ? long.MaxValue : JSystem.CurrentTimeMillis() + DoubleClickTime;
             glideTap_ = (TDownX, TDownY, scale_, end);
         }
+
         if (isGround)
             CursorTracking.Place(x, y);
         else
@@ -286,6 +288,7 @@ public partial class GameForm
             touchCameraSpeed_.Set(step.X - lastStep_.X, 0, step.Y - lastStep_.Y);
             touchCameraDecimal_.Set(0, 0, 0);
         }
+
         TDragStart = TRoadSkip = false;
     }
 

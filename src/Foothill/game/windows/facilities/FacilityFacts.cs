@@ -81,6 +81,7 @@ internal static class FacilityFacts
             Icons.Trait(g, trait, 114 + 19 * trait, 157);
             Icons.Arrows(g, SubKentikuSeikaku(mode, slot, trait), 118 + 19 * trait, 183, pitch: 5);
         }
+
         DrawHuman(g, 194, 160, 0, SeifukuKigae[0][0], Pose.StandSouth);
     }
 

@@ -90,6 +90,7 @@ internal sealed class ClassroomWindow : GameWindow
                 return null;
             hasStudents |= student >= 0;
         }
+
         return hasStudents ? "現在参加できる生徒はいません。" : "この教室に所属している生徒はいません。";
     }
 
@@ -101,6 +102,7 @@ internal sealed class ClassroomWindow : GameWindow
             GameView.AddTouch(g, GameView.ID_DLGSEL, 25, FirstRow + ScrollList.Pitch * seat, 188, 14,
                 GameView.VALUE_SELECT | seat, TouchOption.Create().Margin(20, 20, 1, 1));
         }
+
         Cursor.AddButton(g, 70, 197, 100, LessonButton);
 
         (int x, int y, int width) = StatusY == LessonButton ? (70, 197, 100) : (25, FirstRow + ScrollList.Pitch * StatusY, 188);
@@ -126,6 +128,7 @@ internal sealed class ClassroomWindow : GameWindow
             for (int trait = 0; trait < SeikakuName.Length; trait++)
                 Icons.Trait(g, trait, 111 + 16 * trait, 96);
         }
+
         g.Centre(LT("成績"), 198, 98, Blue);
         g.FillRect(180, FirstRow, 1, 62);
     }

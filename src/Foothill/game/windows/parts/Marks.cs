@@ -27,6 +27,7 @@ internal static class Marks
             sum += Total(HumanZyumin[student]);
             students++;
         }
+
         return sum / Math.Max(students, 1);
     }
 

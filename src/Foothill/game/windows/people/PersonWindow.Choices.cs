@@ -38,6 +38,7 @@ internal sealed partial class PersonWindow
             AddKaiwa(Speech.Text("<0>は現在留学中です。", People.NameOf(student)), WindowId.Person);
             return;
         }
+
         if (HumanStatus[student] <= PersonStatus.AtHome)
         {
             AddKaiwa(Speech.Text("<0>は現在登校していません。", People.NameOf(student)), WindowId.Person);

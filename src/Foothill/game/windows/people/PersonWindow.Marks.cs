@@ -21,6 +21,7 @@ internal sealed partial class PersonWindow
                 return;
             }
         }
+
         AddKaiwa(LT("<0>がありません!!急いで教室を建てましょう!!", JClass(code)), WindowId.Person);
     }
 

@@ -69,6 +69,7 @@ internal sealed partial class PersonWindow
             Cursor.AddButton(g, 130, 117 + 20 * row, 76, row);
             g.Left(LT(TeacherButtons[row]), 138, 118 + 20 * row, Dark, 64);
         }
+
         Cursor.DrawHand(g, 202, 121 + 20 * StatusY);
 
         if (StatusY != LevelUpButton)
@@ -93,6 +94,7 @@ internal sealed partial class PersonWindow
             DrawYen(g, x + 35, 200, KenkyuPoint[kind] < cost ? -cost : cost, YenMarks.None, YenAlign.Right);
             x += 40;
         }
+
         g.Left(LT("を消費"), x + 2, Card.FooterY, Blue);
     }
 }

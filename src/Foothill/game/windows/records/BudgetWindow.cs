@@ -60,6 +60,7 @@ internal sealed class BudgetWindow : GameWindow
             total += SyusiList[kind][side][period];
             DrawAmount(SyusiList[kind][side][period], FirstRow + RowPitch * kind);
         }
+
         DrawAmount(total, TotalY);
 
         void DrawAmount(long yen, int y) => g.Right(ShortYen("万", yen), right, y, colour, AmountRoom);

@@ -64,6 +64,7 @@ internal sealed class SettingsWindow : GameWindow
             bool isWarning = host.select_ == CONFIG_SPEED || trouble is not null;
             g.Left(LT(second), 34, 186, isWarning ? Graphics.GetColorOfRGB(200, 0, 0) : WindowColours.Dark, 184);
         }
+
         SubForm.errorFunc_ = 20999;
     }
 

@@ -106,6 +106,7 @@ public partial class LineupForm
             DrawImage(g, IMG_PRT, 110, y + 47, Blink * 21 + 299, 26, 20, 22);
             DrawImage(g, IMG_PRT, 252, y + 45, Blink * 30 + 280, 1, 29, 24);
         }
+
         AddArea(g, GameView.ID_SLIST, RowLeft, y, RowWidth, RowHeight, Tv(GameView.VALUE_SELECT, row),
             TouchOption.Create(ListFlag).Margin(120, -10, 3, 3));
         DrawIcon(g, 42, y + 8, Rows[row].icon_);
@@ -137,6 +138,7 @@ public partial class LineupForm
             DrawButton(grown);
             g.SetRenderMode();
         }
+
         DrawCentred(g, FocusedAction == ACTION_SITE ? "モリブプラザへ接続します" : "アプリ紹介ページへ接続します", 142, 16, Graphics.WHITE);
         DrawCentred(g, "サイトへ行く", 199, 16, Graphics.WHITE);
         DrawImage(g, IMG_PRT, 8, 194, Blink * 32 + 280, 49, 31, 32);

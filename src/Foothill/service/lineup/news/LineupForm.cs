@@ -104,6 +104,7 @@ public partial class LineupForm : MyFormBase
                 return Pop();
             ChangeState(STATE_SELECT);
         }
+
         formMan_.DrawAllForms();
         return true;
     }

@@ -29,6 +29,7 @@ internal static class DesktopFont
             byte alpha = shades[(row * width + i % width) * 4 + 3];
             BinaryPrimitives.WriteInt32BigEndian(glyph.AsSpan(Header + i * sizeof(int)), alpha << 24 | color & 0xFFFFFF);
         }
+
         return glyph;
     }
 

@@ -38,6 +38,7 @@ public static class StringUtil
                 text.Append('\\');
             text.Append(c);
         }
+
         return text.Append('"').ToString();
     }
 
@@ -54,6 +55,7 @@ public static class StringUtil
                 i++;
             text.Append(str[i]);
         }
+
         return text.ToString();
     }
 
@@ -71,6 +73,7 @@ public static class StringUtil
                 start = i + 1;
             }
         }
+
         pieces.Add(src[start..]);
         return pieces.ToArray();
     }
