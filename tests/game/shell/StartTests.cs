@@ -153,6 +153,21 @@ public class StartTests : GameStage
         Assert.Equal("海の学校", Data.sysSave_.strs[AppData.SYSSAVES_AUTO1_NAME]);
     }
 
+    /// <summary>No later start says it again, and many press on while the game loads.</summary>
+    [Fact]
+    public void ANoticeOnTheTitleClosesOnceItWasSeen()
+    {
+        Start();
+        Data.startNotice_ = "設定を保存できませんでした。";
+        Frames(2);
+        Press("Return");
+        Assert.IsType<SubForm>(Top);
+        Frames(SubForm.ReadingTime);
+        Press("Return");
+        Frames(2);
+        Assert.IsType<TitleForm>(Top);
+    }
+
     [Fact]
     public void ASaveThatWasOnlyHeldAtTheStartIsPlayedOn()
     {

@@ -254,7 +254,11 @@ public class TitleTests : GameStage
         Frames(2);
         // The notice that the settings are lost.
         if (Top is SubForm)
+        {
+            Frames(SubForm.ReadingTime);
             Press("Return");
+        }
+
         Press("Return");
         Assert.Equal("TitleForm:2", Top!.ToString());
         return Cursor();

@@ -29,6 +29,9 @@ public partial class SubForm : MyFormBase, JRunnable
     /// <summary>Asks before another school takes the place of the automatic save.</summary>
     public const string AutosaveIsLost = "このスロットの中断データに\n上書きされます";
 
+    /// <summary>Updates for which no key or click closes what came by itself: it was meant for what lay there before.</summary>
+    internal const int ReadingTime = 17;
+
     /// <summary>How long, in milliseconds, touches stay ignored.</summary>
     private const int TouchInvalidTime = 500;
 
@@ -106,6 +109,8 @@ public partial class SubForm : MyFormBase, JRunnable
     /// <summary>What the open question is about.</summary>
     private int dialogId_ = -1;
 
+    private bool cameByItself_;
+
     private string[] selectButtons_ = [];
     private TextLayout? textLay_;
 
@@ -140,6 +145,14 @@ public partial class SubForm : MyFormBase, JRunnable
     {
         SubForm form = MakeDialog(text, buttons);
         form.select_ = defaultSelect;
+        return form;
+    }
+
+    /// <summary>A message that answers nothing the player did.</summary>
+    public static SubForm MakeNotice(string text)
+    {
+        SubForm form = MakeDialog(text);
+        form.cameByItself_ = true;
         return form;
     }
 
@@ -316,6 +329,9 @@ public partial class SubForm : MyFormBase, JRunnable
 
     private bool UpdateDialog()
     {
+        if (cameByItself_ && loopCounter_ < ReadingTime)
+            return true;
+
         int buttons = selectButtons_.Length;
         if (canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT))
         {

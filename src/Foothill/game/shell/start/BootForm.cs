@@ -144,7 +144,7 @@ public partial class BootForm : MyFormBase, JRunnable
             errorShown_ = true;
             if (apdat_.resCom_ is not null)
             {
-                Push(dialog_ = SubForm.MakeDialog(error_ ?? ""));
+                Push(dialog_ = SubForm.MakeNotice(error_ ?? ""));
                 return;
             }
 

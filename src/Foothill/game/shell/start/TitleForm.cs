@@ -188,7 +188,7 @@ public partial class TitleForm : MyFormBase
         if (apdat_.startNotice_ is not { } notice)
             return false;
         apdat_.startNotice_ = null;
-        return Push(LT(notice));
+        return Push(SubForm.MakeNotice(LT(notice)));
     }
 
     /// <summary>One step of the main menu; false ends the update.</summary>

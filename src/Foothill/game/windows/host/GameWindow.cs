@@ -4,8 +4,8 @@ namespace form;
 /// no fields that change: what it shows and where its cursor is lies in <see cref="GameForm"/>.</summary>
 internal abstract class GameWindow
 {
-    /// <summary>Frames for which no key or click closes what came by itself: it was meant for what lay there before.</summary>
-    protected const int ReadingTime = 17;
+    /// <inheritdoc cref="SubForm.ReadingTime"/>
+    protected const int ReadingTime = SubForm.ReadingTime;
 
     /// <summary>Asking for a pulse uses the press up: ask last in a condition, and never just to look.</summary>
     internal static Canvas Keys => Canvas.GetInstance();
