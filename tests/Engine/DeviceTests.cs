@@ -42,6 +42,16 @@ public class DeviceTests
         Assert.Equal([1, 2, 3], File.ReadAllBytes(path));
     }
 
+    /// <summary>Saves that were copied from a read-only place are, and the game has to save there. Only Windows minds.</summary>
+    [Fact]
+    public void AReadOnlyFileIsReplaced()
+    {
+        string path = Path.GetTempFileName();
+        File.SetAttributes(path, FileAttributes.ReadOnly);
+        AtomicFile.Write(path, [1, 2, 3]);
+        Assert.Equal([1, 2, 3], File.ReadAllBytes(path));
+    }
+
     [Theory]
     [InlineData("file:///etc/passwd")]
     [InlineData("calc.exe")]

@@ -36,6 +36,10 @@ public static class AtomicFile
     /// reads one of the files, as virus scanners and backups do with every new one; they are done within the second.</summary>
     private static void Replace(string gathered, string path)
     {
+        // Files that were copied from a read-only place often stay read-only. Only Windows doesn't replace such a one.
+        if (OperatingSystem.IsWindows() && new FileInfo(path) is { Exists: true, IsReadOnly: true } copied)
+            copied.IsReadOnly = false;
+
         for (int tries = 1; ; tries++)
         {
             try
