@@ -105,8 +105,8 @@ public partial class AppData
                 if (sysSave_.ints[SYSSAVEI_SAVE1_DATE + number - FirstSave] == -1)
                 {
                     startNotice_ ??= SaveUnread;
-                    // It leaves such a slot for the same reason. A file that may not be read, or not just now, can be whole: it stays,
-                    // and another start may find its school.
+                    // What is damaged leaves the slot, so that no later start tells of it again. A file that may not be read, or not
+                    // just now, can be whole: it stays, and another start may find its school.
                     if (error is IllegalFileException)
                         TrySetAside(number);
                 }
