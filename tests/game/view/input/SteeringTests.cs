@@ -104,6 +104,22 @@ public class SteeringTests : CampusStage
         Assert.Equal(WindowId.None, ModeForm);
     }
 
+    /// <summary>It may be out of sight by then.</summary>
+    [Fact]
+    public void AfterTheWheelTheSelectKeyDoesNotOpenWhatWasClickedBefore()
+    {
+        int room = KaishaPList[FacilityId.StaffRoom][0];
+        LookAt(BillPointX[room] + 2, BillPointY[room]);
+        ClickOn(MiddleOf(BillPointX[room], BillPointY[room]));
+        Assert.Equal((WindowId.Facility, room), (ModeForm, BillIndex));
+        Press("Escape");
+        Frames(CursorTracking.ShowTime);
+        Wheel(1);
+        Frames(12);
+        Press("Return");
+        Assert.Equal(WindowId.None, ModeForm);
+    }
+
     [Fact]
     public void TheWheelStopsAtWholePixelsAboutTheMiddleAndPressesNothing()
     {

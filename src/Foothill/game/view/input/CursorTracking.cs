@@ -110,6 +110,9 @@ internal static class CursorTracking
     {
         if (PointerTime >= 1)
             ChooseUnderCursor();
+        // A cursor that moves unseen marks nothing, so the select key must open nothing.
+        else if ((PointerX, PointerY) != (PointerZenkaiX, PointerZenkaiY))
+            PointerBill = -1;
         if (PointerHuman >= 0 && HumanEnabled[PointerHuman] == 0)
             PointerHuman = -1;
     }

@@ -218,8 +218,7 @@ public partial class GameForm
         if (IsWindowOpen || step == default)
             return;
         MoveView(-step.X, -step.Y);
-        // Nothing is marked any more, so the select key must open nothing.
-        (PointerTime, PointerBill) = (0, -1);
+        PointerTime = 0;
     }
 
     private void TapCampus(int x, int y)
