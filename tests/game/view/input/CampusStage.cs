@@ -1,8 +1,10 @@
 using System.Linq;
 using Engine;
 using form;
+using main;
 using surface;
 using Tests.game.sim;
+using Tests.game.windows;
 using static form.GameForm;
 
 namespace Tests.game.view.input;
@@ -67,6 +69,21 @@ public abstract class CampusStage : SchoolStage
         foreach (int x in new[] { 40, 60, 80 })
             Mouse(x, 60, true);
         Mouse(80, 60, false);
+    }
+
+    /// <summary>Puts the whole keypad below the view.</summary>
+    protected static void ShowKeypad()
+    {
+        Host.SetSize(480, 900);
+        Data.sysSave_.ints[AppData.SYSSAVEI_PADMODE] = GamePad.MODE_FULL;
+        Frames(2);
+    }
+
+    /// <summary>Holds the mouse on a key of the keypad.</summary>
+    protected static void HoldKey(int id)
+    {
+        TouchComponent key = SurfaceManager.gpad_.GetComponentId(id)!;
+        Stagehand.Hold(SurfaceManager.gpad_, key.x + key.width / 2, key.y + key.height / 2);
     }
 
     protected static void Wheel(int steps)

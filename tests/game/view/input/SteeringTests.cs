@@ -120,6 +120,42 @@ public class SteeringTests : CampusStage
         Assert.Equal(WindowId.None, ModeForm);
     }
 
+    /// <summary>It means nothing, and the view goes on to what was looked up.</summary>
+    [Fact]
+    public void AClickOnOpenGroundOnlyHoldsAGlide()
+    {
+        (int x, int y) = FreeCell();
+        LookAt(x, y);
+        (int X, int Y) goal = (PointerX + 100, PointerY);
+        CursorTracking.GlideTo(goal.X, goal.Y);
+        Frames(3);
+        MouseOn(MiddleOf(x, y), true);
+        (int X, int Y) held = Camera;
+        Frames(12);
+        Assert.Equal(held, Camera);
+        MouseOn(MiddleOf(x, y), false);
+        Frames(12);
+        Assert.Equal(goal, (CameraX + GameWidth / 2, CameraY + GameHeight / 2));
+    }
+
+    /// <summary>The view arrives while the key is held, and doesn't go back when it is let go.</summary>
+    [Fact]
+    public void AnArrowOfTheKeypadLeadsAwayFromWhatWasLookedUp()
+    {
+        ShowKeypad();
+        LookAt(MapMaxX / 2, MapMaxY / 2);
+        (int start, int goal) = (PointerX, PointerX + 100);
+        CursorTracking.GlideTo(goal, PointerY);
+        Frames(3);
+        HoldKey(GamePad.ID_LEFT);
+        Frames(30);
+        Stagehand.Release();
+        int end = CameraX + GameWidth / 2;
+        Frames(12);
+        Assert.Equal(end, CameraX + GameWidth / 2);
+        Assert.True(end < start, $"from {start} by {goal} to {end}");
+    }
+
     [Fact]
     public void TheWheelStopsAtWholePixelsAboutTheMiddleAndPressesNothing()
     {

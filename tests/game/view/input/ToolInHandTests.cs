@@ -1,4 +1,5 @@
 using System.Linq;
+using Engine;
 using form;
 using surface;
 using Tests.game.windows;
@@ -103,6 +104,22 @@ public class ToolInHandTests : CampusStage
         else
             Click(x, y);
         Assert.Equal(next, (PointX, PointY));
+    }
+
+    [Fact]
+    public void AClickWhileAnArrowIsHeldChoosesWhatThePlayerSawThere()
+    {
+        (int x, int y) = FreeCell();
+        LookAt(x + 4, y - 4);
+        TakeTool(FacilityId.Fountain);
+        Input.FeedKey(KeyCodes.ByName("Left"), true);
+        Frames(25);
+        (int left, int top) = (MiddleOf(x, y).X - 24 - CameraX, MiddleOf(x, y).Y - CameraY);
+        Mouse(left, top, true);
+        Input.FeedKey(KeyCodes.ByName("Left"), false);
+        Mouse(left, top, false);
+        Frames(1);
+        Assert.Equal((x, y), (PointX, PointY));
     }
 
     [Fact]
@@ -288,20 +305,33 @@ public class ToolInHandTests : CampusStage
     }
 
     /// <summary>The site that the player saw has gone from under the tool.</summary>
-    [Fact]
-    public void WhileTheViewFliesOnTheSelectKeyOnlyStopsIt()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhileTheViewFliesOnTheSelectKeyOnlyStopsIt(bool isOnKeypad)
     {
+        if (isOnKeypad)
+            ShowKeypad();
         (int x, int y) = FreeCell();
         LookAt(x + 1, y);
         TakeTool(FacilityId.Fountain);
         long funds = Shikin;
         FlingView();
-        Press("Return");
+        Select();
         (int X, int Y) stopped = Camera;
         Frames(6);
         Assert.Equal((stopped, funds), (Camera, Shikin));
-        Press("Return");
+        Select();
         Assert.Equal(FacilityId.Fountain, Cells.TypeAt(PointX, PointY));
+
+        void Select()
+        {
+            if (isOnKeypad)
+                HoldKey(GamePad.ID_SELECT);
+            else
+                Press("Return");
+            Stagehand.Release();
+        }
     }
 
     [Fact]

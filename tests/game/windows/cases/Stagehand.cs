@@ -117,7 +117,7 @@ internal static partial class Stagehand
         Frames(3);
     }
 
-    private static void Hold(SurfaceBase surface, int x, int y)
+    public static void Hold(SurfaceBase surface, int x, int y)
     {
         (float left, float top) = InWindow(surface, x, y);
         Input.FeedMouse(left, top);

@@ -18,7 +18,7 @@ internal static class CursorTracking
     /// along; the one for building rests on the chosen site. A press holds the view: it means what the player saw there.</summary>
     public static void Glide()
     {
-        if (HosokuTime < 1 || Canvas.IsPointerDown())
+        if (HosokuTime < 1 || IsPressed)
             return;
         if (PointerMode == CursorMode.Following && PointerHuman >= 0)
             (HosokuGX, HosokuGY) = MiddleOf(PointerHuman);

@@ -1,5 +1,4 @@
 using main;
-using surface;
 
 namespace form;
 
@@ -98,7 +97,7 @@ public partial class GameForm
     /// moved them. While the campus is pressed, the keys rest: else the click would mean the middle of the view.</summary>
     private bool Scroll()
     {
-        (int X, int Y) direction = view_.CheckFirstTouch(GameView.ID_CAMERA) ? default : CampusKeys.HeldDirection();
+        (int X, int Y) direction = IsPressed ? default : CampusKeys.HeldDirection();
         bool byKeys = direction != default;
         if (!byKeys && IsDraggingBuildCursor)
             direction = CampusKeys.EdgeDirection(view_.lastTouchX, view_.lastTouchY);
@@ -145,11 +144,13 @@ public partial class GameForm
             && down >= CampusKeys.TopEdge && down <= VIEW_H - Foot.BandHeight - HalfCell;
     }
 
-    /// <summary>Lets the view fly on, slower with each tick. A press stops it, and means what the player saw there. While the ground
-    /// moves under a tool, the select key does nothing else: nobody could say which site is meant.</summary>
+    /// <summary>Lets the view fly on, slower with each tick, unless it is pressed. While the ground moves under a tool, the select key
+    /// only stops it: nobody could say which site is meant.</summary>
     private void Fling()
     {
-        if (Canvas.IsPointerDown() || (PointerMode == CursorMode.Building && canvas_.CheckKeyPulse(Canvas.KEY_SELECT)))
+        if (IsPressed)
+            return;
+        if (PointerMode == CursorMode.Building && canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
         {
             touchCameraSpeed_.Set(0, 0, 0);
             return;

@@ -67,6 +67,11 @@ public partial class GameForm
     /// <summary>The camera was dragged far: the next frame runs one tick only.</summary>
     public bool touchSkip_;
 
+    /// <summary>Whether the campus is pressed, and so has to rest. In the frame of a press nobody knows yet what it meets.</summary>
+    internal static bool IsPressed => SurfaceManager.view_.IsTouch()
+        ? SurfaceManager.view_.CheckFirstTouch(GameView.ID_CAMERA)
+        : Canvas.IsPointerDown();
+
     /// <summary>A mouse can click a site near an edge without dragging it there.</summary>
     private bool IsDraggingBuildCursor => PointerMode == CursorMode.Building && touchBuildDrag_ && !(isMouse_ && buildLock_)
         && view_.CheckFirstTouch(GameView.ID_CAMERA);
@@ -103,7 +108,8 @@ public partial class GameForm
                 BeginGesture(e);
                 if (ModeForm == WindowId.None)
                     PressCampus(x, y);
-                if (!repeatsGlideTap_)
+                // What is meant stays under the hand. Open ground means nothing without a tool, so the view goes on to its goal.
+                if (PointerMode == CursorMode.Building ? !repeatsGlideTap_ : PointerHuman >= 0 || PointerBill >= 0)
                     HosokuTime = 0;
                 break;
             case TouchEvent.TYPE_GRID_DRAG when Engine.Input.Touches.Count <= 1 && LeavesDeadZone(e):
