@@ -105,12 +105,17 @@ public class DialogTests : StageTest
         Assert.Equal(new TextAnswer(true, "空"), answer);
     }
 
-    /// <summary>The box shows a name whole that the input method has not yet settled.</summary>
+    /// <summary>The box shows a name whole whose first word the input method settled when the next began.</summary>
     [Fact]
     public void AClickTakesWhatIsStillBeingWritten()
     {
-        Assert.Equal(new TextAnswer(true, "青空"), While(() => dialogs_.Ask(new TextQuestion("名前", "旧校舎", 2, "決定", "戻る", 12)),
-            () => Input.FeedComposition("青空", 2), Press(80, 172), () => Input.FeedButton(0, false)));
+        Action typeOn = () =>
+        {
+            Input.FeedText("青空");
+            Input.FeedComposition("高校", 2);
+        };
+        Assert.Equal(new TextAnswer(true, "青空高校"), While(() => dialogs_.Ask(new TextQuestion("名前", "旧校舎", 2, "決定", "戻る", 12)),
+            typeOn, Press(80, 172), () => Input.FeedButton(0, false)));
     }
 
     [Fact]

@@ -52,6 +52,8 @@ internal sealed class TextWindow : DialogWindow
     protected override bool UpdateContent()
     {
         Host.StartTextInput(DialogPainter.ToWindow(box_));
+        // Whoever types on settles one word and begins the next in the same moment.
+        Replace(Input.Typed);
         // While the input method composes, the keys are its own. A click on a button takes the text as the box shows it.
         if (Input.Composition.Length > 0)
         {
@@ -61,7 +63,6 @@ internal sealed class TextWindow : DialogWindow
         }
 
         Select();
-        Replace(Input.Typed);
         foreach (KeyPress press in Input.Presses)
             Edit(press);
         foreach (KeyPress press in Input.Presses)
