@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
+using System.Threading;
 using SDL;
 
 namespace Engine;
@@ -72,7 +73,9 @@ public static unsafe partial class Host
     private static int LoseDisplay(nint display)
     {
         EngineLog.Warning("the display is gone");
-        TellQuitting();
+        // Between two updates nothing is half done. A thread of the card's driver may learn of it in the middle of one.
+        if (Thread.CurrentThread == thread_)
+            TellQuitting();
         return 0;
     }
 

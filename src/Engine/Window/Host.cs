@@ -34,6 +34,7 @@ public static unsafe partial class Host
     private static readonly List<Camera> Cameras = [];
     private static SDL_Window* window_;
     private static SDL_GLContextState* context_;
+    private static Thread? thread_;
     private static long frameStarted_, lastFixedStep_;
     private static bool focused_, hidden_;
     private static GuiEvent guiEvent_;
@@ -78,6 +79,7 @@ public static unsafe partial class Host
     {
         if (window_ is not null)
             throw new InvalidOperationException("the window is open");
+        thread_ = Thread.CurrentThread;
         Device.KeepFreedMemory();
         SDL3.SDL_SetHint("SDL_TOUCH_MOUSE_EVENTS", "0");
         SDL3.SDL_SetHint("SDL_MOUSE_TOUCH_EVENTS", "0");
