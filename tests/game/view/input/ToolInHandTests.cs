@@ -185,6 +185,19 @@ public class ToolInHandTests : CampusStage
         Assert.Equal(FacilityId.Fountain, Cells.TypeAt(x - 1, y + 1));
     }
 
+    /// <summary>Else it would spring back in the end, under the next tap.</summary>
+    [Fact]
+    public void TheViewGlidesNoFurtherThanTheMapReaches()
+    {
+        LookAt(3, MapMaxY - 4);
+        TakeTool(FacilityId.Fountain);
+        Stagehand.Touch(SurfaceManager.view_, NearTheEdge, Halfway);
+        FramesUntil(() => HosokuTime == 0);
+        (int X, int Y) end = Camera;
+        Frames(1);
+        Assert.Equal(end, Camera);
+    }
+
     [Theory]
     [InlineData(StatusBar.Height - 1, CursorMode.Free)]
     [InlineData(StatusBar.Height, CursorMode.Building)]

@@ -75,11 +75,12 @@ internal static class CursorTracking
         CentreView(x, y);
     }
 
-    /// <summary>Lets the view glide from where it is to a map pixel.</summary>
+    /// <summary>Lets the view glide from where it is to a map pixel, or as near to it as the map reaches.</summary>
     public static void GlideTo(int x, int y)
     {
         SetCursorCamera();
-        (HosokuTime, HosokuSX, HosokuSY, HosokuGX, HosokuGY) = (1, PointerX, PointerY, x, y);
+        (HosokuTime, HosokuSX, HosokuSY) = (1, PointerX, PointerY);
+        (HosokuGX, HosokuGY) = OnMap(x, y);
     }
 
     private static void RestOn((int X, int Y) cell)
