@@ -198,6 +198,20 @@ public class ToolInHandTests : CampusStage
         Assert.Equal(end, Camera);
     }
 
+    /// <summary>Only a drag to the edge scrolls the view, and the site with it.</summary>
+    [Fact]
+    public void AFingerNearTheEdgeBuildsTheSiteThatItTaps()
+    {
+        (int x, int y) = ShowFreeCellAtTheEdge();
+        TakeTool(FacilityId.Fountain);
+        (PointerX, PointerY) = (MiddleOf(x, y).X + 3 - Cells.StepAcross, MiddleOf(x, y).Y);
+        (CameraX, CameraY) = (PointerX - 10, PointerY - Halfway);
+        Frames(1);
+        Assert.Equal((x, y), (PointX, PointY));
+        Stagehand.Touch(SurfaceManager.view_, 10, Halfway);
+        Assert.Equal(FacilityId.Fountain, Cells.TypeAt(x, y));
+    }
+
     [Theory]
     [InlineData(StatusBar.Height - 1, CursorMode.Free)]
     [InlineData(StatusBar.Height, CursorMode.Building)]

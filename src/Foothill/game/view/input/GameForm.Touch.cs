@@ -72,8 +72,8 @@ public partial class GameForm
         ? SurfaceManager.view_.CheckFirstTouch(GameView.ID_CAMERA)
         : Canvas.IsPointerDown();
 
-    /// <summary>A mouse can click a site near an edge without dragging it there.</summary>
-    private bool IsDraggingBuildCursor => PointerMode == CursorMode.Building && touchBuildDrag_ && !(isMouse_ && buildLock_)
+    /// <summary>A site near an edge can be clicked or tapped without dragging it there.</summary>
+    private bool IsDraggingBuildCursor => PointerMode == CursorMode.Building && touchBuildDrag_ && !buildLock_
         && view_.CheckFirstTouch(GameView.ID_CAMERA);
 
     private bool IsOnClickedSite => (PointX, PointY) == (lastClick_.PointX, lastClick_.PointY);
