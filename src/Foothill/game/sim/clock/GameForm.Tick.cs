@@ -57,7 +57,7 @@ public partial class GameForm
         if (frameCount == 0)
             RunKey();
         errorFunc_ = 21000;
-        CursorTracking.Glide();
+        CursorTracking.Glide(view_);
         Progress(10004, 21100);
         if (!IsWindowOpen)
             CursorTracking.Track();

@@ -1,3 +1,4 @@
+using surface;
 using static form.GameForm;
 
 namespace form;
@@ -16,9 +17,9 @@ internal static class CursorTracking
 
     /// <summary>Takes the view a tenth of the way to the goal of a glide, which moves with a followed person. The cursor goes
     /// along; the one for building rests on the chosen site. A press holds the view: it means what the player saw there.</summary>
-    public static void Glide()
+    public static void Glide(GameView view)
     {
-        if (HosokuTime < 1 || IsPressed)
+        if (HosokuTime < 1 || IsPressed(view))
             return;
         if (PointerMode == CursorMode.Following && PointerHuman >= 0)
             (HosokuGX, HosokuGY) = MiddleOf(PointerHuman);

@@ -97,7 +97,7 @@ public partial class GameForm
     /// moved them. While the campus is pressed, the keys rest: else the click would mean the middle of the view.</summary>
     private bool Scroll()
     {
-        (int X, int Y) direction = IsPressed ? default : CampusKeys.HeldDirection();
+        (int X, int Y) direction = IsPressed(view_) ? default : CampusKeys.HeldDirection();
         bool byKeys = direction != default;
         if (!byKeys && IsDraggingBuildCursor)
             direction = CampusKeys.EdgeDirection(view_.lastTouchX, view_.lastTouchY);
@@ -148,7 +148,7 @@ public partial class GameForm
     /// only stops it: nobody could say which site is meant.</summary>
     private void Fling()
     {
-        if (IsPressed)
+        if (IsPressed(view_))
             return;
         if (PointerMode == CursorMode.Building && canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
         {

@@ -68,9 +68,8 @@ public partial class GameForm
     public bool touchSkip_;
 
     /// <summary>Whether the campus is pressed, and so has to rest. In the frame of a press nobody knows yet what it meets.</summary>
-    internal static bool IsPressed => SurfaceManager.view_.IsTouch()
-        ? SurfaceManager.view_.CheckFirstTouch(GameView.ID_CAMERA)
-        : Canvas.IsPointerDown();
+    internal static bool IsPressed(GameView view) =>
+        view.IsTouch() ? view.CheckFirstTouch(GameView.ID_CAMERA) : Canvas.IsPointerDown();
 
     /// <summary>A site near an edge can be clicked or tapped without dragging it there.</summary>
     private bool IsDraggingBuildCursor => PointerMode == CursorMode.Building && touchBuildDrag_ && !buildLock_
