@@ -52,5 +52,17 @@ public sealed class InstallationTests : IDisposable
         Assert.Throws<UnauthorizedAccessException>(() => FolderClaim.Take(PathOf("map.dat/saves")));
     }
 
+    /// <summary>Whoever takes a whole folder of saves from a read-only place takes its last claim along.</summary>
+    [Fact]
+    public void AClaimThatWasCopiedMayBeReadOnly()
+    {
+        FolderClaim.Take(PathOf("saves"))!.Dispose();
+        var claim = new FileInfo(PathOf("saves/lock")) { IsReadOnly = true };
+        FolderClaim.Take(PathOf("saves"))!.Dispose();
+        // An administrator could have opened it all the same.
+        claim.Refresh();
+        Assert.False(claim.IsReadOnly);
+    }
+
     private string PathOf(string name) => Path.GetFullPath(Path.Combine(folder_.Path, name));
 }

@@ -36,9 +36,9 @@ public static class AtomicFile
     /// reads one of the files, as virus scanners and backups do with every new one; they are done within the second.</summary>
     private static void Replace(string gathered, string path)
     {
-        // Files that were copied from a read-only place often stay read-only. Only Windows doesn't replace such a one.
-        if (OperatingSystem.IsWindows() && new FileInfo(path) is { Exists: true, IsReadOnly: true } copied)
-            copied.IsReadOnly = false;
+        // Only Windows doesn't replace a read-only file.
+        if (OperatingSystem.IsWindows())
+            AllowWriting(path);
 
         for (int tries = 1; ; tries++)
         {
@@ -53,6 +53,13 @@ public static class AtomicFile
                 Thread.Sleep(Pause);
             }
         }
+    }
+
+    /// <summary>Files that were copied from a read-only place often stay read-only.</summary>
+    internal static void AllowWriting(string path)
+    {
+        if (new FileInfo(path) is { Exists: true, IsReadOnly: true } copied)
+            copied.IsReadOnly = false;
     }
 
     /// <summary>Whether a file's name is that of unfinished content.</summary>

@@ -18,6 +18,7 @@ public static class EngineLog
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            AtomicFile.AllowWriting(path);
             file_ = new StreamWriter(path, append: false) { AutoFlush = true };
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

@@ -36,7 +36,9 @@ public static class FolderClaim
 
         try
         {
-            return new FileStream(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            string claim = Path.Combine(folder, "lock");
+            AtomicFile.AllowWriting(claim);
+            return new FileStream(claim, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
         catch (IOException error)
         {
