@@ -82,6 +82,9 @@ public static unsafe partial class Host
     [DllImport("libX11.so.6")]
     private static extern nint XSetIOErrorHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
 
+    [DllImport("libwayland-client.so.0")]
+    private static extern int wl_display_get_error(nint display);
+
     private static void UpdateSize()
     {
         int width, height;
@@ -96,6 +99,14 @@ public static unsafe partial class Host
 
     private static void ReadEvents()
     {
+        // Wayland leaves it to the program to end with its display. Whoever asks for events then may wait for ever.
+        if (wayland_ != 0 && wl_display_get_error(wayland_) != 0)
+        {
+            EngineLog.Warning("the display is gone");
+            RequestQuit();
+            return;
+        }
+
         SDL_Event e;
         while (SDL3.SDL_PollEvent(&e))
             Read(ref e);

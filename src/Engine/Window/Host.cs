@@ -35,6 +35,10 @@ public static unsafe partial class Host
     private static SDL_Window* window_;
     private static SDL_GLContextState* context_;
     private static Thread? thread_;
+
+    /// <summary>Wayland's display, or 0 on any other.</summary>
+    private static nint wayland_;
+
     private static long frameStarted_, lastFixedStep_;
     private static bool focused_, hidden_;
     private static GuiEvent guiEvent_;
@@ -140,6 +144,8 @@ public static unsafe partial class Host
         EngineLog.Info($"display {driver}, OpenGL {version}");
         if (driver == "x11")
             XSetIOErrorHandler(&LoseDisplay);
+        wayland_ = SDL3.SDL_GetPointerProperty(
+            SDL3.SDL_GetWindowProperties(window_), SDL3.SDL_PROP_WINDOW_WAYLAND_DISPLAY_POINTER, 0);
         IsQuitting = hidden_ = focused_ = false;
         Frames = 0;
         UpdateSize();
