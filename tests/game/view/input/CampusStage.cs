@@ -63,6 +63,14 @@ public abstract class CampusStage : SchoolStage
         Frames(1);
     }
 
+    /// <summary>Clicks a pixel of the view.</summary>
+    protected static void Click(int x, int y)
+    {
+        Mouse(x, y, true);
+        Mouse(x, y, false);
+        Frames(1);
+    }
+
     /// <summary>Drags the view to the right and lets go while it moves, so that it flies on for some frames.</summary>
     protected static void FlingView()
     {
