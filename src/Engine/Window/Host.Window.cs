@@ -1,6 +1,4 @@
-using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using System.Threading;
 using SDL;
 
 namespace Engine;
@@ -67,24 +65,6 @@ public static unsafe partial class Host
 
     public static void StopTextInput() => SDL3.SDL_StopTextInput(window_);
 
-    /// <summary>The display is gone, as when the player logs off. Linux's window library ends the program as soon as this returns.
-    /// </summary>
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static int LoseDisplay(nint display)
-    {
-        EngineLog.Warning("the display is gone");
-        // Between two updates nothing is half done. A thread of the card's driver may learn of it in the middle of one.
-        if (Thread.CurrentThread == thread_)
-            TellQuitting();
-        return 0;
-    }
-
-    [DllImport("libX11.so.6")]
-    private static extern nint XSetIOErrorHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
-
-    [DllImport("libwayland-client.so.0")]
-    private static extern int wl_display_get_error(nint display);
-
     private static void UpdateSize()
     {
         int width, height;
@@ -99,10 +79,8 @@ public static unsafe partial class Host
 
     private static void ReadEvents()
     {
-        // Wayland leaves it to the program to end with its display. Whoever asks for events then may wait for ever.
-        if (wayland_ != 0 && wl_display_get_error(wayland_) != 0)
+        if (IsWaylandGone())
         {
-            EngineLog.Warning("the display is gone");
             RequestQuit();
             return;
         }

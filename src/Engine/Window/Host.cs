@@ -34,11 +34,6 @@ public static unsafe partial class Host
     private static readonly List<Camera> Cameras = [];
     private static SDL_Window* window_;
     private static SDL_GLContextState* context_;
-    private static Thread? thread_;
-
-    /// <summary>Wayland's display, or 0 on any other.</summary>
-    private static nint wayland_;
-
     private static long frameStarted_, lastFixedStep_;
     private static bool focused_, hidden_;
     private static GuiEvent guiEvent_;
@@ -83,7 +78,6 @@ public static unsafe partial class Host
     {
         if (window_ is not null)
             throw new InvalidOperationException("the window is open");
-        thread_ = Thread.CurrentThread;
         Device.KeepFreedMemory();
         SDL3.SDL_SetHint("SDL_TOUCH_MOUSE_EVENTS", "0");
         SDL3.SDL_SetHint("SDL_MOUSE_TOUCH_EVENTS", "0");
@@ -142,10 +136,7 @@ public static unsafe partial class Host
         }
 
         EngineLog.Info($"display {driver}, OpenGL {version}");
-        if (driver == "x11")
-            XSetIOErrorHandler(&LoseDisplay);
-        wayland_ = SDL3.SDL_GetPointerProperty(
-            SDL3.SDL_GetWindowProperties(window_), SDL3.SDL_PROP_WINDOW_WAYLAND_DISPLAY_POINTER, 0);
+        WatchDisplay(driver);
         IsQuitting = hidden_ = focused_ = false;
         Frames = 0;
         UpdateSize();
