@@ -16,6 +16,10 @@ public static unsafe partial class Host
     /// <summary>Wayland's display, or 0 on any other.</summary>
     private static nint wayland_;
 
+    /// <summary>Wayland leaves it to the program to end with its display. Whoever asks for one more event then may wait for ever.
+    /// </summary>
+    private static bool IsWaylandGone => wayland_ != 0 && wl_display_get_error(wayland_) != 0;
+
     private static void WatchDisplay(string driver)
     {
         thread_ = Thread.CurrentThread;
@@ -34,15 +38,6 @@ public static unsafe partial class Host
         if (Thread.CurrentThread == thread_)
             TellQuitting();
         return 0;
-    }
-
-    /// <summary>Wayland leaves it to the program to end with its display. Whoever asks for events then may wait for ever.</summary>
-    private static bool IsWaylandGone()
-    {
-        if (wayland_ == 0 || wl_display_get_error(wayland_) == 0)
-            return false;
-        EngineLog.Warning(DisplayGone);
-        return true;
     }
 
     [DllImport("libX11.so.6")]

@@ -79,15 +79,15 @@ public static unsafe partial class Host
 
     private static void ReadEvents()
     {
-        if (IsWaylandGone())
+        SDL_Event e;
+        while (!IsWaylandGone && SDL3.SDL_PollEvent(&e))
+            Read(ref e);
+        if (IsWaylandGone)
         {
+            EngineLog.Warning(DisplayGone);
             RequestQuit();
-            return;
         }
 
-        SDL_Event e;
-        while (SDL3.SDL_PollEvent(&e))
-            Read(ref e);
         UpdateSize();
     }
 
