@@ -45,6 +45,28 @@ public sealed class PointerTests : StageTest
         Assert.Equal("262:33,40+63,40", Motions());
     }
 
+    /// <summary>By the end of the frame, a quick hand is elsewhere.</summary>
+    [Fact]
+    public void AClickIsWhereTheButtonWasPressedAndLetGo()
+    {
+        Assert.Equal("0:30,40", Motions(Play((30, true), (90, null))));
+        Assert.Equal("2:90,40", Motions());
+        Assert.Equal("1:95,40", Motions(Play((95, false), (150, null))));
+
+        Assert.Equal("0:30,40", Motions(Play((30, true), (30, false), (90, null))));
+        Assert.Equal("1:30,40", Motions(Play((150, null))));
+
+        static Action Play(params (int X, bool? Down)[] hand) => () =>
+        {
+            foreach ((int x, bool? down) in hand)
+            {
+                Input.FeedMouse(x, 40);
+                if (down is { } isDown)
+                    Input.FeedButton(0, isDown);
+            }
+        };
+    }
+
     [Theory]
     [InlineData("b0:10,20 | m0:14,20 | s0:14,20 | e0:14,20", "0:10,20 | 2:14,20 |  | 1:14,20")]
     [InlineData("b0:10,20 e0:10,20 | s1:0,0", "0:10,20 | 1:10,20")]

@@ -33,12 +33,15 @@ public static class Input
     private static readonly List<Touch> Fingers = [];
     private static readonly List<(ulong Finger, TouchPhase Phase)> LateEnds = [];
     private static readonly List<GuiEvent> PointerEventsInFrame = [];
+    private static Vector2 mouse_;
+    private static Vector2? clickPlace_;
 
     /// <summary>The fingers on the window; those that were lifted in this frame included.</summary>
     public static IReadOnlyList<Touch> Touches => Fingers;
 
-    /// <summary>The mouse in window pixels from the bottom left, y upwards.</summary>
-    public static Vector2 Mouse { get; private set; }
+    /// <summary>The mouse in window pixels from the bottom left, y upwards. A frame that shows its left button go down or up has the
+    /// place of that: by the end of a frame, a quick hand is elsewhere.</summary>
+    public static Vector2 Mouse => clickPlace_ ?? mouse_;
 
     /// <summary>Steps of the wheel in this frame, away from the player positive.</summary>
     public static float Wheel { get; private set; }
@@ -84,6 +87,9 @@ public static class Input
     /// <summary>Starts a frame: what was momentary is over.</summary>
     internal static void Begin()
     {
+        // What was let go in the frame of its press shows as let go in this one.
+        if (Buttons[0] || !ButtonsInFrame[0])
+            clickPlace_ = null;
         Array.Clear(KeysInFrame);
         Array.Clear(ButtonsInFrame);
         PressesInFrame.Clear();
@@ -147,7 +153,7 @@ public static class Input
     /// <summary>The mouse moves to a place in window pixels from the top left.</summary>
     public static void FeedMouse(float x, float y)
     {
-        Mouse = new Vector2(x, Host.Height - y);
+        mouse_ = new Vector2(x, Host.Height - y);
         if (Buttons[0])
             PointerEventsInFrame.Add(GuiEvent.PointerDrag);
     }
@@ -160,8 +166,10 @@ public static class Input
         Buttons[button] = down;
         if (down)
             ButtonsInFrame[button] = true;
-        if (button == 0)
-            PointerEventsInFrame.Add(down ? GuiEvent.PointerDown : GuiEvent.PointerUp);
+        if (button != 0)
+            return;
+        clickPlace_ = mouse_;
+        PointerEventsInFrame.Add(down ? GuiEvent.PointerDown : GuiEvent.PointerUp);
     }
 
     public static void FeedWheel(float steps) => Wheel += steps;
