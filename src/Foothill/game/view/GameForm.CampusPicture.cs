@@ -57,7 +57,7 @@ public partial class GameForm
             BuildPreview.Draw(g);
         CampusCursor.DrawFinger(g);
         CampusCursor.DrawDemolition(g);
-        if (IsDraggingBuildCursor && Cells.IsPlayable(PointX, PointY))
+        if (IsHoldingBuildCursor && Cells.IsPlayable(PointX, PointY))
             BuildPreview.DrawDragHint(g, ++touchBuildDragFrame_);
         return true;
     }

@@ -71,9 +71,12 @@ public partial class GameForm
     internal static bool IsPressed(GameView view) =>
         view.IsTouch() ? view.CheckFirstTouch(GameView.ID_CAMERA) : Canvas.IsPointerDown();
 
-    /// <summary>A site near an edge can be clicked or tapped without dragging it there.</summary>
-    private bool IsDraggingBuildCursor => PointerMode == CursorMode.Building && touchBuildDrag_ && !buildLock_
+    /// <summary>Whether a press may be going to drag the build cursor. A mouse often only clicks there.</summary>
+    private bool IsHoldingBuildCursor => PointerMode == CursorMode.Building && touchBuildDrag_ && !(isMouse_ && buildLock_)
         && view_.CheckFirstTouch(GameView.ID_CAMERA);
+
+    /// <summary>A site near an edge can be clicked or tapped without dragging it there.</summary>
+    private bool IsDraggingBuildCursor => IsHoldingBuildCursor && !buildLock_;
 
     private bool IsOnClickedSite => (PointX, PointY) == (lastClick_.PointX, lastClick_.PointY);
 
