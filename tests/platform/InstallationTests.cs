@@ -52,16 +52,18 @@ public sealed class InstallationTests : IDisposable
         Assert.Throws<UnauthorizedAccessException>(() => FolderClaim.Take(PathOf("map.dat/saves")));
     }
 
-    /// <summary>Whoever takes a whole folder of saves from a read-only place takes its last claim along.</summary>
+    /// <summary>A whole folder of saves that was copied from a read-only place, with its last claim.</summary>
     [Fact]
-    public void AClaimThatWasCopiedMayBeReadOnly()
+    public void WhatWasCopiedMayBeReadOnly()
     {
         FolderClaim.Take(PathOf("saves"))!.Dispose();
-        var claim = new FileInfo(PathOf("saves/lock")) { IsReadOnly = true };
+        Directory.CreateDirectory(PathOf("saves/files"));
+        string[] copied = [PathOf("saves/lock"), PathOf("saves/files"), PathOf("saves")];
+        foreach (string path in copied)
+            File.SetAttributes(path, File.GetAttributes(path) | FileAttributes.ReadOnly);
         FolderClaim.Take(PathOf("saves"))!.Dispose();
-        // An administrator could have opened it all the same.
-        claim.Refresh();
-        Assert.False(claim.IsReadOnly);
+        // An administrator could have written there all the same.
+        Assert.All(copied, path => Assert.False(File.GetAttributes(path).HasFlag(FileAttributes.ReadOnly)));
     }
 
     private string PathOf(string name) => Path.GetFullPath(Path.Combine(folder_.Path, name));

@@ -55,11 +55,11 @@ public static class AtomicFile
         }
     }
 
-    /// <summary>Files that were copied from a read-only place often stay read-only.</summary>
+    /// <summary>Files and folders that were copied from a read-only place often stay read-only.</summary>
     internal static void AllowWriting(string path)
     {
-        if (new FileInfo(path) is { Exists: true, IsReadOnly: true } copied)
-            copied.IsReadOnly = false;
+        if (Path.Exists(path) && File.GetAttributes(path) is var copied && copied.HasFlag(FileAttributes.ReadOnly))
+            File.SetAttributes(path, copied & ~FileAttributes.ReadOnly);
     }
 
     /// <summary>Whether a file's name is that of unfinished content.</summary>

@@ -48,6 +48,9 @@ public static class FolderClaim
         }
     }
 
-    private static void TryWriting(string folder) =>
+    private static void TryWriting(string folder)
+    {
+        AtomicFile.AllowWriting(folder);
         File.Create(Path.Combine(folder, $".{Guid.NewGuid():N}.new"), 0, FileOptions.DeleteOnClose).Dispose();
+    }
 }
