@@ -37,7 +37,6 @@ public partial class GameForm
                     Change(ref IndexImgRoad3, ref imgRoad[3], apdat_?.resMap_, T_1);
                     break;
             }
-
         }
         catch (Exception error)
         {
