@@ -78,6 +78,16 @@ public sealed class LanguageListTests : WindowStage
         Assert.Equal(pack, ((LanguageQuestion)player.Asked[2]).CustomPackLocation);
     }
 
+    [Fact]
+    public void APackWithoutATitleIsListedByItsFile()
+    {
+        StartIn(English);
+        Assert.True(Language.SetLanguagePack("/packs/fr.csv", "@appli,16"u8.ToArray(), true));
+        using var player = new DialogScript((object)Nothing);
+        OpenList();
+        Assert.Equal("fr.csv", ((LanguageQuestion)Assert.Single(player.Asked)).Languages[^1]);
+    }
+
     private static void OpenList()
     {
         FormManager.GetInstance().Push(new LanguageForm());

@@ -182,7 +182,8 @@ public class LanguageForm : MyFormBase
                 || Storage.Read(Storage.MEDIA_DATAFOLDER, true, Language.CUSTOM_LANG_FILE) is not { } pack)
                 return null;
             Language.LanguagePackInfo info = Language.GetLanguagePackInfo(pack);
-            return [string.IsNullOrEmpty(info.Translator) ? info.Title ?? "" : $"{info.Title}@{info.Translator}", location];
+            string title = string.IsNullOrEmpty(info.Title) ? Path.GetFileName(location) : info.Title;
+            return [string.IsNullOrEmpty(info.Translator) ? title : $"{title}@{info.Translator}", location];
         }
         catch (Exception error)
         {
