@@ -178,6 +178,7 @@ public class OffscreenTests : RenderTest
     [Fact]
     public void ClippingWorksInATargetOnceSwitchedOn()
     {
+        Image picture = Picture(20, 2, static (_, _) => Lime);
         var target = Image.CreateImage(20, 20, Image.Format.RGB24);
         Offscreen.Render(target, (context, offscreen) =>
         {
@@ -185,14 +186,17 @@ public class OffscreenTests : RenderTest
             context.SetColor(Red);
             context.SetClip(0, 0, 5, 5);
             context.FillRect(0, 10, 20, 5);
+            context.DrawImage(picture, 0, 16);
             context.PushClipEnable(true);
+            context.DrawImage(picture, 0, 18);
             context.FillRect(0, 0, 20, 20);
             context.SetClip(10, 0, 5, 5);
             context.SetColor(Blue);
             context.FillRect(0, 0, 20, 20);
             return true;
         });
-        Assert.Equal([Red, Graphics.BLACK, Blue, Graphics.BLACK, Red],
-            new[] { (2, 2), (7, 2), (12, 2), (17, 2), (17, 12) }.Select(at => target.GetARGBPixel(at.Item1, at.Item2)));
+        Assert.Equal([Red, Graphics.BLACK, Blue, Graphics.BLACK, Red, Lime, Graphics.BLACK],
+            new[] { (2, 2), (7, 2), (12, 2), (17, 2), (17, 12), (17, 16), (17, 18) }
+                .Select(at => target.GetARGBPixel(at.Item1, at.Item2)));
     }
 }

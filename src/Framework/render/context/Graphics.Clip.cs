@@ -92,6 +92,7 @@ public partial class Graphics
             return false;
         clipEnable_ = enable;
         isClipRegionGL = false;
+        renderCache_.Reset();
         return true;
     }
 
