@@ -42,7 +42,7 @@ public sealed class CaptureTests : StageTest, IMachine
 
         Assert.False(Forms.IsPause());
         Assert.Equal(["_tall.png", "_wide.png", "_view.png"], files.Select(file => file[file.IndexOf('_')..]));
-        Assert.Equal([(120, 280, 0), (60, 30, 0x208040), (240, 278, 0x208040)], files.Select(Describe));
+        Assert.Equal([(120, 280, 0), (60, 30, 0x208040), (240, 279, 0x208040)], files.Select(Describe));
     }
 
     /// <summary>Width, height and the colour at the foot.</summary>

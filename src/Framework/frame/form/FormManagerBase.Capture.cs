@@ -143,10 +143,10 @@ public partial class FormManagerBase
 
     private static void CutToView(Image shot, SurfaceBase view)
     {
-        int width = view.GetWidth(), height = view.GetHeight() - 1;
+        int width = view.GetWidth(), height = view.GetHeight();
         float ratio = IApplication.GetCurrentApp().GetScaleRatio(false);
         shot.Resize((int)(width * 100 / ratio + 0.1f), (int)(height * 100 / ratio - 1 + 0.1f),
-            view.GetX(), view.GetY(), width, height);
+            view.GetX(), view.GetY(), width, height - 1);
     }
 
     /// <summary>A picture too short for the shape gets black rows below it.</summary>
