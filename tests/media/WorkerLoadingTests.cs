@@ -62,4 +62,19 @@ public sealed class WorkerLoadingTests : StageTest
         Assert.Equal(0x123456, image.GetARGBPixel(0, 0) & 0xFFFFFF);
         image.Dispose();
     }
+
+    [Fact]
+    public void LeavesAnAsynchronousPictureEmptyWhenItsMakerFails()
+    {
+        LoggedErrors.Expect("createAsyncImage");
+        var image = Image.CreateAsyncImage(static () => throw new System.IO.IOException());
+        for (int i = 0; i < 2000 && LoggedErrors.SoFar.Length == 0; i++)
+        {
+            Frame();
+            Thread.Sleep(1);
+        }
+
+        Assert.NotEmpty(LoggedErrors.SoFar);
+        Assert.Null(image.GetImage());
+    }
 }

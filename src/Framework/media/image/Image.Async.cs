@@ -14,7 +14,7 @@ public partial class Image
     private static readonly object asyncImageLock_ = new();
 
     /// <summary>Returns an empty picture at once, which a worker fills later with the one that <paramref name="method"/>
-    /// makes.</summary>
+    /// makes. It stays empty when that fails.</summary>
     public static Image CreateAsyncImage(CreateAsyncMethod method)
     {
         var placeholder = new Image();
@@ -26,7 +26,15 @@ public partial class Image
             lock (asyncImageLock_)
             {
                 long begin = JSystem.CurrentTimeMillis();
-                MainThread.Run(() => placeholder.TakeOver(method()));
+                try
+                {
+                    MainThread.Run(() => placeholder.TakeOver(method()));
+                }
+                catch (Exception e) when (!Engine.Host.IsQuitting)
+                {
+                    Log.Error("createAsyncImage", e);
+                }
+
                 long elapsed = JSystem.CurrentTimeMillis() - begin;
                 if (elapsed > 0)
                     Interlocked.Add(ref asyncImageTime_, elapsed);
