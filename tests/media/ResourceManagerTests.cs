@@ -79,12 +79,15 @@ public class ResourceManagerTests
     [Fact]
     public void LeavesEntriesOfOtherFoldersToALaterArchive()
     {
-        ResourceManager set = Load("a.png\n../other/b.png,bin\n", null, "a.png", "b.png");
+        ResourceManager set = Load("a.png\n../other/b.png,bin\n", "../other/walk.seb", "a.png", "b.png");
         Assert.Equal("a.png - -", Names(set.img));
         Image first = set.img[0];
         set.LoadStart(Archive(null, null, "b.png"));
         Assert.Equal("a.png b.png -", Names(set.img));
         Assert.Same(first, set.img[0]);
+        Assert.Null(set.seb[0]);
+        set.LoadStart(Archive(null, null, "walk.seb"));
+        Assert.Equal("walk.seb", set.seb[0].GetName());
     }
 
     [Fact]

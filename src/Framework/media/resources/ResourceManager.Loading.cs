@@ -208,6 +208,10 @@ public partial class ResourceManager
         private void LoadSebEntry(int index, string entry)
         {
             string file = GetFileName(entry);
+            // As with pictures, a later archive need not hold it.
+            if (set.loaded_ && !jar.Exist(file))
+                return;
+
             string[] options = StringUtil.Split(entry, ",", true, false, false);
             bool mirrored = false, upended = false;
             int cacheSize = 0;
