@@ -103,4 +103,16 @@ public class TextTests : RenderTest
         Assert.Equal(Red, Argb(35, (top + bottom) / 2));
         Assert.Equal(Red, g.GetColor());
     }
+
+    /// <summary>A text with tags is drawn in several runs, each with a font of its own.</summary>
+    [Fact]
+    public void AFontThatDrawsLeavesTheContextItsOwn()
+    {
+        var font = new Font();
+        font.SetSize(24);
+        Graphics.PushAutoTextLayout(true);
+        font.Draw(g, "<co=FF0000>国</co>", 5, 5);
+        Graphics.PopAutoTextLayout();
+        Assert.Equal(12, g.GetFont().GetHeight());
+    }
 }

@@ -19,7 +19,6 @@ public partial class Font
 
     private static int requestFontScale_ = 100;
     private static float requestFontOffset_;
-    private static Font? fontBeforeDraw_;
 
     /// <summary>The size as set: a preset code or pixels.</summary>
     private int size_;
@@ -114,10 +113,9 @@ public partial class Font
     /// <summary>Draws with this font, whatever the context's own is; the text's top left is at the point.</summary>
     public void Draw(Graphics g, string text, float x, float y)
     {
-        Font before = g.GetFont(fontBeforeDraw_ ??= new Font());
-        g.SetFont(this);
+        g.PushFont(this);
         g.DrawString(null, text, x, y, TopLeft);
-        g.SetFont(before);
+        g.PopFont();
     }
 
     /// <summary>Owners call it when they are done; a font holds nothing that would have to be given back.</summary>
