@@ -65,6 +65,7 @@ public class StringUtilTests
     [Theory]
     [InlineData("", "UTF-8", "")]
     [InlineData("E5 AD A6", "UTF-8", "学")]
+    [InlineData("E5 AD A6 EF BF BD", "UTF-8", "学\uFFFD")]
     [InlineData("8A 77", "Shift_JIS", "学")]
     [InlineData("8A 77 8A", "UTF-8", "\uFFFDw\uFFFD")]
     public void RecognisesTheEncoding(string hex, string code, string text)

@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.Unicode;
 
 namespace moriv.vanta.util;
 
@@ -114,7 +115,7 @@ public partial class StringUtil
         const string UTF_8 = "UTF-8";
         const string SHIFT_JIS = "Shift_JIS";
         string text = JString.New(bytes);
-        if (!text.Contains('\uFFFD'))
+        if (Utf8.IsValid(bytes))
             return (text, UTF_8);
         try
         {
