@@ -29,9 +29,7 @@ internal static class DesktopSystem
         Class("java.util.TimeZone", new()
         {
             ["getDefault"] = _ => Zone(TimeZoneInfo.Local),
-            ["getTimeZone"] = args => Zone(TimeZoneInfo.TryFindSystemTimeZoneById((string)args[0]!, out TimeZoneInfo? zone)
-                ? zone
-                : TimeZoneInfo.Utc),
+            ["getTimeZone"] = args => Zone(FindZone((string)args[0]!)),
         }),
         Class("java.lang.Runtime", new()
         {
@@ -83,6 +81,11 @@ internal static class DesktopSystem
             ["getRawOffset"] = _ => (int)zone.BaseUtcOffset.TotalMilliseconds,
         },
     };
+
+    /// <summary>The machine's own zone is not looked up: on Windows no name of the tz database is found.</summary>
+    private static TimeZoneInfo FindZone(string id) =>
+        id == ZoneId(TimeZoneInfo.Local) ? TimeZoneInfo.Local
+            : TimeZoneInfo.TryFindSystemTimeZoneById(id, out TimeZoneInfo? zone) ? zone : TimeZoneInfo.Utc;
 
     /// <summary>The zone's name in the tz database; one that only names the offset where the system knows no other.</summary>
     private static string ZoneId(TimeZoneInfo zone)
