@@ -86,7 +86,9 @@ public partial class GamePad
         long now = JSystem.CurrentTimeMillis();
         if (now < drawWatch_rangeMin || now >= drawWatch_rangeMax)
         {
-            calendar.SetTime(new JDate(now));
+            // The calendar knows no summer time, but the player's own clock does.
+            TimeSpan summerTime = DateTimeOffset.FromUnixTimeMilliseconds(now).ToLocalTime().Offset - TimeZoneInfo.Local.BaseUtcOffset;
+            calendar.SetTime(new JDate(now + (long)summerTime.TotalMilliseconds));
             drawWatch_rangeMin = now - calendar.Get(JCalendar.SECOND) * 1000 - calendar.Get(JCalendar.MILLISECOND);
             drawWatch_rangeMax = drawWatch_rangeMin + 60000;
         }
