@@ -4,6 +4,7 @@ global using java.native;
 global using java.net;
 global using java.util;
 global using moriv.common.cfg;
+global using moriv.vanta.analytics;
 global using moriv.vanta.form;
 global using moriv.vanta.graph;
 global using moriv.vanta.graphics;

@@ -8,7 +8,7 @@ public static class AnalyticsTracker
 
     /// <param name="packageName">Whether the package's name goes in front of the path.</param>
     public static void TrackPageViewId(bool packageName, string id, params string[] p) =>
-        moriv.vanta.system.AnalyticsTracker.TrackPageView(packageName, id, [string.Join('/', p)]);
+        moriv.vanta.analytics.AnalyticsTracker.TrackPageView(packageName, id, [string.Join('/', p)]);
 
     /// <summary>The framework sends them with its own.</summary>
     public static void DispatchPageView()

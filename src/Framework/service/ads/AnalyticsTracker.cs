@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace moriv.vanta.system;
+namespace moriv.vanta.analytics;
 
 /// <summary>Counts page views: where players found the game, which languages they play. Views wait in the preferences and are
 /// sent in their order, each until it has arrived. Without a server that collects them, nothing is counted.</summary>
