@@ -31,9 +31,10 @@ public class SteeringTests : CampusStage
     }
 
     [Theory]
-    [InlineData(0, 45)]     // 20 + 11.4 + 6.5 + 3.7 + 2.1 + 1.2 + 0.7 after letting go
-    [InlineData(6, 0)]
-    public void ADraggedViewFollowsTheMouseAndFliesOnUnlessItRested(int framesAtRest, int flight)
+    [InlineData(0, 0, 45)]      // 20 + 11.4 + 6.5 + 3.7 + 2.1 + 1.2 + 0.7 after letting go
+    [InlineData(0, 3, 45)]      // let go early in a frame
+    [InlineData(6, 0, 0)]
+    public void ADraggedViewFollowsTheMouseAndFliesOnUnlessItRested(int framesAtRest, int lastPixels, int flight)
     {
         (int X, int Y) start = Camera;
         Mouse(100, 150, true);
@@ -44,9 +45,9 @@ public class SteeringTests : CampusStage
         Mouse(123, 153, true);
         Mouse(143, 153, true);
         Frames(framesAtRest);
-        Mouse(143, 153, false);
+        Mouse(143 + lastPixels, 153, false);
         Frames(12);
-        Assert.Equal((start.X - 40 - flight, start.Y), Camera);
+        Assert.Equal((start.X - 40 - lastPixels - flight, start.Y), Camera);
         Assert.Equal(WindowId.None, ModeForm);
     }
 

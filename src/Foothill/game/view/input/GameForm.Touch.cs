@@ -215,7 +215,9 @@ public partial class GameForm
     {
         HosokuTime = 0;
         dragSteps_++;
-        (lastStep_, lastStepTime_) = (step, JSystem.CurrentTimeMillis());
+        // The frame in which the mouse lets go shows only a part of its step.
+        if (dragSteps_ == 1 || Canvas.IsPointerDown())
+            (lastStep_, lastStepTime_) = (step, JSystem.CurrentTimeMillis());
         if (touchBuildDrag_)
             (PointerX, PointerY) = (x + grip_.X, y + grip_.Y);
         if (!touchDragCamera_)
