@@ -54,7 +54,7 @@ internal static class PersonTalks
 
         // The place may have been demolished while the talk was waiting.
         string inquiry = HumanBill[student] is >= 0 and var place
-            ? Speech.Text("<0>で将来の進路についていろいろと調べていたところ、", KentikuName[BillKentiku[place]])
+            ? Speech.Text("<0>で将来の進路についていろいろと調べていたところ、", BillName[place])
             : LT("校内で将来の進路についていろいろと調べていたところ、");
         string career = DreamName[HumanDream[student]];
         string idea = DreamSyurui[HumanDream[student]] == CareerKind.University ? "/進学をして『<0>』に進もうかと思いました!!"
