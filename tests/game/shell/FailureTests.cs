@@ -33,20 +33,40 @@ public class FailureTests : GameStage
 
     /// <summary>The player reads how far the start has come.</summary>
     [Fact]
-    public void AMissingArchiveEndsTheStart()
+    public void AMissingArchiveEndsTheStart() => WithArchives(["voruzeri.dat", "system.dat", "load.dat"], () =>
+    {
+        using var dialogs = new DialogScript(moriv.vanta.ui.Dialog.BUTTON_OK);
+        Start();
+        Assert.True(Host.IsQuitting);
+        Assert.Contains("読み込みに失敗しました。6000", Assert.Single(dialogs.Asked).ToString());
+    });
+
+    [Fact]
+    public void WhoClosesTheMessageOfAFailedStartWithPoundHeldGetsTheSupportForm() =>
+        WithArchives(["voruzeri.dat", "system.dat", "load.dat", "com.dat"], () =>
+        {
+            Run(static () => new main.Main());
+            FramesUntil(static () => Top is SubForm);
+            Frames(20);
+            Input.FeedKey('#', true);
+            Frames(1);
+            Press("Return");
+            FramesUntil(static () => Top is SpForm);
+            Input.FeedKey('#', false);
+        });
+
+    /// <summary>Plays a game that lacks all other archives.</summary>
+    private static void WithArchives(string[] archives, Action play)
     {
         LoggedErrors.Expect();
         PackagedFiles before = AssetReader.Files;
         string folder = Directory.CreateTempSubdirectory("foothill-data-").FullName;
         try
         {
-            foreach (string file in new[] { "voruzeri.dat", "system.dat", "load.dat" })
+            foreach (string file in archives)
                 File.Copy(Path.Combine(AppContext.BaseDirectory, "Data", file), Path.Combine(folder, file));
             AssetReader.Files = new PackagedFiles(folder);
-            using var dialogs = new DialogScript(moriv.vanta.ui.Dialog.BUTTON_OK);
-            Start();
-            Assert.True(Host.IsQuitting);
-            Assert.Contains("読み込みに失敗しました。6000", Assert.Single(dialogs.Asked).ToString());
+            play();
         }
         finally
         {

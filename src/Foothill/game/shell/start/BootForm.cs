@@ -1,3 +1,4 @@
+using Engine;
 using main;
 
 namespace form;
@@ -152,7 +153,8 @@ public partial class BootForm : MyFormBase, JRunnable
         }
 
         formMan_.RemoveAllForms();
-        if (canvas_.CheckKeyState(Canvas.KEY_POUND))
+        // With the end of the game's own dialog the canvas has forgotten what is held.
+        if (canvas_.CheckKeyState(Canvas.KEY_POUND) || Input.IsKeyHeld('#') || Input.IsKeyHeld(KeyCodes.KeypadDivide))
             formMan_.Push(new SpForm(e_));
     }
 }
