@@ -230,7 +230,10 @@ public class FrameTests : SchoolStage
         (MeetEnabled[0], MeetHumanMax[0], MeetHumanMaxList[0][0]) = (1, 1, 999);
         LoggedErrors.Expect("GameForm_update 22900");
         Frames(2);
+        using var player = new DialogScript(Dialog.BUTTON_NO);
+        Assert.False(Game.MayLeave());
         Assert.Equal((14, false), (TimeDay, HasAutosave));
+        Assert.Equal(MyFormBase.LT("セーブに失敗しました"), MessageText[0]);
     }
 
     [Fact]

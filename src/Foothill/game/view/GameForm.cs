@@ -15,6 +15,9 @@ public partial class GameForm : MyFormBase
     /// <summary>A day has ended, or the player has built or used a window, and that is not saved yet.</summary>
     public bool autoSave_;
 
+    /// <summary>The last tick failed: a half-changed school must not replace the last good save, unless the player saves it.</summary>
+    private bool isTickBroken_;
+
     /// <summary>The school as it was when the window opened, unless an event did that.</summary>
     private byte[]? beforeWindow_;
 
@@ -196,6 +199,8 @@ public partial class GameForm : MyFormBase
 
     private bool TryAutoSave()
     {
+        if (isTickBroken_)
+            return false;
         try
         {
             apdat_.SaveGame(true);

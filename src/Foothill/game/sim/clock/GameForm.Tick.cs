@@ -29,11 +29,11 @@ public partial class GameForm
         try
         {
             MainProcess(frameCount);
+            isTickBroken_ = false;
         }
         catch (Exception error)
         {
-            // A half-changed school must not replace the last good save.
-            autoSave_ = false;
+            isTickBroken_ = true;
             Log.Error($"GameForm_update {errorFunc_} {DebugCode}\n{error}");
         }
 
