@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.IO;
+using System.Reflection;
 using System.Runtime.InteropServices;
 using System.Threading;
 using cfg;
@@ -63,6 +64,9 @@ internal static class Program
         Device.DataFolder = line.UserData ?? Path.Combine(Device.UserDataFolder, ownFolder);
         using IDisposable? claim = StartChecks.ClaimSaves(Device.DataFolder);
         EngineLog.OpenFile(Path.Combine(Device.DataFolder, "log.txt"));
+        // A log that somebody sends has to tell which build wrote it, and where.
+        string? version = typeof(Program).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion;
+        EngineLog.Info($"{EnglishTitle} {version}, {RuntimeInformation.OSDescription}, {DateTime.Today:yyyy-MM-dd}");
         Log.SetListener(new ErrorLog());
         StartChecks.PackagedData();
 

@@ -4,9 +4,11 @@ using System.Threading;
 
 namespace Engine;
 
-/// <summary>The program's log: standard error and, once named, a file that is emptied at each start. Never fails.</summary>
+/// <summary>The program's log: standard error and, once named, a file that tells of the latest starts. Never fails.</summary>
 public static class EngineLog
 {
+    private const int LongestLog = 1_000_000;
+
     private static readonly Lock Writing = new();
     private static StreamWriter? file_;
 
@@ -19,7 +21,9 @@ public static class EngineLog
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             AtomicFile.AllowWriting(path);
-            file_ = new StreamWriter(path, append: false) { AutoFlush = true };
+            // Whoever reports a failure has often started the game again since.
+            bool isShort = new FileInfo(path) is { Exists: true, Length: < LongestLog };
+            file_ = new StreamWriter(path, append: isShort) { AutoFlush = true };
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
