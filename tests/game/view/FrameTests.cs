@@ -230,6 +230,9 @@ public class FrameTests : SchoolStage
         (MeetEnabled[0], MeetHumanMax[0], MeetHumanMaxList[0][0]) = (1, 1, 999);
         LoggedErrors.Expect("GameForm_update 22900");
         Frames(2);
+        // The clock rests, and what would fail with it.
+        PointerMode = CursorMode.Building;
+        Frames(1);
         using var player = new DialogScript(Dialog.BUTTON_NO);
         Assert.False(Game.MayLeave());
         Assert.Equal((14, false), (TimeDay, HasAutosave));

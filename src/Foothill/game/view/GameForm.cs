@@ -15,8 +15,9 @@ public partial class GameForm : MyFormBase
     /// <summary>A day has ended, or the player has built or used a window, and that is not saved yet.</summary>
     public bool autoSave_;
 
-    /// <summary>The last tick failed: a half-changed school must not replace the last good save, unless the player saves it.</summary>
-    private bool isTickBroken_;
+    /// <summary>A tick has failed, and no whole one has followed yet: a half-changed school must not replace the last good save,
+    /// unless the player saves it.</summary>
+    private bool isSchoolBroken_;
 
     /// <summary>The school as it was when the window opened, unless an event did that.</summary>
     private byte[]? beforeWindow_;
@@ -50,7 +51,7 @@ public partial class GameForm : MyFormBase
         pinchScaleValue_ = 120;
         touchCameraSpeed_.Set(0, 0, 0);
         NoteSave();
-        mayEnd_ = false;
+        mayEnd_ = isSchoolBroken_ = false;
         SetStateSoftLabel(STATE_MAIN);
         SoftKeys.RegisterBackCaptions(canvas_);
         frame_ = drawnFrame_ = 0;
@@ -199,7 +200,7 @@ public partial class GameForm : MyFormBase
 
     private bool TryAutoSave()
     {
-        if (isTickBroken_)
+        if (isSchoolBroken_)
             return false;
         try
         {

@@ -29,11 +29,10 @@ public partial class GameForm
         try
         {
             MainProcess(frameCount);
-            isTickBroken_ = false;
         }
         catch (Exception error)
         {
-            isTickBroken_ = true;
+            isSchoolBroken_ = true;
             Log.Error($"GameForm_update {errorFunc_} {DebugCode}\n{error}");
         }
 
@@ -103,5 +102,6 @@ public partial class GameForm
         Construction.Step();
         DebugCode = 800;
         Construction.SearchCombinations();
+        isSchoolBroken_ = false;
     }
 }
