@@ -92,9 +92,9 @@ internal static class BuildBar
             return;
         }
 
-        // What no other site would cure is said at once.
+        // A red price alone would look like a lack of money. What no other site would cure is said first.
         string? trouble = refusal is null ? BuildMode.IsCutOff ? "正門への道がありません" : null
-            : Placement.LackOfRoom(PointerIndex);
+            : Placement.LackOfRoom(PointerIndex) ?? refusal;
         foot.Write(trouble is null ? place : LT(trouble), trouble is null ? Foot.Ink : Foot.Warning, Total.Of(BuildMode.Price),
             refusal is null ? Affordable : Foot.Warning);
     }
