@@ -34,7 +34,7 @@ public sealed class LanguageListTests : WindowStage
             Assert.Equal(OwnPacks.FindNewest(), ((LanguageQuestion)Assert.Single(player.Asked)).CustomPackLocation);
         }
 
-        Assert.Contains("Please restart the game.", Texts());
+        Assert.Contains("Please start it again.", Texts());
     }
 
     [Theory]
