@@ -94,8 +94,7 @@ internal sealed partial class PersonWindow
     private static void DrawFamily(Graphics g)
     {
         int career = ZyuminZikkaDream[ZyuminIndex];
-        g.Left(LT("実家"), 102, 161, Blue, 38);
-        g.Right(DreamName[career], 208, 161, Dark, 66);
+        Card.DrawFact(g, LT("実家"), DreamName[career], 102, 208, 161);
         Card.DrawFact(g, LT("年収"), TenThousands("万円", DreamNenpo[career]), 102, 208, 177);
         Card.DrawFooter(g, LT("生徒数が <0>人になりました", Standing.Students), Blue);
     }
