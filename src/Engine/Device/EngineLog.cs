@@ -22,8 +22,9 @@ public static class EngineLog
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             AtomicFile.AllowWriting(path);
             // Whoever reports a failure has often started the game again since.
-            bool isShort = new FileInfo(path) is { Exists: true, Length: < LongestLog };
-            file_ = new StreamWriter(path, append: isShort) { AutoFlush = true };
+            if (new FileInfo(path) is { Exists: true, Length: > LongestLog })
+                File.WriteAllBytes(path, File.ReadAllBytes(path)[^LongestLog..]);
+            file_ = new StreamWriter(path, append: true) { AutoFlush = true };
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
