@@ -78,14 +78,16 @@ public sealed class LanguageListTests : WindowStage
         Assert.Equal(pack, ((LanguageQuestion)player.Asked[2]).CustomPackLocation);
     }
 
-    [Fact]
-    public void APackWithoutATitleIsListedByItsFile()
+    [Theory]
+    [InlineData("/packs/fr.csv", "fr.csv")]
+    [InlineData("https://example.org/fr/?download=1/", "fr")]
+    public void APackWithoutATitleIsListedByItsFile(string location, string name)
     {
         StartIn(English);
-        Assert.True(Language.SetLanguagePack("/packs/fr.csv", "@appli,16"u8.ToArray(), true));
+        Assert.True(Language.SetLanguagePack(location, "@title, \n@appli,16"u8.ToArray(), true));
         using var player = new DialogScript((object)Nothing);
         OpenList();
-        Assert.Equal("fr.csv", ((LanguageQuestion)Assert.Single(player.Asked)).Languages[^1]);
+        Assert.Equal(name, ((LanguageQuestion)Assert.Single(player.Asked)).Languages[^1]);
     }
 
     private static void OpenList()

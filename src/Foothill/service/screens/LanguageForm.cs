@@ -182,7 +182,10 @@ public class LanguageForm : MyFormBase
                 || Storage.Read(Storage.MEDIA_DATAFOLDER, true, Language.CUSTOM_LANG_FILE) is not { } pack)
                 return null;
             Language.LanguagePackInfo info = Language.GetLanguagePackInfo(pack);
-            string title = string.IsNullOrEmpty(info.Title) ? Path.GetFileName(location) : info.Title;
+            // An address may end in "/", or in a query of any length.
+            string title = string.IsNullOrWhiteSpace(info.Title)
+                ? Path.GetFileName(location.Split('?')[0].TrimEnd('/'))
+                : info.Title;
             return [string.IsNullOrEmpty(info.Translator) ? title : $"{title}@{info.Translator}", location];
         }
         catch (Exception error)
