@@ -53,7 +53,7 @@ public sealed class PointerTests : StageTest
         Assert.Equal("2:90,40", Motions());
         Assert.Equal("1:95,40", Motions(Play((95, false), (150, null))));
 
-        Assert.Equal("0:30,40", Motions(Play((30, true), (30, false), (90, null))));
+        Assert.Equal("0:30,40", Motions(Play((30, true), (45, false), (90, null))));
         Assert.Equal("1:30,40", Motions(Play((150, null))));
 
         static Action Play(params (int X, bool? Down)[] hand) => () =>

@@ -33,7 +33,7 @@ public static class Input
     private static readonly List<Touch> Fingers = [];
     private static readonly List<(ulong Finger, TouchPhase Phase)> LateEnds = [];
     private static readonly List<GuiEvent> PointerEventsInFrame = [];
-    private static Vector2 mouse_;
+    private static Vector2 mouse_, lastMouse_;
     private static Vector2? clickPlace_;
 
     /// <summary>The fingers on the window; those that were lifted in this frame included.</summary>
@@ -42,6 +42,9 @@ public static class Input
     /// <summary>The mouse in window pixels from the bottom left, y upwards. A frame that shows its left button go down or up has the
     /// place of that: by the end of a frame, a quick hand is elsewhere.</summary>
     public static Vector2 Mouse => clickPlace_ ?? mouse_;
+
+    /// <summary>How far the mouse went in the last frame, clicks or not.</summary>
+    public static Vector2 LastStep { get; private set; }
 
     /// <summary>Steps of the wheel in this frame, away from the player positive.</summary>
     public static float Wheel { get; private set; }
@@ -90,6 +93,7 @@ public static class Input
         // What was let go in the frame of its press shows as let go in this one.
         if (Buttons[0] || !ButtonsInFrame[0])
             clickPlace_ = null;
+        (LastStep, lastMouse_) = (mouse_ - lastMouse_, mouse_);
         Array.Clear(KeysInFrame);
         Array.Clear(ButtonsInFrame);
         PressesInFrame.Clear();
@@ -168,7 +172,9 @@ public static class Input
             ButtonsInFrame[button] = true;
         if (button != 0)
             return;
-        clickPlace_ = mouse_;
+        // Who lets go within the frame of the press means the place of the press.
+        if (down || !ButtonsInFrame[0])
+            clickPlace_ = mouse_;
         PointerEventsInFrame.Add(down ? GuiEvent.PointerDown : GuiEvent.PointerUp);
     }
 

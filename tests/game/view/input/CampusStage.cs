@@ -46,10 +46,15 @@ public abstract class CampusStage : SchoolStage
     /// <summary>Moves the mouse to a pixel of the view for one frame.</summary>
     protected static void Mouse(int x, int y, bool isHeld)
     {
-        float scale = SurfaceManager.view_.GetScaleRatio() / 100;
-        Input.FeedMouse(SurfaceManager.view_.GetX() + x * scale, SurfaceManager.view_.GetY() + y * scale);
+        Point(x, y);
         Input.FeedButton(0, isHeld);
         Frames(1);
+    }
+
+    protected static void Point(int x, int y)
+    {
+        float scale = SurfaceManager.view_.GetScaleRatio() / 100;
+        Input.FeedMouse(SurfaceManager.view_.GetX() + x * scale, SurfaceManager.view_.GetY() + y * scale);
     }
 
     /// <summary>The same to a pixel of the map.</summary>

@@ -32,7 +32,7 @@ public class SteeringTests : CampusStage
 
     [Theory]
     [InlineData(0, 0, 45)]      // 20 + 11.4 + 6.5 + 3.7 + 2.1 + 1.2 + 0.7 after letting go
-    [InlineData(0, 3, 45)]      // let go early in a frame
+    [InlineData(0, 3, 45)]      // let go early in a frame by a hand that goes on
     [InlineData(6, 0, 0)]
     public void ADraggedViewFollowsTheMouseAndFliesOnUnlessItRested(int framesAtRest, int lastPixels, int flight)
     {
@@ -45,10 +45,19 @@ public class SteeringTests : CampusStage
         Mouse(123, 153, true);
         Mouse(143, 153, true);
         Frames(framesAtRest);
-        Mouse(143 + lastPixels, 153, false);
+        Host.FrameStarting += LetGo;
+        Frames(1);
+        Host.FrameStarting -= LetGo;
         Frames(12);
         Assert.Equal((start.X - 40 - lastPixels - flight, start.Y), Camera);
         Assert.Equal(WindowId.None, ModeForm);
+
+        void LetGo()
+        {
+            Point(143 + lastPixels, 153);
+            Input.FeedButton(0, false);
+            Point(lastPixels == 0 ? 143 : 163, 153);
+        }
     }
 
     [Fact]

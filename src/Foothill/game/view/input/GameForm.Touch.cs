@@ -215,9 +215,7 @@ public partial class GameForm
     {
         HosokuTime = 0;
         dragSteps_++;
-        // The frame in which the mouse lets go shows only a part of its step.
-        if (dragSteps_ == 1 || Canvas.IsPointerDown())
-            (lastStep_, lastStepTime_) = (step, JSystem.CurrentTimeMillis());
+        (lastStep_, lastStepTime_) = (step, JSystem.CurrentTimeMillis());
         if (touchBuildDrag_)
             (PointerX, PointerY) = (x + grip_.X, y + grip_.Y);
         if (!touchDragCamera_)
@@ -294,6 +292,10 @@ public partial class GameForm
     {
         if (touchDragCamera_ && TDragStart && JSystem.CurrentTimeMillis() - lastStepTime_ < RestTime)
         {
+            // The last step ended where the button came up, but the hand went on.
+            float zoom = view_.GetScaleRatio() * scale_ / 10000;
+            if (isMouse_ && Engine.Input.LastStep is var whole && whole != default)
+                lastStep_ = ((int)(whole.X / zoom), (int)(-whole.Y / zoom));
             touchCameraSpeed_.Set(step.X - lastStep_.X, 0, step.Y - lastStep_.Y);
             touchCameraDecimal_.Set(0, 0, 0);
         }
