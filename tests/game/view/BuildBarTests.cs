@@ -19,4 +19,16 @@ public class BuildBarTests : WindowStage
         Array.Fill(BillEnabled, (sbyte)1);
         Assert.Contains("これ以上建物を追加できません", Texts());
     }
+
+    [Fact]
+    public void WhatHasJustBeenBuiltIsNoObstacle()
+    {
+        School();
+        Array.ForEach(MapIndex, column => Array.Clear(column));
+        Array.ForEach(MapData, column => Array.Fill(column, Ground.Plain));
+        BuildMode.Begin(FacilityId.Shop);
+        BuildMode.Select();
+        Assert.Equal(FacilityId.Shop, Cells.TypeAt(PointX, PointY));
+        Assert.Contains($"場所({PointX},{PointY})", Texts());
+    }
 }

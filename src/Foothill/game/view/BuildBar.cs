@@ -92,9 +92,10 @@ internal static class BuildBar
             return;
         }
 
-        // A red price alone would look like a lack of money. What no other site would cure is said first.
+        // A red price alone would look like a lack of money. What no other site would cure is said first, and what has just been
+        // built is no obstacle.
         string? trouble = refusal is null ? BuildMode.IsCutOff ? "正門への道がありません" : null
-            : Placement.LackOfRoom(PointerIndex) ?? refusal;
+            : Placement.LackOfRoom(PointerIndex) ?? (Cells.TypeAt(PointX, PointY) == PointerIndex ? null : refusal);
         foot.Write(trouble is null ? place : LT(trouble), trouble is null ? Foot.Ink : Foot.Warning, Total.Of(BuildMode.Price),
             refusal is null ? Affordable : Foot.Warning);
     }
