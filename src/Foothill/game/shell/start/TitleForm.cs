@@ -179,7 +179,7 @@ public partial class TitleForm : MyFormBase
         if (GameDefines.B_NeedCallSDKQuit)
             TalkingDataGA.DoSDKCallQuit();
         else
-            Push(LT("アプリを再起動してください。"), "");
+            Push(LT("ゲームを終了します。\nもう一度起動してください。"), "");
     }
 
     /// <summary>Says once what the start could not keep.</summary>
