@@ -14,14 +14,14 @@ public class StartTests : GameStage
     {
         Start();
         Assert.Equal(["0000", "0001", "0002", "0003", "0004"], RecordNames());
-        Assert.Equal([1, 1, 117, 0], Counters());
+        Assert.Equal([1, 1, AppData.APPLI_VERSION, 0], Counters());
         Assert.All([6, 7, 8, 9], place => Assert.Equal(-1, Data.sysSave_.ints[place]));
 
         Data.sysSave_.ints[AppData.SYSSAVEI_ZENKAI_VER] = 100;
         Data.sysSave_.ints[AppData.SYSSAVEI_CM_CLICK] = 1;
         Data.SaveSystem();
         Start();
-        Assert.Equal([1, 2, 117, 1], Counters());
+        Assert.Equal([1, 2, AppData.APPLI_VERSION, 1], Counters());
         Assert.Equal(0, Data.sysSave_.ints[AppData.SYSSAVEI_CM_CLICK]);
         Assert.Null(Data.startNotice_);
     }
@@ -49,7 +49,7 @@ public class StartTests : GameStage
             File.WriteAllBytes(RecordFile(i), []);
         Start();
         Assert.Equal(["0000", "0001", "0002", "0003", "0004"], RecordNames());
-        Assert.Equal([1, 1, 117, 0], Counters());
+        Assert.Equal([1, 1, AppData.APPLI_VERSION, 0], Counters());
         Assert.Null(Data.startNotice_);
     }
 

@@ -52,7 +52,7 @@ public class SupportTests : FormStage
         Assert.Equal("", Data.sysSave_.strs[AppData.SYSSAVES_ERROR]);
 
         string info = Encoding.UTF8.GetString(server.Requests[0].Body);
-        Assert.Contains("\nver117\nerr=an old error\nsave1", info);
+        Assert.Contains($"\nver{AppData.APPLI_VERSION}\nerr=an old error\nsave1", info);
         byte[] record = RecordStore.ReadRecord(0, 1);
         byte[] sent = server.Requests[2].Body;
         Assert.Equal("save0\u0002\0"u8.ToArray(), sent[..7]);
