@@ -221,6 +221,8 @@ public class FrameTests : SchoolStage
         Assert.Equal((MyFormBase.LT("セーブに失敗しました"), false), (MessageText[0], Game.autoSave_));
         Assert.Equal(former, RecordStore.ReadRecord(AppData.RS_SYSTEM, AppData.RSSYS_AUTO1));
         Assert.Same(Game, Top);
+        using var player = new DialogScript(Dialog.BUTTON_NO);
+        Assert.False(Game.MayLeave());
     }
 
     [Fact]
@@ -233,7 +235,9 @@ public class FrameTests : SchoolStage
         // The clock rests, and what would fail with it.
         PointerMode = CursorMode.Building;
         Frames(1);
-        using var player = new DialogScript(Dialog.BUTTON_NO);
+        using var player = new DialogScript(Dialog.BUTTON_NO, Dialog.BUTTON_NO);
+        Assert.False(Game.MayLeave());
+        ModeForm = WindowId.Conversation;
         Assert.False(Game.MayLeave());
         Assert.Equal((14, false), (TimeDay, HasAutosave));
         Assert.Equal(MyFormBase.LT("セーブに失敗しました"), MessageText[0]);

@@ -9,6 +9,9 @@ public partial class GameForm : MyFormBase
 {
     private const int STATE_MAIN = 0;
 
+    /// <summary>What the clock does in so many ticks is no loss.</summary>
+    private const int FewTicks = 100;
+
     /// <summary>The picture into which the campus is drawn; there while the form is on the stack.</summary>
     public Offscreen? offGameScreen_;
 
@@ -192,8 +195,11 @@ public partial class GameForm : MyFormBase
     private void AutoSave()
     {
         autoSave_ = false;
-        if (!TryAutoSave())
-            TellFailedSave();
+        if (TryAutoSave())
+            return;
+        // Whoever leaves now is asked, however young the last save is.
+        unsavedTicks_ = FewTicks;
+        TellFailedSave();
     }
 
     private static void TellFailedSave() => AddMessage(1, 0, LT("セーブに失敗しました"));
@@ -218,8 +224,10 @@ public partial class GameForm : MyFormBase
     /// better one. A school is continued without a tool in hand.</summary>
     private bool TryKeepSchool()
     {
-        if (MainMode != PlayMode.Playing || apdat_.save_ is null || !(IsWhole || IsAnswered()) || IsJustSaved())
+        if (MainMode != PlayMode.Playing || apdat_.save_ is null || IsJustSaved())
             return true;
+        if (!(IsWhole || IsAnswered()))
+            return !isSchoolBroken_;
         int mode = PointerMode;
         if (mode == CursorMode.Building)
             PointerMode = CursorMode.Free;
@@ -230,12 +238,8 @@ public partial class GameForm : MyFormBase
 
     /// <summary>Whether only the clock has run since the last save, for a few seconds. Saving once more would make a save by hand look
     /// old, and the title warn of going on from it.</summary>
-    private bool IsJustSaved()
-    {
-        const int FewTicks = 100;
-        return !autoSave_ && unsavedTicks_ < FewTicks && PointerMode != CursorMode.Building
-            && (!IsWindowOpen || (beforeWindow_ is not null && PackSchool().AsSpan().SequenceEqual(beforeWindow_)));
-    }
+    private bool IsJustSaved() => !autoSave_ && unsavedTicks_ < FewTicks && PointerMode != CursorMode.Building
+        && (!IsWindowOpen || (beforeWindow_ is not null && PackSchool().AsSpan().SequenceEqual(beforeWindow_)));
 
     /// <summary>Whether somebody answers to what the player did in a window, and nothing follows: it is done already.</summary>
     private bool IsAnswered() => beforeWindow_ is not null && ModeForm == WindowId.Conversation && IsFree(KaiwaMoforiForm)
