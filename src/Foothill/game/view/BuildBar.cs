@@ -92,11 +92,21 @@ internal static class BuildBar
             return;
         }
 
-        // A red price alone would look like a lack of money. What no other site would cure is said first, and what has just been
-        // built is no obstacle.
-        string? trouble = refusal is null ? BuildMode.IsCutOff ? "正門への道がありません" : null
-            : Placement.LackOfRoom(PointerIndex) ?? (Cells.TypeAt(PointX, PointY) == PointerIndex ? null : refusal);
+        string? trouble = TroubleWith(refusal);
         foot.Write(trouble is null ? place : LT(trouble), trouble is null ? Foot.Ink : Foot.Warning, Total.Of(BuildMode.Price),
             refusal is null ? Affordable : Foot.Warning);
+    }
+
+    /// <summary>What to say of a facility's site; null for its place alone. Beside that, the red price of a refused site would look
+    /// like a lack of money.</summary>
+    private static string? TroubleWith(string? refusal)
+    {
+        if (refusal is null)
+            return BuildMode.IsCutOff ? "正門への道がありません" : null;
+        // No other site would cure that.
+        if (Placement.LackOfRoom(PointerIndex) is { } lack)
+            return lack;
+        bool hasJustBeenBuilt = Cells.TypeAt(PointX, PointY) == PointerIndex;
+        return hasJustBeenBuilt ? null : refusal;
     }
 }

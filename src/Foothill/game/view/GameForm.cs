@@ -221,7 +221,8 @@ public partial class GameForm : MyFormBase
     }
 
     /// <summary>Saves the running school on the way out; false when that fails. While an event is half over, the last save is the
-    /// better one. A school is continued without a tool in hand.</summary>
+    /// better one, which may be old where a broken tick keeps the school from being saved. A school is continued without a tool in
+    /// hand.</summary>
     private bool TryKeepSchool()
     {
         if (MainMode != PlayMode.Playing || apdat_.save_ is null || IsJustSaved())
