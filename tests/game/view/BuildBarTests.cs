@@ -30,5 +30,8 @@ public class BuildBarTests : WindowStage
         BuildMode.Select();
         Assert.Equal(FacilityId.Shop, Cells.TypeAt(PointX, PointY));
         Assert.Contains($"場所({PointX},{PointY})", Texts());
+
+        BuildMode.Begin(FacilityId.Shop);
+        Assert.Contains("下に障害物があります", Texts());
     }
 }

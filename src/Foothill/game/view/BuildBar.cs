@@ -106,7 +106,7 @@ internal static class BuildBar
         // No other site would cure that.
         if (Placement.LackOfRoom(PointerIndex) is { } lack)
             return lack;
-        bool hasJustBeenBuilt = Cells.TypeAt(PointX, PointY) == PointerIndex;
-        return hasJustBeenBuilt ? null : refusal;
+        // What has just been built is no obstacle.
+        return BuiltSite == (PointX << 8 | PointY) ? null : refusal;
     }
 }

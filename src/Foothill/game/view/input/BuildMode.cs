@@ -54,7 +54,7 @@ internal static class BuildMode
         KentikuStep = 0;
         PointerMode = CursorMode.Building;
         PointerIndex = facilityId;
-        MarkedX = MarkedY = ClearedType = SearchedSite = -1;
+        MarkedX = MarkedY = ClearedType = SearchedSite = BuiltSite = -1;
         MapDrawFlag = 0;
         if (HosokuTime == 0)
             SetCursorCamera();
@@ -230,6 +230,7 @@ internal static class BuildMode
         Calcu(-Price, Ledger.Building);
         SoundPlay(1, Effect.Hammer);
         SearchedSite = -1;
+        BuiltSite = PointX << 8 | PointY;
         if (KentikuBillMax[KentikuIndex] < 0 || KaishaPListMax[PointerIndex] < KentikuBillMax[KentikuIndex])
             return;
         PointerMode = CursorMode.Free;

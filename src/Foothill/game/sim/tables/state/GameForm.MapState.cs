@@ -59,6 +59,7 @@ public partial class GameForm
     public static int ClearedType  = -1;       // type slot of the pond or facility that the hammer in hand demolished last
     public static int SearchedSite = -1;       // the building site that was last asked for a path to the gate: x << 8 | y
     public static bool IsSearchedSiteCutOff;   // and that there is none
+    public static int BuiltSite    = -1;       // where the tool in hand has built last: x << 8 | y
 
     // The cloud over a demolished facility.
     public static int BombTime;
