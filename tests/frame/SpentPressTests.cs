@@ -87,6 +87,21 @@ public sealed class SpentPressTests : StageTest
         Frame(() => Feed(how, TouchPhase.Ended, 90));
     }
 
+    [Theory]
+    [InlineData("mouse")]
+    [InlineData("finger")]
+    public void AKeyBesideTheSecondHalfOfADoublePressTakesNothingFromIt(string how)
+    {
+        Assert.True(IsHeard(how));
+        Surface.Touched = touch => heard_ += touch.type == TouchEvent.TYPE_CLICK ? 1 : 0;
+        Frame(() => Feed(how, TouchPhase.Began));
+        Frame(() => Input.FeedKey(KeyCodes.Down, true));
+        heard_ = 0;
+        Frame(() => Feed(how, TouchPhase.Ended));
+        Frame(() => Input.FeedKey(KeyCodes.Down, false));
+        Assert.Equal(1, heard_);
+    }
+
     private bool IsHeard(string how)
     {
         heard_ = 0;

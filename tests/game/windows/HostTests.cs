@@ -45,12 +45,14 @@ public class HostTests : WindowStage
     public void ADoubleClickOrTapOpensTheMenuOrClosesItAndLeavesTwoWindows()
     {
         School();
-        foreach (Action<SurfaceBase, int, int> press in new[] { Click, Touch })
+        // Of the quickest, the second half is heard before the first has opened or closed anything.
+        foreach (Action<SurfaceBase, int, int> press in new[] { Click, Touch, QuickClick, QuickTouch })
         {
             foreach (int bar in new[] { 1, 0 })
             {
                 TapBack(press);
                 TapBack(press);
+                Frames(3);
                 Assert.Equal(bar, ModeMenu);
                 Frames(10);
             }
@@ -59,6 +61,7 @@ public class HostTests : WindowStage
             Keys("Up Return");
             TapBack(press);
             TapBack(press);
+            Frames(3);
             Assert.Equal((WindowId.None, 0), (ModeForm, ModeMenu));
             Frames(10);
         }

@@ -24,6 +24,9 @@ public sealed partial class Canvas
     /// <summary>The key that was pressed last on the screen said "back".</summary>
     private bool wasBack_;
 
+    /// <summary>The last press was the second half of a double press; the first half said "back".</summary>
+    private bool isSecondHalf_, followsBack_;
+
     /// <summary>The second half of a double press means the screen at which the first half was aimed. Where that has opened or
     /// closed one, it means nothing, unless both press "back": so one leaves several windows. Where a press acts at once, whoever
     /// comes out of a talk has the time to read first. Another key or place is heard at any time.</summary>
@@ -40,13 +43,18 @@ public sealed partial class Canvas
         // Through menus the select key leads as fast as it is pressed.
         else if (isKey && !isBehindTalk && !actsAtOnce)
             rest = 0;
-        if (now - lastPress_.Time < rest && IsAtLastPress(place, reach)
-            && !Equals(screen, lastPress_.Screen) && !(wasBack_ && FindBackKey() != 0))
+        (isSecondHalf_, followsBack_) = (now - lastPress_.Time < rest && IsAtLastPress(place, reach), wasBack_);
+        if (IsOvertaken())
             return true;
         lastPress_ = (place, now, screen);
         wasBack_ = false;
         return false;
     }
+
+    /// <summary>Whether the first half of a double press has opened or closed a screen. Of a quick one, the second half is heard just
+    /// before that, and let go after it. A key or the right button beside it makes it a press of its own.</summary>
+    private bool IsOvertaken() => isSecondHalf_ && lastPress_ != default && !(followsBack_ && FindBackKey() != 0)
+        && !Equals(IApplication.GetCurrentApp().GetFormManager()?.GetTopForm()?.Screen, lastPress_.Screen);
 
     private bool IsAtLastPress(Vector2 place, int reach) => Vector2.Distance(place, lastPress_.Place) <= reach;
 }

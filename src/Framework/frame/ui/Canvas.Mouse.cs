@@ -54,7 +54,7 @@ public sealed partial class Canvas
                 return;
 
             onMouseButton_ = false;
-            SendMouse(MotionEvent.ACTION_UP, mouse);
+            SendMouse(IsOvertaken() ? MotionEvent.ACTION_CANCEL : MotionEvent.ACTION_UP, mouse);
             return;
         }
 

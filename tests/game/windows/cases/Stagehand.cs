@@ -92,8 +92,23 @@ internal static partial class Stagehand
         Release();
     }
 
+    /// <summary>Clicks, and the next click can follow at once.</summary>
+    public static void QuickClick(SurfaceBase surface, int x, int y)
+    {
+        Hold(surface, x, y);
+        Input.FeedButton(0, false);
+        Host.Frame();
+    }
+
     /// <summary>Taps with a finger.</summary>
     public static void Touch(SurfaceBase surface, int x, int y)
+    {
+        QuickTouch(surface, x, y);
+        Frames(3);
+    }
+
+    /// <summary>Taps with a finger, and the next tap can follow at once.</summary>
+    public static void QuickTouch(SurfaceBase surface, int x, int y)
     {
         (float left, float top) = InWindow(surface, x, y);
         foreach (TouchPhase phase in new[] { TouchPhase.Began, TouchPhase.Ended })
@@ -104,8 +119,6 @@ internal static partial class Stagehand
 
             void Feed() => Input.FeedTouch(0, left, top, phase);
         }
-
-        Frames(3);
     }
 
     /// <summary>Holds the button down at a place of the view; further calls drag.</summary>
