@@ -221,7 +221,10 @@ public class FrameTests : SchoolStage
         Assert.Equal((MyFormBase.LT("セーブに失敗しました"), false), (MessageText[0], Game.autoSave_));
         Assert.Equal(former, RecordStore.ReadRecord(AppData.RS_SYSTEM, AppData.RSSYS_AUTO1));
         Assert.Same(Game, Top);
-        using var player = new DialogScript(Dialog.BUTTON_NO);
+        using var player = new DialogScript(Dialog.BUTTON_NO, Dialog.BUTTON_NO);
+        Assert.False(Game.MayLeave());
+        // The last save is the better one under an event, but by now it is old.
+        ModeForm = WindowId.Conversation;
         Assert.False(Game.MayLeave());
     }
 

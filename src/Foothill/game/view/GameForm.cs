@@ -22,6 +22,9 @@ public partial class GameForm : MyFormBase
     /// unless the player saves it.</summary>
     private bool isSchoolBroken_;
 
+    /// <summary>The last automatic save failed, so the school's last one may be old.</summary>
+    private bool hasSaveFailed_;
+
     /// <summary>The school as it was when the window opened, unless an event did that.</summary>
     private byte[]? beforeWindow_;
 
@@ -186,7 +189,7 @@ public partial class GameForm : MyFormBase
     /// <summary>The school as it stands is stored.</summary>
     public void NoteSave()
     {
-        autoSave_ = false;
+        autoSave_ = hasSaveFailed_ = false;
         beforeWindow_ = IsWindowOpen ? PackSchool() : null;
         unsavedTicks_ = 0;
     }
@@ -199,6 +202,7 @@ public partial class GameForm : MyFormBase
             return;
         // Whoever leaves now is asked, however young the last save is.
         unsavedTicks_ = FewTicks;
+        hasSaveFailed_ = true;
         TellFailedSave();
     }
 
@@ -221,14 +225,13 @@ public partial class GameForm : MyFormBase
     }
 
     /// <summary>Saves the running school on the way out; false when that fails. While an event is half over, the last save is the
-    /// better one, which may be old where a broken tick keeps the school from being saved. A school is continued without a tool in
-    /// hand.</summary>
+    /// better one, if it is young. A school is continued without a tool in hand.</summary>
     private bool TryKeepSchool()
     {
         if (MainMode != PlayMode.Playing || apdat_.save_ is null || IsJustSaved())
             return true;
         if (!(IsWhole || IsAnswered()))
-            return !isSchoolBroken_;
+            return !hasSaveFailed_;
         int mode = PointerMode;
         if (mode == CursorMode.Building)
             PointerMode = CursorMode.Free;
