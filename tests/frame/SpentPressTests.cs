@@ -87,17 +87,15 @@ public sealed class SpentPressTests : StageTest
         Frame(() => Feed(how, TouchPhase.Ended, 90));
     }
 
-    [Theory]
-    [InlineData("mouse")]
-    [InlineData("finger")]
-    public void AKeyBesideTheSecondHalfOfADoublePressTakesNothingFromIt(string how)
+    [Fact]
+    public void AKeyBesideTheSecondHalfOfADoubleClickTakesNothingFromIt()
     {
-        Assert.True(IsHeard(how));
+        Assert.True(IsHeard("mouse"));
         Surface.Touched = touch => heard_ += touch.type == TouchEvent.TYPE_CLICK ? 1 : 0;
-        Frame(() => Feed(how, TouchPhase.Began));
+        Frame(() => Feed("mouse", TouchPhase.Began));
         Frame(() => Input.FeedKey(KeyCodes.Down, true));
         heard_ = 0;
-        Frame(() => Feed(how, TouchPhase.Ended));
+        Frame(() => Feed("mouse", TouchPhase.Ended));
         Frame(() => Input.FeedKey(KeyCodes.Down, false));
         Assert.Equal(1, heard_);
     }

@@ -51,8 +51,9 @@ public sealed partial class Canvas
         return false;
     }
 
-    /// <summary>Whether the first half of a double press has opened or closed a screen. Of a quick one, the second half is heard just
-    /// before that, and let go after it. A key or the right button beside it makes it a press of its own.</summary>
+    /// <summary>Whether the first half of a double press has opened or closed a screen. Of a quick double click, the second half is
+    /// heard just before that, and let go after it; a second tap always comes after it, since fingers are read later in the frame. A
+    /// key or the right button beside it makes it a press of its own.</summary>
     private bool IsOvertaken() => isSecondHalf_ && lastPress_ != default && !(followsBack_ && FindBackKey() != 0)
         && !Equals(IApplication.GetCurrentApp().GetFormManager()?.GetTopForm()?.Screen, lastPress_.Screen);
 

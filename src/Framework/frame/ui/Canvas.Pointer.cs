@@ -61,8 +61,7 @@ public sealed partial class Canvas
                 case TouchPhase.Ended or TouchPhase.Cancelled:
                     onTouchPointer_.Remove(finger.Id);
                     if (finger.Id == pointer_.Id)
-                        EndPointer(touches[i].Phase == TouchPhase.Ended && !IsOvertaken()
-                            ? MotionEvent.ACTION_UP : MotionEvent.ACTION_CANCEL);
+                        EndPointer(touches[i].Phase == TouchPhase.Ended ? MotionEvent.ACTION_UP : MotionEvent.ACTION_CANCEL);
                     continue;
                 case TouchPhase.Began:
                     began = finger.Id;
