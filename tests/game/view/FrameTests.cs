@@ -187,6 +187,20 @@ public class FrameTests : SchoolStage
         Assert.True(HasAutosave);
     }
 
+    /// <summary>Under an event the last save is the better one, but the player knows that it is old.</summary>
+    [Fact]
+    public void WhoWasToldOfAFailedSaveOnTurningAwayIsAskedUnderATalkToo()
+    {
+        ChangeFocus(true);
+        FillDisk();
+        LoggedErrors.Expect("IOException");
+        ChangeFocus(false);
+        Assert.Equal(MyFormBase.LT("セーブに失敗しました"), MessageText[0]);
+        ModeForm = WindowId.Conversation;
+        using var player = new DialogScript(Dialog.BUTTON_NO);
+        Assert.False(Game.MayLeave());
+    }
+
     [Theory]
     [InlineData(Dialog.BUTTON_YES, true)]
     [InlineData(Dialog.BUTTON_NO, false)]

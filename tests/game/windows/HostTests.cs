@@ -45,7 +45,7 @@ public class HostTests : WindowStage
     public void ADoubleClickOrTapOpensTheMenuOrClosesItAndLeavesTwoWindows()
     {
         School();
-        // Of the quickest, the second half is heard before the first has opened or closed anything.
+        // Of the quickest clicks, the second is heard before the first has opened or closed anything.
         foreach (Action<SurfaceBase, int, int> press in new[] { Click, Touch, QuickClick, QuickTouch })
         {
             foreach (int bar in new[] { 1, 0 })

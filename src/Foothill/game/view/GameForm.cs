@@ -22,7 +22,7 @@ public partial class GameForm : MyFormBase
     /// unless the player saves it.</summary>
     private bool isSchoolBroken_;
 
-    /// <summary>The last automatic save failed, so the school's last one may be old.</summary>
+    /// <summary>The player was told that saving failed, and none has succeeded since: the school's last save may be old.</summary>
     private bool hasSaveFailed_;
 
     /// <summary>The school as it was when the window opened, unless an event did that.</summary>
@@ -202,11 +202,14 @@ public partial class GameForm : MyFormBase
             return;
         // Whoever leaves now is asked, however young the last save is.
         unsavedTicks_ = FewTicks;
-        hasSaveFailed_ = true;
         TellFailedSave();
     }
 
-    private static void TellFailedSave() => AddMessage(1, 0, LT("セーブに失敗しました"));
+    private void TellFailedSave()
+    {
+        hasSaveFailed_ = true;
+        AddMessage(1, 0, LT("セーブに失敗しました"));
+    }
 
     private bool TryAutoSave()
     {
