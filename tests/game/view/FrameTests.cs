@@ -187,16 +187,19 @@ public class FrameTests : SchoolStage
         Assert.True(HasAutosave);
     }
 
-    /// <summary>Under an event the last save is the better one, but the player knows that it is old.</summary>
+    /// <summary>Under an event the last save is the better one, but the player knows that it is old. Nothing is saved there, so
+    /// nothing fails again.</summary>
     [Fact]
-    public void WhoWasToldOfAFailedSaveOnTurningAwayIsAskedUnderATalkToo()
+    public void WhoWasToldOfAFailedSaveOnTurningAwayIsAskedUnderAnEventToo()
     {
         ChangeFocus(true);
         FillDisk();
         LoggedErrors.Expect("IOException");
         ChangeFocus(false);
         Assert.Equal(MyFormBase.LT("セーブに失敗しました"), MessageText[0]);
-        ModeForm = WindowId.Conversation;
+        Reach("event");
+        Game.KeepSchool();
+        Assert.Single(MessageTime, static time => time != 0);
         using var player = new DialogScript(Dialog.BUTTON_NO);
         Assert.False(Game.MayLeave());
     }

@@ -110,8 +110,9 @@ public partial class GameForm : MyFormBase
         return false;
     }
 
-    /// <summary>Saves before the player leaves the school. Where that fails, they decide whether to go all the same.</summary>
-    public bool MayLeave() => mayEnd_ = TryKeepSchool()
+    /// <summary>Saves before the player leaves the school. Where that fails, or an event is half over and the last save is old, they
+    /// decide whether to go all the same.</summary>
+    public bool MayLeave() => mayEnd_ = (TryKeepSchool() && !hasSaveFailed_)
         || Dialog.Ask(Dialog.DIALOG_YESNO, "確認", LT("セーブに失敗しました。\nそれでも終了しますか？")) == Dialog.BUTTON_YES;
 
     /// <summary>Saves when the player turns to another window: whoever logs out ends the display before the game hears of it. Nothing
@@ -228,13 +229,11 @@ public partial class GameForm : MyFormBase
     }
 
     /// <summary>Saves the running school on the way out; false when that fails. While an event is half over, the last save is the
-    /// better one, if it is young. A school is continued without a tool in hand.</summary>
+    /// better one. A school is continued without a tool in hand.</summary>
     private bool TryKeepSchool()
     {
-        if (MainMode != PlayMode.Playing || apdat_.save_ is null || IsJustSaved())
+        if (MainMode != PlayMode.Playing || apdat_.save_ is null || IsJustSaved() || !(IsWhole || IsAnswered()))
             return true;
-        if (!(IsWhole || IsAnswered()))
-            return !hasSaveFailed_;
         int mode = PointerMode;
         if (mode == CursorMode.Building)
             PointerMode = CursorMode.Free;
