@@ -1,3 +1,4 @@
+using System.Linq;
 using form;
 using main;
 using Tests.game.sim;
@@ -189,19 +190,38 @@ public class FrameTests : SchoolStage
 
     /// <summary>Under an event the last save is the better one, but the player knows that it is old. Nothing is saved there, so
     /// nothing fails again.</summary>
-    [Fact]
-    public void WhoWasToldOfAFailedSaveOnTurningAwayIsAskedUnderAnEventToo()
+    [Theory]
+    [InlineData("turning away", 1)]
+    [InlineData("saving by hand", 1)]
+    [InlineData("leaving", 0)]
+    public void WhoKnowsOfAFailedSaveIsAskedUnderAnEventToo(string from, int lines)
     {
+        using var player = new DialogScript(Dialog.BUTTON_NO, Dialog.BUTTON_NO);
         ChangeFocus(true);
         FillDisk();
         LoggedErrors.Expect("IOException");
-        ChangeFocus(false);
-        Assert.Equal(MyFormBase.LT("セーブに失敗しました"), MessageText[0]);
+        if (from == "turning away")
+            ChangeFocus(false);
+        else if (from == "saving by hand")
+            Press("A");
+        else
+            Assert.False(Game.MayLeave());
         Reach("event");
         Game.KeepSchool();
-        Assert.Single(MessageTime, static time => time != 0);
-        using var player = new DialogScript(Dialog.BUTTON_NO);
+        Assert.Equal(lines, MessageTime.Count(static time => time != 0));
         Assert.False(Game.MayLeave());
+    }
+
+    /// <summary>The player has made room since.</summary>
+    [Fact]
+    public void NobodyIsAskedWhereTheSchoolCanBeSavedAgain()
+    {
+        Data.SaveGame(true);
+        FillDisk();
+        LoggedErrors.Expect("IOException");
+        Press("A");
+        FolderMedium.IsFull = false;
+        Assert.True(Game.MayLeave());
     }
 
     [Theory]

@@ -22,7 +22,7 @@ public partial class GameForm : MyFormBase
     /// unless the player saves it.</summary>
     private bool isSchoolBroken_;
 
-    /// <summary>The player was told that saving failed, and none has succeeded since: the school's last save may be old.</summary>
+    /// <summary>The player knows that saving failed, and none has succeeded since: the school's last save may be old.</summary>
     private bool hasSaveFailed_;
 
     /// <summary>The school as it was when the window opened, unless an event did that.</summary>
@@ -112,8 +112,13 @@ public partial class GameForm : MyFormBase
 
     /// <summary>Saves before the player leaves the school. Where that fails, or an event is half over and the last save is old, they
     /// decide whether to go all the same.</summary>
-    public bool MayLeave() => mayEnd_ = (TryKeepSchool() && !hasSaveFailed_)
-        || Dialog.Ask(Dialog.DIALOG_YESNO, "確認", LT("セーブに失敗しました。\nそれでも終了しますか？")) == Dialog.BUTTON_YES;
+    public bool MayLeave()
+    {
+        if (!TryKeepSchool())
+            hasSaveFailed_ = true;
+        return mayEnd_ = !hasSaveFailed_
+            || Dialog.Ask(Dialog.DIALOG_YESNO, "確認", LT("セーブに失敗しました。\nそれでも終了しますか？")) == Dialog.BUTTON_YES;
+    }
 
     /// <summary>Saves when the player turns to another window: whoever logs out ends the display before the game hears of it. Nothing
     /// is written where nothing has changed since the last time.</summary>
@@ -199,14 +204,12 @@ public partial class GameForm : MyFormBase
     private void AutoSave()
     {
         autoSave_ = false;
-        if (TryAutoSave())
-            return;
-        // Whoever leaves now is asked, however young the last save is.
-        unsavedTicks_ = FewTicks;
-        TellFailedSave();
+        if (!TryAutoSave())
+            TellFailedSave();
     }
 
-    private void TellFailedSave()
+    /// <summary>Says in the bar that saving failed. Whoever leaves now is asked, however young the last save is.</summary>
+    public void TellFailedSave()
     {
         hasSaveFailed_ = true;
         AddMessage(1, 0, LT("セーブに失敗しました"));
@@ -244,7 +247,7 @@ public partial class GameForm : MyFormBase
 
     /// <summary>Whether only the clock has run since the last save, for a few seconds. Saving once more would make a save by hand look
     /// old, and the title warn of going on from it.</summary>
-    private bool IsJustSaved() => !autoSave_ && unsavedTicks_ < FewTicks && PointerMode != CursorMode.Building
+    private bool IsJustSaved() => !autoSave_ && !hasSaveFailed_ && unsavedTicks_ < FewTicks && PointerMode != CursorMode.Building
         && (!IsWindowOpen || (beforeWindow_ is not null && PackSchool().AsSpan().SequenceEqual(beforeWindow_)));
 
     /// <summary>Whether somebody answers to what the player did in a window, and nothing follows: it is done already.</summary>

@@ -83,7 +83,7 @@ internal static class CampusKeys
         catch (Exception error)
         {
             Log.Error(error);
-            AddMessage(1, 0, LT("セーブに失敗しました"));
+            apdat_.frmGame_.TellFailedSave();
             return;
         }
 
